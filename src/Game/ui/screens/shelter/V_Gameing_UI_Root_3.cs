@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The third component that holds windows of the main scene: the shelter and its level-ups, chapters, talents,
-/// followers, accessories and mail. The code of each window lies in the window's folder. When one window fails to get
-/// ready, the others still do.
+/// The third component that holds windows of the main scene. When one window fails to get ready, the others still do.
 /// </summary>
 public partial class V_Gameing_UI_Root_3 : Component
 {
@@ -11,14 +9,12 @@ public partial class V_Gameing_UI_Root_3 : Component
     private Action _craftingTick;
     private Action[] _shelterTicks;
 
-    /// <summary>Gets the windows ready that the camp needs.</summary>
     public void initCampAbout() =>
         Announce.ToEach(
             initTripShop, // the travelling merchant
             OfferFriendsKey
         );
 
-    /// <summary>Gets the windows ready that the shelter needs.</summary>
     public void openBaseCityAbout() =>
         Announce.ToEach(
             initScience,
@@ -27,7 +23,7 @@ public partial class V_Gameing_UI_Root_3 : Component
             initMyBaseCityInfo,
             // the drill and the lumber machine
             initMakeSys,
-            initSupply, // the window in which the canteen and the clinic take supplies
+            initSupply, // the canteen and the clinic
             initQuest, // the daily quests
             initStoneLevelUp // merging accessories
         );

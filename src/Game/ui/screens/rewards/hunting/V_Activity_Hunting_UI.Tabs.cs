@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The tabs of the hunt's window
 public partial class V_Activity_Hunting_UI
 {
     [Count(Tabs)]
@@ -8,13 +7,12 @@ public partial class V_Activity_Hunting_UI
         tab_select_list,
         panel_main_list;
 
-    /// <summary>The labels of the last tab, which has the name of the hunt that runs.</summary>
     public Label tab_4_txt,
         tab_4_choose_txt;
 
     private TabBar TabKeys => new(tab_normal_list, tab_select_list) { Pages = panel_main_list };
 
-    /// <param name="tab">The index of the tab, from 0.</param>
+    /// <param name="tab">From 0.</param>
     public void tab_click(int tab)
     {
         Action<SceneObject?>[] pages =

@@ -10,7 +10,6 @@ public partial class V_Activity_Hunting_UI : Component
     private const int Tabs = 4,
         DaysOfRound = 3;
 
-    /// <summary>The window of the hunt.</summary>
     public SceneObject ranking_main;
     public SceneObject btn_ranking_close;
     public Label title_txt,
@@ -50,7 +49,6 @@ public partial class V_Activity_Hunting_UI : Component
         );
     }
 
-    /// <summary>Closes the window of the hunt.</summary>
     public void rankingMainCloseBtnClick(SceneObject? btn = null)
     {
         closeGuildMemberPanelBtnClick();

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The coins, sparks of experience and gear that fly to the hero when the player takes what he has earned on patrol
 public partial class V_GUA_JI_UI
 {
     private const int FlyingThings = 15,
@@ -10,7 +9,6 @@ public partial class V_GUA_JI_UI
     public SceneObject[] other3_fly_arr,
         exp_fly_arr_1;
 
-    /// <summary>Lets coins, experience and gear fly to the hero.</summary>
     public void getRewardAnim()
     {
         const float Start = 0.01f,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Gives the player what the hero has earned on patrol while the player was away
 public partial class V_GUA_JI_UI
 {
     private const string Source = "挂机奖励";
@@ -12,7 +11,6 @@ public partial class V_GUA_JI_UI
     private CollectObj? Piece =>
         rewardList.Find(reward => reward.Key is not (ItemKey.Coins or ItemKey.Experience));
 
-    /// <summary>Gives the player what the hero has brought home.</summary>
     public void uiRewardBgGetBtnClick(SceneObject? btn = null)
     {
         if (!uiRewardBgMain.Active)
@@ -35,8 +33,8 @@ public partial class V_GUA_JI_UI
     }
 
     /// <summary>
-    /// Pays one of the rewards. Experience is paid in parts: a great sum may bring several levels, but each payment
-    /// raises the level only once.
+    /// Experience is paid in parts: a great sum may bring several levels, but each payment raises the level only
+    /// once.
     /// </summary>
     private static void Pay(CollectObj reward)
     {

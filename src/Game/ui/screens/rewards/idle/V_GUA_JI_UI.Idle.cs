@@ -6,13 +6,11 @@ public partial class V_GUA_JI_UI
     /// <summary>True while the server is asked for the time, so that a second tap does nothing.</summary>
     private bool _awaitsTime;
 
-    /// <summary>The window that shows the hero on patrol.</summary>
     public SceneObject gua_ji_main;
     public SceneObject gua_ji_close_btn;
     public Label gua_ji_title_txt,
         gua_ji_grow_txt_1,
         gua_ji_grow_txt_2,
-        // The label with the player's level; gua_ji_f_power_arr has those of the followers
         gua_ji_player_power_1;
 
     private WindowDoor IdleDoor =>
@@ -23,12 +21,10 @@ public partial class V_GUA_JI_UI
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Opens the window of the patrol when the server has told the time.</summary>
     public void OpenIdleReward() => readyOpenGuaJi();
 
     public void readyOpenGuaJi() => AskForTime(OnSameMap.Call<DateTime>(_ => openGuaJiReadySucc()));
 
-    /// <summary>Asks the server for its time, unless it is asked already.</summary>
     private void AskForTime(Action<DateTime> heard)
     {
         if (_awaitsTime)
@@ -49,7 +45,7 @@ public partial class V_GUA_JI_UI
         );
     }
 
-    /// <summary>Opens the window, or closes it when it is open. Only scripts call this.</summary>
+    /// <summary>Only scripts call this.</summary>
     public void openGuaJi()
     {
         if (!Registry.Hud.IsPastWindowChange)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Shows how long the hero has been on patrol, where he earns items while the player is away
 public partial class V_GUA_JI_UI
 {
     /// <summary>The sacks that show how much the hero has earned, one more every four hours.</summary>
@@ -10,10 +9,8 @@ public partial class V_GUA_JI_UI
     /// <summary>The seconds until the time on patrol is shown anew, and the log gets its next line.</summary>
     public float checkBattleShowTip;
 
-    /// <summary>The seconds since the player last took what the hero has brought home.</summary>
     private static double SecondsAway => (Registry.ServerNow - Registry.Account.IdleSince).TotalSeconds;
 
-    /// <summary>Shows the time on patrol anew each second, and adds a line to the log.</summary>
     private void TickIdle()
     {
         if (!gua_ji_main.Active || (checkBattleShowTip -= Clock.RealDelta) > 0)
@@ -23,7 +20,6 @@ public partial class V_GUA_JI_UI
         updateBattle();
     }
 
-    /// <summary>Shows how long the hero has been on patrol, and whether he has brought something.</summary>
     public void updateTitle()
     {
         double away = SecondsAway;

@@ -1,19 +1,15 @@
 namespace EmberWilds;
 
-// The next piece of gear that the hero finds on patrol
 public partial class V_GUA_JI_UI
 {
-    /// <summary>The picture of the piece of gear that the hero finds next.</summary>
     public Image gua_ji_eq_icon;
     public Image gua_ji_eq_fly_icon,
         gua_ji_eq_rarity;
     public Label gua_ji_eq_title_txt,
         gua_ji_eq_time_txt;
 
-    /// <summary>Returns the piece of gear that the hero finds next.</summary>
     public CollectObj getCurEq() => new(IdlePay.Piece(Registry.Account.IdleGearTaken), count: 1);
 
-    /// <summary>Shows the piece of gear that the hero finds next.</summary>
     public void updateEqReward()
     {
         var piece = getCurEq().AsPromised();

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The followers on patrol with the hero, and what all of them earn
 public partial class V_GUA_JI_UI
 {
     private const int FollowerKinds = 3,
@@ -11,27 +10,21 @@ public partial class V_GUA_JI_UI
     [Count(FollowerKinds)]
     public SceneObject[] gua_ji_f_arr;
 
-    /// <summary>
-    /// The figures of the followers on patrol. Followers who haven't joined yet are shown as shadows.
-    /// </summary>
+    /// <summary>Followers who haven't joined yet are shown as shadows.</summary>
     [Count(FollowerKinds)]
     public Puppet[] gua_ji_f_figure_arr;
 
     [Count(FollowerKinds)]
     public Label[] gua_ji_f_power_arr;
 
-    /// <summary>
-    /// The button where the third follower stands. A tap on it tells that the player can get her for season points.
-    /// </summary>
+    /// <summary>A tap tells that the player can get the third follower for season points.</summary>
     public SceneObject gua_ji_f_girl;
 
     /// <summary>The coins that the patrol earns in <see cref="IdlePay.PeriodMinutes"/>.</summary>
     public int other3_grow;
 
-    /// <summary>The experience that the patrol earns in <see cref="IdlePay.PeriodMinutes"/>.</summary>
     public int exp_grow;
 
-    /// <summary>Shows who is on patrol, and what all of them earn.</summary>
     public void updateGrow()
     {
         string level = LangUtil.getStr("等级: ") + Registry.Player.curLevel;

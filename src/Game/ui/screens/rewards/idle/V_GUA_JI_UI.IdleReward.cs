@@ -1,16 +1,10 @@
 namespace EmberWilds;
 
-// The window that shows what the hero has brought home, before the player takes it
 public partial class V_GUA_JI_UI
 {
-    /// <summary>The button that shows what the hero has brought home.</summary>
     public SceneObject gua_ji_reward_btn;
     public SceneObject gua_ji_reward_btn_alert_point;
-
-    /// <summary>The window that shows what the hero has brought home.</summary>
     public SceneObject uiRewardBgMain;
-
-    /// <summary>The button that takes what the hero has brought home.</summary>
     public SceneObject uiRewardBgGetBtn;
     public SceneObject uiRewardBgCloseBtn,
         eq_fly_obj;
@@ -18,7 +12,6 @@ public partial class V_GUA_JI_UI
     public PatrolFigure gua_ji_homecomer;
     public Grid uiRewardBgGrid;
 
-    /// <summary>The items that the hero has brought home.</summary>
     public List<CollectObj> rewardList = [];
     public List<UI_RushOverItem> uiRewardBgItemList = [];
 
@@ -33,7 +26,6 @@ public partial class V_GUA_JI_UI
     private RowList<UI_RushOverItem> IdleRewardRows =>
         field ??= new(Registry.Hud.rushOverItemPb, uiRewardBgGrid, uiRewardBgItemList);
 
-    /// <summary>Shows what the hero has brought home.</summary>
     public void gua_ji_reward_btn_click(SceneObject? btn)
     {
         if (SecondsAway >= IdlePay.PeriodSeconds)
@@ -64,7 +56,7 @@ public partial class V_GUA_JI_UI
         IdleRewardRows.Fill(rewardList, (row, reward) => row.init(reward));
     }
 
-    /// <summary>Closes the window. The items aren't taken, and the hero goes on earning.</summary>
+    /// <summary>The items aren't taken, and the hero goes on earning.</summary>
     public void uiRewardBgCloseBtnClick(SceneObject? btn = null)
     {
         if (HaulDoor.Close(btn))

@@ -10,7 +10,6 @@ public partial class V_GUA_JI_UI
         PercentOfFights = 65;
     private const char LineMark = '·';
 
-    /// <summary>The colour of a follower who hasn't joined yet.</summary>
     private static readonly Colour SilhouetteTint = new(0.07f, 0.05f, 0.12f);
     private static readonly string[] PatrolDeeds =
     [
@@ -22,18 +21,10 @@ public partial class V_GUA_JI_UI
         "搜索了柜子",
     ];
 
-    /// <summary>The log of the patrol, with the newest line on top.</summary>
     public Label gua_ji_battle_txt;
-
-    /// <summary>The figure of the player on patrol.</summary>
     public PatrolFigure gua_ji_player;
-
-    /// <summary>The infected whom the patrol fights.</summary>
     public Puppet gua_ji_infected;
-
-    /// <summary>The object that the patrol searches.</summary>
     public Image gua_ji_found;
-
     public int curShowLines;
 
     /// <summary>The number of the player's hits since the last infected fell.</summary>
@@ -49,7 +40,6 @@ public partial class V_GUA_JI_UI
             updateBattle();
     }
 
-    /// <summary>Adds a line to the patrol's log, and plays its scene.</summary>
     public void updateBattle()
     {
         var follower = Registry.Follower ?? Registry.SecondFollower;
@@ -77,7 +67,6 @@ public partial class V_GUA_JI_UI
         return hits == 0;
     }
 
-    /// <summary>Writes a line on top of the log. When the log is full, its oldest line is removed.</summary>
     private void Write(string line)
     {
         string text = $"{LineMark}{line}\n{gua_ji_battle_txt.Text}";

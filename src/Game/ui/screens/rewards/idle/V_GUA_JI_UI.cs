@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Two windows: that of the patrol, on which the hero earns items while the player is away, and that of the contest
-/// of power.
+/// Two windows: the patrol, on which the hero earns items while the player is away, and the contest of power.
 /// </summary>
 public partial class V_GUA_JI_UI : Component
 {

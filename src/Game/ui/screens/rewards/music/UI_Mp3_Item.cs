@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The row of a music record in the window of the jukebox.</summary>
 public class UI_Mp3_Item : Component
 {
-    /// <summary>The music record, as an item.</summary>
     public GDEItemRootData mp3_base = null!;
     public Label mp3_name,
         mp3_note,
@@ -11,10 +10,7 @@ public class UI_Mp3_Item : Component
     public Image item_icon,
         item_rarity;
 
-    /// <summary>The button that plays this record.</summary>
     public SceneObject okBtn;
-
-    /// <summary>The note that says that this record is playing.</summary>
     public SceneObject tipTxt;
     public SceneObject playingCard;
 
@@ -45,7 +41,6 @@ public class UI_Mp3_Item : Component
         tipTxt.Active = playingCard.Active = isPlaying;
     }
 
-    /// <summary>Plays this record.</summary>
     public void clickOkBtn(SceneObject? btn = null)
     {
         if (!Registry.Hud.isOpenMusic)

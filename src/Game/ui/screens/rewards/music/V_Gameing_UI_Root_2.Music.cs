@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The window of the jukebox, with the music records that were put into it. The music goes on when the window closes
+// The music goes on when the window closes
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject uiMp3Main,
@@ -14,12 +14,11 @@ public partial class V_Gameing_UI_Root_2
     public Grid mp3Grid;
     public Image jukeboxRecord;
 
-    /// <summary>The rows of the music records that were put into the jukebox.</summary>
     public List<UI_Mp3_Item> uiMp3ItemList = [];
 
     /// <summary>
-    /// How the jukebox's window opens. It follows at once when the player has answered the question about the music
-    /// records in his bag, so it doesn't keep the usual pause after another window.
+    /// The window follows at once on the question about the player's music records, so it doesn't keep the usual
+    /// pause after another window.
     /// </summary>
     private WindowDoor MusicDoor =>
         new(
@@ -36,7 +35,6 @@ public partial class V_Gameing_UI_Root_2
     private static string RecordPicture([CheckedWith("1..7")] int track) =>
         $"Res_Texture/music/record_{track}";
 
-    /// <summary>Wires the button that closes the jukebox.</summary>
     public void initMp3() => mp3_close_btn.OnClick(mp3CloseClick);
 
     /// <param name="offersBagRecords">

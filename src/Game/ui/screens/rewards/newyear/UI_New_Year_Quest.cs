@@ -18,9 +18,6 @@ public sealed class UI_New_Year_Quest : QuestRow
     public Label reward_count,
         progress_txt;
 
-    /// <summary>
-    /// The text above the row's button that says why the button can't lead to the quest's feature yet.
-    /// </summary>
     public Label wait_txt;
 
     [Count(8)]

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The persons in the new-year event's window, one for each page, with their greetings
 public sealed partial class V_New_Year_Quest_UI
 {
-    /// <summary>The figures of the persons who stand for the pages, in this window and in the event's square.</summary>
     [FigureName]
     private static readonly string[] Givers =
     [

@@ -1,13 +1,11 @@
 namespace EmberWilds;
 
-// The offers on the last page of the new-year event, and how many of the rebates are shown
 public sealed partial class V_New_Year_Quest_UI
 {
     /// <summary>How many rebates are shown once the rebate at this index is reached.</summary>
     private static readonly (int Place, int Shown)[] RebateSteps = [(8, 14), (6, 10), (4, 8)];
     private const int FirstRebates = 6;
 
-    /// <summary>The rows of the offers, on the last page.</summary>
     public List<UI_New_Year_Charge_Item> uiChargeList = [];
 
     private RowList<UI_New_Year_Charge_Item> OfferRows =>

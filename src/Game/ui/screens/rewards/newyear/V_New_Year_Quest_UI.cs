@@ -28,13 +28,11 @@ public sealed partial class V_New_Year_Quest_UI : Component
     public Puppet giver;
     public Label greeting;
 
-    /// <summary>The things that lie beside the persons, one for each page.</summary>
     [Count(Offers)]
     public SceneObject[] goods;
     public Grid new_year_grid_quest;
     public ScrollView new_year_scroll;
 
-    /// <summary>The rows of the quests on the open page.</summary>
     public List<UI_New_Year_Quest> uiNpcQuestJsList = [];
 
     /// <summary>The button that lets a pet look like another figure.</summary>
@@ -45,7 +43,6 @@ public sealed partial class V_New_Year_Quest_UI : Component
     /// <summary>The number of the open page, from 1; <see cref="NoType"/> while the window is closed.</summary>
     public int curQuestType = NoType;
 
-    /// <summary>Why the buttons of the shown quests can't lead to a feature yet; null when they can.</summary>
     private string? Obstacle => uiNpcQuestJsList.Find(row => row.WhyKeyRefuses != null)?.WhyKeyRefuses;
 
     private static NewYearQuestListObj Event => Registry.Player.NewYearEvent;
@@ -60,7 +57,7 @@ public sealed partial class V_New_Year_Quest_UI : Component
     private RowList<UI_New_Year_Quest> QuestRows =>
         field ??= new(npcQuestItemPb, new_year_grid_quest, uiNpcQuestJsList);
 
-    /// <param name="questType">The number of the page, from 1.</param>
+    /// <param name="questType">From 1.</param>
     public void OnOpenNpcQuest(int questType)
     {
         if (!FeastDoor.Open())
@@ -69,7 +66,6 @@ public sealed partial class V_New_Year_Quest_UI : Component
         updateView();
     }
 
-    /// <summary>Shows the new day if the window is open at midnight.</summary>
     public void BeginDay()
     {
         if (FeastDoor.IsOpen)

@@ -1,14 +1,11 @@
 namespace EmberWilds;
 
-// Finds the next milestone to claim, and tells when one opens
 public sealed partial record MilestoneGiver
 {
     /// <summary>The text that says what the row's button does while the milestone's goal isn't open yet.</summary>
     public string? UseOfKeyMeanwhile { get; private init; }
 
-    /// <summary>
-    /// Returns the number of the next milestone that can be claimed. Milestones are claimed in their order.
-    /// </summary>
+    /// <summary>Milestones are claimed in their order.</summary>
     public static ref int NextClaim(int giverKind)
     {
         var account = Registry.Account;
@@ -54,9 +51,7 @@ public sealed partial record MilestoneGiver
         };
     }
 
-    /// <summary>
-    /// Whether a reward waits. Persons on the map ask this again and again, so it checks as little as possible.
-    /// </summary>
+    /// <summary>Persons on the map ask this again and again, so it checks as little as possible.</summary>
     public static bool HasReward(int giverKind)
     {
         if (giverKind is GiverKind.Adventure or GiverKind.AdventureStars)

@@ -3,11 +3,8 @@ namespace EmberWilds;
 /// <summary>A person who hands out the milestones of one mode.</summary>
 /// <param name="QuestName">The name of each quest, with "{0}" in place of its number.</param>
 /// <param name="Feature">The feature to which a quest leads, a <see cref="FeatureKind"/>; 0 for none.</param>
-/// <param name="Steps">
-/// The number of milestones, which come one after the other; 0 for the adventure, where each map has milestones of
-/// its own.
-/// </param>
-/// <param name="Colour">The colour in which the window's pale drawings are tinted.</param>
+/// <param name="Steps">The number of milestones, which come one after the other; 0 for the adventure, where each map
+/// has milestones of its own.</param>
 public sealed partial record MilestoneGiver(
     string Title,
     string QuestName,
@@ -16,11 +13,9 @@ public sealed partial record MilestoneGiver(
     Colour Colour
 )
 {
-    /// <summary>The two difficulties of the adventure's maps.</summary>
     public const int Simple = 1,
         Difficult = 2;
 
-    /// <summary>All of these persons, by the <see cref="GiverKind"/> of their quests.</summary>
     private static readonly Dictionary<int, MilestoneGiver> All = new()
     {
         [GiverKind.Adventure] = new(
@@ -79,11 +74,10 @@ public sealed partial record MilestoneGiver(
         },
     };
 
-    /// <summary>Returns the person who hands out the quests of this <see cref="GiverKind"/>. The adventure has one person for both of its kinds.</summary>
+    /// <summary>The adventure has one person for both of its kinds.</summary>
     public static MilestoneGiver? Of(int giverKind) =>
         All.GetValueOrDefault(giverKind == GiverKind.AdventureStars ? GiverKind.Adventure : giverKind);
 
-    /// <summary>Returns the milestones of this kind in their order.</summary>
     public static IEnumerable<NpcQuestObj> Quests(int giverKind)
     {
         if (giverKind != GiverKind.Adventure)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Claims the reward of a milestone
 public sealed partial class UI_Npc_Quest
 {
     protected override void TakeReward()

@@ -3,11 +3,10 @@ namespace EmberWilds;
 // Shows how far the player is from a milestone. The window draws the milestones as stones along a way
 public sealed partial class UI_Npc_Quest
 {
-    /// <summary>The label on the stone beside the way, which says what the milestone asks for.</summary>
     public Label goal_txt;
     public Image stone_cap;
 
-    /// <summary>The piece of the way up to the next stone. When the milestone is reached, the piece gets the colour of the person who hands the milestones out.</summary>
+    /// <summary>The piece of the way up to the next stone.</summary>
     public Image way;
     public Bar progress_bar;
     public Label progress_txt;

@@ -27,7 +27,7 @@ public sealed partial class UI_Npc_Quest : QuestRow
     public SceneObject waiting_card,
         claimed_card;
 
-    /// <summary>The card under the next milestone. Later milestones are dim, except for their buttons.</summary>
+    /// <summary>The card under the next milestone.</summary>
     public SceneObject next_card;
     public Widget milestone_part;
 

@@ -5,7 +5,6 @@ public sealed partial class V_Npc_Quest_UI : Component
 {
     private const int NoType = -1;
 
-    /// <summary>The window with the milestones of a mode.</summary>
     public SceneObject npc_quest_main;
     public SceneObject btn_npc_quest_close,
         npcQuestItemPb;
@@ -14,14 +13,13 @@ public sealed partial class V_Npc_Quest_UI : Component
     public ScrollView npc_scroll_rank;
     public List<UI_Npc_Quest> uiNpcQuestList = [];
 
-    /// <summary>The pictures of the persons, by the <see cref="GiverKind"/> of their quests. The adventure has one picture for both of its kinds.</summary>
+    /// <summary>The adventure has one picture for both of its kinds.</summary>
     [Count(GiverKind.Survival - 1)]
     public SceneObject[] giver_scene_arr;
 
-    /// <summary>The pale drawings that are dyed in the person's colour.</summary>
     public Image[] giver_colour_arr;
 
-    /// <summary>The kind of the shown quests, a <see cref="GiverKind"/>, or <see cref="NoType"/>.</summary>
+    /// <summary>A <see cref="GiverKind"/>, or <see cref="NoType"/>.</summary>
     public int curQuestType = NoType;
 
     private WindowDoor QuestDoor =>
@@ -56,7 +54,7 @@ public sealed partial class V_Npc_Quest_UI : Component
         Rows.Fill(getNpcQuest().Index(), (row, quest) => row.init(quest.Index, quest.Item));
     }
 
-    /// <summary>Returns the milestones in the order of the list: first those that can be claimed, then those ahead, and last those that were claimed.</summary>
+    /// <summary>First those that can be claimed, then those ahead, and last those that were claimed.</summary>
     public List<NpcQuestObj> getNpcQuest() =>
         [
             .. MilestoneGiver
@@ -68,10 +66,8 @@ public sealed partial class V_Npc_Quest_UI : Component
                 ),
         ];
 
-    /// <summary>Whether a reward for a milestone of this kind waits.</summary>
     public bool getRodPoint(int questType) => MilestoneGiver.HasReward(questType);
 
-    /// <inheritdoc cref="getRodPoint"/>
     public bool HasReward(int questType) => getRodPoint(questType);
 
     public void npcQuestCloseBtnClick(SceneObject? btn = null)

@@ -12,43 +12,32 @@ public abstract class PowerQuestBoard
     /// <summary>The number of the board in the server's log: 1 for the player's own zone, 2 for all zones.</summary>
     public abstract int Kind { get; }
 
-    /// <summary>The name by which the server knows the ranking.</summary>
     public abstract string Ranking { get; }
 
-    /// <summary>The text about the player's place, with "{0}" in place of the number.</summary>
     public abstract string PlaceText { get; }
 
-    /// <summary>The text that says that the quests can be claimed by now.</summary>
     public abstract string OpenedText { get; }
 
-    /// <summary>The text that says how much gold all quests bring together.</summary>
     public abstract string Promise { get; }
 
-    /// <summary>The gold that is free each day.</summary>
     public abstract int FreeGold { get; }
     public abstract List<PowerQuestObj> Quests { get; }
     public abstract DateTime Opens { get; }
 
-    /// <summary>Whether today's free gold was taken.</summary>
     public abstract bool IsFreeTaken { get; set; }
 
-    /// <summary>Saves which quests were claimed.</summary>
     public abstract void Save();
 
     public string Title => $"战力任务{Kind}";
 
-    /// <summary>Whether the quests can be claimed by now.</summary>
     public bool IsOpen => Registry.LastServerTime >= Opens;
 
-    /// <summary>The text that says how long it is until the quests can be claimed.</summary>
     public string Wait =>
         this == OfOwnZone
             ? ClacUtil.HoursAndMinutes(Opens, Registry.LastServerTime)
             : ClacUtil.DaysAndHours(Opens, Registry.LastServerTime);
 
-    /// <summary>
-    /// Notes which quests the player's place has reached. Before the quests open, no quest counts as reached.
-    /// </summary>
+    /// <summary>Before the quests open, no quest counts as reached.</summary>
     /// <param name="place">The player's place; 0 for none.</param>
     public void Mark(int place)
     {
@@ -56,7 +45,6 @@ public abstract class PowerQuestBoard
             Quests.ForEach(quest => quest.EndIfDone(place));
     }
 
-    /// <summary>Whether free gold or the reward of a quest waits.</summary>
     public bool HasNews(int place)
     {
         Mark(place);
@@ -70,9 +58,8 @@ public abstract class PowerQuestBoard
             : Quests.Where(quest => quest.Goal >= place).Sum(quest => quest.reward_count);
 
     /// <summary>
-    /// Returns the index of the quest to which the list scrolls: the first quest with a reward to claim, or, without
-    /// any, the quest before the first claimed one. <see cref="Util.scroll"/> counts cells from 1, so one more row is
-    /// seen above this quest.
+    /// The first quest with a reward to claim, or else the quest before the first claimed one.
+    /// <see cref="Util.scroll"/> counts cells from 1, so one more row is seen above this quest.
     /// </summary>
     public int FirstOfInterest()
     {
@@ -82,9 +69,6 @@ public abstract class PowerQuestBoard
         return Math.Max(0, Quests.FindIndex(quest => quest.RewardTaken == 1) - 1);
     }
 
-    /// <summary>
-    /// Whether the player has reached the place that the quest asks for, and hasn't taken the gold yet.
-    /// </summary>
     public static bool IsWaiting(PowerQuestObj quest) => quest is { isOver: 1, RewardTaken: 0 };
 
     private sealed class OwnZone : PowerQuestBoard

@@ -41,9 +41,6 @@ public sealed class PowerQuestPage : Component
         questNote.Ask((hear, fail) => MyHttpUtil.getRank(hear, board.Ranking, places: 1, fail), Show);
     }
 
-    /// <summary>
-    /// Shows the new day if the page is open at midnight, since that may be the day on which the quests open.
-    /// </summary>
     public void BeginDay()
     {
         if (Object.ActiveInHierarchy)

@@ -2,30 +2,22 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>
-/// The seasons of the contest of power: what each place in a season's ranking earns, and the mail that pays it when the
-/// next season has begun.
-/// </summary>
+/// <summary>The seasons of the contest of power, and the mail that pays a season's rewards.</summary>
 public static class PowerSeason
 {
     /// <summary>The number of ranges of places that have a reward of their own.</summary>
     public const int Bands = 11;
 
-    /// <summary>The first season whose name has a number.</summary>
     private const int FirstWithNumber = 2;
     private const int LastTable = 7,
         TablesInTurn = 5,
         PlaceOfUnranked = 5000,
         MailKind = EventRankType.Power;
 
-    /// <summary>
-    /// Returns the number of the table with the season's rewards. The first seasons have tables of their own, and
-    /// later ones use the last five in turn.
-    /// </summary>
+    /// <summary>The first seasons have tables of their own, and later ones use the last five in turn.</summary>
     public static int getPowerRankRewardId(int season) =>
         season <= LastTable ? season : (season - LastTable - 1) % TablesInTurn + LastTable - TablesInTurn + 1;
 
-    /// <summary>Returns the beginning of the names of the records with the season's rewards.</summary>
     public static string BandsOf(int season) => $"power_{getPowerRankRewardId(season)}_rank_reward_";
 
     public static string Title(int season) => season < FirstWithNumber ? "战力竞技" : $"战力竞技:第{season}季";

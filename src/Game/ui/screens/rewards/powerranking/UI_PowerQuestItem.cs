@@ -13,10 +13,6 @@ public sealed class UI_PowerQuestItem : Component
         waiting_card,
         new_icon;
 
-    /// <summary>
-    /// The background of the place that the quest asks for. It looks as in the rankings: a medal for the first three
-    /// places.
-    /// </summary>
     public Image place_bg;
     public Label place_txt;
     public Button claimBtn;

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The five strongest players of all zones
 public partial class V_GUA_JI_UI
 {
     private const int Champions = ChampionStage.Champions;
@@ -48,7 +47,6 @@ public partial class V_GUA_JI_UI
             ]
         );
 
-    /// <summary>Asks the server for the five strongest players of all zones.</summary>
     private void AskForChampions()
     {
         tab_1_title_txt.Text = "跨区英雄堂";
@@ -68,11 +66,11 @@ public partial class V_GUA_JI_UI
             championNote.Say("榜上还没有人");
     }
 
-    /// <summary>Returns the player's name with the number of the zone. In rankings that span all zones, the server sends that number in place of the likes.</summary>
+    /// <summary>In rankings that span all zones, the server sends that number in place of the likes.</summary>
     private static string NameWithZone(RankDataForOnePlayer champion, string between = "") =>
         $"{ShownName.Of(champion.displayName, otherwise: "神秘组织")}{between}（{champion.like}区）";
 
-    /// <param name="place">The champion's place, from 0.</param>
+    /// <param name="place">From 0.</param>
     public void uiRankVornPlayerClick(int place)
     {
         Audio_Util.Play("ui_click");

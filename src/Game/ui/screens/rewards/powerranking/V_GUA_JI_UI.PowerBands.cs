@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The rewards for the places of the power ranking
 public partial class V_GUA_JI_UI
 {
     public List<UI_Day7_Rank_Reward_Item> powerBandRows = [];

@@ -2,10 +2,8 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The second tab of the power contest, with the ranking of all zones
 public partial class V_GUA_JI_UI
 {
-    /// <summary>The name by which the server knows the ranking of all zones.</summary>
     public const string RankingOfAllZones = "power_rank_muli_server";
 
     public List<UI_RankItem> uiAllPowerRankItemJsList = [];

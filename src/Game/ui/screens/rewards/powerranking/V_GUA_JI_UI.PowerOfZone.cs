@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The first tab of the power contest, with the ranking of the player's own zone
 public partial class V_GUA_JI_UI
 {
     public List<UI_Power_Rank_Item> uiPowerRankItemJsList = [];
@@ -58,6 +57,5 @@ public partial class V_GUA_JI_UI
             }
         );
 
-    /// <summary>Hides the buttons for likes, since no like is left today.</summary>
     public void hideAllLikeBtn() => uiPowerRankItemJsList.ForEach(row => row.hideLikeBtn());
 }

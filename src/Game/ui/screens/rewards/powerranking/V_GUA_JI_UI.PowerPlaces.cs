@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The player's own place in the power rankings, and the buttons that scroll to his row
 public partial class V_GUA_JI_UI
 {
     private const float RowHeight = 92;
@@ -29,7 +28,7 @@ public partial class V_GUA_JI_UI
 
     public void tab_2_my_posion_btn_click(SceneObject? btn) => ScrollToPlace(allRankScroll, allZoneRankNo);
 
-    /// <summary>Scrolls to a place in a ranking. For a place beyond the list it scrolls to the end.</summary>
+    /// <summary>For a place beyond the list it scrolls to the end.</summary>
     /// <param name="place">The place, from 1; 0 for none.</param>
     public static void ScrollToPlace(ScrollView list, int place)
     {

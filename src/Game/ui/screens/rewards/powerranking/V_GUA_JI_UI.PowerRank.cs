@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The window of the contest of power, with five tabs
 public partial class V_GUA_JI_UI
 {
     private const int Tabs = 5,
@@ -27,7 +26,6 @@ public partial class V_GUA_JI_UI
     /// <summary>The page with the quests for the ranking of all zones.</summary>
     public PowerQuestPage tab_5_bg;
 
-    /// <summary>The title of the open tab.</summary>
     public Label tab_1_title_txt;
     public Label tab_1_dip_txt,
         tab_1_power_txt,
@@ -57,7 +55,6 @@ public partial class V_GUA_JI_UI
             Pages = [tab_1_bg, tab_2_bg, tab_3_bg, tab_4_bg.Object, tab_5_bg.Object],
         };
 
-    /// <summary>Opens the window of the contest of power.</summary>
     public void openPowerRank(SceneObject? btn = null)
     {
         if (!PowerDoor.Open())
@@ -77,7 +74,7 @@ public partial class V_GUA_JI_UI
         ShowPowerDots();
     }
 
-    /// <param name="tab">The number of the tab, from 1.</param>
+    /// <param name="tab">From 1.</param>
     public void OpenPowerTab(int tab)
     {
         Audio_Util.Play("ui_open_achieve");

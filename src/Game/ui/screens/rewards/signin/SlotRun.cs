@@ -9,11 +9,10 @@ public static class SlotRun
     private const int Slots = 3,
         StepsOfRun = 15;
 
-    /// <summary>Returns the seconds at which the light moves on. The light starts before the first item.</summary>
+    /// <summary>The light starts before the first item.</summary>
     /// <param name="prize">The index of the item that the player gets, from 0.</param>
-    /// <param name="mostFurtherSteps">
-    /// Returns how many steps may follow the run's fifteen. It is asked again before each of them.
-    /// </param>
+    /// <param name="mostFurtherSteps">Returns how many steps may follow the run's fifteen. This is asked again before
+    /// each of them.</param>
     public static List<float> StepTimes(int prize, Func<int> mostFurtherSteps)
     {
         List<float> steps = [];
@@ -30,9 +29,6 @@ public static class SlotRun
         void Add(float seconds) => steps.Add(at += seconds);
     }
 
-    /// <summary>
-    /// Returns the pause before a step. It grows slowly at first, and fast towards the end of the run.
-    /// </summary>
     private static float PauseBefore(int step)
     {
         const double Shortest = 0.13,

@@ -1,16 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The row of one day in the list of rewards for the daily sign-in. The row of the next day shows how long it is until
-/// the midnight at which this day can be claimed. The server's clock confirms the claim.
-/// </summary>
+/// <summary>The row of one day in the list of rewards for the daily sign-in.</summary>
 public partial class UI_LoginRewardItem : Component, IChoosable
 {
     private readonly ServerJob _claim = new();
 
     public SceneObject choose_img;
-
-    /// <summary>The mark of the day that can be claimed next.</summary>
     public SceneObject next_day;
     public SceneObject claimBtnAlertPoint,
         rewardTakenTxt;
@@ -19,7 +14,6 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         countLbl,
         claimTxt;
 
-    /// <summary>The label that says how long it is until the day can be claimed.</summary>
     public Label cdTimeTxt;
     public Image itemIconSp,
         itemRaritySp;
@@ -51,7 +45,6 @@ public partial class UI_LoginRewardItem : Component, IChoosable
 
     public void hideChooseBg() => choose_img.Active = false;
 
-    /// <summary>Marks the row, and shows its reward beside the list.</summary>
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenLoginReward, this);
@@ -60,10 +53,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
 
     public void loginRewardClaimBtnClick(SceneObject? btn) => _claim.Start(checkLoginRewardClaimByServerTime);
 
-    /// <summary>
-    /// Gives the player the day's reward if the server's time allows it. The server may answer late or twice, so this
-    /// does nothing when the day was claimed already.
-    /// </summary>
+    /// <summary>The server may answer late or twice, so a day that was claimed already changes nothing.</summary>
     public void checkLoginRewardClaimByServerTime(DateTime serverTime)
     {
         if (!IsNext)
@@ -106,7 +96,6 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         ShowKey(canClaim: seconds >= 0);
     }
 
-    /// <summary>While the player has to wait, shows on the button how long, in place of its usual word.</summary>
     private void ShowWait(bool isWaiting)
     {
         cdTimeTxt.Object.Active = isWaiting;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// A newcomer's nine gifts, which come one after the other
 public partial class V_Gameing_UI_Activity_About
 {
     private const int Gifts = 9,
@@ -9,7 +8,6 @@ public partial class V_Gameing_UI_Activity_About
 
     private const string KeyName = "在线礼包\n";
 
-    /// <summary>The window with the newcomer's gift.</summary>
     public SceneObject newbie_reward_main;
     public SceneObject newbie_reward_bg,
         newBieRewardCloseBtn,
@@ -57,9 +55,8 @@ public partial class V_Gameing_UI_Activity_About
     }
 
     /// <summary>
-    /// Closes the window, except while a light runs over the three items to choose one of them. If the hero falls
-    /// meanwhile, the window closes all the same, so that the player sees the fight when the hero stands up again.
-    /// The gift isn't lost.
+    /// The window stays open while the light runs. If the hero falls meanwhile, the window closes all the same, so
+    /// that the player sees the fight.
     /// </summary>
     public void newbieRewardCloseBtnClick(SceneObject? btn)
     {
@@ -73,17 +70,13 @@ public partial class V_Gameing_UI_Activity_About
         updateNewBieReward();
     }
 
-    /// <summary>
-    /// Notes whether the light runs that chooses one of the three items. The close button is hidden while the light
-    /// runs.
-    /// </summary>
     private void LetRun(bool runs)
     {
         is_Run_777_ing = runs;
         newBieRewardCloseBtn.Active = !runs;
     }
 
-    /// <summary>Calls this later, in real time. Does nothing if the window is gone by then.</summary>
+    /// <summary>Does nothing if the window is gone by then.</summary>
     private void Later(float seconds, Action call) =>
         Timeline.Plan(
             seconds,

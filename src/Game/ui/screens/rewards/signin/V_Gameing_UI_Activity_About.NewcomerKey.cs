@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The button in the head-up display that counts down to a newcomer's next gift
 public partial class V_Gameing_UI_Activity_About
 {
-    /// <summary>The button in the head-up display, and its red dot.</summary>
     public SceneObject mainPageNewBieRewardBtn,
         mainPageNewBieRewardBtnAlertPoint;
     public Label mainPageNewBieRewardBtnTxt;
@@ -14,7 +12,6 @@ public partial class V_Gameing_UI_Activity_About
     private static bool HasGift =>
         Registry.Account is { NewcomerStep: <= Gifts, curNewBieRrwardRoot: not null };
 
-    /// <summary>Shows the button that leads to the newcomer's gifts while a gift is left.</summary>
     public void initNewBieReward()
     {
         mainPageNewBieRewardBtn.Active = HasGift;

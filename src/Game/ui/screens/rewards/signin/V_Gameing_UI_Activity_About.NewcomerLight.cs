@@ -3,7 +3,6 @@ namespace EmberWilds;
 // The light that runs over the three items of a newcomer's gift, and stops on the one that the player gets
 public partial class V_Gameing_UI_Activity_About
 {
-    /// <summary>The place of the light before it runs.</summary>
     private const int BeforeFirst = -1;
 
     [Count(Things)]

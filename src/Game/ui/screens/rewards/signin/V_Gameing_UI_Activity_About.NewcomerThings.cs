@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The three items of a newcomer's gift
 public partial class V_Gameing_UI_Activity_About
 {
     [Count(Things)]
@@ -17,12 +16,9 @@ public partial class V_Gameing_UI_Activity_About
             ItemSlot.Preview(newBieRewardList[itemIndex]);
     }
 
-    /// <summary>Shows the card of the gift's first item.</summary>
     public void newbieRewardClick1(SceneObject? btn) => viewItemInfo(itemIndex: 0);
 
-    /// <summary>Shows the card of the gift's second item.</summary>
     public void newbieRewardClick2(SceneObject? btn) => viewItemInfo(itemIndex: 1);
 
-    /// <summary>Shows the card of the gift's third item.</summary>
     public void newbieRewardClick3(SceneObject? btn) => viewItemInfo(itemIndex: 2);
 }

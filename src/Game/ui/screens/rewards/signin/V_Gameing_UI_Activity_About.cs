@@ -14,7 +14,6 @@ public partial class V_Gameing_UI_Activity_About : Component
     public ScrollView loginRewardScrollView;
     public Grid loginRewardGrid;
 
-    /// <summary>The rows of the thirty days.</summary>
     public List<UI_LoginRewardItem> uiLoginRewardItemCsList = [];
 
     private WindowDoor LoginDoor =>
@@ -28,7 +27,7 @@ public partial class V_Gameing_UI_Activity_About : Component
     private RowList<UI_LoginRewardItem> LoginRows =>
         field ??= new(loginRewardItemPb, loginRewardGrid, uiLoginRewardItemCsList);
 
-    /// <summary>Opens the sign-in at the day that can be claimed next. After the first thirty days there are other rewards.</summary>
+    /// <summary>After the first thirty days there are other rewards.</summary>
     public void openLoginReward()
     {
         const float RowHeight = 154;

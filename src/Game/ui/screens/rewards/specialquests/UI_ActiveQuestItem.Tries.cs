@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// A try at a special quest: its price, and the place to which it leads
 public partial class UI_ActiveQuestItem
 {
     public void clickGoBtn(SceneObject? btn)

@@ -25,11 +25,8 @@ public partial class UI_ActiveQuestItem : Component
         chapter_desc,
         goBtnTxt;
 
-    /// <summary>The label with the stamina that a try costs.</summary>
     public Label healTxt;
     public Label times_count_lbl;
-
-    /// <summary>The label with the days of the week on which the quest is open.</summary>
     public Label open_info_lbl;
     public Button goBtn;
     public SceneObject goBtnAlertPoint,
@@ -51,7 +48,6 @@ public partial class UI_ActiveQuestItem : Component
     private bool IsToday => list_idx < QuestsADay;
     private static bool IsOpen => Registry.Player.curLevel >= OpenLevel;
 
-    /// <summary>Why the player can't set out for one of today's quests; null when he can.</summary>
     private string? Refusal =>
         !IsOpen ? LangUtil.getStr("{0}级开启特殊任务", $"{OpenLevel}")
         : Tries <= 0 ? "次数不足"

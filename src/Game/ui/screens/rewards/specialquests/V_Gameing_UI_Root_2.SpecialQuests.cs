@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The window of the special quests, each of which is open on two days of the week
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The window with the special quests.</summary>
     public SceneObject uiActiveQuestMain;
     public SceneObject uiActiveQuestGrid,
         activeQuestItemPb,
@@ -12,10 +10,8 @@ public partial class V_Gameing_UI_Root_2
     public Grid activeQuestGrid;
     public Label activeQuestRefreshTip;
 
-    /// <summary>The rows of the special quests, with today's first.</summary>
     public List<UI_ActiveQuestItem> uiActiveQuestItemList = [];
 
-    /// <summary>The special quests in the order of the rows, with today's first.</summary>
     public List<ActiveQuestObj> activeQuestList = [];
 
     private WindowDoor SpecialQuestDoor =>
@@ -24,10 +20,8 @@ public partial class V_Gameing_UI_Root_2
     private RowList<UI_ActiveQuestItem> SpecialQuestRows =>
         field ??= new(activeQuestItemPb, activeQuestGrid, uiActiveQuestItemList);
 
-    /// <summary>Wires the button that closes the special quests.</summary>
     public void initActiveQuest() => active_quest_close_btn.OnClick(activeQuestCloseClick);
 
-    /// <summary>Opens the special quests, or closes them when they are open.</summary>
     public void openActiveQuest()
     {
         if (!Registry.Hud.IsPastWindowChange)
@@ -41,7 +35,6 @@ public partial class V_Gameing_UI_Root_2
             ListSpecialQuests();
     }
 
-    /// <summary>Shows the new day if the window is open at midnight.</summary>
     public void BeginSpecialQuestDay()
     {
         if (SpecialQuestDoor.IsOpen)
@@ -61,16 +54,12 @@ public partial class V_Gameing_UI_Root_2
     public void addActiveQuestPrefabToGrid(ActiveQuestObj activeQuestObj, int place) =>
         SpecialQuestRows.Add().init(activeQuestObj, place);
 
-    /// <summary>Closes the special quests.</summary>
     public void activeQuestCloseClick(SceneObject? btn = null)
     {
         if (SpecialQuestDoor.Close(btn))
             SpecialQuestRows.Clear();
     }
 
-    /// <summary>
-    /// Shows all rows anew. This is called when the player has got one more sweep for an advert or a ticket.
-    /// </summary>
     public void RefreshSpecialQuests()
     {
         foreach (var row in uiActiveQuestItemList)

@@ -30,8 +30,6 @@ public sealed class UI_ActivityUpdateItem : Component
     /// <summary>The sign with the stamina that an attempt costs.</summary>
     public SceneObject healObj;
     public Button enter_battle_btn;
-
-    /// <summary>The text that says why the button can't be used.</summary>
     public Label laterTxt;
 
     public void Init(HolidayUpdateObj stage)
@@ -71,10 +69,7 @@ public sealed class UI_ActivityUpdateItem : Component
         );
     }
 
-    /// <summary>
-    /// Returns the rarity whose colour the stage has. It begins with green and rises with every third stage, but
-    /// purple lasts for six.
-    /// </summary>
+    /// <summary>It begins with green and rises with every third stage, but purple lasts for six.</summary>
     public static int RarityOf(int stage)
     {
         int steps = (stage - 1) / 3,

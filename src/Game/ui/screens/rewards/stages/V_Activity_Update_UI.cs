@@ -2,16 +2,13 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The window of the twenty stages. It shows a fair whose wheel has a lamp for each stage.</summary>
+/// <summary>The window of the twenty stages.</summary>
 public partial class V_Activity_Update_UI : Component
 {
     private const int LevelsOfNotice = 5;
 
-    /// <summary>The window of the twenty stages.</summary>
     public SceneObject activityUpdatePanel;
     public SceneObject updateItemPb;
-
-    /// <summary>The button at the top of the screen that opens the event's window.</summary>
     public SceneObject btn_open;
     public SceneObject btn_close;
     public Label lbl_stop_time,
@@ -19,14 +16,11 @@ public partial class V_Activity_Update_UI : Component
     public Grid grid;
     public List<HolidayUpdateObj> rewardData = [];
 
-    /// <summary>The rows of the twenty stages.</summary>
     public List<UI_ActivityUpdateItem> uiUpdateItem = [];
 
-    /// <summary>The lamps on the wheel. The lamp of a cleared stage is lit.</summary>
     [Count(HolidayUpdateListObj.Stages)]
     public SceneObject[] lamps;
 
-    /// <summary>The seconds until the window checks again whether the event is over.</summary>
     private float _untilLook;
     private static int OpenLevel => Consts.version_update_active_quest_open_level;
     private static bool IsOpen => Registry.IsStageChallengeOpen && HolidayUpdateListObj.IsTime();
@@ -41,14 +35,12 @@ public partial class V_Activity_Update_UI : Component
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Shows the button that leads to the twenty stages while they are open.</summary>
     public void openEnterBtn()
     {
         Key.Show(IsOpen);
         Registry.Hud.ArrangeTopKeys();
     }
 
-    /// <summary>Hides the button that leads to the twenty stages.</summary>
     public void closeEnterBtn() => btn_open.Active = false;
 
     public void openActivityUpdatePanel()
@@ -59,14 +51,13 @@ public partial class V_Activity_Update_UI : Component
             ShowActivityUpdatePanelData();
     }
 
-    /// <summary>Shows the new day if the window is open at midnight.</summary>
     public void BeginDay()
     {
         if (StagesDoor.IsOpen)
             ShowActivityUpdatePanelData();
     }
 
-    /// <summary>Shows the stages. Those that aren't cleared come first.</summary>
+    /// <summary>Those that aren't cleared come first.</summary>
     public void ShowActivityUpdatePanelData()
     {
         long end = long.Parse(Registry.StageChallengeEnd, CultureInfo.InvariantCulture);

@@ -59,10 +59,9 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
     /// <param name="step">The index of the goal, from 0.</param>
     public static bool IsReached(double progress, int step) => progress >= (step + 1) * Step;
 
-    /// <summary>Returns how many people have to sign up for a goal. Goals are counted from 0.</summary>
+    /// <summary>Goals are counted from 0.</summary>
     public static int PeopleOf(int step) => (step + 1) * People / Steps;
 
-    /// <summary>Returns the text that says how many people have signed up.</summary>
     public static string PeopleAt(double progress, bool isPlayerIn)
     {
         if (progress > 1)
@@ -71,7 +70,6 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
         return LangUtil.getStr("{0}人", $"{Math.Min(others + (isPlayerIn ? 1 : 0), People)}");
     }
 
-    /// <summary>Returns the value of the window's bar, from 0 to 1.</summary>
     public static float BarAt(double progress)
     {
         if (progress >= 1)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The countdown to midnight, when the zone's supplies are dealt out
 public partial class V_WholeSupplies_UI
 {
     private const float SecondsToAskAgain = 5;
@@ -25,7 +24,6 @@ public partial class V_WholeSupplies_UI
         AskForNames();
     }
 
-    /// <summary>Counts down to the midnight after the sign-up, when the supplies are dealt out.</summary>
     private void CountDown()
     {
         oneSecTip = 1;

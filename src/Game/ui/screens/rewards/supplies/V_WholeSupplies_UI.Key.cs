@@ -1,15 +1,10 @@
 namespace EmberWilds;
 
-// The button that opens the window of the zone's supplies, with its red dot
 public partial class V_WholeSupplies_UI
 {
-    /// <summary>The button at the top of the screen that opens the event's window.</summary>
     public SceneObject btn_whole_supplies_open;
-
-    /// <summary>The red dot on the button.</summary>
     public SceneObject btn_whole_supplies_point;
 
-    /// <summary>Shows the button that leads to the zone's supplies during the first eight days.</summary>
     public void checkShowBtn()
     {
         if (IsOver)
@@ -19,8 +14,7 @@ public partial class V_WholeSupplies_UI
     }
 
     /// <summary>
-    /// Takes over the time at which everybody will have signed up today, as the server has just told it. If the
-    /// window is open, it is shown anew, since the next day may have begun.
+    /// Takes over the time at which everybody will have signed up today, as the server has just told it.
     /// </summary>
     public void checkPoint(DateTime endTime)
     {
@@ -34,7 +28,7 @@ public partial class V_WholeSupplies_UI
             BeginDay();
     }
 
-    /// <summary>Reads today's record, and marks the button. This also sends the rewards of a day that is over.</summary>
+    /// <summary>This also sends the rewards of a day that is over.</summary>
     private void LookAtToday()
     {
         supplieObj = Registry.Account.ZoneSupplies.SettleAndGetToday();
@@ -42,7 +36,6 @@ public partial class V_WholeSupplies_UI
         MarkKey();
     }
 
-    /// <summary>Marks the button while the player can sign up or claim a reward.</summary>
     private void MarkKey() =>
         btn_whole_supplies_point.Active =
             !HasSignedUp || Enumerable.Range(0, SupplyDrive.Steps).Any(i => StateOf(i) == ClaimState.Ready);

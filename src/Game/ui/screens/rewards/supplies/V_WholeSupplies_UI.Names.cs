@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The names of people who have signed up for the zone's supplies, which run through the window
 public partial class V_WholeSupplies_UI
 {
     private const int NamesAsked = 50,
@@ -12,13 +11,11 @@ public partial class V_WholeSupplies_UI
     /// <summary>The first halves of made-up names, for a zone with few players.</summary>
     public IReadOnlyList<string> firstName = [];
 
-    /// <summary>The second halves of made-up names.</summary>
     public IReadOnlyList<string> lastName = [];
 
     /// <summary>The seconds until the server is asked for names again.</summary>
     public float getUsersTips;
 
-    /// <summary>Reads the halves of made-up names.</summary>
     public void initName()
     {
         var names = TextTable.Of("survivor_names");
@@ -33,7 +30,7 @@ public partial class V_WholeSupplies_UI
             ? LangUtil.getStr("神秘组织")
             : World.Chance.Pick(firstName) + World.Chance.Pick(lastName);
 
-    /// <summary>Returns the line that says who has signed up. An empty name is replaced by a made-up one.</summary>
+    /// <summary>An empty name is replaced by a made-up one.</summary>
     public string getNotice(string name) =>
         LangUtil.getStr("幸存者{0}已经报名申请物资支援", name.Length > 0 ? name : getName());
 
@@ -54,7 +51,6 @@ public partial class V_WholeSupplies_UI
         Registry.RunningLines?.ShowBarrage(this, lines);
     }
 
-    /// <summary>Asks the server from time to time who has signed up.</summary>
     private void AskForNames()
     {
         if ((getUsersTips -= Clock.RealDelta) > 0)

@@ -1,13 +1,8 @@
 namespace EmberWilds;
 
-// The reward of the next goal, which is shown larger than the others. A goal is reached when enough people have
-// signed up
 public partial class V_WholeSupplies_UI
 {
-    /// <summary>The reward of the next goal.</summary>
     public SceneObject show_item_obj;
-
-    /// <summary>The red dot on the reward of the next goal, shown while it can be claimed.</summary>
     public SceneObject can_item_point;
     public Image can_item_rarity,
         can_item_icon;
@@ -34,7 +29,6 @@ public partial class V_WholeSupplies_UI
         MarkKey();
     }
 
-    /// <summary>Claims the reward of the next goal.</summary>
     public void onShowRewardItemClick()
     {
         if (curShowItem == null)

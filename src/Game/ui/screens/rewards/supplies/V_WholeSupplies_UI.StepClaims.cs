@@ -1,14 +1,11 @@
 namespace EmberWilds;
 
-// Claims the rewards of the goals. A goal is reached when enough people have signed up
 public partial class V_WholeSupplies_UI
 {
     /// <summary>The index of a goal whose reward waits, from 0; -1 for none.</summary>
     public int curCanGetItemIndex = -1;
 
-    /// <summary>
-    /// Claims the reward of a goal if it waits, or else shows the reward's card. Goals are counted from 0.
-    /// </summary>
+    /// <summary>Goals are counted from 0.</summary>
     private void TakeOrExplain(int step)
     {
         if (StateOf(step) == ClaimState.Ready)

@@ -7,7 +7,6 @@ public partial class V_WholeSupplies_UI
     private const int AllClaimed = SupplyDrive.Steps + 1;
     private const float SecondsAfterClaim = 0.5f;
 
-    /// <summary>The frames of the shared supplies, one for each goal.</summary>
     [Count(SupplyDrive.Steps)]
     public Image[] items_rarity;
 
@@ -32,11 +31,9 @@ public partial class V_WholeSupplies_UI
     [Count(SupplyDrive.Steps)]
     public SceneObject[] items_already_get;
 
-    /// <summary>The marks on the goals whose reward was claimed.</summary>
     [Count(SupplyDrive.Steps)]
     public SceneObject[] items_taken;
 
-    /// <summary>The red dots on the goals whose reward waits.</summary>
     [Count(SupplyDrive.Steps)]
     public SceneObject[] items_point;
 
@@ -53,14 +50,12 @@ public partial class V_WholeSupplies_UI
         return drive.ProgressAt(now);
     }
 
-    /// <summary>Notes the goals for which enough people have signed up.</summary>
     public void calculateStatus(double progress)
     {
         for (int i = 0; i < SupplyDrive.Steps; i++)
             supplieObj!.rewardCanGet[i] = SupplyDrive.IsReached(progress, i) ? 1 : 0;
     }
 
-    /// <summary>Shows how many people have signed up, and what can be claimed.</summary>
     public void UpdateViewNew()
     {
         double progress = getCurProgress();
@@ -95,7 +90,6 @@ public partial class V_WholeSupplies_UI
         already_sign_up.Active = HasSignedUp;
     }
 
-    /// <summary>Shows the card of the shared supplies that a goal brings.</summary>
     /// <param name="step">The index of the goal, from 0.</param>
     public void showAllRewardItem(int step)
     {

@@ -14,16 +14,10 @@ public partial class V_WholeSupplies_UI : Component
         btn_sign_up_point,
         already_sign_up;
     public Label tip_person_count;
-
-    /// <summary>The text that asks the player to sign up.</summary>
     public Label tip_txt_1;
     public Label tip_txt_2;
-
-    /// <summary>The text that says until which day people can sign up for supplies.</summary>
     public Label tip_txt_3;
     public Bar slider_person;
-
-    /// <summary>The record of today's supplies.</summary>
     public WholeSupplieObj? supplieObj;
 
     /// <summary>The time at which everybody will have signed up, as the server last told it.</summary>
@@ -37,7 +31,6 @@ public partial class V_WholeSupplies_UI : Component
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Whether the eight days are over.</summary>
     private static bool IsOver => Registry.ServerDay > WholeSupplieListObj.LastDay;
     private bool HasSignedUp => supplieObj is { isSignUp: 1 };
 
@@ -59,10 +52,7 @@ public partial class V_WholeSupplies_UI : Component
 
     public void OnJoinSupplie() => MyHttpUtil.joinWholeSupplie(TakeSignUp);
 
-    /// <summary>
-    /// Hands the server's news to the component of the camp or the shelter, which also learns from them when
-    /// everybody will have signed up on the next day. The server tells some news only once, so the whole reply is handed on.
-    /// </summary>
+    /// <summary>The server tells some news only once, so the whole reply is handed on.</summary>
     public void getNoticeTimeSucc(JsonElement reply)
     {
         Hub.Here?.HearNotice(reply);
@@ -90,7 +80,6 @@ public partial class V_WholeSupplies_UI : Component
         UpdateViewNew();
     }
 
-    /// <summary>Closes the window, hides its button, and tells the player that the event is over.</summary>
     private void TellEnd()
     {
         wholeSuppliesCloseBtnClick();

@@ -1,8 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A tier of the survival mode's daily reward. The reward grows with the furthest island that the player has won. The game calls the tiers difficulties.</summary>
+/// <summary>
+/// A tier of the survival mode's daily reward. The reward grows with the furthest island that the player has won.
+/// </summary>
 /// <param name="From">The number of the tier's first island.</param>
-/// <param name="Rarity">The <see cref="EmberWilds.Rarity"/> whose colour the tier's name has.</param>
 public sealed record SurvivalTier(int Number, int From, string Name, int Rarity)
 {
     private static readonly SurvivalTier[] All =
@@ -15,9 +16,8 @@ public sealed record SurvivalTier(int Number, int From, string Name, int Rarity)
         new(Number: 6, From: 10, "首领", EmberWilds.Rarity.Pink),
     ];
 
-    /// <summary>The markup that begins a text in the tier's colour.</summary>
     public string Colour => Util.getColorByRarity(Rarity);
 
-    /// <summary>Returns the tier for the furthest island that was won. A player who hasn't won any gets the first tier.</summary>
+    /// <summary>A player who hasn't won any gets the first tier.</summary>
     public static SurvivalTier Of(int beaten) => All.Last(tier => tier.From <= Math.Max(1, beaten));
 }

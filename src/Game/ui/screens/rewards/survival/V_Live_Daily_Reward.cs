@@ -11,7 +11,6 @@ public partial class V_Live_Daily_Reward : GiftWindow
     public Label live_daily_title_txt,
         live_daily_tip_txt;
 
-    /// <summary>The name of the tier whose reward is shown.</summary>
     public string diffStr = "简单";
 
     private static ClaimState State =>
@@ -24,7 +23,6 @@ public partial class V_Live_Daily_Reward : GiftWindow
     private WindowDoor RewardDoor =>
         new(live_daily_main, live_daily_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
 
-    /// <summary>Opens the window of the survival mode's daily reward.</summary>
     public void open_live_daily_reward()
     {
         if (!RewardDoor.Open())

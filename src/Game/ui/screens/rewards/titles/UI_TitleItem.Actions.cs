@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The buttons with which the player wears a title, or shows it to other players
 public partial class UI_TitleItem
 {
     public void useBtnFireClick(SceneObject? btn)
@@ -45,10 +44,7 @@ public partial class UI_TitleItem
         Announce.Toast("成功向其他玩家展示该称号");
     }
 
-    /// <summary>
-    /// Stops showing the title to other players. They still see it until the titles are sent to the server the next
-    /// time.
-    /// </summary>
+    /// <summary>Other players still see the title until the titles are sent to the server the next time.</summary>
     public void cancelBtnViewClick(SceneObject? btn)
     {
         if (!IsShown || IsLocked)

@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The row of a title: its badge, the bonus that it gives when it is worn, and how it is earned.</summary>
+/// <summary>The row of a title.</summary>
 public partial class UI_TitleItem : Component
 {
     private const int MostWorn = 3,
         MostShown = 5;
 
     /// <summary>
-    /// One more kind of title beside those of <see cref="TitleKind"/>: a title whose row shows no progress. No title is
-    /// of this kind at present, since even a title for a place in a contest counts from 0 to 1.
+    /// One more kind of title beside those of <see cref="TitleKind"/>: a title whose row shows no progress. No title
+    /// is of this kind at present.
     /// </summary>
     public const int WithoutProgress = 99;
 
@@ -29,7 +29,6 @@ public partial class UI_TitleItem : Component
     public SceneObject cancelBtnFire,
         lockIcon;
 
-    /// <summary>The red dot on a title that the player has just earned.</summary>
     public SceneObject alertPoint;
     public SceneObject wornCard;
 
@@ -45,7 +44,6 @@ public partial class UI_TitleItem : Component
     [PictureName]
     private static string Badge([CheckedWith("1..22")] int number) => $"Res_Texture/title/title_{number}";
 
-    /// <summary>Returns the text that says how many titles are worn and shown, and how many can be at most.</summary>
     public static string TellChosen() =>
         Tell("激活属性", Titles.getCurEquipCount(), MostWorn)
         + "\n"
@@ -94,9 +92,6 @@ public partial class UI_TitleItem : Component
         return $"{LangUtil.getStr(kind)}+{percent}%";
     }
 
-    /// <summary>
-    /// Shows the row's buttons. When enough titles are worn or shown, the buttons for another one can't be used.
-    /// </summary>
     public void ShowKeys()
     {
         useBtnFire.Get<Button>().Refuses = AreEnoughWorn;

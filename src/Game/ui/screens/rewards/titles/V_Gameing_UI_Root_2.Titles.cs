@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The window of the player's titles, over the bag. It shows the player as others see him
 public partial class V_Gameing_UI_Root_2
 {
     /// <summary>
@@ -9,7 +8,6 @@ public partial class V_Gameing_UI_Root_2
     /// </summary>
     private const int DaysOfFirstContests = 7;
 
-    /// <summary>The button that leads to the titles, in the bag.</summary>
     public SceneObject titleSysBtn;
 
     public SceneObject uiTitleListMain,
@@ -74,10 +72,7 @@ public partial class V_Gameing_UI_Root_2
             TitleRows.Add().init(titleObj);
     }
 
-    /// <summary>
-    /// Scrolls to a new title, or else to the first one that the player has earned. The titles on top are the hardest
-    /// to earn, so the player's own may lie far below them.
-    /// </summary>
+    /// <summary>The titles on top are the hardest to earn, so the player's own may lie far below them.</summary>
     private void ScrollToEarnedTitle()
     {
         int shown = uiTitleItemJsList.FindIndex(row => row.alertPoint.Active);
@@ -86,9 +81,6 @@ public partial class V_Gameing_UI_Root_2
         titleScrollView.ScrollToCell(Math.Max(0, shown), titleGrid.Cell.Y);
     }
 
-    /// <summary>
-    /// Shows the titles that other players read over the player's head, and says how many titles are worn and shown.
-    /// </summary>
     public void ShowChosenTitles()
     {
         titleShownTxt.Text = string.Join(

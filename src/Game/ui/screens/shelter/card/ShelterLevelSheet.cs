@@ -6,14 +6,12 @@ public class ShelterLevelSheet : Component
     private static readonly Colour Gained = Colour.FromBytes(141, 240, 106);
 
     public Label title;
-
-    /// <summary>The picture of the shelter in its present skin.</summary>
     public Image house;
 
     [Count(4)]
     public Label[] lines;
 
-    /// <summary>Shows what this level allows. What the next level adds is green.</summary>
+    /// <summary>Marks in green what the next level adds.</summary>
     public void Show(int level, bool isNext)
     {
         bool isBeyondTop = level > ShelterUpgrade.TopLevel;

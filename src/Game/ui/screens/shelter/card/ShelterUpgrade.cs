@@ -11,41 +11,29 @@ public static class ShelterUpgrade
 
     private const int LastGuidedLevel = 2;
 
-    /// <summary>Whether the buttons still guide the player, as they do during the first level-ups.</summary>
     public static bool IsGuided => Registry.Account.ShelterLevel <= LastGuidedLevel;
     public static bool IsAtTop => Registry.Account.ShelterLevel >= TopLevel;
 
-    /// <summary>
-    /// Whether the player has handed in all supplies that the next level needs, at the canteen and at the
-    /// clinic.
-    /// </summary>
     public static bool IsSupplied => SupplyNeed.Current.TrueForAll(need => need.IsMet);
 
     /// <summary>How long the shelter's level-up lasts before anything shortens it.</summary>
     public static int FullSeconds =>
         int.Parse(Registry.Account.ShelterRecord!.cd_time, CultureInfo.InvariantCulture);
 
-    /// <summary>How long the shelter's level-up lasts after science and the shelter's skin have shortened it.</summary>
     public static int Seconds =>
         WorksLook.Shortened(FullSeconds, Math.Max(0, Registry.Player.ShelterTimeCut) + Look.SavedTimeShare);
 
-    /// <summary>The share of supplies that the shelter's skin saves.</summary>
     public static float WaivedShare => Look.SavedGoodsShare;
 
-    /// <summary>The speed-ups that the shelter's skin brings with each level-up that begins; null for none.</summary>
     public static CollectObj? Gift => Look.SpeedUps is > 0 and var count ? new(ItemKey.SpeedUp, count) : null;
 
     private static WorksLook Look => new(SkinGroup.Shelter);
 
-    /// <summary>
-    /// Whether the player has handed in this group of the supplies that the next level needs: those for the canteen, or
-    /// those for the clinic.
-    /// </summary>
     public static bool IsSuppliedBy(int supplyGroup) =>
         SupplyNeed.Current.TrueForAll(need => need.Group != supplyGroup || need.IsMet);
 
-    /// <summary>Returns what a level of the shelter allows, line by line.</summary>
-    /// <param name="isNext">True for the next level. The line about research has no number, so it says "higher" there to look different from the present level's line.</param>
+    /// <param name="isNext">True for the next level. The line about research has no number, so it says "higher" there
+    /// to look different from the present level's line.</param>
     public static string[] Allows(int level, bool isNext)
     {
         var record = GdeRootUtil.Needed<GDEBaseCityRootData>($"baseCity_{level}");

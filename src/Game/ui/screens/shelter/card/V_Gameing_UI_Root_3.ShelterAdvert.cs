@@ -1,16 +1,13 @@
 namespace EmberWilds;
 
-// An advert shortens the wait for the shelter's next level
 public partial class V_Gameing_UI_Root_3
 {
     private const int ShelterAdvertHours = 9,
         ShelterAdvertsADay = 2;
 
-    /// <summary>The button that shortens the shelter's level-up for an advert.</summary>
     public SceneObject baseCityInfoAdBtn;
     public Label baseCityInfoAdTxt;
 
-    /// <summary>Offers an advert while the shelter is being raised.</summary>
     public void updateBaseCityAdShow()
     {
         baseCityInfoAdBtn.Active = IsShelterBeingRaised;
@@ -29,13 +26,12 @@ public partial class V_Gameing_UI_Root_3
             Registry.Hud.openChoose(ChooseKind.HurryShelter);
     }
 
-    /// <summary>Shortens the shelter's level-up after an advert, if it was watched.</summary>
     public void BaseCityAdViewOver(bool isEarned) =>
         AdOrTicket.Reward(isEarned, HurryShelterForAdvert, failure: " 避难所升级广告回调异常 = ");
 
     /// <summary>
-    /// Shortens the shelter's level-up by the hours of an advert. Does nothing when the level-up has ended during the
-    /// advert: otherwise the player would lose a try, and the newly saved end would begin the level-up again.
+    /// Does nothing when the level-up has ended during the advert: otherwise the player would lose a try, and the
+    /// newly saved end would begin the level-up again.
     /// </summary>
     private void HurryShelterForAdvert()
     {

@@ -1,24 +1,17 @@
 namespace EmberWilds;
 
-// The card of the shelter: its picture, its people and its level. Other players' shelters are shown on it, too
+// Other players' shelters are shown on this card, too
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The shelter's card.</summary>
     public SceneObject baseCityInfoMain;
 
-    /// <inheritdoc cref="baseCityInfoMain"/>
     public ref SceneObject ShelterCard => ref baseCityInfoMain;
 
     public SceneObject baseCityInfoCloseBtn,
         baseCityInfoHelpBtn,
         baseCityInfoRenameBtn;
 
-    /// <summary>The picture of the shelter in its present skin.</summary>
     public Image baseCityInfoHouse;
-
-    /// <summary>
-    /// The people in the yard: one for each person who lives here, as long as there is room.
-    /// </summary>
     public SceneObject[] baseCityInfoResidents;
 
     private WindowDoor ShelterCardDoor =>
@@ -51,7 +44,6 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    /// <summary>Closes the card, and all that was opened from it.</summary>
     public void closeMyBaseCityInfo(SceneObject? btn = null)
     {
         if (!ShelterCardDoor.Close(btn))

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The end of the shelter's level-up, once the server's clock confirms it
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>

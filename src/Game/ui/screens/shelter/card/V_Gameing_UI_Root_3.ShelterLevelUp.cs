@@ -1,14 +1,10 @@
 namespace EmberWilds;
 
-// The window that shows what the shelter's next level costs
 public partial class V_Gameing_UI_Root_3
 {
     private const string SuppliesLacking = "未完成物资补给，暂时无法升级";
 
-    /// <summary>The button that shows what the shelter's next level costs.</summary>
     public SceneObject baseCityInfoUpBtn;
-
-    /// <summary>The window that shows what the shelter's next level still lacks.</summary>
     public SceneObject baseCityLevelUpMain;
     public SceneObject baseCityLevelUpCloseBtn,
         baseCityLevelUpTipFirst,
@@ -23,8 +19,7 @@ public partial class V_Gameing_UI_Root_3
         new(baseCityLevelUpMain, baseCitylevelUpCloseClick, Door.ClosesOnBackKey, Sound: "ui_alert");
 
     /// <summary>
-    /// Opens the window over the shelter's card. During a level-up the window stays closed, since the card itself has
-    /// the buttons that shorten the level-up.
+    /// During a level-up the window stays closed, since the card itself has the buttons that shorten the level-up.
     /// </summary>
     public void openBaseCityLevelUp(SceneObject? button = null)
     {

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The shelter's present level beside the next one, and the reward for each level
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The button that leads to the rewards for the shelter's levels.</summary>
     public SceneObject baseCityInfoRewardBtn;
     public SceneObject baseCityInfoRewardBtnNewTip,
         baseCityMoreInfoBtn,
@@ -39,7 +37,6 @@ public partial class V_Gameing_UI_Root_3
     public void baseCityInfoRewardBtnClick(SceneObject? btn) =>
         Registry.Hud.OpenMilestones(MilestoneKind.Shelter);
 
-    /// <summary>Offers the reward for the first level whose reward the player hasn't claimed.</summary>
     public void ShowShelterMilestone()
     {
         int next = Registry.Account.ClaimedShelterMilestone + 1;

@@ -1,13 +1,12 @@
 namespace EmberWilds;
 
-// What the canteen and the clinic still need for the shelter's next level, and the buttons that lead to them
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The button that leads to the canteen, which takes food and ammunition.</summary>
+    /// <summary>Leads to the canteen, which takes food and ammunition.</summary>
     public SceneObject baseCityLevelUpSupplyBtn1;
     public SceneObject baseCityLevelUpSupplyBtn1GuideShine;
 
-    /// <summary>The button that leads to the clinic, which takes medicine and materials.</summary>
+    /// <summary>Leads to the clinic, which takes medicine and materials.</summary>
     public SceneObject baseCityLevelUpSupplyBtn2;
     public SceneObject baseCityLevelUpSupplyBtn2GuideShine;
 
@@ -15,7 +14,6 @@ public partial class V_Gameing_UI_Root_3
     public SupplyBar[] baseCityLevelUpBars1,
         baseCityLevelUpBars2;
 
-    /// <summary>Shows what the shelter's next level still lacks.</summary>
     public void updateBaseCityLevelUpView()
     {
         int level = Registry.Account.ShelterLevel;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the shelter's owner has reached, line by line
 public partial class V_Gameing_UI_Root_3
 {
     public Label baseCityInfoNameLabel,
@@ -13,7 +12,6 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoSciencePointLabel,
         baseCityInfoSurvivorCountLabel;
 
-    /// <summary>The label that says whose shelter this is.</summary>
     public ref Label ShelterCardName => ref baseCityInfoNameLabel;
 
     /// <summary>The label with the number of floors of the headquarters that were passed.</summary>

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The start of the shelter's level-up, once the canteen and the clinic have all supplies for it
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The button that begins the shelter's level-up.</summary>
     public SceneObject baseCityLevelUpBtn;
     public SceneObject baseCityLevelUpBtnGuideShine;
 
@@ -17,10 +15,7 @@ public partial class V_Gameing_UI_Root_3
             ErrorLine.Show(SuppliesLacking, seconds: 2);
     }
 
-    /// <summary>
-    /// Begins the shelter's level-up. The supplies that the player has handed in are used up only when the next level
-    /// is reached.
-    /// </summary>
+    /// <summary>The supplies that the player has handed in are used up only when the next level is reached.</summary>
     public void startBaseCityLevelUp(DateTime serverTime)
     {
         ErrorLine.Clear();

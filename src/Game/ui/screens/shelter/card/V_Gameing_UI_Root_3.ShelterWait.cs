@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// How long the shelter's level-up still takes, and the button that shortens it
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The button that shortens the shelter's level-up.</summary>
     public SceneObject baseCityInfoSpeedUpKey;
     public SceneObject baseCityInfoSpeedUpBtnGuideShine;
     public Label baseCityInfoCdLabel,
@@ -11,9 +9,6 @@ public partial class V_Gameing_UI_Root_3
         baseCityLevelUpTxt;
     public Bar baseCityInfoUpPro;
 
-    /// <summary>
-    /// Ends the shelter's level-up at once when only a few minutes are left; otherwise opens the speed-ups.
-    /// </summary>
     public void basecity_spped_up_btn_click(SceneObject? button)
     {
         var wait = Wait.Of(Wait.Shelter);
@@ -26,8 +21,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// Shows how long the shelter's level-up still takes. The bar shows how much of the full duration is over. Time
-    /// that science has saved counts as over, too.
+    /// The bar shows how much of the full duration is over. Time that science has saved counts as over, too.
     /// </summary>
     private void ShowShelterWait()
     {

@@ -30,17 +30,14 @@ public static class ChapterLooks
         "boss11",
     ];
 
-    /// <summary>Returns the chapter's picture in the list.</summary>
     [PictureName]
     public static string Small([CheckedWith("Chapter.img_id")] int imgId) =>
         $"Res_Texture/chapter/icon_s/{imgId}";
 
-    /// <summary>Returns the chapter's picture on its card.</summary>
     [PictureName]
     public static string Large([CheckedWith("Chapter.img_id")] int imgId) =>
         $"Res_Texture/chapter/icon_m/{imgId}";
 
-    /// <summary>Returns the figure that is shown for this chapter.</summary>
     public static string HostOf(int chapter) => Hosts[chapter - 1];
 
     public static bool HasBoss(int chapter) => chapter % 2 == 1;

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>What the window of chapters is opened for.</summary>
 public static class ChapterWindow
 {
-    /// <summary>The list from which the player enters a chapter.</summary>
     public const int Select = 1;
 
     /// <summary>The list from which the player sends the motorcycle through passed chapters.</summary>
@@ -47,7 +46,7 @@ public readonly record struct ChapterProgress(int HighestOpenDifficulty, int Nex
             || (difficulty == HighestOpenDifficulty && (chapter < Next || IsAtEnd))
         );
 
-    /// <param name="kind">What the window is opened for: a <see cref="ChapterWindow"/>.</param>
+    /// <param name="kind">A <see cref="ChapterWindow"/>.</param>
     public int Rows(int difficulty, int kind)
     {
         int open = OpenChapters(difficulty);
@@ -56,7 +55,7 @@ public readonly record struct ChapterProgress(int HighestOpenDifficulty, int Nex
         return rows == open && StillTeases(difficulty) ? rows + 1 : rows;
     }
 
-    /// <summary>Returns why the chapter can't be entered, or explored; "" when it can.</summary>
+    /// <summary>Returns "" when the chapter can be entered, or explored.</summary>
     public string Obstacle(int difficulty, int chapter, int kind)
     {
         if (IsTeaser(difficulty, chapter))

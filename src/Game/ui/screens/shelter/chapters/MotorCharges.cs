@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The rules for the motorcycle's charges. Each charge lets it fetch the loot of a chapter once. Charges come back
-/// with time, and the motorcycle's level and skin can then add one or two more.
-/// </summary>
+/// <summary>The rules for the motorcycle's charges. Each charge lets it fetch the loot of a chapter once.</summary>
 public static class MotorCharges
 {
     /// <summary>While the player has this many charges or more, none come back.</summary>
@@ -15,10 +12,7 @@ public static class MotorCharges
     private const int MostAtOnce = 20,
         BulletsInMail = 30;
 
-    /// <summary>
-    /// Returns the charges that have come back, and the time to the next one. The time since the last charge came back
-    /// already counts towards the next one.
-    /// </summary>
+    /// <summary>The time since the last charge came back already counts towards the next one.</summary>
     public static (int Charges, int SecondsToNext) Refill(long secondsOverdue) =>
         (
             (int)Math.Min(secondsOverdue / SecondsForCharge + 1, MostAtOnce),
@@ -34,8 +28,8 @@ public static class MotorCharges
     }
 
     /// <summary>
-    /// Returns how many extra charges the player gets. The chances that the motorcycle's level and its skin give are
-    /// added. If their sum is above 1, one charge is certain, and the rest is the chance of a second one.
+    /// The chances that the motorcycle's level and its skin give are added. If their sum is above 1, one charge is
+    /// certain, and the rest is the chance of a second one.
     /// </summary>
     /// <param name="roll">A drawn number from 0 to 1.</param>
     public static int Extra(float chance, float skinChance, float roll)
@@ -46,9 +40,7 @@ public static class MotorCharges
             : 0;
     }
 
-    /// <summary>
-    /// Returns the mail about extra charges. The player has these charges already; the mail also brings him bullets.
-    /// </summary>
+    /// <summary>The player has these charges already; the mail also brings him bullets.</summary>
     public static MailInfoData MailOf(int extra)
     {
         var (title, text, gift) =
@@ -69,7 +61,6 @@ public static class MotorCharges
         };
     }
 
-    /// <summary>Says how many charges there are and when one comes back.</summary>
     public static string Line(int charges, double secondsToNext)
     {
         string lead = charges >= Full ? "剩余次数已达上限" : ClacUtil.DurationText(Math.Abs(secondsToNext));
@@ -77,7 +68,6 @@ public static class MotorCharges
         return $"{lead}（每8小时恢复1次） {left}";
     }
 
-    /// <summary>Returns what a player of this level reads when he has watched all of today's adverts.</summary>
     public static string NoAdvertLeft(int level) =>
         level switch
         {

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The items that can be found in a chapter, as the chapter's row shows them
 public partial class UI_ChapterItem
 {
     private const int ExplainedFinds = 3;

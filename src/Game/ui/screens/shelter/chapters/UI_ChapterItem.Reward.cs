@@ -1,14 +1,10 @@
 namespace EmberWilds;
 
-// The reward for passing a chapter for the first time
 public partial class UI_ChapterItem
 {
-    /// <summary>
-    /// The reward for passing the chapter for the first time; null when there is none, or when it was claimed.
-    /// </summary>
+    /// <summary>Null when the chapter has no reward, or when the reward was claimed.</summary>
     public CollectObj? reward;
 
-    /// <summary>Whether the player has passed the chapter, and hasn't claimed its reward yet.</summary>
     public bool HasRewardWaiting => reward != null && IsPassed && !IsClaimed;
 
     private bool IsClaimed => Registry.Account.curHasGetChapterRewardList.Contains(chapter_id_str);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a chapter in the list: its picture, what is found there, and the reward for passing it for the first time.</summary>
+/// <summary>The row of a chapter in the list.</summary>
 public partial class UI_ChapterItem : Component, IChoosable
 {
     private static readonly Colour PassedColour = Colour.FromBytes(30, 255, 0),
@@ -9,7 +9,7 @@ public partial class UI_ChapterItem : Component, IChoosable
     public GDEChapterRootData? chapterBase;
     public string chapter_id_str = "";
 
-    /// <summary>What the row was made for: a <see cref="ChapterWindow"/>.</summary>
+    /// <summary>A <see cref="ChapterWindow"/>.</summary>
     public int show_type;
 
     public Image chapter_icon,
@@ -24,12 +24,11 @@ public partial class UI_ChapterItem : Component, IChoosable
         reward_btn,
         alert_icon;
 
-    /// <summary>The shine that points a newcomer to the chapter with which he goes on.</summary>
     public SceneObject guide_for_next;
 
     public GDEChapterRootData Chapter => chapterBase!;
 
-    /// <summary>Why the chapter can't be entered or explored; "" when it can.</summary>
+    /// <summary>Empty when the chapter can be entered or explored.</summary>
     public string Obstacle =>
         ChapterProgress.Of(Registry.Player).Obstacle(Chapter.difficult, Chapter.chapter_id, show_type);
 

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The card of the chosen chapter, with its description and a figure whom the player meets there
 public partial class V_Gameing_UI_Root_3
 {
     public Image chapterInfoIcon;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The way from a chapter's card into the chapter: what it costs, and where the player goes on
 public partial class V_Gameing_UI_Root_3
 {
     public void chapterEnterBtnClick(SceneObject? btn)
@@ -16,7 +15,6 @@ public partial class V_Gameing_UI_Root_3
             );
     }
 
-    /// <summary>Enters the chosen chapter at its start, for its stamina.</summary>
     public void EnterChosenChapterAnew()
     {
         if (Registry.ChosenChapter?.Chapter is not { } chapter)
@@ -45,6 +43,5 @@ public partial class V_Gameing_UI_Root_3
     private void ShowChapterStamina() =>
         chapterHealNumTxt.Text = $"{LangUtil.getStr("体力:")} {Registry.Stamina}";
 
-    /// <summary>Whether the player has the stamina for a chapter; if not, he is led to where he gets more.</summary>
     private bool AffordsChapter() => Stamina.HasOrLeadsToMore(Stamina.ChapterCost, chapterCloseBtnClick);
 }

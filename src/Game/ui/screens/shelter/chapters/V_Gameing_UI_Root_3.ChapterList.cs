@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The list of chapters, with a tab for each difficulty
 public partial class V_Gameing_UI_Root_3
 {
     private const int ChapterTabWidth = 106,
@@ -9,7 +8,6 @@ public partial class V_Gameing_UI_Root_3
 
     public List<UI_ChapterItem> uiChapterItemJsList = [];
 
-    /// <summary>The tabs: one for each difficulty.</summary>
     [Count(15)]
     public SceneObject[] CHAPTER_TAB_ARR;
 

@@ -1,15 +1,12 @@
 namespace EmberWilds;
 
-// The window in which the player chooses a chapter
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>What the window is open for: a <see cref="ChapterWindow"/>.</summary>
+    /// <summary>A <see cref="ChapterWindow"/>.</summary>
     public int chapter_window_type;
 
-    /// <summary>The list of chapters, with the card of the chosen one.</summary>
     public SceneObject uiChapterMain;
 
-    /// <inheritdoc cref="uiChapterMain"/>
     public ref SceneObject ChapterListWindow => ref uiChapterMain;
 
     public SceneObject chapterItemPb,
@@ -29,7 +26,7 @@ public partial class V_Gameing_UI_Root_3
             Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );
 
-    /// <param name="sysType">What the window is opened for: a <see cref="ChapterWindow"/>.</param>
+    /// <param name="sysType">A <see cref="ChapterWindow"/>.</param>
     public void openChapter(int sysType)
     {
         if (ChapterDoor.IsOpen)

@@ -7,7 +7,6 @@ public partial class V_Gameing_UI_Root_3
         SurvivorsAfterChapter = 10,
         MotorNoticeId = 3;
 
-    /// <summary>The button that sends the motorcycle through the chosen chapter.</summary>
     public SceneObject chapterRushBtn;
     public SceneObject chapterRushBtnGuideShine,
         chapterAdBtn,
@@ -15,7 +14,6 @@ public partial class V_Gameing_UI_Root_3
         motorLevelUpBtnAlertPoint,
         motor_lv_up_guide;
 
-    /// <summary>Sends the motorcycle for the loot of the chosen chapter.</summary>
     public void rushNow()
     {
         if (Registry.ChosenChapter == null || Registry.Account.ChapterSweepsLeft < 1)

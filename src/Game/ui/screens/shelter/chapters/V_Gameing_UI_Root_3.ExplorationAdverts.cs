@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// An advert brings the motorcycle one more charge
 public partial class V_Gameing_UI_Root_3
 {
     public void chapterAdBtnClick(SceneObject? btn)
@@ -12,7 +11,6 @@ public partial class V_Gameing_UI_Root_3
             Announce.Toast(MotorCharges.NoAdvertLeft(Registry.Player.curLevel), seconds: 3);
     }
 
-    /// <summary>Adds a charge of the motorcycle after an advert, if it was watched.</summary>
     public void AdViewOver(bool isWatched) =>
         AdOrTicket.Reward(isWatched, AddChargeForAdvert, failure: " 摩托车广告回调异常 = ");
 

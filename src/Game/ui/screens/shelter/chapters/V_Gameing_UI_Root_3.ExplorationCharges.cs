@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The motorcycle's charges, each of which is one ride for the loot of a chapter, and the button that spends one
 public partial class V_Gameing_UI_Root_3
 {
     public void chapterRushBtnClick(SceneObject? btn)
@@ -24,10 +23,6 @@ public partial class V_Gameing_UI_Root_3
             (Registry.Account.NextChapterSweep - Registry.ServerNow).TotalSeconds
         );
 
-    /// <summary>
-    /// Shows the button that sends the motorcycle. When no charge is left, shows the button for an advert in its
-    /// place.
-    /// </summary>
     private void OfferExploration(bool isOffered)
     {
         bool isCharged = Registry.Account.ChapterSweepsLeft >= 1;
@@ -37,7 +32,6 @@ public partial class V_Gameing_UI_Root_3
         chapterRushBtnGuideShine.Active = Registry.Player.curLevel <= ExplorationGuidedToLevel;
     }
 
-    /// <summary>Shows in an open window that midnight has renewed the adverts.</summary>
     public void BeginExplorationDay()
     {
         if (ChapterListWindow.Active && chapter_window_type == ChapterWindow.Exploration)

@@ -1,13 +1,11 @@
 namespace EmberWilds;
 
-// How the motorcycle's charges come back with time, by the server's clock
 public partial class V_Gameing_UI_Root_3
 {
     private readonly ServerJob _motorRefill = new();
 
     /// <summary>
-    /// Gives the charges that have come back with time. They are counted only when the player looks at them,
-    /// but then for all the time that has passed.
+    /// Charges are counted only when the player looks at them, but then for all the time that has passed.
     /// </summary>
     public void checkRushCanUseCD()
     {

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The picture of the motorcycle, which is shown beside the chapters that it can ride through
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject chapterTimeIcon;

@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-// The way to the chapter with which the player goes on, or to which he is sent
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>
-    /// Opens the list at a certain chapter, for a player who is sent there. The chapter is chosen on the highest
-    /// difficulty on which he may enter it.
-    /// </summary>
+    /// <summary>Chooses the highest difficulty on which the player may enter the chapter.</summary>
     public void OpenAtChapter(int chapter)
     {
         openChapter(ChapterWindow.Select);
@@ -26,11 +22,7 @@ public partial class V_Gameing_UI_Root_3
         AimEnterAt(row.Object); // otherwise Enter would press the button that enters the chapter and costs stamina
     }
 
-    /// <summary>
-    /// Offers a button that leads to the chapter with which the player goes on. This chapter may be out of sight,
-    /// since the list begins at chapter 1, which is chosen. Enter presses this button, and not the one that enters the
-    /// chosen chapter for stamina.
-    /// </summary>
+    /// <summary>Enter presses this button, and not the one that enters the chosen chapter for stamina.</summary>
     private void ShowWayToNextChapter(int difficulty)
     {
         var next = ChapterToGoOnWith(difficulty);
@@ -43,10 +35,7 @@ public partial class V_Gameing_UI_Root_3
         AimEnterAt(chapterNextBtn);
     }
 
-    /// <summary>
-    /// Returns the row of the chapter with which the player goes on; null on a difficulty that he has
-    /// finished, and after the last chapter of all.
-    /// </summary>
+    /// <summary>Null on a difficulty that the player has finished, and after the last chapter of all.</summary>
     private UI_ChapterItem? ChapterToGoOnWith(int difficulty)
     {
         var (reached, next) = ChapterProgress.Of(Registry.Player);
@@ -65,7 +54,6 @@ public partial class V_Gameing_UI_Root_3
         ShowChapter(row);
     }
 
-    /// <summary>Shows a sign on the button while rewards of passed chapters wait below the rows in sight.</summary>
     public void ShowBoxesFurtherDown()
     {
         const int RowsInSight = 3;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The card of the chosen recipe: the item that it makes, what the item does, and the materials.</summary>
+/// <summary>The card of the chosen recipe.</summary>
 public class RecipeCard : Component
 {
     public Image frame,
@@ -21,8 +21,8 @@ public class RecipeCard : Component
     [Count(6)]
     public Label[] materialAmounts;
 
-    /// <param name="infoType">Which card this is: an <see cref="InfoType"/>. The head-up display writes the lines about gear, and finds this
-    /// card by the number.</param>
+    /// <param name="infoType">An <see cref="InfoType"/>. The head-up display writes the lines about gear, and finds
+    /// this card by the number.</param>
     public void Show(RecipeRow row, int infoType)
     {
         var item = row.ItemRecord;
@@ -53,7 +53,6 @@ public class RecipeCard : Component
         }
     }
 
-    /// <summary>Writes what the item does, line by line.</summary>
     public void Write(IEnumerable<ItemLine> written, string levelText)
     {
         foreach (var line in lines)
@@ -63,7 +62,6 @@ public class RecipeCard : Component
         level.Text = levelText;
     }
 
-    /// <summary>Lets the materials fly into the item that was made.</summary>
     public void Celebrate() => Cheer.Absorb(materialIcons, frame, burst);
 
     [PictureName]

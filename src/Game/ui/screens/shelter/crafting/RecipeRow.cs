@@ -3,16 +3,12 @@ namespace EmberWilds;
 /// <summary>The row of a recipe in the list of the workbench or of the craftsman.</summary>
 public abstract class RecipeRow : Component, IChoosable
 {
-    /// <summary>The recipe's record: what it makes, and of what.</summary>
     public GDEMakeItemRootData makeItemBase = null!;
 
-    /// <inheritdoc cref="makeItemBase"/>
     public ref GDEMakeItemRootData RecipeRecord => ref makeItemBase;
 
-    /// <summary>The record of the item that the recipe makes.</summary>
     public GDEItemRootData itemBase = null!;
 
-    /// <inheritdoc cref="itemBase"/>
     public ref GDEItemRootData ItemRecord => ref itemBase;
     public Image item_frame,
         item_icon;
@@ -23,13 +19,10 @@ public abstract class RecipeRow : Component, IChoosable
         level_icon,
         ready_icon;
 
-    /// <summary>True while the player hasn't looked at the recipe yet.</summary>
     public bool isNew;
 
-    /// <summary>The materials from which one piece is made.</summary>
     public Materials Materials { get; private set; } = null!;
 
-    /// <summary>Whether the recipe makes a weapon or a piece of equipment.</summary>
     public bool IsGear => ItemRecord.type is ItemKind.Weapon or ItemKind.Equipment;
 
     public void init(GDEMakeItemRootData rootData, bool isNew)
@@ -57,25 +50,18 @@ public abstract class RecipeRow : Component, IChoosable
             level_txt.Text = LevelIn(ItemRecord.true_key) + "级";
     }
 
-    /// <summary>
-    /// Returns the level from the item key of a piece of gear, which consists of kind, level and rarity.
-    /// </summary>
+    /// <summary>The item key of gear consists of kind, level and rarity.</summary>
     private static string LevelIn(string key) => key.Split('_')[1];
 
-    /// <summary>Shows a tick while the bag holds all materials of the recipe.</summary>
     public void ShowWhetherReady() => ready_icon.Active = Materials.AreHeld;
 
     public void showChooseBg() => choose_img.Active = true;
 
     public void hideChooseBg() => choose_img.Active = false;
 
-    /// <summary>Marks the recipe as the chosen one, and shows its card.</summary>
     public abstract void Choose();
 
-    /// <summary>
-    /// Takes the materials and hands over the items made of them. When materials are lacking, it takes nothing and
-    /// returns null.
-    /// </summary>
+    /// <summary>Takes nothing and returns null when materials are lacking.</summary>
     protected CollectObj? Make(int count, string origin)
     {
         CollectObj? made = null;
@@ -89,7 +75,6 @@ public abstract class RecipeRow : Component, IChoosable
         return made;
     }
 
-    /// <summary>Counts the item for quests and achievements if it is medicine or food.</summary>
     protected void CountMedicineOrFood(int count)
     {
         var player = Registry.Player;

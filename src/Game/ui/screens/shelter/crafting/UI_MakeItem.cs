@@ -6,7 +6,6 @@ public class UI_MakeItem : RecipeRow
     /// <summary>The bar that covers the icon until the next item can be made.</summary>
     public Bar UI_CD;
 
-    /// <summary>The shine that leads a new player to this recipe.</summary>
     public SceneObject guide_for_shine;
 
     public override void Choose()
@@ -15,7 +14,7 @@ public class UI_MakeItem : RecipeRow
         Registry.ShelterWindows.showMakeInfo(this);
     }
 
-    /// <summary>Makes items by this recipe. False when the bag no longer holds the materials.</summary>
+    /// <summary>Returns false when the bag no longer holds the materials.</summary>
     public bool makeThisItem(int count)
     {
         if (Make(count, origin: "制作") is not { } made)

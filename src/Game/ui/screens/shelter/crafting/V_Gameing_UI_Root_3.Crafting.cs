@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The workbench at which the player makes items himself, and its card of the chosen recipe
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject uiMakeObj,
@@ -13,7 +12,6 @@ public partial class V_Gameing_UI_Root_3
     public Label makeLack;
     public Button make_close_btn;
 
-    /// <summary>Shows the card of a recipe, and how many the player can make.</summary>
     public void showMakeInfo(UI_MakeItem row)
     {
         makeCard.Object.Active = makeKeys.Active = true;

@@ -1,20 +1,15 @@
 namespace EmberWilds;
 
-// The way to the workbench: its button in the bar that folds out, which is marked while there are new recipes
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The workbench's button in the bar that folds out, which is shown and hidden with its parent.</summary>
     public SceneObject btnM;
 
-    /// <inheritdoc cref="btnM"/>
     public ref SceneObject WorkbenchKey => ref btnM;
 
-    /// <summary>Whether the player can open the workbench.</summary>
     public bool HasCraftingKey => WorkbenchKey.Parent!.Active;
 
     /// <summary>
-    /// An invisible button. It lets the workbench's key on the keyboard work while the bar is folded. Where there is
-    /// no bar, it does nothing.
+    /// An invisible button that lets the workbench's key on the keyboard work while the bar is folded.
     /// </summary>
     public Button benchKey;
 
@@ -26,7 +21,6 @@ public partial class V_Gameing_UI_Root_3
             Sound: "ui_open_make"
         );
 
-    /// <summary>Marks the workbench's button, since there is a new recipe.</summary>
     public void openMakeNewIcon()
     {
         makePoint.Active = true;
@@ -43,9 +37,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void makeOpenBtnClick(SceneObject? btn = null) => checkOpenMake();
 
-    /// <summary>
-    /// Opens the workbench, if the player has one. Does nothing when <paramref name="isKeyClicked"/> is false.
-    /// </summary>
+    /// <summary>Does nothing when <paramref name="isKeyClicked"/> is false.</summary>
     public void checkOpenMake(bool isKeyClicked = true)
     {
         if (!isKeyClicked || !SaveUtil.IsFacilityOpen(System_Name_All.make) || !MakeDoor.Open())

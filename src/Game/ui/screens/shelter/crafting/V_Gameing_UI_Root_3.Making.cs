@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Making items at the workbench: one at a time, or as many as the materials allow
 public partial class V_Gameing_UI_Root_3
 {
     private const float MakeBarSeconds = 0.3f;
@@ -23,15 +22,12 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Seconds until the next item can be made; below 0 the workbench is free.</summary>
     public float timeCanMakeCdTip = -1;
     public UI_MakeItem? curMakeItemJs;
-
-    /// <summary>How many pieces the materials allow.</summary>
     public int curCanMakeCount;
 
     public void makeUseBtnClick(SceneObject? btn) => MakeChosen(count: 1);
 
     public void makeUseBtnClick_10(SceneObject? btn) => MakeChosen(curCanMakeCount);
 
-    /// <summary>Counts down until the next item can be made.</summary>
     public void checkMakeCd()
     {
         if (timeCanMakeCdTip < 0)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The recipes of the workbench, sorted into tabs
 public partial class V_Gameing_UI_Root_3
 {
     private const int AllRecipes = 1,
@@ -13,17 +12,12 @@ public partial class V_Gameing_UI_Root_3
     public SceneObject[] MAKE_TAB_ARR,
         MAKE_TAB_CHOOSE_ARR;
 
-    /// <summary>The rows of the workbench's recipes.</summary>
     public List<UI_MakeItem> uiMakeItemJsList = [];
 
     private TabBar MakeTabs => new(MAKE_TAB_ARR, MAKE_TAB_CHOOSE_ARR) { List = makeGrid };
     private RowList<UI_MakeItem> MakeRows =>
         field ??= new(makeItemPb, makeGrid, uiMakeItemJsList) { Empty = makeNothing };
 
-    /// <summary>
-    /// Lists the recipes of the workbench, including those that the player got by rising in level before he had a
-    /// workbench.
-    /// </summary>
     public void initMake()
     {
         MakeRows.Fill(Registry.Player.WorkbenchRecipes, (row, recipe) => row.init(recipe, isNew: false));
@@ -31,7 +25,6 @@ public partial class V_Gameing_UI_Root_3
         WorkbenchKey.Parent.Parent!.Get<Grid>().Reposition();
     }
 
-    /// <summary>Adds a recipe to the workbench.</summary>
     public void addMakePrefabToGrid(GDEMakeItemRootData rootData, bool isNew = true) =>
         MakeRows.Add().init(rootData, isNew);
 

@@ -15,7 +15,6 @@ public class UI_NpcMakerItem : RecipeRow
         Registry.ShelterWindows.showNpcMakerInfo(this);
     }
 
-    /// <summary>Marks the row for a moment while the craftsman is making its item.</summary>
     public void showWorking()
     {
         if (working_icon.Active)
@@ -26,7 +25,7 @@ public class UI_NpcMakerItem : RecipeRow
 
     public void hideWorking() => working_icon.Active = false;
 
-    /// <summary>Lets the craftsman make the item. False when the bag doesn't hold the materials.</summary>
+    /// <summary>Returns false when the bag doesn't hold the materials.</summary>
     public bool makeThisItem()
     {
         if (Make(count: 1, PlayerItemListObj.NotInServerLog) == null)

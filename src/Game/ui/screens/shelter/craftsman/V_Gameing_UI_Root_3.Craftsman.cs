@@ -15,11 +15,8 @@ public partial class V_Gameing_UI_Root_3
     public Label npcMakerCostTimeLabel,
         npcMakerLack;
     public Button npc_maker_close_btn;
-
-    /// <summary>The button that lets the craftsman make the chosen item.</summary>
     public Button npcMakerUseBtn;
 
-    /// <summary>The rows of the craftsman's jobs.</summary>
     public List<UI_NpcMakerItem> uiNpcMakerItemJsList = [];
 
     private WindowDoor NpcMakerDoor =>
@@ -27,17 +24,15 @@ public partial class V_Gameing_UI_Root_3
     private RowList<UI_NpcMakerItem> NpcMakerRows =>
         field ??= new(npcMakerItemPb, npcMakerGrid, uiNpcMakerItemJsList);
 
-    /// <summary>Lists the craftsman's jobs.</summary>
     public void initNpcMaker() =>
         NpcMakerRows.Fill(Registry.Player.CraftsmanRecipes, (row, job) => row.init(job, isNew: false));
 
-    /// <summary>Adds a job to the list. A new job comes right behind the fixed jobs.</summary>
+    /// <summary>A new job comes right behind the fixed jobs.</summary>
     public void addNpcMakerPrefabToGrid(GDEMakeItemRootData npcMakeBase, bool isNew = true) =>
         NpcMakerRows
             .Insert(isNew ? Math.Min(FixedJobs, uiNpcMakerItemJsList.Count) : uiNpcMakerItemJsList.Count)
             .init(npcMakeBase, isNew);
 
-    /// <summary>Opens the craftsman's smithy, or closes it when it is open.</summary>
     public void openNpcMaker()
     {
         if (Registry.Hud.IsPastWindowChange && NpcMakerDoor.IsOpen)
@@ -50,7 +45,6 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    /// <summary>Closes the craftsman's smithy.</summary>
     public void npcMakerCloseBtnClick(SceneObject? btn = null)
     {
         if (!NpcMakerDoor.Close(btn))
@@ -59,7 +53,6 @@ public partial class V_Gameing_UI_Root_3
         RowList.ChooseNone(ref Registry.ChosenCraftsmanJob);
     }
 
-    /// <summary>Shows the card of one of the craftsman's jobs.</summary>
     public void showNpcMakerInfo(UI_NpcMakerItem row)
     {
         npcMakerCard.Show(row, InfoType.Craftsman);

@@ -1,19 +1,14 @@
 namespace EmberWilds;
 
-// What the card says of the motorcycle's next level
 public sealed partial record MachineCard
 {
-    /// <summary>
-    /// Whether the shelter allows the motorcycle's next level, and the materials are there. The shelter needs at
-    /// least the level that the motorcycle has now.
-    /// </summary>
+    /// <summary>The shelter needs at least the level that the motorcycle has now.</summary>
     public static bool MayMotorcycleRise =>
         SaveUtil.LevelOfFacility(System_Name_All.motor) is var level
         && Registry.Account.ShelterLevel >= level
         && OfMotorcycle(level) is { IsAtTop: false } next
         && Materials.Of(next.Record).AreHeld;
 
-    /// <summary>Returns the card of the level after this one; null when there is none.</summary>
     public static MachineCard? OfMotorcycle(int level)
     {
         if (Named(Motorcycle(level + 1)) is not { } record)
@@ -34,9 +29,8 @@ public sealed partial record MachineCard
     }
 
     /// <summary>
-    /// Returns the chances of extra explorations, in words. The chances that the motorcycle's level and its skin give
-    /// are added, as in <see cref="MotorCharges.Extra"/>. The part of the sum above 1 is the chance of a second extra
-    /// exploration.
+    /// The chances that the motorcycle's level and its skin give are added, as in <see cref="MotorCharges.Extra"/>.
+    /// The part of the sum above 1 is the chance of a second extra exploration.
     /// </summary>
     public static string Chances(float chance, float bySkin)
     {
@@ -49,10 +43,7 @@ public sealed partial record MachineCard
         return text;
     }
 
-    /// <summary>
-    /// Returns a share in per cent, rounded up. The tiny error of a float isn't rounded up: 0.15 is 15, not
-    /// 16.
-    /// </summary>
+    /// <summary>The tiny error of a float isn't rounded up: 0.15 is 15, not 16.</summary>
     private static string Percent(float share) => $"{Math.Ceiling(Math.Round(share * 100.0, 3))}";
 
     private static GDEMakeItemRootData? Motorcycle(int level) =>

@@ -13,14 +13,11 @@ public sealed partial record MachineCard(
     string PresentEffect = ""
 )
 {
-    /// <summary>True when the card is about mending a facility, not about a machine's next level.</summary>
     public bool IsRepair { get; init; }
     public bool IsAtTop { get; init; }
 
-    /// <summary>True when the card's main button shines, to guide a newcomer.</summary>
     public bool Guides { get; init; }
 
-    /// <summary>The text on the card's main button.</summary>
     public string Action =>
         LangUtil.getStr(
             IsAtTop ? "已满级"
@@ -28,7 +25,6 @@ public sealed partial record MachineCard(
             : "升 级"
         );
 
-    /// <summary>Returns the card of a repair; null for what can't be mended.</summary>
     public static MachineCard? OfRepair(System_Name_All system)
     {
         if (Named(GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_" + system)) is not { } record)
@@ -46,7 +42,6 @@ public sealed partial record MachineCard(
         };
     }
 
-    /// <summary>Returns the card of the machine's next level; null when there is none.</summary>
     public static MachineCard? Of(TimedMachine machine)
     {
         if (Named(machine.Next) is not { } record)

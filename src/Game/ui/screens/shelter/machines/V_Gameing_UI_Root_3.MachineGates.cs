@@ -2,7 +2,6 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// What has to come before a machine's next level: a level of the shelter, or floors of the mine
 public partial class V_Gameing_UI_Root_3
 {
     public void makeSysClick(SceneObject? btn)

@@ -2,7 +2,6 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// How the card of a machine looks: its picture, its texts and its materials
 public partial class V_Gameing_UI_Root_3
 {
     private static readonly Colour MachineGain = new(238 / 255f, 131 / 255f, 1);
@@ -46,7 +45,6 @@ public partial class V_Gameing_UI_Root_3
         ShowMachineAtWork(MachineOnCard is { IsBeingRaised: true });
     }
 
-    /// <summary>Returns the condition for the next level that isn't met yet; null when there is none.</summary>
     private string? ConditionOf(MachineCard card) =>
         card.IsAtTop ? null
         : IsBeyondMine(card.Record) ? MineNote(card.Record)
@@ -54,7 +52,6 @@ public partial class V_Gameing_UI_Root_3
             ? $"需要先提升避难所等级到{level}级"
         : null;
 
-    /// <summary>Shows on the card whether the machine is being raised.</summary>
     private void ShowMachineAtWork(bool isRunning)
     {
         makeSysUpingBg.Active = isRunning;

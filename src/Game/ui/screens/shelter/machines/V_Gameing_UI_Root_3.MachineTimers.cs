@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The level-ups of drill and lumber machine, whose start and end the server's clock confirms
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The button that shows what shortens the machine's level-up.</summary>
     public SceneObject makeSysSpeedUpBtn;
     public Label makeSysCdLabel;
     public Bar makeSysUpPro;
@@ -13,26 +11,20 @@ public partial class V_Gameing_UI_Root_3
     public TimedMachine Drill { get; } = new Drill();
     public TimedMachine LumberMachine { get; } = new LumberMachine();
 
-    /// <summary>True while the drill is on its way to its next level.</summary>
     public bool is_zuan_jing_levelUp_ing => Drill.IsBeingRaised;
 
-    /// <inheritdoc cref="is_zuan_jing_levelUp_ing"/>
     public bool IsDrillBeingRaised => is_zuan_jing_levelUp_ing;
 
-    /// <summary>True while the lumber machine is on its way to its next level.</summary>
     public bool is_fa_mu_ji_levelUp_ing => LumberMachine.IsBeingRaised;
 
-    /// <inheritdoc cref="is_fa_mu_ji_levelUp_ing"/>
     public bool IsLumberMachineBeingRaised => is_fa_mu_ji_levelUp_ing;
 
-    /// <summary>Reads from the save whether drill and lumber machine are being raised.</summary>
     public void initMakeSys()
     {
         Drill.Restore();
         LumberMachine.Restore();
     }
 
-    /// <summary>Ends the level-up of drill or lumber machine when its time has come.</summary>
     public void checkSysLevelUpOver()
     {
         WatchMachine(Drill);
@@ -45,7 +37,6 @@ public partial class V_Gameing_UI_Root_3
             Registry.Hud.OpenSpeedUps(machine.WaitKind, makeSysCdLabel.Text);
     }
 
-    /// <summary>Asks the server for the time, and begins the machine's level-up.</summary>
     private void AskToLevelUp(TimedMachine machine) =>
         machine.StartJob.Start(
             now => StartMachineLevelUp(machine, now),
@@ -56,10 +47,7 @@ public partial class V_Gameing_UI_Root_3
             }
         );
 
-    /// <summary>
-    /// Begins the machine's level-up. Does nothing if the card was closed, or shows another machine,
-    /// when the server answers.
-    /// </summary>
+    /// <summary>Does nothing if the card was closed, or shows another machine, when the server answers.</summary>
     private void StartMachineLevelUp(TimedMachine machine, DateTime serverTime)
     {
         ErrorLine.Clear();

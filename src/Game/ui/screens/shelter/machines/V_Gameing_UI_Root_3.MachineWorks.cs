@@ -2,12 +2,11 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// The work that is done at once: the repair of a facility, and the motorcycle's next level
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>
-    /// Takes the materials on the card. A repair or the motorcycle's next level is done at once; the level-up of
-    /// another machine is only paid for. False when materials are lacking.
+    /// A repair or the motorcycle's next level is done at once; the level-up of another machine is only paid for.
+    /// False when materials are lacking.
     /// </summary>
     /// <param name="newLevel">The motorcycle's new level; machines and repairs need none.</param>
     public bool makeSysNow(int newLevel = 0)

@@ -2,10 +2,9 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// The card of a machine, or of a facility that needs a repair. All of them share this one card
+// Machines, and facilities that need a repair, share this one card
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The card of a machine, or of a facility to be repaired.</summary>
     public SceneObject makeSysMain;
     public SceneObject makeSysClose,
         makeSysUseBtnGuideShine,
@@ -21,13 +20,11 @@ public partial class V_Gameing_UI_Root_3
         makeSysTipLabel,
         makeSysUseBtnLabel;
 
-    /// <summary>The main button on the card of a machine, which mends or raises it.</summary>
     public Button makeSysUseBtn;
 
-    /// <inheritdoc cref="makeSysUseBtn"/>
     public ref Button MendOrRaiseKey => ref makeSysUseBtn;
 
-    /// <summary>The record of the machine or repair on the card; null while no card is open.</summary>
+    /// <summary>Null while no card is open.</summary>
     public GDEMakeItemRootData? curMakeSysBase;
 
     /// <summary>The facility on the map as it stands there once it is mended.</summary>
@@ -38,9 +35,7 @@ public partial class V_Gameing_UI_Root_3
 
     private System_Name_All _systemOnCard;
 
-    /// <summary>
-    /// The machine on the card; null while no card is open, and on the cards of repairs and the motorcycle.
-    /// </summary>
+    /// <summary>Null while no card is open, and on the cards of repairs and the motorcycle.</summary>
     private TimedMachine? MachineOnCard =>
         (curMakeSysBase, _systemOnCard) switch
         {
@@ -49,7 +44,6 @@ public partial class V_Gameing_UI_Root_3
             _ => null,
         };
 
-    /// <summary>Opens the card of a machine, or of a facility to be repaired.</summary>
     public void OpenWorks(
         System_Name_All machine,
         SceneObject? repairTar = null,
@@ -87,7 +81,6 @@ public partial class V_Gameing_UI_Root_3
         Util.PopUp(makeSysMain);
     }
 
-    /// <summary>Closes the card of a machine.</summary>
     public void closeMakeSys(SceneObject? btn = null)
     {
         if (!makeSysMain.Active)

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The rules of the parts machine. At level 5 it makes five parts a day, for example. Its level follows from the
-/// player's power rating.
-/// </summary>
+/// <summary>The rules of the parts machine. Its level follows from the player's power rating.</summary>
 public static class PartsOutput
 {
     private const int MostDays = 3;
@@ -14,10 +11,9 @@ public static class PartsOutput
     public static int LevelAt(int thousands) =>
         Consts.m12_build_grow_power_arr.Count(needed => needed <= thousands);
 
-    /// <summary>Returns the power rating from which on the machine has this level, in thousands.</summary>
     public static int ThousandsFor(int level) => Consts.m12_build_grow_power_arr[level - 1];
 
-    /// <summary>Returns how many days' parts lie ready. Parts that have waited longer are lost.</summary>
+    /// <summary>Parts that have waited longer are lost.</summary>
     public static int DaysStored(int today, int firstUnclaimed) =>
         Math.Clamp(today - firstUnclaimed + 1, 0, MostDays);
 }

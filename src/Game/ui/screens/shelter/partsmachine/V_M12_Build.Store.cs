@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The parts that the machine has made and keeps, for three days at most
 public partial class V_M12_Build
 {
     [ItemKey]
@@ -11,7 +10,6 @@ public partial class V_M12_Build
 
     public Button m12_build_get_btn;
 
-    /// <summary>The crates on the belt: one for each day that is stored.</summary>
     [Count(3)]
     public SceneObject[] day_crates;
 
@@ -38,7 +36,6 @@ public partial class V_M12_Build
         ShowStore();
     }
 
-    /// <summary>Shows in an open window the parts that midnight has added.</summary>
     public void BeginDay()
     {
         if (MachineDoor.IsOpen)

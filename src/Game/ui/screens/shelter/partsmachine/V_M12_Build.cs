@@ -31,7 +31,6 @@ public partial class V_M12_Build : Component
             Sound: "ui_alert"
         );
 
-    /// <summary>Opens the card of the machine for electronic parts.</summary>
     public void open_m12_build()
     {
         if (!MachineDoor.Open())

@@ -5,28 +5,25 @@ namespace EmberWilds;
 /// <summary>The first reason why a science can't be researched, if any.</summary>
 public enum ResearchState
 {
-    /// <summary>The research can begin, if the materials are there.</summary>
     Ready,
     Running,
 
     /// <summary>The science above this one isn't researched far enough.</summary>
     Locked,
 
-    /// <summary>The science has its highest level.</summary>
     Complete,
 
     /// <summary>The science's next level needs a higher level of the shelter.</summary>
     ShelterTooLow,
 }
 
-/// <summary>The rules of research: what it takes, and what makes it shorter and cheaper.</summary>
+/// <summary>The rules of research.</summary>
 public static class ResearchRules
 {
     /// <summary>The level that a science needs to open the science below it.</summary>
     public const int OpeningLevel = 4;
     public const int SciencesOfColumn = 6;
 
-    /// <summary>What the skin of the research desk saves or brings with each research.</summary>
     public static WorksLook DeskLook => new(SkinGroup.Science);
 
     public static ResearchState StateOf(ScienceObj science, bool isRunning, bool isOpen, int shelterLevel) =>
@@ -36,21 +33,18 @@ public static class ResearchRules
         : shelterLevel < ShelterLevelFor(science) ? ResearchState.ShelterTooLow
         : ResearchState.Ready;
 
-    /// <summary>Returns the level of the shelter that the science's next level needs.</summary>
     public static int ShelterLevelFor(ScienceObj science) => science.Record.must_city_level + science.curLevel;
 
     /// <summary>Returns how long the next level takes if nothing shortens it.</summary>
     public static int FullSeconds(ScienceObj science) =>
         int.Parse(science.nextScienceCostRoot!.cd_time, CultureInfo.InvariantCulture);
 
-    /// <summary>Returns how long the next level takes after science and the desk's skin have shortened it.</summary>
     public static int Seconds(ScienceObj science) =>
         WorksLook.Shortened(
             FullSeconds(science),
             Math.Max(0, Registry.Player.ResearchTimeCut) + DeskLook.SavedTimeShare
         );
 
-    /// <summary>Returns the materials that the next level costs.</summary>
     public static Materials MaterialsFor(ScienceObj science)
     {
         var cost = science.nextScienceCostRoot!;

@@ -9,12 +9,9 @@ public static class ResearchTexts
         Green = new(0.14509805f, 0.69803923f, 0.21568628f),
         Cyan = new(0.4627451f, 0.9764706f, 1);
 
-    /// <summary>
-    /// Returns the rarity whose colour the science's name has. The rarity rises with the level.
-    /// </summary>
+    /// <summary>Returns the rarity whose colour the science's name has.</summary>
     public static int RarityAt(int level) => Math.Min(level / LevelsOfRarity + 1, Rarity.Red);
 
-    /// <summary>Returns why the science can't be researched now; empty when it can.</summary>
     public static (string Text, Colour Colour) Tip(ResearchState state, ScienceObj science) =>
         state switch
         {
@@ -37,7 +34,6 @@ public static class ResearchTexts
             _ => ("", Colour.White),
         };
 
-    /// <summary>What the science does now, and at its next level.</summary>
     public static (string Now, string Next) Effect(GDEScienceRootData record, int level)
     {
         if (EffectName(record.type) is not { } name)

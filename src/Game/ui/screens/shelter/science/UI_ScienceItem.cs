@@ -19,7 +19,6 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
         arrow,
         working_icon;
 
-    /// <summary>The mark that the next level can be researched now.</summary>
     public SceneObject ready_mark;
     public SceneObject lock_icon;
 
@@ -41,15 +40,12 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
     }
 
     /// <summary>
-    /// Returns the sciences in the column of this one. A science's row and column are counted from 1, but the names
-    /// of the columns and the places in their lists from 0.
+    /// A science's row and column are counted from 1, but the names of the columns and the places in their lists from
+    /// 0.
     /// </summary>
     public List<ScienceObj> getCurColArr() => Registry.Player.Research.Columns["col" + (scienceObj.col - 1)];
 
-    /// <summary>
-    /// Whether the science is <see cref="Open"/> or <see cref="Locked"/>. A science opens once the science
-    /// above it is researched far enough.
-    /// </summary>
+    /// <summary><see cref="Open"/> or <see cref="Locked"/>.</summary>
     public int getScienceShowType() =>
         scienceObj.row == 1 || curColArr[scienceObj.row - 2].curLevel >= ResearchRules.OpeningLevel
             ? Open
@@ -85,9 +81,7 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
 
     public void hideChooseBg() => choose_img.Active = false;
 
-    /// <summary>Marks the science as the one that is being researched.</summary>
     public void showWorking() => working_icon.Active = true;
 
-    /// <summary>Takes off the mark that the science is being researched.</summary>
     public void hideWorking() => working_icon.Active = false;
 }

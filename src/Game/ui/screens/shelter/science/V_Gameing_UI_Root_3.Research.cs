@@ -3,28 +3,18 @@ namespace EmberWilds;
 // The one research that runs, and what the blackboard shows of it
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The button that shortens the running research for an advert.</summary>
     public SceneObject science_ad_speed_up_btn;
-
-    /// <summary>The button that shortens the running research.</summary>
     public Button science_spped_up_btn;
-
-    /// <summary>True while a research is running.</summary>
     public bool is_science_working;
 
-    /// <inheritdoc cref="is_science_working"/>
     public ref bool IsResearchRunning => ref is_science_working;
 
-    /// <summary>The name of the record of the science that is being researched.</summary>
     public string curWorkScienceKey = "";
-
-    /// <summary>The cell on the blackboard of the science that is being researched.</summary>
     public UI_ScienceItem? curWorkScienceJs;
 
     private readonly ServerJob _researchStart = new(),
         _researchEnd = new();
 
-    /// <summary>Reads from the save which research is running, and until when.</summary>
     private void RestoreResearch()
     {
         IsResearchRunning = false;
@@ -43,9 +33,6 @@ public partial class V_Gameing_UI_Root_3
             ErrorLine.NoConnection();
     }
 
-    /// <summary>
-    /// Marks the sciences on the blackboard that can be researched now.
-    /// </summary>
     private void MarkReadySciences()
     {
         foreach (var row in ScienceRows.Rows)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The end of a research, once the server's clock confirms it: the science gets its new level
 public partial class V_Gameing_UI_Root_3
 {
     public void checkScienceWorkOverServerTime() =>

@@ -1,13 +1,11 @@
 namespace EmberWilds;
 
-// What shortens the running research: speed-ups and adverts
 public partial class V_Gameing_UI_Root_3
 {
     private const int AdvertResearchHours = 3,
         ResearchAdvertsOfDay = 2,
         LevelOfResearchAdverts = 16;
 
-    /// <summary>Ends the research at once when only a few minutes are left; otherwise opens the speed-ups.</summary>
     public void science_spped_up_btn_click(SceneObject? btn)
     {
         var wait = ResearchWait;
@@ -28,7 +26,6 @@ public partial class V_Gameing_UI_Root_3
             Registry.Hud.openChoose(ChooseKind.HurryScience);
     }
 
-    /// <summary>Shortens the research after an advert, if it was watched.</summary>
     public void ScienceAdViewOver(bool isWatched) =>
         AdOrTicket.Reward(isWatched, HurryResearchForAdvert, failure: " 科技升级广告回调异常 = ");
 
@@ -42,7 +39,7 @@ public partial class V_Gameing_UI_Root_3
         Announce.Toast("成功加速3小时", seconds: 3);
     }
 
-    /// <summary>Shortens the research. False when its end has come already.</summary>
+    /// <summary>Returns false when the research's end has come already.</summary>
     private bool HurryResearch(int seconds)
     {
         var wait = ResearchWait;

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The start of a research: it takes its materials, and counts for quests
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Begins to research the chosen science.</summary>
     public void scienceUpClick(SceneObject? btn)
     {
         if (IsResearchRunning)

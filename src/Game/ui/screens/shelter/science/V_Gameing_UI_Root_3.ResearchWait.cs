@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The running research, which counts down beside the blackboard
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject science_ing_obj,
@@ -13,7 +12,7 @@ public partial class V_Gameing_UI_Root_3
         science_ing_name,
         science_ad_speed_up_btn_txt;
 
-    /// <summary>When the running research ends, on the server's clock.</summary>
+    /// <summary>By the server's clock.</summary>
     public DateTime curWorkScienceOverTime;
 
     /// <inheritdoc cref="curWorkScienceOverTime"/>
@@ -21,7 +20,6 @@ public partial class V_Gameing_UI_Root_3
 
     private static Wait ResearchWait => Wait.Of(Wait.Research);
 
-    /// <summary>Counts down, and ends the research when it is time.</summary>
     public void checkWorkScience()
     {
         if (!IsResearchRunning || curWorkScienceJs == null)
@@ -31,7 +29,6 @@ public partial class V_Gameing_UI_Root_3
         updateScienceRightTimeTxt();
     }
 
-    /// <summary>Shows which research is running, and how long it still takes.</summary>
     public void updateScienceRightTimeTxt()
     {
         science_free_txt.Object.Active = !IsResearchRunning;
