@@ -1,20 +1,16 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// Takes a picture of every window and tab, and puts the pictures onto contact sheets. To open a window, it takes the steps of the window's
-/// <see cref="Way"/>.
-/// </summary>
+/// <summary>Takes a picture of every window and tab, and puts the pictures onto contact sheets.</summary>
 /// <param name="adapt">Changes the setup of the game for each way, for example to another account.</param>
 public sealed class Album(string folder, Studio studio, Func<SessionSetup, SessionSetup> adapt)
 {
     private const int Columns = 3,
         OnASheet = 9;
 
-    /// <summary>The game in which the last picture was taken. The next way may continue in it.</summary>
+    /// <summary>The game in which the last picture was taken.</summary>
     private Session? _session;
 
-    /// <param name="only">How the names of the windows begin; none = all windows.</param>
-    /// <returns>How many windows couldn't be shown. The log says why.</returns>
+    /// <returns>How many windows couldn't be shown.</returns>
     public int Make(IReadOnlyList<string> only)
     {
         List<Way> ways =

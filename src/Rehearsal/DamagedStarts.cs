@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// Damages the save of a grown account at random, and starts the game with it. The player must be able to enter the game, and a message
-/// must tell him of the damage.
+/// Damages the save of a grown account at random, and starts the game with it. The player must be able to enter the
+/// game, and must be told of the damage.
 /// </summary>
 public sealed partial class DamagedStarts : IDisposable
 {
@@ -22,12 +22,10 @@ public sealed partial class DamagedStarts : IDisposable
         _whole = File.ReadAllBytes(Path.Combine(_kept, Save));
     }
 
-    /// <param name="Damage">What was done to the file of the save.</param>
-    /// <param name="Said">The messages that the player has read, each with his answer.</param>
     /// <param name="Faults">What went wrong; empty if nothing did.</param>
     public sealed record Outcome(string Damage, string Said, int Level, IReadOnlyList<string> Faults);
 
-    /// <summary>Damages the save once, and starts the game with it. The seed decides about the damage and about the player's answers.</summary>
+    /// <summary>The seed decides about the damage and about the player's answers.</summary>
     public Outcome Play(int seed)
     {
         var random = new Random(seed);

@@ -7,10 +7,9 @@ public static class FileDamage
         MostSectors = 4,
         MostBits = 20;
 
-    /// <summary>The byte that flash memory has where nothing was written.</summary>
     private const byte Erased = 0xFF;
 
-    /// <summary>Returns the file with a random kind of damage. <paramref name="what"/> describes it.</summary>
+    /// <summary><paramref name="what"/> describes the damage.</summary>
     public static byte[] Random(byte[] whole, Random random, out string what)
     {
         byte[] file = [.. whole];

@@ -7,7 +7,7 @@ namespace EmberWilds.Rehearsal;
 /// <summary>Lets a store refuse some entries, as if the disk were full.</summary>
 public static class FullDisk
 {
-    /// <param name="store">The store. The refusal lasts until it is closed.</param>
+    /// <param name="store">The refusal lasts until the store is closed.</param>
     /// <param name="condition">A condition in SQL on the new "key" and "value", such as "length(new.value) > 100".</param>
     public static void Refuse(Preferences store, string condition)
     {

@@ -1,21 +1,19 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Temporary folders for saves. Where the system has a folder in memory, they are made there, so that no save waits for a disk.</summary>
+/// <summary>Where the system has a folder in memory, the temporary folders lie there, so that no save waits for a disk.</summary>
 public static class PassingFolder
 {
     private static readonly string Root = Directory.Exists("/dev/shm") ? "/dev/shm" : Path.GetTempPath();
 
-    /// <summary>Creates a folder, which the caller deletes.</summary>
     public static string Make() =>
         Directory.CreateDirectory(Path.Combine(Root, "save-" + Path.GetRandomFileName())).FullName;
 
-    /// <summary>Returns the contents of all files in a folder, by their relative paths. It can also read a database that is open.</summary>
+    /// <summary>By their relative paths. Also reads a database that is open.</summary>
     public static Dictionary<string, byte[]> Read(string folder) =>
         Directory
             .EnumerateFiles(folder, "*", SearchOption.AllDirectories)
             .ToDictionary(file => Path.GetRelativePath(folder, file), ReadShared);
 
-    /// <summary>Reads a file even while a database has it open.</summary>
     public static byte[] ReadShared(string file)
     {
         using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
@@ -24,7 +22,6 @@ public static class PassingFolder
         return content;
     }
 
-    /// <summary>Writes files into a folder, by their relative paths.</summary>
     public static void Write(string folder, Dictionary<string, byte[]> files)
     {
         foreach (var (name, content) in files)

@@ -1,22 +1,23 @@
 namespace EmberWilds.Rehearsal;
 
-// What a player does with fingers, mouse and keyboard. All of it uses the game's real input. Names that contain "key"
-// mean buttons on the screen, except in Press
+// What a player does with fingers, mouse and keyboard, through the game's real input. Names that contain "key" mean
+// buttons on the screen, except in Press
 public sealed partial class Session
 {
-    /// <summary>Marks a system of the game as not yet opened by the player.</summary>
     public static void MakeUnopened(System_Name_All system) => SaveUtil.OpenFacility(system, level: 0);
 
-    /// <summary>How long a player looks at a window before he taps. A new window moves and ignores taps for a shorter time.</summary>
+    /// <summary>
+    /// So long a player looks at a window before he taps. A new window moves and ignores taps for a shorter time.
+    /// </summary>
     public const float GlanceSeconds = 0.3f;
 
-    /// <summary>The finger that taps. Other fingers hold the stick and the fire button, possibly at the same time.</summary>
+    /// <summary>The finger that taps.</summary>
     private const int TapFinger = 9;
     private const int MostWheelTurns = 400;
 
     /// <summary>
-    /// Returns the shown widget with this id or field name. "row[2]" is the third shown widget of its name, "row[2]/ok_btn" is the widget
-    /// ok_btn inside it. The button of the open tab is hidden, and doesn't count.
+    /// Returns the shown widget with this id or field name. "row[2]" is the third shown widget of its name,
+    /// "row[2]/ok_btn" the widget ok_btn inside it.
     /// </summary>
     public SceneObject Find(string name)
     {
@@ -29,22 +30,18 @@ public sealed partial class Session
             ?? named[0];
     }
 
-    /// <summary>Whether a widget of this name is shown, even if something covers it.</summary>
     public bool IsShown(string name) =>
         WidgetNames.Find(World.Interface.Root, name).Exists(o => o.ActiveInHierarchy);
 
-    /// <summary>
-    /// Whether the player can get to a button with this name from the map. This is true if the button is shown or lies in the folded bar of
-    /// the HUD. It is also true for the button that unfolds this bar while the bar is unfolded.
-    /// </summary>
+    /// <summary>True if the button is shown or lies in the folded bar of the HUD.</summary>
     public bool IsOffered(string name) =>
         WidgetNames
             .Find(World.Interface.Root, name)
             .Exists(o => o.ActiveInHierarchy || IsInFoldedBar(o) || IsOpenBarsKey(o));
 
     /// <summary>
-    /// Waits for <see cref="GlanceSeconds"/>, and taps the middle of a button, which is named as in <see cref="Find"/>. It fails if the
-    /// button is hidden, covered or off the screen. If the button is in the folded bar of the HUD, the bar is unfolded first.
+    /// Waits for <see cref="GlanceSeconds"/>, and taps the middle of a button, which is named as in <see cref="Find"/>.
+    /// Fails if the button is hidden, covered or off the screen.
     /// </summary>
     public void Tap(string name)
     {
@@ -55,10 +52,8 @@ public sealed partial class Session
         TapAtOnce(Find(name));
     }
 
-    /// <inheritdoc cref="Tap(string)"/>
     public void Tap(Component key) => Tap(key.Object);
 
-    /// <inheritdoc cref="Tap(string)"/>
     public void Tap(SceneObject key)
     {
         Run(GlanceSeconds);
@@ -68,14 +63,10 @@ public sealed partial class Session
         TapAtOnce(key);
     }
 
-    /// <summary>
-    /// Whether this button unfolds the HUD's bar, and the bar is already unfolded. The bar unfolds again by itself after a window has
-    /// closed.
-    /// </summary>
+    /// <summary>The bar unfolds again by itself after a window has closed.</summary>
     private static bool IsOpenBarsKey(SceneObject key) =>
         Registry.Hud is { KeyBar.Active: true } hud && key == hud.KeyBarOpener;
 
-    /// <summary>Unfolds the HUD's bar if the wanted button is in it.</summary>
     public void LookInBar(SceneObject key)
     {
         if (!IsInFoldedBar(key) || Reach.Obstacle(Registry.Hud.KeyBarOpener) != null)
@@ -89,7 +80,7 @@ public sealed partial class Session
         && Reach.Upwards(key).Contains(bar)
         && Reach.Upwards(key).TakeWhile(o => o != bar).All(o => o.Active);
 
-    /// <summary>Taps a button without waiting, in two frames. It is for double taps and for fights.</summary>
+    /// <summary>For double taps and fights.</summary>
     public void TapAtOnce(SceneObject key)
     {
         if (Reach.Obstacle(key) is { } obstacle)
@@ -97,7 +88,6 @@ public sealed partial class Session
         TapAt(World.Interface.ToPixel(Reach.Middle(key)));
     }
 
-    /// <summary>Taps a pixel of the screen, whether a button lies there or not.</summary>
     public void TapAt(Vector2 pixel)
     {
         World.Input.Touch(TapFinger, pixel);
@@ -106,10 +96,8 @@ public sealed partial class Session
         Frame();
     }
 
-    /// <summary>Turns the mouse wheel over a widget's list until the middle of the widget is in sight.</summary>
     public void ScrollTo(string name) => ScrollTo(Find(name));
 
-    /// <inheritdoc cref="ScrollTo(string)"/>
     public void ScrollTo(SceneObject widget)
     {
         var view = widget.FindInParents<ScrollView>() ?? throw Failure($"\"{widget.Path}\" lies in no list");
@@ -131,14 +119,12 @@ public sealed partial class Session
         Type(text);
     }
 
-    /// <inheritdoc cref="Type(string, string)"/>
     public void Type(InputField field, string text)
     {
         Tap(field);
         Type(text);
     }
 
-    /// <summary>Types into the field that was tapped last.</summary>
     public void Type(string text)
     {
         if (World.Interface.Focus == null)
@@ -148,7 +134,6 @@ public sealed partial class Session
         Frame();
     }
 
-    /// <summary>Holds a key of the keyboard: for one frame, or longer.</summary>
     public void Press(Key key, float seconds = 0)
     {
         World.Input.Press(key);
@@ -166,30 +151,26 @@ public sealed partial class Session
     }
 
     /// <summary>
-    /// Returns the point on this map at which the player can use the facility. If the facility isn't open yet, this is the point at its
-    /// wreck, or the point of the story that opens it.
+    /// If the facility isn't open yet, this is the point at its wreck, or the point of the story that opens it.
     /// </summary>
     public M_Can_Talk TalkPoint(System_Name_All system) =>
         TalkPoints(system).MaxBy(point => point.talkType == m_can_talk_type.system_use)
         ?? throw Failure($"map {Player.getCurMapId()} shows no talk point \"{system}\"");
 
-    /// <summary>Whether this map has a talk point for the facility.</summary>
     public bool HasTalkPoint(System_Name_All system) => TalkPoints(system).Any();
 
     private IEnumerable<M_Can_Talk> TalkPoints(System_Name_All system) =>
         TalkPoints().Where(point => point.Facility == system);
 
-    /// <summary>Returns all talk points that are switched on now.</summary>
     public IEnumerable<M_Can_Talk> TalkPoints() =>
         World
             .Scenes.Loaded.SelectMany(scene => scene.Roots)
             .SelectMany(root => root.AllBelow<M_Can_Talk>())
             .Where(point => point.IsSwitchedOn);
 
-    /// <inheritdoc cref="Talk(M_Can_Talk)"/>
     public void Talk(System_Name_All system) => Talk(TalkPoint(system));
 
-    /// <summary>Puts the player into the point's zone, without the walk, and taps the button that the HUD offers there, if any.</summary>
+    /// <summary>The player doesn't walk to the point.</summary>
     public void Talk(M_Can_Talk point)
     {
         var hud = Registry.Hud;

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds.Rehearsal;
 
-// How a session starts, ends and restarts the game
 public sealed partial class Session
 {
     private const string FirstScene = "0_BootScene",
@@ -32,14 +31,14 @@ public sealed partial class Session
             File.WriteAllBytes(file, content);
     }
 
-    /// <summary>Ends the game, and copies its save and its server into a folder. <see cref="Restart"/> starts it again.</summary>
+    /// <summary><see cref="Restart"/> starts the game again.</summary>
     public void Keep(string folder)
     {
         EndWorld();
         PassingFolder.Copy(_folder, folder);
     }
 
-    /// <summary>Plays from the first scene to the title. If the setup doesn't stop there, also enters the game.</summary>
+    /// <summary>If the setup doesn't stop at the title, also enters the game.</summary>
     public void ComeIn()
     {
         RunUntil(() => Registry.TitleScene is { IsReady: true } or { inputAccountBg.Active: true });
@@ -49,7 +48,6 @@ public sealed partial class Session
             Enter();
     }
 
-    /// <summary>Goes from the title into the game, by the buttons that a player taps.</summary>
     public void Enter()
     {
         var title = Registry.TitleScene ?? throw Failure("the title isn't there");
@@ -64,7 +62,6 @@ public sealed partial class Session
         Frame(); // lets the components of the new scene start
     }
 
-    /// <summary>Waits for the title, and closes the window with the news, which opens by itself.</summary>
     private void AwaitTitle()
     {
         RunUntil(() => Registry.TitleScene is { IsReady: true });
@@ -72,9 +69,7 @@ public sealed partial class Session
             Tap(title.uiNewsCloseBtn);
     }
 
-    /// <summary>
-    /// Makes the account in a short game without a scene, and ends that game. The session's own game then loads the account from the save.
-    /// </summary>
+    /// <summary>The session's own game then loads the account from the save.</summary>
     private void MakeAccount()
     {
         int level = Setup.Level ?? Setup.Account.Level;
@@ -120,7 +115,6 @@ public sealed partial class Session
         );
     }
 
-    /// <summary>Sends a request of the game, and runs until the reply is there.</summary>
     public JsonElement AwaitReply(Action<Action<JsonElement>> ask)
     {
         JsonElement? reply = null;

@@ -3,21 +3,19 @@ using System.Collections.Concurrent;
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// The whole game for tests, pictures and tools, with the real server, a temporary account, and the way in through the title. Frames run
-/// only when the caller asks for them, and as fast as they can. The same setup gives the same game every time.
+/// The whole game for tests, pictures and tools, with the real server and a temporary account. Frames run only when the
+/// caller asks for them. The same setup gives the same game every time.
 /// </summary>
 /// <remarks>When the session ends, it throws if the log has an error that nobody has expected or taken.</remarks>
 public sealed partial class Session : IDisposable
 {
-    /// <summary>The game's static state before the first game of this process.</summary>
     public static readonly Statics Statics = new(typeof(GameWorld).Assembly);
 
-    /// <summary>The files of the content that the games of this process have read so far.</summary>
     public static readonly ConcurrentDictionary<string, object> FilesRead = [];
 
     private const float PatienceSeconds = 30;
 
-    /// <summary>The folder of the save; empty if the session has taken control of a running game.</summary>
+    /// <summary>Empty if the session has taken control of a running game.</summary>
     private readonly string _folder = "";
     private readonly List<string> _errors = [];
     private World? _world;
@@ -32,12 +30,10 @@ public sealed partial class Session : IDisposable
     /// <summary>The logged errors that nobody has expected or taken yet.</summary>
     public IReadOnlyList<string> Errors => _errors;
 
-    /// <summary>Called before every frame. A test player can act here, and a test can watch every frame of a run.</summary>
+    /// <summary>A test player can act here, and a test can watch every frame of a run.</summary>
     public event Action? BeforeFrame;
 
-    /// <summary>
-    /// Called after each frame with the work that the game has done in it. The work of the test player and of the drawing doesn't count.
-    /// </summary>
+    /// <summary>The work of the test player and of the drawing doesn't count.</summary>
     public event Action<Work>? FrameTook;
 
     /// <summary>Called when the player was put at another place without walking there, so that the camera has jumped.</summary>
@@ -72,7 +68,7 @@ public sealed partial class Session : IDisposable
         }
     }
 
-    /// <summary>Takes control of a game that already runs with its own save and server. That game goes on after the session.</summary>
+    /// <summary>Takes control of a game that already runs with its own save and server.</summary>
     public Session(World running, int seed)
     {
         Setup = new() { Seed = seed };
@@ -83,7 +79,6 @@ public sealed partial class Session : IDisposable
 
     // ---- time
 
-    /// <summary>Runs one frame, and moves the server's clock on with it.</summary>
     public void Frame()
     {
         BeforeFrame?.Invoke();
@@ -94,14 +89,13 @@ public sealed partial class Session : IDisposable
         FrameTook?.Invoke(Work.Now - before);
     }
 
-    /// <summary>Runs frames for this many seconds.</summary>
     public void Run(float seconds)
     {
         for (int frames = (int)MathF.Round(seconds * Setup.FramesASecond); frames > 0; frames--)
             Frame();
     }
 
-    /// <summary>Runs until the condition is true. It fails if that takes longer than <paramref name="mostSeconds"/>.</summary>
+    /// <summary>Fails if that takes longer than <paramref name="mostSeconds"/>.</summary>
     public void RunUntil(
         Func<bool> isSo,
         float mostSeconds = PatienceSeconds,
@@ -116,16 +110,14 @@ public sealed partial class Session : IDisposable
         }
     }
 
-    /// <summary>Moves the server's clock on without a frame. The game learns the new time with the server's next reply.</summary>
+    /// <summary>The game learns the new time with the server's next reply.</summary>
     public void Skip(TimeSpan time)
     {
         _world?.Web.AwaitReplies(); // requests under way are answered with the time at which they were sent
         Server.Pass(time);
     }
 
-    /// <summary>
-    /// Gives the game to a window of the desktop, which runs the frames from now on. The server's clock then follows the machine's clock.
-    /// </summary>
+    /// <summary>The server's clock then follows the machine's clock.</summary>
     public World HandOver()
     {
         Server.FollowMachine();
@@ -134,14 +126,12 @@ public sealed partial class Session : IDisposable
 
     // ---- pictures
 
-    /// <summary>Saves the screen as a PNG file.</summary>
     public void TakePicture(string path)
     {
         var studio = Setup.Studio ?? throw Failure("a session without a studio takes no pictures");
         studio.Draw(World).Save(path);
     }
 
-    /// <summary>Gives the screen another size, in pixels.</summary>
     public void Resize(Vector2 screen)
     {
         World.Camera.Screen = screen;
@@ -150,7 +140,7 @@ public sealed partial class Session : IDisposable
 
     // ---- errors
 
-    /// <summary>Removes an expected error with this text from the list. It fails if there is none.</summary>
+    /// <summary>Fails if there is no such error.</summary>
     public void ExpectError(string part)
     {
         int at = _errors.FindIndex(error => error.Contains(part));
@@ -159,7 +149,6 @@ public sealed partial class Session : IDisposable
         _errors.RemoveAt(at);
     }
 
-    /// <summary>Returns the errors and clears the list, for a caller who reports them himself.</summary>
     public IReadOnlyList<string> TakeErrors()
     {
         string[] taken = [.. _errors];
@@ -168,8 +157,8 @@ public sealed partial class Session : IDisposable
     }
 
     /// <summary>
-    /// Returns a failure with the logged errors, which often say why. They leave the list: otherwise the end of the session would throw
-    /// them and hide the failure.
+    /// The errors often say why. They leave the list: otherwise the end of the session would throw them and hide the
+    /// failure.
     /// </summary>
     public RehearsalException Failure(string what) => new(string.Join("\nlogged: ", [what, .. TakeErrors()]));
 

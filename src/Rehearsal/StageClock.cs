@@ -5,19 +5,16 @@ namespace EmberWilds.Rehearsal;
 /// <summary>A clock that stands still until it is told that time has passed.</summary>
 internal sealed class StageClock(DateTime start) : TimeProvider
 {
-    /// <summary>How far the game's calendar is ahead of UTC.</summary>
     internal static readonly TimeSpan GameZone = TimeSpan.FromHours(8);
 
     private readonly Stopwatch _machine = new();
     private long _passedTicks;
 
-    /// <summary>The time in the game's calendar.</summary>
     public DateTime Now => start.AddTicks(Interlocked.Read(ref _passedTicks)) + _machine.Elapsed;
 
     public override DateTimeOffset GetUtcNow() => new DateTimeOffset(Now.Ticks, GameZone).ToUniversalTime();
 
     public void Pass(TimeSpan time) => Interlocked.Add(ref _passedTicks, time.Ticks);
 
-    /// <summary>Lets the clock run by itself from now on.</summary>
     public void FollowMachine() => _machine.Start();
 }

@@ -5,13 +5,13 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The real game server of a session. Its clock follows the frames, and its replies can be held back, lost or refused.</summary>
+/// <summary>The real game server of a session, whose clock follows the frames.</summary>
 /// <remarks>Requests have the names that the server uses, such as "user.getRank". Without a name all requests are meant.</remarks>
 public sealed class StageServer : IDisposable
 {
     private const string All = "";
 
-    /// <summary>The server; null if the game plays on one that runs elsewhere.</summary>
+    /// <summary>Null if the game plays on a server that runs elsewhere.</summary>
     private readonly GameServer? _server;
     private readonly string _address;
     private readonly StageClock _clock;
@@ -36,12 +36,11 @@ public sealed class StageServer : IDisposable
         _address = _server.Address;
     }
 
-    /// <summary>Uses a server that runs elsewhere. Its clock runs by itself, and others play there, too.</summary>
+    /// <summary>Its clock runs by itself, and others play there, too.</summary>
     internal StageServer(string folder, RunningServer server)
         : this(server.Address) =>
         File.Copy(server.KeysFile, Path.Combine(folder, WireKeys.FileName), overwrite: true);
 
-    /// <summary>Uses a server whose keys the game has already.</summary>
     internal StageServer(string address)
     {
         _clock = new StageClock(DateTime.UtcNow + StageClock.GameZone);
@@ -49,10 +48,8 @@ public sealed class StageServer : IDisposable
         _address = address;
     }
 
-    /// <summary>The server's time, in the game's calendar.</summary>
     public DateTime Now => _clock.Now;
 
-    /// <summary>The names of all requests so far, in order.</summary>
     public IReadOnlyCollection<string> Requests => _asked;
 
     /// <summary>Holds answers back: the server does what is asked, but the game hears of it only after <see cref="Resume"/>.</summary>
@@ -78,13 +75,10 @@ public sealed class StageServer : IDisposable
             pass();
     }
 
-    /// <summary>Moves only the server's clock on.</summary>
     internal void Pass(TimeSpan time) => _clock.Pass(time);
 
-    /// <summary>Lets the server's clock run by itself from now on.</summary>
     internal void FollowMachine() => _clock.FollowMachine();
 
-    /// <summary>Becomes the server of a game that has just begun.</summary>
     internal void Serve(World world)
     {
         _held.Clear();

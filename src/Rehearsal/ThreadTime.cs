@@ -3,15 +3,12 @@ using System.Runtime.InteropServices;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// Measures how long the current thread has worked. On a busy machine this says more than the clock, which also runs while other threads
-/// work.
-/// </summary>
+/// <summary>Measures how long the current thread has worked, which on a busy machine says more than the clock.</summary>
 public static partial class ThreadTime
 {
     private const int OfThisThread = 3;
 
-    /// <summary>The thread's working time in milliseconds. On systems other than Linux it is the time that has passed.</summary>
+    /// <summary>In milliseconds. On systems other than Linux it is the time that has passed.</summary>
     public static double Now =>
         OperatingSystem.IsLinux() && clock_gettime(OfThisThread, out var time) == 0
             ? time.Seconds * 1e3 + time.Nanoseconds / 1e6

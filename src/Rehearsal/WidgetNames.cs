@@ -3,10 +3,9 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Finds widgets by the names that they have in layouts and in the code.</summary>
 internal static partial class WidgetNames
 {
-    /// <summary>Returns all widgets for a path such as "mailRow[1]/claim_btn". The number counts the shown widgets of that name, from 0.</summary>
+    /// <summary>For a path such as "mailRow[1]/claim_btn". The number counts the shown widgets of that name, from 0.</summary>
     public static List<SceneObject> Find(SceneObject root, string path)
     {
         List<SceneObject> found = [root];
@@ -21,9 +20,6 @@ internal static partial class WidgetNames
         return found;
     }
 
-    /// <summary>
-    /// Returns the objects whose id is this name, those in a field of this name, and rows whose class has this name.
-    /// </summary>
     private static IEnumerable<SceneObject> Below(SceneObject top, string name)
     {
         foreach (var o in top.Subtree())

@@ -2,10 +2,7 @@ using System.Runtime;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// What a thread has done so far, or between two moments: its working time, the part of it that was spent on compiling, and the bytes of
-/// new objects.
-/// </summary>
+/// <summary>What a thread has done so far, or between two moments.</summary>
 /// <param name="CollectingMilliseconds">How many milliseconds the game stood still for garbage collection, caused by any thread.</param>
 public readonly record struct Work(
     double Milliseconds,
@@ -14,7 +11,6 @@ public readonly record struct Work(
     long Bytes
 )
 {
-    /// <summary>The work of the current thread since its beginning.</summary>
     public static Work Now =>
         new(
             ThreadTime.Now,

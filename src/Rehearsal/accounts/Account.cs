@@ -9,7 +9,6 @@ public sealed record Account(string Name, int Level)
     /// <summary>A player who has just seen the opening film, and owns a stick.</summary>
     public static readonly Account New = new("new", Level: 1);
 
-    /// <summary>The systems that are open before the player comes to the camp.</summary>
     public static readonly System_Name_All[] OnTheRoad = [System_Name_All.make, System_Name_All.pet];
 
     /// <summary>A player on his way to the camp.</summary>
@@ -62,10 +61,7 @@ public sealed record Account(string Name, int Level)
         ],
     };
 
-    /// <summary>
-    /// An account with which every window has the most to show: all systems, a full bag of every kind, the widest name, and numbers of nine
-    /// digits.
-    /// </summary>
+    /// <summary>An account with which every window has the most to show.</summary>
     public static readonly Account Late = new("late", Level: 80)
     {
         Map = MapId.Shelter,
@@ -81,26 +77,21 @@ public sealed record Account(string Name, int Level)
 
     public static IReadOnlyList<Account> All => [First, New, Road, Camp, Settler, Mid, Late];
 
-    /// <summary>True when the player has done the tutorial, false when he begins with it.</summary>
     public bool HasPlayed { get; init; } = true;
 
-    /// <summary>The <see cref="MapId"/> on which the player is.</summary>
     public int Map { get; init; } = MapId.FirstChapter;
 
-    /// <summary>The highest difficulty that is open.</summary>
     public int Difficulty { get; init; } = EmberWilds.Difficulty.Normal;
 
-    /// <summary>The chapter that the player has reached on that difficulty.</summary>
     public int Chapter { get; init; } = 1;
 
-    /// <summary>The player's name; empty if he hasn't chosen one yet.</summary>
+    /// <summary>Empty if the player hasn't chosen a name yet.</summary>
     public string PlayerName { get; init; } = "";
     public int Coins { get; init; }
     public int Gold { get; init; }
     public GuildRole Guild { get; init; }
     public bool HasFullBag { get; init; }
 
-    /// <summary>The facilities and features that are open to the player.</summary>
     public IReadOnlyList<System_Name_All> Systems { get; init; } = [];
 
     public static Account Named(string name) =>

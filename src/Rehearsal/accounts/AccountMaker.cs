@@ -1,8 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// Makes an account from the empty one that has just logged in, with the game's own code, and saves it.
-/// </summary>
 internal static class AccountMaker
 {
     private const int Survivors = 3,
@@ -11,13 +8,11 @@ internal static class AccountMaker
         GuildApplicants = 2;
     private const string GuildName = "末班车乘客";
 
-    /// <summary>How the keys of all crossbows begin.</summary>
     public const string Crossbow = "ak2";
 
     /// <summary>The last level of the player at which the archery coach lends him a crossbow.</summary>
     private const int LastLevelWithLentBow = 20;
 
-    /// <summary>Gives the new player everything that the account has at this level.</summary>
     public static void Make(Session session, Account account, int level)
     {
         OpenSystems(account);
@@ -66,7 +61,7 @@ internal static class AccountMaker
             Util.MarkAsHappened(V_MapService_Main.ShelterSeen);
     }
 
-    /// <summary>Creates the player with his level. The title builds the models from the save, so the level is saved first.</summary>
+    /// <summary>The title builds the models from the save, so the level is saved first.</summary>
     private static void Begin(int level)
     {
         Registry.Player = new PlayerObj(level);
@@ -75,10 +70,7 @@ internal static class AccountMaker
         new MainGame_1().BuildPlayerFromSave();
     }
 
-    /// <summary>
-    /// Sets the player's place and progress. The first area of the game begins with bare hands, so a player with belongings must have left
-    /// it.
-    /// </summary>
+    /// <summary>The first area of the game begins with bare hands, so a player with belongings must have left it.</summary>
     private static void Travel(Account account)
     {
         if (account.Chapter > Util.ChaptersOn(account.Difficulty))
@@ -95,10 +87,7 @@ internal static class AccountMaker
         );
     }
 
-    /// <summary>
-    /// Gives the player a crossbow, for the two challenges that allow no other weapon. Up to <see cref="LastLevelWithLentBow"/> he needs
-    /// none of his own.
-    /// </summary>
+    /// <summary>Up to <see cref="LastLevelWithLentBow"/> the player needs no crossbow of his own.</summary>
     private static void PackCrossbow()
     {
         string gun = Registry.Player.UsualWeapons.InHand!.Item.Key;
@@ -106,9 +95,7 @@ internal static class AccountMaker
             Registry.Player.Bag.Items.Add(new CollectObj(Crossbow + gun[gun.IndexOf('_')..], 1));
     }
 
-    /// <summary>
-    /// Saves the followers as unlocked and chosen. Their first weapons and gear were made and saved when their records were first read.
-    /// </summary>
+    /// <summary>Their first weapons and gear were made and saved when their records were first read.</summary>
     private static void TakeFollowers()
     {
         if (Registry.AssignedFollower is not { } first)
@@ -177,10 +164,7 @@ internal static class AccountMaker
         AwaitResidents(session, GuildApplicants);
     }
 
-    /// <summary>
-    /// Waits until this many residents (players whom the server plays) have joined the guild or applied for it. One resident does so every
-    /// ten minutes.
-    /// </summary>
+    /// <summary>One resident (a player whom the server plays) joins or applies every ten minutes.</summary>
     private static void AwaitResidents(Session session, int count)
     {
         for (int i = 0; i < count; i++)

@@ -1,14 +1,11 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Fills every cell of the bag, with items of all kinds in turn.</summary>
 internal static class FullBag
 {
     private const int Cells = 280,
         Pile = 9_999;
 
-    /// <summary>
-    /// Kinds of items that the full bag leaves out. Most of them never lie in a bag; the account sets the amounts of money itself.
-    /// </summary>
+    /// <summary>Most of these kinds never lie in a bag; the account sets the amounts of money itself.</summary>
     private static readonly int[] LeftOut =
     [
         ItemKind.NotAnItem,
@@ -17,11 +14,10 @@ internal static class FullBag
         ItemKind.Spendable,
     ];
 
-    /// <summary>Whether an item of this record can lie in a bag. Records above the last rarity, pink, are rows of the collection book.</summary>
+    /// <summary>Records above the last rarity, pink, are rows of the collection book.</summary>
     private static bool CanLieInBag(GDEItemRootData record) =>
         !LeftOut.Contains(record.type) && record.rarity <= Rarity.Pink;
 
-    /// <summary>Leaves no free cell in the player's bag.</summary>
     public static void Fill(PlayerObj player)
     {
         var bag = player.Bag;

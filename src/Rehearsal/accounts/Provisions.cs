@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The supplies with which a player sets out into a chapter.</summary>
 public static class Provisions
 {
     private const int Rounds = 2_000,
@@ -14,7 +13,6 @@ public static class Provisions
     ];
     private static readonly string[] Supplies = [ItemKey.Bandage, ItemKey.Biscuit, ItemKey.MineralWater];
 
-    /// <summary>Refills everything between two fights of one session.</summary>
     public static void Refill(PlayerObj player)
     {
         Pack(player);
@@ -24,7 +22,6 @@ public static class Provisions
             weapon?.initBullet();
     }
 
-    /// <summary>Fills up the player's ammunition and food where something is missing.</summary>
     internal static void Pack(PlayerObj player)
     {
         foreach (string bullets in Bullets)
@@ -40,7 +37,6 @@ public static class Provisions
             player.Bag.addItem(new CollectObj(key, lacking), isSaveNow: false);
     }
 
-    /// <summary>Fills the player's health, food and water.</summary>
     internal static void Recover(PlayerObj player)
     {
         player.ComputeStats();

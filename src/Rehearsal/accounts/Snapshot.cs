@@ -7,10 +7,7 @@ namespace EmberWilds.Rehearsal;
 /// <summary>All values in some of the game's data objects, field by field, as texts that can be compared.</summary>
 public sealed class Snapshot
 {
-    /// <summary>
-    /// Fields that a restart may change: announcements, copies, lists that a window has sorted, the goals of a map, the merchant's goods,
-    /// and recipes (the next start removes those of earlier levels).
-    /// </summary>
+    /// <summary>Fields that a restart may change.</summary>
     public static readonly string[] Passing =
     [
         "makeRuleList",
@@ -64,13 +61,10 @@ public sealed class Snapshot
             Note(model?.GetType().Name ?? "nothing", model);
     }
 
-    /// <summary>The values by the paths of their fields.</summary>
     public IReadOnlyDictionary<string, string> Values => _values;
 
-    /// <summary>Returns the differences to a later snapshot, one line each.</summary>
     public IEnumerable<string> Changes(Snapshot later) => Changes(_values, later._values);
 
-    /// <summary>Returns the differences between two sets of values that were written down, one line each.</summary>
     public static IEnumerable<string> Changes(
         IReadOnlyDictionary<string, string> earlier,
         IReadOnlyDictionary<string, string> later

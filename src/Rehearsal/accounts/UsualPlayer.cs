@@ -1,12 +1,11 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// Gives the player what a usual player has at a level, with the game's own items and collections. The curves in
-/// usual_player.csv whose names begin with "own_" say what he owns at each level.
+/// Gives the player what a usual player has at a level. The curves in usual_player.csv whose names begin with "own_"
+/// say what he owns.
 /// </summary>
 public sealed class UsualPlayer
 {
-    /// <summary>The level at which a player has his first talent.</summary>
     public const int FirstTalentLevel = 5;
 
     private const int FirstFollowerLevel = 17,
@@ -20,10 +19,8 @@ public sealed class UsualPlayer
 
     private const string FirstMake = "_1_1";
 
-    /// <summary>The keys of accessories for attack, defence and health.</summary>
     private static readonly string[] Stones = ["stone12_0_", "stone13_0_", "stone14_0_"];
 
-    /// <summary>The keys of gems for attack, defence and health.</summary>
     private static readonly string[] Gems = ["rock1_0_", "rock2_0_", "rock3_0_"];
 
     private readonly Func<string, double> _owned;
@@ -36,8 +33,6 @@ public sealed class UsualPlayer
     private UsualPlayer(PlayerObj player, Func<string, double> owned) =>
         (_player, _level, _owned) = (player, player.curLevel, owned);
 
-    /// <summary>Gives the player of the running game, who only has his level, everything that belongs to it.</summary>
-    /// <param name="owned">Returns the value of a curve at the player's level.</param>
     public static void Equip(Func<string, double> owned)
     {
         var usual = new UsualPlayer(Registry.Player, owned);
@@ -69,10 +64,9 @@ public sealed class UsualPlayer
         throw new ArgumentOutOfRangeException(nameof(level), level, "no player has this level");
     }
 
-    /// <summary>Returns a curve's value as a whole number. Steps and levels are rounded down: 3.9 becomes 3.</summary>
+    /// <summary>Steps and levels are rounded down: 3.9 becomes 3.</summary>
     private int Whole(string curve) => (int)(_owned(curve) + 1e-9);
 
-    /// <summary>Puts on the gear for the player's level, rounded down to a full ten.</summary>
     private void WearGear()
     {
         foreach (var record in _player.GearBreaks.eqBreakArr)
@@ -101,7 +95,7 @@ public sealed class UsualPlayer
             );
     }
 
-    /// <summary>Puts pets into the slots. The first four kinds are for attack, health, attack and defence.</summary>
+    /// <summary>The first four kinds are for attack, health, attack and defence.</summary>
     private void TakePets()
     {
         for (int slot = 0; slot < Consts.pet_open_lv.Length; slot++)
@@ -154,7 +148,7 @@ public sealed class UsualPlayer
         }
     }
 
-    /// <summary>Fits the six parts of the mech and the three wings. Each of them raises one of attack, defence and health, and so do its accessories and gems.</summary>
+    /// <summary>Each part raises one of attack, defence and health, and so do its accessories and gems.</summary>
     private void FitMech()
     {
         for (int i = 0; i < Whole(curve: "own_mech_parts"); i++)
@@ -191,10 +185,7 @@ public sealed class UsualPlayer
             );
     }
 
-    /// <summary>
-    /// Returns how many breakthroughs an item has behind it at this level. Each breakthrough raises the highest level that the item can
-    /// reach.
-    /// </summary>
+    /// <summary>Each breakthrough raises the highest level that an item can reach.</summary>
     private static int BreaksFor(int level, int[] topLevels) =>
         Array.FindIndex(topLevels, top => top >= level);
 
@@ -265,7 +256,7 @@ public sealed class UsualPlayer
     }
 
     /// <summary>Gives a follower the gear that the player wore ten levels ago, and a talent in every row that is open.</summary>
-    /// <param name="weapon">The kind of weapon that this follower carries: <see cref="GearListRules.WeaponOf"/>.</param>
+    /// <param name="weapon">See <see cref="GearListRules.WeaponOf"/>.</param>
     private void HandOn(FollowerFightObj follower, string weapon)
     {
         int gearLevel = (_level / 10 - 1) * 10;
@@ -286,8 +277,7 @@ public sealed class UsualPlayer
     }
 
     /// <summary>
-    /// Adds a blade and a pistol of the same tier as the gun on which the player relies. Until blades can be found, he keeps the first
-    /// stick. The power rating counts these weapons, too.
+    /// The power rating counts these weapons, too. Until blades can be found, the player keeps the first stick.
     /// </summary>
     private void CarryOtherWeapons()
     {
@@ -305,9 +295,7 @@ public sealed class UsualPlayer
         record.updateNow();
     }
 
-    /// <summary>
-    /// Returns the rarity of one item. With a curve's value of 5.5, about half of the player's items have rarity 6, and the others 5.
-    /// </summary>
+    /// <summary>With a curve's value of 5.5, about half of the player's items have rarity 6, and the others 5.</summary>
     private int Graded(string curve, int thing)
     {
         const double golden = 0.618;
@@ -322,7 +310,6 @@ public sealed class UsualPlayer
         return item;
     }
 
-    /// <summary>Returns a new piece with accessories and gems for a <see cref="StatKind"/>.</summary>
     private CollectObj Filled(string key, int kind)
     {
         var item = New(key);

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Plays the jewel game in its window. It always makes the move that the hint would show, and checks the board after each.</summary>
+/// <summary>Plays the jewel game in its window.</summary>
 public sealed class JewelPlayer(Session session)
 {
     private const int Finger = 1,
@@ -15,10 +15,7 @@ public sealed class JewelPlayer(Session session)
 
     public int Score => Record.curScore;
 
-    /// <summary>
-    /// Makes all moves that the jewel game allows on one day. Half way it closes the window and opens it again, and later it restarts the
-    /// game.
-    /// </summary>
+    /// <summary>Half way the window is closed and opened again, and later the game is restarted.</summary>
     public void PlayTheDay()
     {
         Open();
@@ -32,7 +29,6 @@ public sealed class JewelPlayer(Session session)
         }
     }
 
-    /// <summary>Goes to the machine and opens its window.</summary>
     public void Open()
     {
         Ways.ToGameRoom.Take(session);
@@ -55,7 +51,6 @@ public sealed class JewelPlayer(Session session)
             throw session.Failure($"board and score were {before}, and are {(Board.Text, Score)}");
     }
 
-    /// <summary>Makes one move, by a drag or by two taps.</summary>
     public void Step(bool drags)
     {
         int score = Score;
@@ -75,7 +70,6 @@ public sealed class JewelPlayer(Session session)
             throw session.Failure($"a move has brought {Score - score} points");
     }
 
-    /// <summary>Waits until the board takes the next move, and checks that everything is in order.</summary>
     public void AwaitRest()
     {
         session.RunUntil(

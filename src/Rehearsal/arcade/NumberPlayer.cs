@@ -1,12 +1,9 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// Plays 2048 in its window. It collects the high numbers in a corner, considers where the next tile can come, and counts the points, to
-/// compare them with the game's.
-/// </summary>
+/// <summary>Plays 2048 in its window, and counts the points, to compare them with the game's.</summary>
 public sealed class NumberPlayer(Session session)
 {
-    /// <summary>The order in which the numbers should lie, the highest first: row by row, in turn to the right and to the left.</summary>
+    /// <summary>The highest first: row by row, in turn to the right and to the left.</summary>
     private static readonly int[] Snake = [0, 1, 2, 3, 7, 6, 5, 4, 8, 9, 10, 11, 15, 14, 13, 12];
 
     private static readonly (MoveDirection Way, Key Key, Vector2 Swipe)[] Hands =
@@ -31,16 +28,11 @@ public sealed class NumberPlayer(Session session)
     private static string Board => Registry.NumberGameWindow!.game2048Manager.GetMapData();
     private static bool IsOver => Registry.NumberGameWindow!.game2048Manager.state == GameState.GameOver;
 
-    /// <summary>The highest number that was reached.</summary>
     public int Best { get; private set; }
 
-    /// <summary>The best score of a game.</summary>
     public int Score { get; private set; }
 
-    /// <summary>
-    /// Plays all games of 2048 that one day allows, and restarts the program during the first. Each game must be counted, paid and reported
-    /// exactly once.
-    /// </summary>
+    /// <summary>Restarts the program during the first game. Each game must be counted, paid and reported exactly once.</summary>
     public void PlayTheDay()
     {
         const int FirstStop = 64;
@@ -73,7 +65,6 @@ public sealed class NumberPlayer(Session session)
             Expect(Score, RankedScore(), "score in the ranking");
     }
 
-    /// <summary>Goes to the machine and opens its window.</summary>
     private void Open()
     {
         Ways.ToGameRoom.Take(session);
@@ -95,7 +86,6 @@ public sealed class NumberPlayer(Session session)
             throw session.Failure($"{what}: {found} instead of {expected}");
     }
 
-    /// <summary>Plays until the condition is true or nothing moves any more.</summary>
     private void PlayUntil(Func<bool> isSo)
     {
         while (!isSo() && !IsOver)
@@ -140,7 +130,6 @@ public sealed class NumberPlayer(Session session)
         return Snake.Select((field, place) => numbers[field] * Math.Pow(2, -place)).Sum();
     }
 
-    /// <summary>Makes a move with an arrow key, but every fifth move with a swipe.</summary>
     private void Go(Key key, Vector2 swipe)
     {
         if (++_moves % SwipesEvery != 0)

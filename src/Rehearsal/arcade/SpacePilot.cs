@@ -2,10 +2,7 @@ using EmberWilds.SpaceShooter;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// Flies the space shooter with the arrow keys. It looks half a second ahead, avoids everything that hurts, and otherwise flies to parcels
-/// and enemies.
-/// </summary>
+/// <summary>Flies the space shooter with the arrow keys.</summary>
 public sealed class SpacePilot
 {
     private const float LooksAheadSeconds = 0.5f,
@@ -13,20 +10,17 @@ public sealed class SpacePilot
         ShootsFrom = 4,
         Step = 0.1f;
 
-    /// <summary>How much more the pilot cares about dangers and about the field's edge than about reaching a goal.</summary>
     private const float SafetyFirst = 100,
         EdgeRepels = 50;
 
-    /// <summary>
-    /// The highest speed of an object, in units a second. An object that seems faster has just been put at another place.
-    /// </summary>
+    /// <summary>In units a second. An object that seems faster has just been put at another place.</summary>
     private const float FastestThing = 30;
 
     /// <summary>The part of the field in which the pilot stays: at its edge the ship is thrown back.</summary>
     private static readonly Vector2 StaysFrom = new(0, -4.4f),
         StaysTo = new(15, 4.4f);
 
-    /// <summary>The directions to choose from. Standing still comes first, so that it wins if others are no better.</summary>
+    /// <summary>Standing still comes first, so that it wins if others are no better.</summary>
     private static readonly Vector2[] Directions =
     [
         default,
@@ -43,9 +37,7 @@ public sealed class SpacePilot
         (Key.Down, -Vector2.UnitY),
     ];
 
-    /// <param name="Reach">
-    /// How far the object reaches from its middle, computed from the diagonal of its box. For a square box this is half a side.
-    /// </param>
+    /// <param name="Reach">Computed from the diagonal of the object's box. For a square box this is half a side.</param>
     private readonly record struct Danger(Vector2 At, Vector2 Velocity, float Reach);
 
     private readonly Session _session;
@@ -63,10 +55,8 @@ public sealed class SpacePilot
 
     public int DecisionsASecond { get; init; } = 16;
 
-    /// <summary>The setup for a player whose level opens the space shooter.</summary>
     public static SessionSetup Visitor => new() { Account = Ways.ArcadeVisitor };
 
-    /// <summary>Goes from the machine in the game room into the field.</summary>
     public static void TakeOff(Session session)
     {
         if (session.Player.getCurMapId() != MapId.GameRoom)
@@ -76,7 +66,6 @@ public sealed class SpacePilot
         session.RunUntil(() => Registry.SpaceGameWindow != null);
     }
 
-    /// <summary>Goes from the pause or the result back to the game room.</summary>
     public static void GoHome(Session session)
     {
         session.Tap("pause_go_home_btn");
@@ -84,7 +73,7 @@ public sealed class SpacePilot
         session.Run(seconds: 2);
     }
 
-    /// <summary>Goes into the field and back without using one of the day's tries. It leaves out the window that would count the try.</summary>
+    /// <summary>Leaves out the window that would count the try.</summary>
     public static void Visit(Session session)
     {
         Registry.Hud.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
@@ -96,10 +85,7 @@ public sealed class SpacePilot
 
     private static PlaneGameManager? Field => PlaneGameManager.Instance;
 
-    /// <summary>
-    /// Flies through all five stages and goes home. There must be five bosses and one mail with the score, and the main game must look as
-    /// before.
-    /// </summary>
+    /// <summary>There must be five bosses and one mail with the score, and the main game must look as before.</summary>
     public (int Score, int LivesLost) PassTheRun()
     {
         Ways.ToGameRoom.Take(_session);
@@ -125,7 +111,6 @@ public sealed class SpacePilot
         return outcome;
     }
 
-    /// <summary>Flies until the result is shown, won or lost.</summary>
     public void FlyToTheEnd(Action? watch = null)
     {
         const float MostSeconds = 1200;
@@ -145,7 +130,6 @@ public sealed class SpacePilot
     private static List<MailInfoData> Letters =>
         SaveUtil.loadAllMail()?.FindAll(mail => mail.title.Contains("飞机大战")) ?? [];
 
-    /// <summary>Releases all keys, and stops flying.</summary>
     public void Rest()
     {
         _session.BeforeFrame -= Fly;
@@ -191,7 +175,7 @@ public sealed class SpacePilot
         (_seen, _lookedAt) = (seen, now);
     }
 
-    /// <summary>Returns how much danger a course brings. The nearer and the sooner something comes, the higher the result.</summary>
+    /// <summary>The nearer and the sooner something comes, the higher the result.</summary>
     private float Worry(Vector2 ship, Vector2 velocity)
     {
         float worst = 0;
@@ -207,7 +191,7 @@ public sealed class SpacePilot
         return worst;
     }
 
-    /// <summary>Returns how far the ship is from the pilot's goal after a short step in this direction. The result is much higher if the step leaves the part of the field in which the pilot stays.</summary>
+    /// <summary>Much higher if the step leaves the part of the field in which the pilot stays.</summary>
     private float Detour(Vector2 ship, Vector2 way, PlaneGameManager field)
     {
         var at = ship + way * Step;

@@ -1,15 +1,11 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Everything of an account that is saved in the same frame in which it changes.</summary>
 public static class Belongings
 {
-    /// <summary>The ids of mails whose rewards the game has asked the server for.</summary>
     public const string MailsAsked = "mails asked for";
 
-    /// <summary>The ids of mails whose rewards have come.</summary>
     public const string MailsPaid = "mails paid";
 
-    /// <summary>The ids of purchases whose goods haven't come yet.</summary>
     public const string OpenOrders = "open orders";
 
     /// <summary>Fields that a fight changes and that aren't saved in the same frame, such as hunger and attack.</summary>
@@ -45,7 +41,6 @@ public static class Belongings
         OfTheServer,
     ];
 
-    /// <summary>Returns everything that the player owns and has reached, as texts by the names of their fields.</summary>
     public static IReadOnlyDictionary<string, string> Of(PlayerObj player)
     {
         var values = new Snapshot([player, Registry.Account], Passing).Values.ToDictionary();
@@ -63,7 +58,6 @@ public static class Belongings
         return values;
     }
 
-    /// <summary>Returns how many of an item the account had when its values were written down.</summary>
     public static int CountOf(string item, IReadOnlyDictionary<string, string> account)
     {
         const string Key = ".data_key";
@@ -76,7 +70,6 @@ public static class Belongings
             .Sum(value => int.Parse(account[value.Key[..^Key.Length] + ".count"]));
     }
 
-    /// <summary>Splits a value that lists several ids, such as <see cref="MailsPaid"/>.</summary>
     public static string[] List(string name, IReadOnlyDictionary<string, string> account) =>
         account[name].Split(' ', StringSplitOptions.RemoveEmptyEntries);
 

@@ -3,8 +3,8 @@ using System.Diagnostics;
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// A test player who claims rewards, buys and fights in turn, until the game is killed. His diary notes what the account had in each frame,
-/// and shows later whether the save has lost anything.
+/// A test player who claims rewards, buys and fights in turn, until the game is killed. His diary shows later whether
+/// the save has lost anything.
 /// </summary>
 public sealed class BusyPlayer : IDisposable
 {
@@ -32,8 +32,8 @@ public sealed class BusyPlayer : IDisposable
     private (string Deed, Ledger Owned)? _before;
 
     /// <param name="diaryRests">
-    /// How long the diary rests after its first entry, since writing an entry takes longer than a frame of the game. It goes on with the
-    /// first claim, purchase or fight after this time.
+    /// Writing an entry takes longer than a frame of the game. The diary goes on with the first claim, purchase or
+    /// fight after this time.
     /// </param>
     public BusyPlayer(World running, string diary, TimeSpan diaryRests, int seed)
     {
@@ -46,7 +46,6 @@ public sealed class BusyPlayer : IDisposable
         _back = new(_session);
     }
 
-    /// <summary>Claims, buys and fights in turn, as long as the game runs.</summary>
     public void Play()
     {
         (string Name, Action Do)[] deeds =
@@ -74,7 +73,10 @@ public sealed class BusyPlayer : IDisposable
         }
     }
 
-    /// <summary>Writes an entry at the very end of the frame, before the game is saved. So the save can be one entry behind, but never ahead.</summary>
+    /// <summary>
+    /// Written at the very end of the frame, before the game is saved, so the save can be one entry behind, but never
+    /// ahead.
+    /// </summary>
     private void KeepDiary() =>
         Timeline.Plan(
             0, // within the frame: outside of a frame the entry would be written at once
@@ -103,10 +105,7 @@ public sealed class BusyPlayer : IDisposable
 
     private void TakeUpDiary() => _writes |= _sinceArrival.Elapsed > _restsFor;
 
-    /// <summary>
-    /// Checks that the price and the goods change in the same frame. Otherwise a player whose game is killed between them would have paid
-    /// for nothing.
-    /// </summary>
+    /// <summary>A player whose game is killed between price and goods would have paid for nothing.</summary>
     private void WatchTrades()
     {
         if (!Entrance.HasArrived)
@@ -121,10 +120,7 @@ public sealed class BusyPlayer : IDisposable
         _before = (_deed, owned);
     }
 
-    /// <summary>
-    /// Taps a button that claims or pays. First closes rewards that come up at that moment, for something that was paid
-    /// before the game was last killed.
-    /// </summary>
+    /// <summary>First closes rewards for something that was paid before the game was last killed.</summary>
     private void Decide(SceneObject key)
     {
         _session.Run(Session.GlanceSeconds);
@@ -191,10 +187,7 @@ public sealed class BusyPlayer : IDisposable
             _session.Run(twoQuestionsSeconds);
     }
 
-    /// <summary>
-    /// How many purchases with real money still wait for their goods. When the game is killed before the server knows of an order, that
-    /// order stays open for a day.
-    /// </summary>
+    /// <summary>When the game is killed before the server knows of an order, that order stays open for a day.</summary>
     private static int OpenOrders =>
         SaveUtil.getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries).Length;
 

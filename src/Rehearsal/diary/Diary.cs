@@ -9,8 +9,7 @@ public sealed class Diary : IDisposable
         Is = '=',
         End = '.';
 
-    /// <param name="Deed">What the player was doing, such as a claim or a purchase.</param>
-    /// <param name="Account">The account's values: see <see cref="Belongings"/>.</param>
+    /// <param name="Account">See <see cref="Belongings"/>.</param>
     public sealed record Entry(string Deed, IReadOnlyDictionary<string, string> Account);
 
     private readonly FileStream _file;
@@ -20,7 +19,7 @@ public sealed class Diary : IDisposable
     public Diary(string path) =>
         _file = new(path, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0);
 
-    /// <summary>Writes an entry with what has changed. An entry whose last line is missing is ignored.</summary>
+    /// <summary>An entry whose last line is missing is ignored.</summary>
     public void Write(string deed, IReadOnlyDictionary<string, string> account)
     {
         _entry.Clear();
@@ -37,7 +36,7 @@ public sealed class Diary : IDisposable
 
     private static string Line(string value) => value.Replace('\n', ' ');
 
-    /// <summary>Returns all complete entries; none if there is no diary.</summary>
+    /// <summary>None if there is no diary.</summary>
     public static IEnumerable<Entry> Read(string path)
     {
         Dictionary<string, string> account = [];

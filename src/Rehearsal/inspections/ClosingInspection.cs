@@ -9,12 +9,12 @@ public static class ClosingInspection
     private const int MostWindows = 8;
 
     /// <summary>
-    /// How often the window is opened at most, until an opening adds no objects. Some openings may add objects without a leak: a list that
-    /// shows more rows than ever before keeps these rows for later.
+    /// An opening may add objects without a leak: a list that shows more rows than ever before keeps these rows for
+    /// later.
     /// </summary>
     private const int MostOpenings = 8;
 
-    /// <summary>Returns the flaws of a way. The session must be where the way begins.</summary>
+    /// <summary>The session must be where the way begins.</summary>
     public static IEnumerable<Flaw> Of(Session session, Way way)
     {
         session.Run(Session.GlanceSeconds);
@@ -42,7 +42,9 @@ public static class ClosingInspection
         return [Flaw.At(window, rule: "leak", $"leaves {more} more objects each time")];
     }
 
-    /// <summary>Closes all windows. Some don't react to the back key, so the window in front is closed by its own button if it has one.</summary>
+    /// <summary>
+    /// Some windows don't react to the back key, so the window in front is closed by its own button if it has one.
+    /// </summary>
     public static void CloseAll(Session session)
     {
         for (int i = 0; i < MostWindows; i++)
@@ -57,7 +59,7 @@ public static class ClosingInspection
         }
     }
 
-    /// <summary>Returns the button that closes the foremost window; null if it has none.</summary>
+    /// <summary>Null if the window has no such button.</summary>
     public static SceneObject? FrontCloseKey(Session session) =>
         Reach.FrontWindow(session.World.Interface.Root) is { } front ? CloseKeyIn(front) : null;
 
@@ -71,7 +73,7 @@ public static class ClosingInspection
                 o.Name.Contains("close", StringComparison.OrdinalIgnoreCase) && Reach.Obstacle(o) == null
             );
 
-    /// <summary>Goes back through the windows of the way. Returns what has changed; null if nothing has.</summary>
+    /// <summary>Null if nothing has changed.</summary>
     private static string? Leave(Session session, Way way, IdleState rest)
     {
         session.Run(Session.GlanceSeconds);

@@ -1,12 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// What windows change while they are open: the shown windows, the veils, the clock's pace, and the list of windows that the back key
-/// closes.
-/// </summary>
+/// <summary>What windows change while they are open.</summary>
 public sealed record IdleState(string[] Windows, string[] Veils, float TimeScale, string[] BackList)
 {
-    /// <summary>Returns the present state.</summary>
     public static IdleState Of(World world)
     {
         var root = world.Interface.Root;
@@ -22,7 +18,7 @@ public sealed record IdleState(string[] Windows, string[] Veils, float TimeScale
         );
     }
 
-    /// <summary>Returns what has changed; null if nothing has.</summary>
+    /// <summary>Null if nothing has changed.</summary>
     public string? DifferenceFrom(IdleState before)
     {
         if (before.Windows.Except(Windows).FirstOrDefault() is { } gone)

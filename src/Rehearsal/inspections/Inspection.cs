@@ -1,15 +1,11 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Checks windows without a screen.</summary>
 public static class Inspection
 {
     /// <summary>The screens on which windows are checked: a usual one, the narrowest tablet and the widest phone.</summary>
     public static readonly IReadOnlyList<Vector2> Screens = [new(1280, 720), new(1024, 768), new(2400, 1080)];
 
-    /// <summary>
-    /// Checks the buttons, texts and pictures of an open window on each screen, and whether the window looks as before when the first
-    /// screen is back.
-    /// </summary>
+    /// <summary>On each screen. When the first screen is back, the window must look as before.</summary>
     public static IReadOnlyList<Flaw> Of(Session session, SceneObject window)
     {
         List<Flaw> found = [];
@@ -28,7 +24,6 @@ public static class Inspection
         return [.. found.DistinctBy(flaw => (flaw.Rule, flaw.Widget))];
     }
 
-    /// <summary>Checks the window at the end of a way, for each of its accounts, and also the way back.</summary>
     public static IReadOnlyList<Flaw> Of(Way way)
     {
         List<Flaw> found = [];

@@ -1,8 +1,7 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// Checks the buttons of a window: each has a listener, is on the screen, and is what a tap on its middle hits. A button that is off has to look
-/// so.
+/// Checks the buttons of a window: each has a listener, is on the screen, and is what a tap on its middle hits.
 /// </summary>
 public static class KeyInspection
 {
@@ -24,8 +23,8 @@ public static class KeyInspection
     }
 
     /// <summary>
-    /// Whether the button looks usable although it is off. A button shows that it is off by a second picture. Buttons without one, such as
-    /// crosses and hearts, are off for a moment at most, and may look usable.
+    /// A button shows that it is off by a second picture. Buttons without one, such as crosses and hearts, are off for
+    /// a moment at most.
     /// </summary>
     private static bool LooksLit(Button key) =>
         key is { IsSwitchedOn: true, IsLit: false, HasListener: true, VeilOf: null, OffArt: "" }
@@ -40,9 +39,7 @@ public static class KeyInspection
                 and not (Button { Usable: false } or Bar { Handle: null })
         && IsSeen(key.Object);
 
-    /// <summary>
-    /// Whether the button is a background: a veil, or a mask as large as the screen. A tap hits it only beside the things that lie on it.
-    /// </summary>
+    /// <summary>A tap hits a veil, or a mask as large as the screen, only beside the things that lie on it.</summary>
     private static bool IsBackdrop(SceneObject key) =>
         key.Find<Button>() is { VeilOf: not null } || Reach.BoxOf(key).Size.X >= Interface.DesignSize.X;
 

@@ -1,14 +1,11 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// Remembers what stands still in a window. It has to be at the same place after the screen has had other sizes and then its own again.
+/// Remembers what stands still in a window, which must be at the same place after the screen has had other sizes.
 /// </summary>
 public sealed class StandingThings
 {
-    /// <summary>
-    /// Distances in units of the interface: something that moves by less stands still, and something that has moved further is at another
-    /// place.
-    /// </summary>
+    /// <summary>In units of the interface.</summary>
     private const float Still = 1,
         Elsewhere = 20;
 
@@ -28,7 +25,6 @@ public sealed class StandingThings
             .ToDictionary();
     }
 
-    /// <summary>Returns what stood still before and is at another place now.</summary>
     public IEnumerable<Flaw> Displaced() =>
         from thing in Places()
         where

@@ -8,7 +8,7 @@ public static partial class TextInspection
 {
     private const float LeastSize = 12;
 
-    /// <summary>By how many layout units a text can reach over an edge or into another before anybody sees it.</summary>
+    /// <summary>In layout units. Less than this nobody sees.</summary>
     private const float Slack = 2;
 
     public static IEnumerable<Flaw> Of(SceneObject window)
@@ -69,10 +69,7 @@ public static partial class TextInspection
         return view.Vertical ? ink.High.Y > seen.High.Y + view.Offset : ink.Low.X < seen.Low.X - view.Offset;
     }
 
-    /// <summary>
-    /// Returns the nearest stretched picture on which the text lies; null for a text in a list, since the list moves the text over
-    /// everything around it.
-    /// </summary>
+    /// <summary>Null for a text in a list, since the list moves the text over everything around it.</summary>
     private static SceneObject? CardOf(Label label, Box ink) =>
         Reach
             .Upwards(label.Object)
@@ -119,8 +116,8 @@ public static partial class TextInspection
         Flaw.At(label.Object, rule, $"(\"{label.Text}\") {what}");
 
     /// <summary>
-    /// Finds signs of an unfinished text: a gap that wasn't filled, something that is no number, the name of a type, or a sign that the
-    /// markup didn't understand.
+    /// A gap that wasn't filled, something that is no number, the name of a type, or a sign that the markup didn't
+    /// understand.
     /// </summary>
     [GeneratedRegex(
         @"\{\d+[^}]*\}|NaN|Infinity|∞|\b(System|Engine|EmberWilds)\.[A-Z]\w*|\b(null|NULL)\b|\[/?(-|[0-9A-Fa-f]{5,8}|url|key|[biu])(\]|=|$)|\[[0-9A-Fa-f]{6}|\\n"

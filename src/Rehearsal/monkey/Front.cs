@@ -3,10 +3,9 @@ namespace EmberWilds.Rehearsal;
 /// <summary>Finds what a finger can touch at this moment.</summary>
 public static class Front
 {
-    /// <summary>Buttons that end the program or change the account. They have tests of their own.</summary>
+    /// <summary>Buttons that end the program or change the account.</summary>
     private static readonly string[] Harmful = ["gameExitOkBtn", "uiPauseSaveDownBtn"];
 
-    /// <summary>Returns the buttons in a window that a finger could press now.</summary>
     public static List<SceneObject> Keys(SceneObject below) =>
         [
             .. Shown<Button>(below)
@@ -14,10 +13,7 @@ public static class Front
                 .Select(key => key.Object),
         ];
 
-    /// <summary>
-    /// Returns the buttons with a red dot, which promises something behind them. The dot is a part of the button, or lies over its upper right
-    /// corner.
-    /// </summary>
+    /// <summary>The dot is a part of the button, or lies over its upper right corner.</summary>
     public static List<SceneObject> Dotted(SceneObject below)
     {
         var keys = Keys(below);
@@ -43,11 +39,11 @@ public static class Front
 
     public static List<ScrollView> Lists(SceneObject below) => [.. Shown<ScrollView>(below)];
 
-    /// <summary>Returns the names of a widget's window and of the widget. Copies of a row have the same name.</summary>
+    /// <summary>Copies of a row have the same name.</summary>
     public static string NameOf(SceneObject widget) =>
         $"{Reach.Upwards(widget).SkipLast(1).Last().Name}/{widget.Name.Replace("(Clone)", "")}";
 
-    /// <summary>Returns a widget's window and name, with what a cell shows or a button says. What the button leads to depends on that.</summary>
+    /// <summary>Includes what a cell shows or a button says, since what the button leads to depends on that.</summary>
     public static string MeaningOf(SceneObject key) =>
         key.Find<ItemCell>() is { Item.Record: var thing }
             ? $"{NameOf(key)} {thing.type}{(thing.rarity > Rarity.Red ? " of the rarest" : "")}"
@@ -57,24 +53,22 @@ public static class Front
         : key.Find<Button>() is { Caption: { } caption } ? $"{NameOf(key)} {WithoutNumbers(caption.Text)}"
         : NameOf(key);
 
-    /// <summary>Whether a player who taps at random may tap this button.</summary>
     public static bool IsHarmless(SceneObject key) => !Harmful.Any(NameOf(key).Contains);
 
     public static bool IsTab(SceneObject key) => key.Name.Contains("tab", StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>Returns the same text as <see cref="MeaningOf"/>, but adds the place of a tab, since each tab counts as a page of its own.</summary>
+    /// <summary>Each tab counts as a page of its own.</summary>
     public static string MeaningAndPage(SceneObject key) =>
         IsTab(key) ? $"{MeaningOf(key)} at {PixelOf(key)}" : MeaningOf(key);
 
     private static string WithoutNumbers(string text) =>
         string.Concat(text.Where(letter => !char.IsDigit(letter)));
 
-    /// <summary>Returns the pixel at which a finger touches the button.</summary>
     public static Vector2 PixelOf(SceneObject key) => key.World.Interface.ToPixel(Reach.Middle(key));
 
     private static bool IsMet(SceneObject key) => Reach.Obstacle(key) == null;
 
-    /// <summary>Returns the shown components below an object. Hidden objects aren't searched, since nearly all of the interface is hidden.</summary>
+    /// <summary>Hidden objects aren't searched, since nearly all of the interface is hidden.</summary>
     public static IEnumerable<T> Shown<T>(SceneObject top)
         where T : Component
     {

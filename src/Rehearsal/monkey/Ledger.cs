@@ -21,18 +21,15 @@ public sealed class Ledger
 
     public bool IsEmpty => _amounts.Count == 0;
 
-    /// <summary>The amounts in a change that have become less. The power rating is left out, since the player can't pay with it.</summary>
+    /// <summary>Without the power rating, since the player can't pay with it.</summary>
     public IEnumerable<KeyValuePair<string, long>> Losses => Goods.Where(good => good.Value < 0);
 
-    /// <summary>How much was given away in a change, all items together.</summary>
     public long Paid => -Losses.Sum(loss => loss.Value);
 
-    /// <summary>How much was gained in a change, all items together.</summary>
     public long Gained => Goods.Where(good => good.Value > 0).Sum(good => good.Value);
 
     private IEnumerable<KeyValuePair<string, long>> Goods => _amounts.Where(amount => amount.Key != Power);
 
-    /// <summary>Returns by how much each amount has changed since an earlier ledger.</summary>
     public Ledger Since(Ledger before)
     {
         var change = new Ledger();

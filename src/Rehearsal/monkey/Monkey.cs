@@ -1,8 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// Taps at random whatever is in front, in and around a hub (the camp or the shelter), while the server is slow or refuses requests, or
-/// days pass. The game must go on without an error.
+/// Taps at random whatever is in front, while the server is slow or refuses requests, or days pass. The game must go on
+/// without an error.
 /// </summary>
 public sealed class Monkey
 {
@@ -57,7 +57,6 @@ public sealed class Monkey
         ];
     }
 
-    /// <summary>The buttons that were never tapped, by window.</summary>
     public IEnumerable<string> NeverMet =>
         Root.AllBelow<Button>()
             .Where(key => key.HasListener)
@@ -67,12 +66,10 @@ public sealed class Monkey
             .GroupBy(name => name[..name.IndexOf('/')], name => name[(name.IndexOf('/') + 1)..])
             .Select(window => $"{window.Key}: {string.Join(' ', window)}");
 
-    /// <summary>How many different buttons were tapped.</summary>
     public int KeysMet => _met.Count;
 
     private SceneObject Root => _session.World.Interface.Root;
 
-    /// <summary>Taps this many times at random, and fails if anything goes wrong.</summary>
     public void Play(int steps)
     {
         for (int step = 1; step <= steps; step++)
@@ -125,7 +122,7 @@ public sealed class Monkey
         return true;
     }
 
-    /// <summary>Returns a random choice. The more often a choice was taken before, the less likely it is.</summary>
+    /// <summary>The more often a choice was taken before, the less likely it is.</summary>
     private T? Rarest<T>(List<T> choices, Func<T, string> nameOf)
         where T : class
     {
@@ -209,8 +206,8 @@ public sealed class Monkey
     }
 
     /// <summary>
-    /// Restarts the game and compares the account. After midnight the restarted game begins a new day, and in a chapter it puts out new
-    /// loot. In these two cases the account may have gained something, but it must not have lost anything.
+    /// After midnight or in a chapter the account may have gained something with the restart, but it must not have lost
+    /// anything.
     /// </summary>
     private void CompareWithSave()
     {
@@ -236,7 +233,6 @@ public sealed class Monkey
         Restock();
     }
 
-    /// <summary>Gives the player new supplies, so that he can also use the windows that need them.</summary>
     private void Restock()
     {
         if (_session.Setup.Prepare is not { } prepare)

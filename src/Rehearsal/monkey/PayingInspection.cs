@@ -1,25 +1,23 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// Finds the buttons of a window with which the player pays, and tries each with a quick double tap, with a slow server, and without money.
+/// Finds the buttons with which the player pays, and tries each with a quick double tap, with a slow server, and
+/// without money.
 /// </summary>
 /// <remarks>
-/// Each trial begins a new game and repeats the taps that lead to the button. This works because the same setup always gives the same game.
+/// Each trial begins a new game and repeats the taps that lead to the button. This works because the same setup always
+/// gives the same game.
 /// </remarks>
 public sealed class PayingInspection(Way way, SessionSetup setup)
 {
-    /// <summary>
-    /// How many rounds of taps are made. A button that works only after another, such as a level-up after a fill, is found in the second
-    /// round.
-    /// </summary>
+    /// <summary>A button that works only after another, such as a level-up after a fill, is found in the second round.</summary>
     private const int Rounds = 2;
     private const float SettlesSeconds = 3;
 
-    /// <param name="Before">The taps that led to the button; null is the back key.</param>
+    /// <param name="Before">Null is the back key.</param>
     private sealed record Deal(string Key, Vector2 Pixel, Vector2?[] Before);
 
-    /// <summary>Returns what is wrong with the buttons.</summary>
-    /// <param name="known">Buttons that need no further trial. Those that are tried here are added.</param>
+    /// <param name="known">Buttons that are tried here are added.</param>
     public IEnumerable<string> Faults(HashSet<string> known) =>
         FindDeals(known).SelectMany(deal => Try(deal).Select(fault => $"{deal.Key}: {fault}"));
 
@@ -31,9 +29,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
         return deals;
     }
 
-    /// <summary>
-    /// Taps until no button is left or the window can't be reached any more. Returns whether the search should go on in another session.
-    /// </summary>
+    /// <summary>True if the search should go on in another session.</summary>
     private bool Explore(List<Deal> deals, Dictionary<string, int> tried, HashSet<string> known)
     {
         using var session = new Session(setup);
@@ -98,10 +94,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
             yield return $"without the means it gives {gift}";
     }
 
-    /// <summary>
-    /// Whether the result of quick taps is like that of a single one. Random items may differ, but the price must be the same, and
-    /// something free may not come more often.
-    /// </summary>
+    /// <summary>Random items may differ, but the price must be the same, and something free may not come more often.</summary>
     private static bool IsLike(Ledger hasty, Ledger calm) =>
         hasty.Paid == calm.Paid && (calm.Paid > 0 || hasty.Gained < 2 * calm.Gained);
 
@@ -142,8 +135,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
     }
 
     /// <summary>
-    /// Taps the button without money. The window still shows the old amounts, because the coins and the gold are only removed after it has
-    /// opened.
+    /// The window still shows the old amounts, because the coins and the gold are only removed after it has opened.
     /// </summary>
     private Ledger Poor(Deal deal, Ledger price)
     {
@@ -180,7 +172,6 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
     private static SceneObject? Yes =>
         Registry.Hud.ConfirmKey is { IsSwitchedOn: true } yes ? yes.Object : null;
 
-    /// <summary>Taps once, waits, and says yes to the question that follows.</summary>
     private static void Tap(Session session, Vector2? pixel)
     {
         if (pixel is not { } place)

@@ -7,9 +7,7 @@ public sealed class QuietRestart(Session session)
     private const float StaminaGlanceSeconds = 5,
         SettlesSeconds = 1; // the game computes the power rating a moment after the save has changed
 
-    /// <summary>
-    /// Waits until a restart would change nothing. The player must rest in the hub (the camp or the shelter) where the game will begin.
-    /// </summary>
+    /// <summary>The player must rest in the hub (the camp or the shelter) where the game will begin.</summary>
     public void Await()
     {
         TakeFirstWeapon();
@@ -19,10 +17,7 @@ public sealed class QuietRestart(Session session)
         Registry.Account.ZoneSupplies.SettleAndGetToday(); // begins today's supplies, even if none are given out any more
     }
 
-    /// <summary>
-    /// Takes the first weapon in hand, as the game does at its start. It may take some tries: the player can't change weapons at every
-    /// moment, and not in a car.
-    /// </summary>
+    /// <summary>Takes some tries: the player can't change weapons at every moment, and not in a car.</summary>
     private void TakeFirstWeapon()
     {
         for (
@@ -42,9 +37,7 @@ public sealed class QuietRestart(Session session)
     private void AwaitPeace() =>
         session.RunUntil(() => Registry.Hero is { isFighting: false, KeepsFacingTarget: false });
 
-    /// <summary>
-    /// Opens the next sale of gear sets if it is due. Otherwise it would open with the first map that the game loads after the restart.
-    /// </summary>
+    /// <summary>A due sale of gear sets would otherwise open with the first map after the restart.</summary>
     private void OpenDueOffer()
     {
         MyHttpUtil.getServerTime(succeeded: null);

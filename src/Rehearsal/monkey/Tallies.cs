@@ -15,10 +15,7 @@ public static class Tallies
             ),
     ];
 
-    /// <summary>
-    /// Fields that are computed anew when the game starts or a window opens, the merchant's offers, and the ends of offers that have never
-    /// run.
-    /// </summary>
+    /// <summary>Fields that are computed anew when the game starts or a window opens.</summary>
     public static readonly string[] Derived =
     [
         "bag_count",
@@ -51,7 +48,7 @@ public static class Tallies
         "guildBuffRootAll", // read when it is first needed
     ];
 
-    /// <summary>Returns the name of a count of tries or claims that is negative; null if there is none.</summary>
+    /// <summary>Null if no count of tries or claims is negative.</summary>
     public static string? Negative(SysObj account) =>
         Array.Find(Counts, count => (int)count.GetValue(account)! < 0)?.Name;
 
@@ -78,8 +75,8 @@ public static class Tallies
     }
 
     /// <summary>
-    /// Returns a description of the first wrong mark; null if there is none. A mark is wrong if an accessory or gem
-    /// notes other sockets than those in which it sits, or if an item is marked as worn but isn't.
+    /// An accessory or gem may note other sockets than those in which it sits, or an item may be marked as worn but
+    /// isn't. Null if no mark is wrong.
     /// </summary>
     public static string? Miscounted(PlayerObj player)
     {
@@ -103,7 +100,7 @@ public static class Tallies
     private static IEnumerable<CollectObj> Settings(CollectObj item) =>
         item.Gems.Append(item.FirstStone).Append(item.SecondStone).OfType<CollectObj>();
 
-    /// <summary>Whether the item belongs to a follower who isn't chosen. Such followers keep their gear.</summary>
+    /// <summary>Followers who aren't chosen keep their gear.</summary>
     private static bool IsAnIdlersOwn(CollectObj item) =>
         Enum.GetValues<FollowerFight_All_Pb>()
             .Where(follower => SaveUtil.HasUnlockedFollower($"{follower}"))
@@ -115,7 +112,6 @@ public static class Tallies
     private static IEnumerable<CollectObj?> Gear(IEnumerable<WeaponObj?> weapons, EquipSlots? equipment) =>
         [.. weapons.Select(weapon => weapon?.Item), .. equipment?.Slots.Select(piece => piece?.Item) ?? []];
 
-    /// <summary>Returns everything that the player has gained for good, and the followers who fight beside him.</summary>
     public static Snapshot Lasting(PlayerObj player)
     {
         var followers = Followers;

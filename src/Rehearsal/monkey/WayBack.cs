@@ -1,8 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// Leads out of any window or conversation. It uses the back key, except where a question needs an answer or a window needs its own button.
-/// </summary>
+/// <summary>Leads out of any window or conversation.</summary>
 public sealed class WayBack
 {
     private const int MostSteps = 30;
@@ -18,7 +16,6 @@ public sealed class WayBack
         Failure = session.Failure;
     }
 
-    /// <summary>Called after each tap or key with which this class goes back.</summary>
     public Action? Watch { private get; init; }
 
     /// <summary>How to go back by one window: the back key, unless a test sets another way.</summary>
@@ -27,7 +24,6 @@ public sealed class WayBack
     /// <summary>What to do in a window that closes neither by the back key nor by a button of its own.</summary>
     public Action? TapAnything { private get; init; }
 
-    /// <summary>Makes the exception that is thrown if there is no way back.</summary>
     public Func<string, Exception> Failure { private get; init; }
     private static bool IsBusy =>
         Registry.InControl == Guide.Scene
@@ -37,7 +33,6 @@ public sealed class WayBack
         || IsWatchingAdvert;
     private static bool IsWatchingAdvert => Registry.Hud.AdvertScreen is { ad_main_tmp.Active: true };
 
-    /// <summary>Whether no window is open and the player could go on playing.</summary>
     public bool IsAtRest =>
         !IsBusy
         && !Registry.Hud.IsAsideForWindow
@@ -49,10 +44,7 @@ public sealed class WayBack
         && Registry.AdventureGameWindow == null
         && Registry.Hud is not { StickHolder.Active: true, FireKey.Active: true, PauseKey.Active: true };
 
-    /// <summary>
-    /// The buttons that take the gifts for arriving in the camp or the shelter. Until they are taken, the window with the gifts can't be
-    /// closed.
-    /// </summary>
+    /// <summary>Until these gifts are taken, their window can't be closed.</summary>
     internal static IEnumerable<Button> KeysOfArrival
     {
         get
@@ -64,7 +56,6 @@ public sealed class WayBack
         }
     }
 
-    /// <summary>Answers and closes everything that is open.</summary>
     public void CloseEverything()
     {
         _session.Run(Session.GlanceSeconds);
@@ -107,7 +98,6 @@ public sealed class WayBack
             throw Failure("nothing is open, and stick, fire key or pause key stay away");
     }
 
-    /// <summary>Leaves any map but the player's own shelter through the pause menu.</summary>
     public void LeaveMap()
     {
         if (!TryToLeaveMap())
@@ -143,8 +133,8 @@ public sealed class WayBack
     }
 
     /// <summary>
-    /// Goes to a map and closes everything there. A player who has just reached the level of a new mode is first led to the mode's gate,
-    /// and then has to start again.
+    /// A player who has just reached the level of a new mode is first led to the mode's gate, and then has to start
+    /// again.
     /// </summary>
     public void GoTo(int map)
     {

@@ -1,11 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// An empty map on which tests and tools can meet any monster. It is loaded in place of a chapter, so the rules of that chapter hold there.
-/// </summary>
+/// <summary>An empty map on which tests and tools can meet any monster. The rules of the chapter hold that it replaces.</summary>
 public sealed class Arena
 {
-    /// <summary>How the paths of all monsters' templates begin.</summary>
     public const string MonsterFolder = "LoadPrefab/monster_pb/";
     private const string Ground = "proving_ground",
         NoBoss = Noted.Null;
@@ -22,10 +19,9 @@ public sealed class Arena
         Enter();
     }
 
-    /// <summary>The level of the monsters that are released; null = the player's.</summary>
+    /// <summary>Null = the player's level.</summary>
     public int? Level { get; set; }
 
-    /// <summary>Begins anew: with an empty map, and the player in its middle.</summary>
     public void Enter()
     {
         _session.RunUntil(() => Registry.InControl != Guide.Scene && !Registry.IsPlayerDead);
@@ -36,7 +32,6 @@ public sealed class Arena
         _session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
     }
 
-    /// <summary>Creates an ordinary monster by the name of its kind.</summary>
     /// <param name="offset">The place, as an offset from the player's feet.</param>
     public V_Monster Release(string kind, Vector2? offset = null) =>
         Release(MonsterFolder + kind, MonsterType.Ordinary, NoBoss, offset);

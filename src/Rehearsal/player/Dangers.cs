@@ -5,7 +5,6 @@ namespace EmberWilds.Rehearsal;
 /// <summary>The dangers that an attentive player sees: the marks on the ground, and everything that flies or burns.</summary>
 internal sealed class Dangers(Session session)
 {
-    /// <summary>How long it takes until the player reacts to a mark or a shot.</summary>
     private const float ReactionSeconds = 0.25f;
 
     /// <summary>How long it takes until the player reacts to a shot that a glint at the muzzle has announced.</summary>
@@ -21,31 +20,24 @@ internal sealed class Dangers(Session session)
         Glint = "shot_glint",
         Sight = "danger_sight";
 
-    /// <summary>How far the player looks ahead, in seconds.</summary>
     private static readonly float[] Moments = [0.06f, 0.14f, 0.24f, 0.36f, 0.5f];
 
     /// <summary>
-    /// The dangers that the player sees now. Each function takes a place and a number of seconds, and returns whether the place will be
-    /// dangerous by then.
+    /// Each function takes a place and a number of seconds, and returns whether the place will be dangerous by then.
     /// </summary>
     private readonly List<Func<Vector2, float, bool>> _seen = [];
     private Dictionary<Effect, float> _marks = [];
     private Dictionary<Collider, (Vector2 Middle, Vector2 Speed, float Since)> _watched = [];
     private float _watchedAt;
 
-    /// <summary>The muzzles that the player saw glint a moment ago.</summary>
     private readonly List<(Vector2 Muzzle, float At)> _announced = [];
 
     private World World => session.World;
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
-    /// <summary>Whether one of the dangers lies on the way that the player wanted to go.</summary>
     public bool IsCaught { get; private set; }
 
-    /// <summary>
-    /// Returns the wanted direction if it is safe, and otherwise the safest one. Of equally safe directions it returns the one closest to
-    /// the wanted one. Zero means to stand still.
-    /// </summary>
+    /// <summary>The wanted direction if it is safe, and otherwise the safest one. Zero means to stand still.</summary>
     public Vector2 SafestWay(Vector2 wanted)
     {
         Look();
@@ -131,10 +123,7 @@ internal sealed class Dangers(Session session)
     private bool IsAnnounced(Vector2 shot) =>
         _announced.Exists(glint => Vector2.Distance(glint.Muzzle, shot) < FromMuzzle);
 
-    /// <summary>
-    /// Returns the line along which a shot will fly, as a danger. The shot flies to where the player is when it is fired, so he has to keep
-    /// moving across this line.
-    /// </summary>
+    /// <summary>The shot flies to where the player is when it is fired, so he has to keep moving across this line.</summary>
     private static Func<Vector2, float, bool> LineOfFire(Vector2 muzzle)
     {
         const float halfWidth = 0.3f;

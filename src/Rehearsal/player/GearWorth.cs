@@ -9,17 +9,14 @@ public static class GearWorth
     private const int EnoughRounds = 300;
     private const double ShareWithoutRounds = 0.25;
 
-    /// <summary>Returns how good a piece is; higher is better. A weapon without ammunition is worth little.</summary>
+    /// <summary>A weapon without ammunition is worth little.</summary>
     public static long Of(CollectObj item) =>
         (long)(
             Wearer.Worth(item)
             * double.Lerp(ShareWithoutRounds, 1, Math.Min(1, RoundsFor(item) / EnoughRounds))
         );
 
-    /// <summary>
-    /// Whether the piece is better than the one that it would replace. If a follower's window is open, the piece is compared with the
-    /// follower's gear, and otherwise with the player's.
-    /// </summary>
+    /// <summary>If a follower's window is open, the piece is compared with the follower's gear.</summary>
     public static bool IsBetter(CollectObj item) =>
         Wearer.InPlaceOf(item) is not { } worn || Of(item) > Of(worn);
 

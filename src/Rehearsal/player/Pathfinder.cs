@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Tells the test player in which direction to push the stick, round walls and other obstacles.</summary>
 internal sealed class Pathfinder(Session session)
 {
     private const float RethinkSeconds = 0.3f,
@@ -32,10 +31,10 @@ internal sealed class Pathfinder(Session session)
         return _path.Count > 0 ? _path[0] - Feet : default;
     }
 
-    /// <summary>Returns how long the way is to within <paramref name="reach"/> of a place; null if there is none.</summary>
+    /// <summary>Null if there is no way to within <paramref name="reach"/>.</summary>
     public float? WayTo(Vector2 goal, float reach) => WayBetween(Feet, goal, reach);
 
-    /// <summary>Returns how long the way is from a place to within <paramref name="reach"/> of another; null if there is none.</summary>
+    /// <summary>Null if there is no way to within <paramref name="reach"/>.</summary>
     public float? WayBetween(Vector2 start, Vector2 goal, float reach)
     {
         _trial.Clear();
@@ -46,14 +45,14 @@ internal sealed class Pathfinder(Session session)
     }
 
     /// <summary>
-    /// Whether the straight way to a place is free. Close to an obstacle, the player's feet can be just outside the
-    /// walkable ground, so the nearest points on it are used.
+    /// Close to an obstacle, the player's feet can be just outside the walkable ground, so the nearest points on it are
+    /// used.
     /// </summary>
     public bool Sees(Vector2 place) =>
         Ground?.IsStraightWayFree(session.World.Paths.Nearest(Feet), session.World.Paths.Nearest(place))
         ?? false;
 
-    /// <summary>Returns the free direction that leads furthest from all threats, even if it leads between them; zero if the player's present place is best.</summary>
+    /// <summary>The free direction that leads furthest from all threats; zero if the player's present place is best.</summary>
     /// <remarks>The direction is kept for a moment. Otherwise the player would turn back and forth between two threats.</remarks>
     public Vector2 AwayFrom(params ReadOnlySpan<Vector2> threats)
     {

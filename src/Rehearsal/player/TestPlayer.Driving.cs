@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// The test player in a car
 public sealed partial class TestPlayer
 {
     private const float ArrivedWithin = 6,
@@ -14,14 +13,13 @@ public sealed partial class TestPlayer
         _standsFor;
     private bool _swervesUp;
 
-    /// <summary>Whether the car has brought the player as far as it can.</summary>
     internal static bool HasArrived(playerDriveCar car) =>
         // the player can get out at each of these points, and the last one is the road's end
         car.showDownCarPointArr
             is [.., var end]
         && Vector2.Distance(car.Position, end.Position) < ArrivedWithin;
 
-    /// <summary>Lets the car roll, backs away from obstacles, and gets out at the road's end. Returns false if the player is on foot.</summary>
+    /// <summary>Returns false if the player is on foot.</summary>
     private bool Drive()
     {
         if (Registry.DrivenCar is not { } car)
@@ -50,7 +48,6 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>Lays an explosive charge, but only at a road block.</summary>
     private void BlastRoadBlock()
     {
         var map = Registry.CurrentMap?.Object;

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// The test player in a fight
 public sealed partial class TestPlayer
 {
     private const float GunDistance = 2,
@@ -21,22 +20,17 @@ public sealed partial class TestPlayer
     ];
     private static readonly Key[] SlotKeys = [Key.D1, Key.D2, Key.D3];
 
-    /// <summary>
-    /// Monsters that the player can't reach, for example on another storey, with the time at which he checks for a way again.
-    /// </summary>
+    /// <summary>Monsters that the player can't reach, with the time at which he checks for a way again.</summary>
     private readonly Dictionary<V_Monster, float> _outOfHisWay = [];
 
-    /// <summary>Whether the player uses skills. If not, only his weapons do damage.</summary>
     public bool UsesSkills { get; set; } = true;
 
-    /// <summary>
-    /// Whether the player avoids shots and the places that marks on the ground warn of. He stops doing so when the fight makes no progress.
-    /// </summary>
+    /// <summary>The player stops dodging when the fight makes no progress.</summary>
     public bool Dodges { get; set; }
 
     private WeaponSlots Weapons => Player.Weapons;
 
-    /// <summary>Fights the nearest monster. Returns false if there is none.</summary>
+    /// <summary>False if there is no monster.</summary>
     private bool Fight()
     {
         if (Nearest(Living.Where(monster => !IsOutOfHisWay(monster))) is not { } enemy)
@@ -107,7 +101,6 @@ public sealed partial class TestPlayer
             _thumbs.Hit(Key.Shift);
     }
 
-    /// <summary>Returns the keys of the skills that look ready to a player.</summary>
     private static IEnumerable<Key> ReadySkills() =>
         Registry
             .Hud.FightKeys.AllBelow<SkillKey>()
@@ -140,8 +133,8 @@ public sealed partial class TestPlayer
     }
 
     /// <summary>
-    /// Takes the strongest gun that has rounds. Takes a blade instead if the monster has a shield that stops bullets, if no gun has rounds,
-    /// or if the blade is much better.
+    /// Takes a blade if the monster has a shield that stops bullets, if no gun has rounds, or if the blade is much
+    /// better.
     /// </summary>
     private void TakeWeapon(bool wantsBlade)
     {

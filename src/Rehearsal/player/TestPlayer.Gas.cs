@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// The test player in the limit challenge, where gas follows him
 public sealed partial class TestPlayer
 {
     private const float GasMargin = 1.2f;
@@ -19,10 +18,8 @@ public sealed partial class TestPlayer
         }
     }
 
-    /// <summary>Whether a place lies in the gas that follows the player through the challenge.</summary>
     private bool IsInGas(Vector2 place) => place.X < GasFront;
 
-    /// <summary>Returns the wanted direction, or the way forward if the player is near the gas and the wanted direction leads back to it.</summary>
     private Vector2 AheadOfGas(Vector2 way)
     {
         const float Stride = 3;

@@ -1,23 +1,15 @@
 namespace EmberWilds.Rehearsal;
 
-// The test player where the game shows a new player each step with a pointing hand
 public sealed partial class TestPlayer
 {
-    /// <summary>How long the pointing hands need to appear after their window.</summary>
     private const float HandSeconds = 0.7f;
 
-    /// <summary>
-    /// The items that the player has tried on, with his level at that time and whether the item was still unidentified. When one of the two
-    /// has changed, he may try the item again.
-    /// </summary>
+    /// <summary>When the player's level has changed, or the item was identified, he may try the item again.</summary>
     private readonly HashSet<(CollectObj, int, bool)> _triedOn = [];
 
-    /// <summary>Whether the player looks into his bag for better gear.</summary>
     public bool WearsFinds { get; set; }
 
-    /// <summary>
-    /// Does what the tutorial's pointing hands show, when no monster is near. The hands lead the player to the sword that he was lent.
-    /// </summary>
+    /// <summary>The hands lead the player to the sword that he was lent.</summary>
     private bool FollowTutorialHands()
     {
         if (Player.KnowsCamp || Living.Any())
@@ -39,14 +31,13 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>Puts on all better gear from the bag, for example at home after boxes were opened.</summary>
     public void TryOnFinds()
     {
         while (WearFinds())
             _session.Back();
     }
 
-    /// <summary>Puts on a better piece from the bag, when no monster is near. Returns whether it has tried one.</summary>
+    /// <summary>True if the player has tried a piece on.</summary>
     private bool WearFinds()
     {
         // The foundry's pit has floors that fall, so there is no time for the bag
@@ -76,7 +67,7 @@ public sealed partial class TestPlayer
         && !_triedOn.Contains((item, Player.curLevel, item.IsUnidentified))
         && (item.IsUnidentified || GearWorth.IsBetter(item));
 
-    /// <summary>Taps a button if it can still be reached. The bag can close in between, for example since a scene begins.</summary>
+    /// <summary>The bag can close in between, for example since a scene begins.</summary>
     private void TapIfStillThere(SceneObject? key)
     {
         _session.Run(Session.GlanceSeconds);

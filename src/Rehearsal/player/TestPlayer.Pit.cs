@@ -1,16 +1,15 @@
 namespace EmberWilds.Rehearsal;
 
-// The test player over the foundry's pit
 public sealed partial class TestPlayer
 {
     private const float LooksAhead = 0.5f;
 
-    /// <summary>The object that lets the player fall into this map's pit; null if the map has none.</summary>
+    /// <summary>Null if the map has no pit.</summary>
     private M_bigPit_drop_manager? _pit;
     private V_MapService_Main? _mapOfPit;
 
-    /// <summary>Whether the player would fall into the pit on his way. He waits at the edge of a floor until the next floor is there.</summary>
-    /// <param name="way">The way to the next corner of his path. It may be shorter than he looks ahead.</param>
+    /// <summary>The player waits at the edge of a floor until the next floor is there.</summary>
+    /// <param name="way">May be shorter than the player looks ahead.</param>
     private bool WouldFall(Vector2 way)
     {
         if (_mapOfPit != Registry.CurrentMap)
@@ -29,10 +28,7 @@ public sealed partial class TestPlayer
             .Any(floor => floor.IsSwitchedOn && Bears(floor, ahead));
     }
 
-    /// <summary>
-    /// Whether the floor carries that place. The floors follow one another from east to west, so the player only has to keep away from
-    /// their ends.
-    /// </summary>
+    /// <summary>The floors follow one another from east to west, so the player only has to keep away from their ends.</summary>
     private static bool Bears(M_bigPit_drop_box floor, Vector2 place)
     {
         const float OverItsEnd = 0.15f,

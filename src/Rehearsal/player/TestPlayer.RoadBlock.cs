@@ -1,11 +1,7 @@
 namespace EmberWilds.Rehearsal;
 
-// The test player at the road block, which only an explosive charge removes
 public sealed partial class TestPlayer
 {
-    /// <summary>
-    /// Collects the materials that lie about, makes the explosive charge as the guide shows it, and lays it as soon as its button appears.
-    /// </summary>
     private void ClearRoad(Map_2_LuZhang block)
     {
         if (block.checkHasBoomItem())
@@ -51,7 +47,7 @@ public sealed partial class TestPlayer
             _session.Back();
     }
 
-    /// <summary>Taps a button if its window is still open. A new level, which a dying monster can bring, closes the workbench.</summary>
+    /// <summary>A new level, which a dying monster can bring, closes the workbench.</summary>
     private bool TapIfStillOpen(Component key)
     {
         _session.Run(Session.GlanceSeconds);

@@ -1,11 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
-// The test player when no monster is near
 public sealed partial class TestPlayer
 {
-    /// <summary>
-    /// How far the player goes for an item that lies on the ground. After a drive in a car he doesn't walk back all the way for it.
-    /// </summary>
+    /// <summary>After a drive in a car the player doesn't walk back all the way for an item.</summary>
     private const float FurthestDrop = 50,
         FurthestDropIndoors = 4;
 
@@ -15,21 +12,17 @@ public sealed partial class TestPlayer
     /// <summary>How long the player stays at an item or a place, until an item has fallen to the ground or a search has ended.</summary>
     private const float StaySeconds = 2.5f;
 
-    /// <summary>After how many seconds the player gives up an item that he hasn't reached.</summary>
     private const float LongestFetchSeconds = 25;
 
     /// <summary>Items on which the player has stood without getting them, for example since his bag is full.</summary>
     private readonly HashSet<(V_Collect, Vector2)> _leftLying = [];
 
-    /// <summary>Items to which no way leads.</summary>
     private readonly HashSet<(V_Collect, Vector2)> _outOfReach = [];
 
-    /// <summary>The item or the place to which the player is going.</summary>
     private Component? _errand;
     private float _lookedAt = float.MinValue;
     private float? _arrivedAt;
 
-    /// <summary>How many items and places the player has finished with.</summary>
     private int _errandsEnded;
     private Vector2 _stoodAt,
         _detour;
@@ -39,8 +32,7 @@ public sealed partial class TestPlayer
         _detourUntil,
         _detourSide = 1;
 
-    /// <summary>Walks straight to a place, or as near as possible. On the way the player neither fights nor collects anything.</summary>
-    /// <param name="until">Ends the walk earlier once this is true.</param>
+    /// <summary>On the way the player neither fights nor collects anything.</summary>
     public void WalkTo(Vector2 place, Func<bool>? until = null)
     {
         const float Stretch = 2;
@@ -66,7 +58,6 @@ public sealed partial class TestPlayer
         _session.Run(Session.GlanceSeconds);
     }
 
-    /// <summary>Walks to the gate of the camp or the shelter, which opens the list of chapters.</summary>
     public void GoToGate()
     {
         var gate = _session.TalkPoint(
@@ -82,8 +73,7 @@ public sealed partial class TestPlayer
         }
     }
 
-    /// <summary>Goes to the gate, chooses the chapter in its list, and starts it.</summary>
-    /// <param name="difficulty">The difficulty; null = the one that the list shows.</param>
+    /// <param name="difficulty">Null = the difficulty that the list shows.</param>
     /// <param name="resumes">True when the player goes on from his last save point, false when he begins the chapter anew.</param>
     public void SetOutFor(int chapter, int? difficulty = null, bool resumes = false)
     {
@@ -110,7 +100,6 @@ public sealed partial class TestPlayer
         _session.RunUntil(() => Player.getCurMapId() == chapter && !Registry.IsMapChanging);
     }
 
-    /// <summary>Walks to a facility and taps the button that it offers.</summary>
     /// <returns>False if the facility has nothing to offer now.</returns>
     public bool Meet(M_Can_Talk point)
     {
@@ -132,7 +121,7 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>Pushes the stick in a direction. If the player is stuck, for example between a barrel and a wall, he steps back and aside first.</summary>
+    /// <summary>A stuck player steps back and aside first.</summary>
     private void Go(Vector2 way)
     {
         const float Nowhere = 0.1f,
@@ -152,7 +141,6 @@ public sealed partial class TestPlayer
         _thumbs.Steer(Now < _detourUntil && way != default ? _detour : way);
     }
 
-    /// <summary>Collects what lies about, and looks for the way on. Called when there is nothing to fight.</summary>
     private void Roam()
     {
         _thumbs.Fire(isOn: false);
@@ -190,7 +178,6 @@ public sealed partial class TestPlayer
             Stay();
     }
 
-    /// <summary>Gives up an item, with everything that lies beside it.</summary>
     private void GiveUp(V_Collect lost)
     {
         const float Beside = 1.5f;
@@ -200,7 +187,7 @@ public sealed partial class TestPlayer
         _leftLying.Add((lost, lost.dropStartPos));
     }
 
-    /// <summary>Tries to find a way when the player knows none. He stands still for a moment, and then tries all directions.</summary>
+    /// <summary>Stands still for a moment, and then tries all directions.</summary>
     private void LookForAWay()
     {
         const float CalmSeconds = 3,
@@ -232,7 +219,6 @@ public sealed partial class TestPlayer
             _errandAt = Now;
     }
 
-    /// <summary>Whether a box or an enemy has just dropped something, for which the player waits.</summary>
     private bool IsLootFalling =>
         _session
             .World.Scenes.Loaded.SelectMany(scene => scene.Roots)
@@ -242,7 +228,7 @@ public sealed partial class TestPlayer
                 && _session.World.Clock.Now < thing.canPickTime
             );
 
-    /// <summary>Whether the player is in a house. He searches it before he goes back to items outside.</summary>
+    /// <summary>The player searches a house before he goes back to items outside.</summary>
     private static bool IsIndoors => Registry.PlayersRoom != null;
 
     private V_Collect? NearestDrop() =>
@@ -255,7 +241,7 @@ public sealed partial class TestPlayer
             .OrderBy(drop => Vector2.Distance(drop.Position, Feet))
             .FirstOrDefault(CanGetAt);
 
-    /// <summary>Whether a way leads to the item. If the item is near and there is no way, this is added to <see cref="Mishaps"/>.</summary>
+    /// <summary>If the item is near and there is no way, this is added to <see cref="Mishaps"/>.</summary>
     private bool CanGetAt(V_Collect drop)
     {
         const float Near = 3;
@@ -266,14 +252,13 @@ public sealed partial class TestPlayer
         return false;
     }
 
-    /// <summary>Digs until the ore vein is empty. If a monster's blow has stopped the digging, begins again.</summary>
+    /// <summary>If a monster's blow has stopped the digging, begins again.</summary>
     private void Mine()
     {
         if (Registry.MiningSecondsLeft <= 0)
             _thumbs.Hit(Key.E);
     }
 
-    /// <summary>Tries the use key once at the place where the player has arrived, and gives the place up after a while.</summary>
     private void Stay()
     {
         if (_errand?.Object.Find<Map_2_LuZhang>() is { } block)

@@ -3,7 +3,6 @@ namespace EmberWilds.Rehearsal;
 /// <summary>How the test player behaves towards monsters.</summary>
 public enum Temper
 {
-    /// <summary>Fights the nearest monster, as an ordinary player does.</summary>
     Fights,
 
     /// <summary>Stays in reach of monsters and never attacks, so that they and his allies can show what they do.</summary>
@@ -16,7 +15,7 @@ public enum Temper
     RunsBlindly,
 }
 
-/// <summary>Plays the game as an ordinary player would. It reads the game's state, but acts only with fingers and keys.</summary>
+/// <summary>Plays the game as an ordinary player would.</summary>
 public sealed partial class TestPlayer
 {
     /// <summary>After how many seconds without progress the test player has failed.</summary>
@@ -34,7 +33,6 @@ public sealed partial class TestPlayer
     private readonly Dictionary<V_Monster, float> _attackingSince = [];
     private object? _progress;
 
-    /// <summary>When there was last any progress, for <see cref="PatienceSeconds"/>.</summary>
     private float _progressAt;
     private bool _wasDead;
 
@@ -49,13 +47,12 @@ public sealed partial class TestPlayer
 
     public Temper Temper { get; set; }
 
-    /// <summary>The slot of the only weapon that the player uses; null = he takes the most useful one.</summary>
+    /// <summary>Null = the most useful weapon.</summary>
     public int? OnlySlot { get; set; }
 
-    /// <summary>Whether the player goes on when nothing is left to fight or to pick up.</summary>
     public bool WalksOn { get; set; } = true;
 
-    /// <summary>True when the player listens to everybody and reads every note. False when he does only what he needs to get on.</summary>
+    /// <summary>If this is false, the player does only what he needs to get on.</summary>
     public bool TalksToAll
     {
         get => _waypoints.WantsTalks;
@@ -65,7 +62,6 @@ public sealed partial class TestPlayer
     /// <summary>After how many deaths the player is revived on the spot, for a ticket or an advert, whenever that is offered.</summary>
     public int DeathsBeforeRevival { get; set; } = int.MaxValue;
 
-    /// <summary>How often the player has died.</summary>
     public int Deaths { get; private set; }
 
     /// <summary>Where the player has died, and which items he couldn't reach.</summary>
@@ -74,13 +70,11 @@ public sealed partial class TestPlayer
     /// <summary>In how many frames the player has lost health, or some of his shield.</summary>
     public int FramesHurt { get; private set; }
 
-    /// <summary>How much health and shield the player has lost in all; 1 is his full health.</summary>
+    /// <summary>1 is the player's full health.</summary>
     public double FullHealthsLost { get; private set; }
 
-    /// <summary>What the player is doing, for the message of a failure.</summary>
     public string Goal { get; private set; } = "nothing";
 
-    /// <summary>The place on the ground where the player stands.</summary>
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
     /// <summary>Whether the player can't walk, since a story or a lift holds him.</summary>
@@ -91,16 +85,12 @@ public sealed partial class TestPlayer
     /// <summary>Real seconds since the game began, which a pause doesn't stop.</summary>
     private float Now => _session.World.Clock.RealNow;
 
-    /// <summary>The monsters that are alive and can be fought.</summary>
     public static IEnumerable<V_Monster> Living =>
         Registry.Monsters.Where(monster =>
             monster is { IsSwitchedOn: true, isDead: false, Stats: not null, IsHeldOutsideRoom: false }
         );
 
-    /// <summary>
-    /// Plays until the condition is true. It fails on a logged error, after a minute without progress, and if a monster is stuck in an
-    /// attack.
-    /// </summary>
+    /// <summary>Fails on a logged error, after a minute without progress, and if a monster is stuck in an attack.</summary>
     public void PlayUntil(Func<bool> isSo)
     {
         _progressAt = Now;
@@ -136,13 +126,11 @@ public sealed partial class TestPlayer
         PlayUntil(() => Now >= end);
     }
 
-    /// <summary>Returns a failure whose message also tells where the player is and what he wanted.</summary>
     public RehearsalException Failure(string what) =>
         _session.Failure(
             $"{what} (map {Player.getCurMapId()}, at {Feet.X:0.0} {Feet.Y:0.0}, goal: {Goal}, seed {_session.Setup.Seed})"
         );
 
-    /// <summary>Why the player's figure doesn't follow the stick.</summary>
     private static string Hindrance
     {
         get
@@ -180,7 +168,7 @@ public sealed partial class TestPlayer
             Roam();
     }
 
-    /// <summary>Answers and closes whatever is in front. Returns whether there was anything.</summary>
+    /// <summary>True if there was anything to answer or to close.</summary>
     private bool Answer()
     {
         var key = ShownAnswer();
@@ -199,11 +187,7 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>
-    /// Returns the button for an answer; null if none is needed. The test player says yes to questions, takes the first
-    /// helper, a buff and the gift for his arrival, goes on from his save point after a death, and declines all other
-    /// offers.
-    /// </summary>
+    /// <summary>Null if no answer is needed. The test player says yes to questions, and declines most offers.</summary>
     private SceneObject? ShownAnswer()
     {
         if (Registry.Hud.AdvertScreen is { ad_main_tmp.Active: true } advert)
@@ -235,8 +219,8 @@ public sealed partial class TestPlayer
     private bool IsHurt => Player.Health < Player.maxHp / 2;
 
     /// <summary>
-    /// The button to tap when buffs are offered: that of the healing buff if the player is hurt, and otherwise that of
-    /// the rarest buff. After the choice, the button that closes the offer.
+    /// The healing buff if the player is hurt, and otherwise the rarest. After the choice, the button that closes the
+    /// offer.
     /// </summary>
     private Button? BuffAnswer =>
         Registry.Hud.buff_choose_close_btn.Usable
@@ -289,7 +273,6 @@ public sealed partial class TestPlayer
         }
     }
 
-    /// <summary>Notes any progress: a monster hurt, an item picked up, a place reached, a film or a speech that goes on.</summary>
     private void WatchProgress()
     {
         long health = Living.Sum(monster => monster.Stats.curHp + monster.Stats.ShieldLeft);

@@ -1,11 +1,11 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The test player's hands: a finger on the stick, and keys. He has no other way to act.</summary>
+/// <summary>The test player's hands: a finger on the stick, and keys.</summary>
 internal sealed class Thumbs(Session session)
 {
     private const int StickFinger = 7;
 
-    /// <summary>How long a key rests between two taps. Nobody taps faster.</summary>
+    /// <summary>How long a key rests between two taps.</summary>
     private const float KeyRestSeconds = 0.3f;
 
     private readonly Dictionary<Key, float> _hitAt = [];
@@ -16,7 +16,7 @@ internal sealed class Thumbs(Session session)
 
     private World World => session.World;
 
-    /// <summary>Pushes the stick fully in a direction. Zero releases it.</summary>
+    /// <summary>Zero releases the stick.</summary>
     public void Steer(Vector2 way)
     {
         // Windows and stories release the stick, and then the finger must touch it again
@@ -32,7 +32,6 @@ internal sealed class Thumbs(Session session)
         }
     }
 
-    /// <summary>Holds the fire key down, or releases it.</summary>
     public void Fire(bool isOn)
     {
         if (isOn == _fires)
@@ -44,7 +43,6 @@ internal sealed class Thumbs(Session session)
             World.Input.Release(Key.Space);
     }
 
-    /// <summary>Taps a key of the keyboard, unless it was tapped a moment ago.</summary>
     public void Hit(Key key)
     {
         if (World.Clock.RealNow < _hitAt.GetValueOrDefault(key, float.MinValue) + KeyRestSeconds)
@@ -54,7 +52,7 @@ internal sealed class Thumbs(Session session)
         World.Input.Press(key);
     }
 
-    /// <summary>Releases the keys that were tapped. It is called once a frame, before anything else.</summary>
+    /// <summary>Called once a frame, before anything else.</summary>
     public void LiftKeys()
     {
         foreach (var key in _down)
@@ -62,7 +60,6 @@ internal sealed class Thumbs(Session session)
         _down.Clear();
     }
 
-    /// <summary>Releases the stick and the fire key.</summary>
     public void Rest()
     {
         Steer(way: default);

@@ -2,37 +2,31 @@ using static EmberWilds.m_can_talk_type;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// Finds the places to which the test player goes when nothing is left to fight: first those where something waits, and last the way out.
-/// </summary>
+/// <summary>Finds the places to which the test player goes when nothing is left to fight: the way out comes last.</summary>
 internal sealed class Waypoints(Session session, Pathfinder pathfinder)
 {
-    /// <summary>The contact layer of all zones that react to the player.</summary>
     public const string ZoneLayer = "zone";
     private const float Reach = 0.7f;
 
-    /// <summary>How far the player goes for a talk or a note. After a drive he doesn't walk back all the way for it.</summary>
+    /// <summary>After a drive the player doesn't walk back all the way for a talk or a note.</summary>
     private const float FurthestTalk = 50;
 
     private readonly HashSet<Collider> _visited = [],
         _triedAgain = [];
 
-    /// <summary>Whether the player goes to everybody who has something to say, and to every note.</summary>
     public bool WantsTalks { get; set; }
 
-    /// <summary>Forgets all visits. After a death or on another map, each place may have something for the player again.</summary>
+    /// <summary>After a death or on another map, each place may have something for the player again.</summary>
     public void Forget()
     {
         _visited.Clear();
         _triedAgain.Clear();
     }
 
-    /// <summary>Notes that the player needn't go to a zone any more.</summary>
     public void MarkVisited(Collider zone) => _visited.Add(zone);
 
     /// <summary>
-    /// Whether the player should try a zone again. This is true once for each way out, lift, car, closed box and spirit, since they may
-    /// have been shut because of a fight.
+    /// True once for each way out, lift, car, closed box and spirit, since they may have been shut because of a fight.
     /// </summary>
     public bool DeservesAnotherTry(Collider zone) =>
         (
@@ -51,8 +45,8 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
         ) && _triedAgain.Add(zone);
 
     /// <summary>
-    /// Marks a door, or stairs that lead up, as visited if their zone disappeared while the player was going there. The zone appears again later, but the
-    /// player has already seen what is behind it.
+    /// The zone of a door, or of stairs that lead up, disappears and comes again, but the player has already seen what
+    /// is behind it.
     /// </summary>
     public void MarkIfDoor(Collider zone)
     {
@@ -74,19 +68,13 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
             .FirstOrDefault()
             .Zone;
 
-    /// <summary>Returns the place in the middle of a zone, or the nearest one where the player can stand.</summary>
     public Vector2 MiddleOf(Collider zone) => session.World.Paths.Nearest(zone.Middle);
 
-    /// <summary>
-    /// Whether the player is in the camp or the shelter. The zones that show him round there come before the talks.
-    /// </summary>
+    /// <summary>At home the zones that show the player round come before the talks.</summary>
     private static bool IsAtHome => MapId.IsHub(Registry.Player.getCurMapId());
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
-    /// <summary>
-    /// Whether this save point lies behind the player, because he has returned to the map at a later save point. There may be no way back,
-    /// for example over a pit.
-    /// </summary>
+    /// <summary>There may be no way back to an earlier save point, for example over a pit.</summary>
     private bool IsBehind(SavePoint point)
     {
         if (point.Object.Parent != Registry.AreaEnteredLast)
@@ -108,7 +96,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     private static bool IsCarToDrive(SceneObject door) =>
         door.FindInParents<playerDriveCar>() is { } car && !TestPlayer.HasArrived(car);
 
-    /// <summary>Returns the rank of a zone. Lower ranks come first; null for a zone to which the player needn't go.</summary>
+    /// <summary>Lower ranks come first; null for a zone to which the player needn't go.</summary>
     private int? RankOf(SceneObject zone) =>
         zone
             .Components.Select(component =>

@@ -3,13 +3,11 @@ namespace EmberWilds.Rehearsal;
 /// <summary>A step on the way to a window. A text stands for a tap on the button with that name, as <see cref="Session.Find"/> finds it.</summary>
 public sealed record Step(Action<Session> Take)
 {
-    /// <summary>Whether the game offers the step at this moment. Always true for a step that doesn't set this check.</summary>
     public Func<Session, bool> IsOffered { get; init; } = _ => true;
 
     public static implicit operator Step(string key) =>
         new(session => session.Tap(key)) { IsOffered = session => session.IsOffered(key) };
 
-    /// <summary>Goes to a facility of this map and uses it.</summary>
     public static Step Talk(System_Name_All system) =>
         new(session => session.Talk(system)) { IsOffered = session => session.HasTalkPoint(system) };
 
@@ -17,6 +15,5 @@ public sealed record Step(Action<Session> Take)
 
     public static Step Type(string field, string text) => new(session => session.Type(field, text));
 
-    /// <summary>Returns a step that calls the game's code directly, for example to open a window that no button opens.</summary>
     public static Step Call(Action open) => new(_ => open());
 }

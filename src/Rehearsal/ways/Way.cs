@@ -1,58 +1,45 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>How a player gets to a window: with which account, on which day, and by which steps.</summary>
-/// <param name="Layout">The name of the layout file.</param>
 public sealed record Way(string Layout, params Step[] Steps)
 {
-    /// <summary>A name that distinguishes several ways to one layout, for example for a tab or a kind of question. It opens nothing by itself.</summary>
+    /// <summary>
+    /// Distinguishes several ways to one layout, for example for a tab or a kind of question. Opens nothing by itself.
+    /// </summary>
     public string Page { get; init; } = "";
 
     /// <summary>The least advanced account that can go this way. <see cref="Account.Late"/> is tried as well.</summary>
     public Account Account { get; init; } = Account.New;
 
-    /// <summary>
-    /// Whether only <see cref="Account"/> goes this way. This is so when <see cref="Account.Late"/> can't get to the window any more, or
-    /// would see the same in it.
-    /// </summary>
+    /// <summary>For a way that <see cref="Account.Late"/> can't go any more, or on which it would see the same.</summary>
     public bool OnlyForItsAccount { get; init; }
 
-    /// <summary>
-    /// The server's day on which the way is taken. On this day the window's event runs, or the window has something to show.
-    /// </summary>
+    /// <summary>On this day of the server the window's event runs, or the window has something to show.</summary>
     public int Day { get; init; } = 1;
 
-    /// <summary>Whether this is a build for testers, which has the console and asks for the account's name.</summary>
     public bool IsQa { get; init; }
 
-    /// <summary>Whether the way begins at the title.</summary>
     public bool BeginsAtTitle { get; init; }
 
-    /// <summary>Changes the setup if the account or the server needs more.</summary>
     public Func<SessionSetup, SessionSetup>? Needs { get; init; }
 
-    /// <summary>The button that closes the window; null = the one with "close" in its id.</summary>
+    /// <summary>Null = the button with "close" in its id.</summary>
     public string? CloseKey { get; init; }
 
     /// <summary>
-    /// Whether the closing isn't checked: the player can't close the window, or he would leave more than the window with it. The next way
-    /// begins in another game.
+    /// For a window that the player can't close, or with which he would leave more. The next way begins in another
+    /// game.
     /// </summary>
     public bool ClosingIsntTried { get; init; }
 
-    /// <summary>
-    /// Whether the next way needs another game, since it would still meet what this one has begun: a sale, or a window that can't be
-    /// closed.
-    /// </summary>
+    /// <summary>The next way needs another game, since it would still meet what this one has begun.</summary>
     public bool LeavesTraces { get; init; }
 
-    /// <summary>The name of the layout and, if there are several ways to it, the page.</summary>
     public string Name => Page.Length == 0 ? Layout : $"{Layout}.{Page}";
 
-    /// <summary>The accounts that are tried on this way.</summary>
     public IEnumerable<Account> Accounts =>
         OnlyForItsAccount || Account == Account.Late ? [Account] : [Account, Account.Late];
 
-    /// <summary>The setup of the session in which the way begins.</summary>
     public SessionSetup Setup
     {
         get
@@ -68,7 +55,6 @@ public sealed record Way(string Layout, params Step[] Steps)
         }
     }
 
-    /// <summary>Whether the way can begin in a game in which another way has ended.</summary>
     public bool SharesItsGame =>
         this
             is {
@@ -79,7 +65,6 @@ public sealed record Way(string Layout, params Step[] Steps)
                 LeavesTraces: false
             };
 
-    /// <summary>Closes everything that is open, and leaves the map to which an earlier way may have led.</summary>
     public void ComeToItsBeginning(Session session)
     {
         if (BeginsAtTitle)
@@ -92,7 +77,7 @@ public sealed record Way(string Layout, params Step[] Steps)
             back.GoTo(session.Setup.Account.Map);
     }
 
-    /// <summary>Takes the steps, and returns the window once it stands still.</summary>
+    /// <summary>Returns the window once it stands still.</summary>
     public SceneObject Walk(Session session)
     {
         foreach (var step in Steps)

@@ -3,10 +3,8 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows of the machines in the game room
 public static partial class Ways
 {
-    /// <summary>An account that has reached the level of all machines.</summary>
     public static readonly Account ArcadeVisitor = Account.Mid with { Level = Consts.SpaceGameOpensAt };
 
     private static Way[] Arcade =>
@@ -84,7 +82,6 @@ public static partial class Ways
             ClosingIsntTried = true,
         };
 
-    /// <summary>Wins the space shooter, as after the last stage.</summary>
     private static void PassTheShooter()
     {
         SpaceShooter.PlaneGameManager.Instance!.mainController.GameTest();
@@ -92,14 +89,12 @@ public static partial class Ways
         Registry.SpaceGameWindow!.GamePass();
     }
 
-    /// <summary>Wins the level with all bolts but one.</summary>
     private static void PassTheLevel()
     {
         Registry.BoltsTaken = Registry.BoltsInLevel - 1;
         Registry.AdventureGameWindow!.onOpenResultPanel(isWon: true);
     }
 
-    /// <summary>Walks to the sign near the start of the first level, and reads it.</summary>
     private static void ReadSign(Session session)
     {
         const float SignX = 5.5f;
@@ -115,6 +110,5 @@ public static partial class Ways
     private static Way InGameRoom(string layout, System_Name_All machine) =>
         new(layout, ToGameRoom, Step.Talk(machine)) { Account = ArcadeVisitor };
 
-    /// <summary>Travels to the room with the mini-games.</summary>
     public static Step ToGameRoom => Travel(MapId.GameRoom);
 }

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the idle reward, and the rankings beside it at the top of the screen in the camp and the shelter
 public static partial class Ways
 {
     private const string PowerKey = "btnPowerRank";
@@ -44,7 +43,7 @@ public static partial class Ways
             Day = 3,
         };
 
-    /// <summary>Enters the player in the rankings at once. By itself the game does this only a minute after its start.</summary>
+    /// <summary>By itself the game does this only a minute after its start.</summary>
     private static Step StandInRankings =>
         new(session =>
         {

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows for cores: their slots, bonuses, merges and stars, and the core battle
 public static partial class Ways
 {
     private static Way[] CoreWindows =>
@@ -17,13 +16,11 @@ public static partial class Ways
             Cores("core_battle", page: "", ToWorldMap, "mapCoreBattleBtn"),
         ];
 
-    /// <summary>Opens the player's cores from his bag.</summary>
     private static Step[] ToCores => [BagKey, "coreBtnForPlayer"];
     private static Step[] ToCoreMerge => [.. ToCores, "core_jump_level_up_btn"];
 
     /// <summary>
-    /// Returns a way to a window about cores. At the player's level some slots for cores are still closed, and the first core in his bag is
-    /// a pink one.
+    /// At the player's level some slots for cores are still closed, and the first core in his bag is a pink one.
     /// </summary>
     private static Way Cores(string layout, string page, params Step[] steps)
     {

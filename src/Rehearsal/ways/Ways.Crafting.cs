@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the workbench and the smithy
 public static partial class Ways
 {
     private static Way[] Crafting =>

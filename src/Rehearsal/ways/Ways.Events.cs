@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows of the events that come on fixed days of a zone
 public static partial class Ways
 {
     private const int DayOfStages = 9,
@@ -40,7 +39,7 @@ public static partial class Ways
         ];
 
     /// <param name="serverDay">
-    /// The server's day. Hunts of three kinds take turns: each lasts two days, the first from day 3 on, and a day without a hunt follows.
+    /// Hunts of three kinds take turns: each lasts two days, the first from day 3 on, and a day without a hunt follows.
     /// </param>
     private static Way AtHunt(string page, int serverDay, params Step[] steps) =>
         new("hunting", ["V_Activity_Hunting_UI/btn_ranking_open", .. steps])
@@ -50,7 +49,6 @@ public static partial class Ways
             Day = serverDay,
         };
 
-    /// <summary>Returns a way to the event of the twenty stages.</summary>
     private static Way AtStages(string page) =>
         new("stages", "V_Activity_Update_UI/btn_open")
         {
@@ -59,7 +57,6 @@ public static partial class Ways
             Day = DayOfStages,
         };
 
-    /// <summary>Saves that this many of the event's stages are cleared.</summary>
     public static void ClearStages(int count) =>
         SaveUtil.WriteRecord(
             "activity_update_data",

@@ -1,12 +1,9 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows in which gear is rebuilt, gets breakthroughs (which open further levels) or shows its set,
-// and the windows in which accessories are won and get stars
 public static partial class Ways
 {
     private const string PinkStone = "stone12_0_8";
 
-    /// <summary>The steps to the card of the worn clothes.</summary>
     private static Step[] ToWornClothes => [BagKey, "PLAYER_EQ_ARR[0]"];
 
     private static Way[] GearWindows =>
@@ -56,11 +53,9 @@ public static partial class Ways
             },
         ];
 
-    /// <summary>Marks the first worn pieces as one set, and the others as another.</summary>
     public static void WearSet(int pieces) =>
         Wear(Registry.Player.UsualGear, slot => slot < pieces ? GearSetKind.Combo : GearSetKind.LandMine);
 
-    /// <summary>Marks all the follower's pieces as one set.</summary>
     /// <param name="set">A <see cref="GearSetKind"/>.</param>
     public static void DressFollower(int set) => Wear(Registry.Follower!.Gear, _ => set);
 

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open a follower's window, and the window for the levels of his slot
 public static partial class Ways
 {
     private static Way[] FollowerWindows =>

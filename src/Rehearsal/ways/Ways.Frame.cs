@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open windows that any feature or script may show
 public static partial class Ways
 {
     private static Way[] Frame =>

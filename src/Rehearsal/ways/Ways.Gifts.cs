@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the gifts for coming back, and those for watching an advert
 public static partial class Ways
 {
     private const string FirstDaysKey = "new_day_reward_btn";

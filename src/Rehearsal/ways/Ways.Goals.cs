@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the achievements and the collection book, whose buttons lie in the bar that unfolds
 public static partial class Ways
 {
     private static Way[] Goals =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the board with gold quests. There is a way for each button in another window that leads to the board
+// There is a way for each button in another window that leads to the board with gold quests
 public static partial class Ways
 {
     private static Way[] GoldQuests =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows for supplies and week cards by buttons in other windows. There is a way for each of these buttons
+// There is a way for each button in another window that leads to supplies or week cards
 public static partial class Ways
 {
     private static Way[] GuestsFromOffers =>
@@ -35,7 +35,6 @@ public static partial class Ways
     private static Way WeekCard(Way[] topic, string host, params string[] keys) =>
         Guest("week_cards", topic, host, keys);
 
-    /// <summary>Returns a way to a window that a button in another window opens.</summary>
     private static Way Guest(string layout, Way[] topic, string host, params string[] keys)
     {
         var way = topic.First(way => way.Name == host);

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows in the guild's house
 public static partial class Ways
 {
     private static readonly Step[] ToGuild = ["btnBarOpen", "ui_Guild_Btn"];
@@ -27,7 +26,6 @@ public static partial class Ways
             WithoutGuild("guild_founding", "btn_create_guild"),
         ];
 
-    /// <summary>Returns a way into the guild's hall, and from there by these steps into a room.</summary>
     private static Way InGuild(string layout, params Step[] steps) =>
         new(layout, [.. ToGuild, .. steps]) { Account = Account.Mid };
 

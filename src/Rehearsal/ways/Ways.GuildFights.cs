@@ -1,15 +1,11 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows of the fights that a guild's members have in common
 public static partial class Ways
 {
     /// <summary>The first day with a contest, a Tuesday.</summary>
     private const int FirstContest = 2;
 
-    /// <summary>
-    /// A day by which the residents (players whom the server plays) have won the guild's first chapter, so that the player can get its
-    /// rewards without a fight.
-    /// </summary>
+    /// <summary>By this day the residents (players whom the server plays) have won the guild's first chapter.</summary>
     private const int DayWithWonChapter = 8;
 
     private static Way[] GuildFights =>
@@ -59,7 +55,6 @@ public static partial class Ways
             Day = DayWithWonChapter,
         };
 
-    /// <summary>Returns a way to a window of the contest for ore, on a day that has one.</summary>
     private static Way AtVein(string layout, params Step[] steps) =>
         InGuild(layout, [DigOre, "btn_hall_mineFight", .. steps]) with
         {
@@ -87,9 +82,7 @@ public static partial class Ways
             MyHttpUtil.commitGuildBossDamage(found[0].Text("cache_id"), damage: 0.6f, resultCallback: null);
         });
 
-    /// <summary>
-    /// Shows the guild as it is after a year. The server doesn't know of it, so its next message about the guild ends this state.
-    /// </summary>
+    /// <summary>The server doesn't know of the guild's new state, so its next message ends this state.</summary>
     private static void ComeFar(Session session)
     {
         session.Run(seconds: 1);
@@ -97,7 +90,7 @@ public static partial class Ways
         (guild.chapter, guild.chapterProgress) = (12, 60);
     }
 
-    /// <summary>Raises the guild to its second level, which opens the chapters. One member who signs in for three days is enough.</summary>
+    /// <summary>The second level opens the chapters. One member who signs in for three days is enough.</summary>
     private static Step GrowGuild =>
         new(session =>
         {

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the rooms of the guild's house in which members get their salary, give, trade, buy and train
 public static partial class Ways
 {
     private static Way[] GuildStores =>
@@ -79,7 +78,6 @@ public static partial class Ways
                 session.Tap(key);
         });
 
-    /// <summary>Lets the player's salary from the guild begin this many days ago, and gives him some contribution to the guild.</summary>
     public static void EarnSalary(int daysAgo, int contribution)
     {
         SaveUtil.saveGuildSalaryRefreshTime(
@@ -88,7 +86,6 @@ public static partial class Ways
         GuildData.addContribution(contribution);
     }
 
-    /// <summary>Gives half of the materials that the guild asks for today, and makes half of today's trades of scrap.</summary>
     private static void BeginGuildDay()
     {
         SaveUtil.saveGuildDailyRefreshTime(ClacUtil.timeToStr(Registry.LastServerTime));
@@ -98,7 +95,6 @@ public static partial class Ways
         SaveUtil.WriteRecord("guild_donate_recycling_today", "3_1|0_0|1_1|2_0");
     }
 
-    /// <summary>Resets the guild's skills, and gives points for a few levels.</summary>
     private static void BeginTraining(PlayerObj player)
     {
         foreach (var skill in player.GuildSkills.Columns.Values.SelectMany(column => column))

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the holiday's fairground, which is there from a server's eleventh day to its seventeenth
+// The holiday's fairground is there from a server's eleventh day to its seventeenth
 public static partial class Ways
 {
     private const int DayOfFair = 12;
@@ -26,7 +26,9 @@ public static partial class Ways
             },
         ];
 
-    /// <param name="tab">The number of the tab, from 0. The first tab is open and has no button to tap, so the buttons are counted from the second tab on.</param>
+    /// <param name="tab">
+    /// From 0. The first tab is open and has no button to tap, so the buttons are counted from the second tab on.
+    /// </param>
     private static Way AtFair(string page, int tab) =>
         new("holiday", [Festival(() => Registry.HolidayWindow!), .. TabOf(tab)])
         {

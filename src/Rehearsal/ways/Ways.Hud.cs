@@ -1,9 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the pause menu, the speed-ups and other windows of the HUD itself
 public static partial class Ways
 {
-    /// <summary>The step that opens the pause menu. The menu can't be opened in the first moments on a map.</summary>
+    /// <summary>The menu can't be opened in the first moments on a map.</summary>
     private static Step Pause =>
         new(session =>
         {
@@ -102,7 +101,6 @@ public static partial class Ways
         SaveUtil.saveBaseCityLevelUpEndTime(Registry.LastServerTime.AddHours(hours));
     }
 
-    /// <summary>Gives the player all items that shorten a wait.</summary>
     private static void GiveSpeedUps(PlayerObj player)
     {
         foreach (string key in SpeedUpKeys)

@@ -1,12 +1,9 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the bag, the store room, and the cards of items
 public static partial class Ways
 {
-    /// <summary>The HUD's button that opens the bag.</summary>
     private const string BagKey = "UI_B";
 
-    /// <summary>An item for each kind of card.</summary>
     private static (string Page, string Key)[] Samples =>
         [
             ("potion", ItemKey.FirstAidKit),
@@ -46,10 +43,8 @@ public static partial class Ways
             Preview("skin", PreviewKind.RewardOnTop, "skin_1"),
         ];
 
-    /// <summary>Returns a new item of this kind.</summary>
     private static CollectObj Sample([ItemKey] string key) => new(key, 1);
 
-    /// <summary>Returns a step that puts the item into the first cell of the bag.</summary>
     private static Step Give([ItemKey] string key) =>
         Step.Call(() => Registry.Player.Bag.Items[0] = Sample(key));
 

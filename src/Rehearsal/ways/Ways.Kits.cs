@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows in which kits get levels and cores are won
 public static partial class Ways
 {
     private const string RaisedKit = "kit1_0_6";
@@ -39,10 +38,9 @@ public static partial class Ways
             },
         ];
 
-    /// <summary>The step that waits until the cards with the won cores have come down.</summary>
     private static Step CardsFall => new(session => session.Run(seconds: 1.5f));
 
-    /// <summary>Gives the player a kit. Above level 1, it has nearly all experience of its level.</summary>
+    /// <summary>Above level 1, the kit has nearly all experience of its level.</summary>
     public static CollectObj GiveKit([ItemKey] string key, int level = 1)
     {
         var kit = new CollectObj(key, 1);
@@ -78,7 +76,6 @@ public static partial class Ways
         }
     }
 
-    /// <summary>Returns a way to the window in which the player wins cores by chance.</summary>
     private static Way CoreDraw(string page, params Step[] steps) =>
         new("core_draw", [.. ToCores, "coreGachaBtn", .. steps])
         {

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows in which pets are put into slots and body tools get levels
 public static partial class Ways
 {
     private const string RaisedTool = "bodyTool1_0_6";
@@ -30,7 +29,7 @@ public static partial class Ways
 
     private static Step[] ToToolBreak => ["bodyTool_level_up_one_key_btn", "bodyTool_level_up_btn"];
 
-    /// <summary>Puts a body tool into the first cell of the bag. Above level 1, it has nearly all experience of its level.</summary>
+    /// <summary>Above level 1, the tool has nearly all experience of its level.</summary>
     public static CollectObj GiveTool([ItemKey] string key, int level = 1)
     {
         var tool = Sample(key);

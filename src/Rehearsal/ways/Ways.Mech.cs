@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows for the levels and the making of mech parts and wings, and the mech battle
 public static partial class Ways
 {
     private const string RaisedPart = "jijia1_2_6",
@@ -42,7 +41,7 @@ public static partial class Ways
             },
         ];
 
-    /// <summary>Scrolls to the last recipe. Another turn of the wheel brings the lower half of its row into sight.</summary>
+    /// <summary>Another turn of the wheel brings the lower half of the row into sight.</summary>
     private static void ScrollToLastRecipe(Session session)
     {
         session.ScrollTo(LastMechRecipe);
@@ -50,7 +49,7 @@ public static partial class Ways
         session.Run(Session.GlanceSeconds);
     }
 
-    /// <summary>Gives the player a mech part or a wing, with the breakthroughs that its level needs. A breakthrough opens further levels.</summary>
+    /// <summary>The gear gets the breakthroughs that its level needs.</summary>
     public static CollectObj GiveMechGear([ItemKey] string key, int level = 0)
     {
         var gear = new CollectObj(key, 1);
@@ -71,7 +70,6 @@ public static partial class Ways
         return gear;
     }
 
-    /// <summary>Fits all six parts, with which the player can turn into the mech.</summary>
     public static void WearMech(PlayerObj player)
     {
         for (int part = 0; part < player.Mech.Parts.Length; part++)
@@ -147,7 +145,7 @@ public static partial class Ways
             Account = Account.Late,
         };
 
-    /// <summary>Opens all mech battles. The last chapter opens a month after the first look at the window.</summary>
+    /// <summary>The last chapter opens a month after the first look at the window.</summary>
     private static void OpenMechBattles(PlayerObj player)
     {
         Registry.MechBattleFirstOpenedOn = ClacUtil.timeToStr(Registry.LastServerTime.Date.AddDays(-30));

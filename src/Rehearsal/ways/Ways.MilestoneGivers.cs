@@ -1,7 +1,7 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the milestones of the modes. Most windows open at the end of a talk with somebody on another map. To save
-// the journey and the talk, tests open these windows directly
+// Most of these windows open at the end of a talk on another map. To save the journey and the talk, tests open them
+// directly
 public static partial class Ways
 {
     private static Way[] MilestoneGivers =>

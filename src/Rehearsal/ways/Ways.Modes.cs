@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows in which a challenge begins
 public static partial class Ways
 {
     private static Way[] Challenges =>
@@ -61,7 +60,7 @@ public static partial class Ways
             }),
         };
 
-    /// <param name="nextGift">The level of proficiency whose gift is next; 0 = the first one, which is for level 1.</param>
+    /// <param name="nextGift">0 = the first gift, which is for level 1.</param>
     private static Way Limit(string page, int level, int nextGift) =>
         new("limit", Travel(MapId.Camp), Step.Talk(System_Name_All.Ji_Xian))
         {
@@ -83,7 +82,7 @@ public static partial class Ways
             }),
         };
 
-    /// <summary>Takes a crossbow in place of the gun. A newcomer has none yet.</summary>
+    /// <summary>A newcomer has no crossbow yet.</summary>
     private static void CarryCrossbow()
     {
         var player = Registry.Player;
@@ -91,7 +90,6 @@ public static partial class Ways
             player.UsualWeapons.changeOneWeapon(crossbow);
     }
 
-    /// <summary>The step that uses the entrance of the abyss on this map.</summary>
     private static Step Abyss => Step.Talk(System_Name_All.deep_hole_1000);
 
     private static Way Mine(string page, params Step[] steps) =>
@@ -117,7 +115,6 @@ public static partial class Ways
             }),
         };
 
-    /// <summary>Passes all floors of the abyss before this one.</summary>
     private static void GoDown(int floor)
     {
         Registry.Player.PassAbyssFloors(floor - Registry.Player.NextAbyssFloor);
@@ -125,7 +122,6 @@ public static partial class Ways
         SaveUtil.saveDeepHoleInfo();
     }
 
-    /// <summary>Returns a step that travels to a map, as the world map does.</summary>
     private static Step Travel(int map) =>
         new(session =>
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the new-year event. Its eight characters stand on another map, a square, to which a herald leads
+// The eight characters of the new-year event stand on another map, a square, to which a herald leads
 public static partial class Ways
 {
     private const int DayOfNewYear = 20;

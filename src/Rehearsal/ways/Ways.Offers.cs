@@ -1,12 +1,12 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the window in which the player buys with real money, with a page for each of its tabs, and the packs for a first purchase
 public static partial class Ways
 {
     private const string ChargeKey = "btnCharge";
 
     /// <summary>
-    /// The server's day on which purchases with real money bring gifts. The window for purchases then opens with the tab of these gifts.
+    /// On this day of the server purchases with real money bring gifts, and their window opens with the tab of these
+    /// gifts.
     /// </summary>
     private const int DayOfGifts = 3;
 
@@ -39,7 +39,7 @@ public static partial class Ways
             Weekend("monday", day: 8),
         ];
 
-    /// <summary>Returns a way to the weekend's packs. Day 1 is a Monday.</summary>
+    /// <summary>Day 1 is a Monday.</summary>
     private static Way Weekend(string page, int day) =>
         new("weekend", "V_GIFTBAG_Sun_Mon/btnOpen")
         {

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the window of the rescue, at its medical tent, and the window with the islands of the survival season
 public static partial class Ways
 {
     private static Way[] OutOfTown =>
@@ -27,8 +26,6 @@ public static partial class Ways
             },
         ];
 
-    /// <param name="level">The level of the rescue that the player has reached.</param>
-    /// <param name="claimed">The last level of the rescue whose gift was taken.</param>
     private static Way Rescue(string page, int level, int claimed, int bestSeconds) =>
         new("rescue", Travel(MapId.Rescue), Step.Talk(System_Name_All.ying_jiu))
         {
@@ -48,9 +45,7 @@ public static partial class Ways
             }),
         };
 
-    /// <param name="day">The day of the season.</param>
-    /// <param name="cleared">How many islands were won. The player can sweep these: he gets their rewards without a fight.</param>
-    /// <param name="finds">Gives the player what the islands have dropped.</param>
+    /// <param name="cleared">The player can sweep won islands: he gets their rewards without a fight.</param>
     private static Way Survival(string page, int day, int cleared, Action<PlayerObj>? finds = null) =>
         new("survival", Travel(MapId.SurvivalBase), Step.Talk(System_Name_All.live_chapter))
         {
@@ -67,7 +62,7 @@ public static partial class Ways
             }),
         };
 
-    /// <summary>Puts on gear as the islands drop it. The ninth island has gear of level 200.</summary>
+    /// <summary>The ninth island has gear of level 200.</summary>
     public static void WearFinds(PlayerObj player, int gearLevel, int rarity)
     {
         foreach (string weapon in (string[])["near1", "ak1", "usp1"])

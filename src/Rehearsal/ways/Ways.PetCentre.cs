@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows of the pet centre
 public static partial class Ways
 {
     private static Way[] PetCentre =>
@@ -47,8 +46,8 @@ public static partial class Ways
         ];
 
     /// <summary>
-    /// Gives the player exactly this many of each item. They come first in the bag, the last named one at the very front. Of items that
-    /// don't stack, the player also keeps those that he has already.
+    /// The last named item comes first in the bag. Of items that don't stack, the player also keeps those that he has
+    /// already.
     /// </summary>
     public static void HoldExactly(int count, [ItemKey] params string[] keys)
     {
@@ -62,7 +61,6 @@ public static partial class Ways
         SaveUtil.SavePlayerItemList();
     }
 
-    /// <summary>Sets the growth of the first pet slot, with room left in its level.</summary>
     private static Action<PetListObj> PetWithin(int level, int experience = 40) =>
         pets => pets.SlotBreaks[0] = new(level, experience);
 
@@ -70,9 +68,6 @@ public static partial class Ways
     private static Action<PetListObj> PetAtEndOf(int level) =>
         pets => pets.SlotBreaks[0] = new(level, new PetBreakObj(level, exp: 0).maxExp);
 
-    /// <summary>
-    /// Returns two ways to a machine at which the player wins pets or accessories by chance: to its window, and to the result of ten draws.
-    /// </summary>
     private static Way[] Draws(string layout, System_Name_All system, [ItemKey] string ticket)
     {
         var free = new Way(layout, Step.Talk(system))
@@ -102,7 +97,6 @@ public static partial class Ways
             Needs = Having(_ => HoldExactly(count: 1, "pet4_0_5", "pet9_0_5", "pet7_0_5")),
         };
 
-    /// <summary>Returns a way that begins at the card of the pet in the first slot.</summary>
     private static Way Growing(string layout, string page, Action<PetListObj> change, params Step[] steps)
     {
         return new(layout, [Step.Call(() => change(Registry.Player.Pets)), .. ToPets, .. steps])
@@ -120,7 +114,6 @@ public static partial class Ways
         }
     }
 
-    /// <summary>Returns a way to the window in which pets change their form. Quests of events open the forms.</summary>
     private static Way Looks(string page, int form, params Step[] steps) =>
         new("pet_looks", [Step.Call(() => Registry.Hud.PetCentre.openPetChange(form)), .. steps])
         {

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open another player's card and his gear, the directory of features, and the card that a player can share
 public static partial class Ways
 {
     private static Step[] ToFirstPlayer =>
@@ -27,7 +26,7 @@ public static partial class Ways
 
     private static V_Share_Sys_UI ShareCard => World.Current.Interface.Layouts.Owner<V_Share_Sys_UI>();
 
-    /// <summary>The card to share. The game never offers it by itself: it is there for scripts.</summary>
+    /// <summary>The game never offers the card to share by itself: it is there for scripts.</summary>
     private static Way[] Sharing =>
         [
             new("share", Step.Call(() => ShareCard.openShareUI("我在末站活过了第一周！"))) { Page = "text" },

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the HUD's questions, which any window can ask
 public static partial class Ways
 {
     private static Way[] Questions =>

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the quests of the people in the shelter, and the notes and songs that the player finds
 public static partial class Ways
 {
     private static Way[] Quests =>
@@ -59,7 +58,6 @@ public static partial class Ways
             SaveUtil.saveNewDiary(diary, isNoNews: true);
     }
 
-    /// <summary>The step that opens the missions for the shelter's survivors.</summary>
     private static Step Missions => Step.Talk(System_Name_All.survior_quest);
 
     private static void FinishSomeQuests()
@@ -76,10 +74,8 @@ public static partial class Ways
 
     private static Step HoursLater => new(session => session.Skip(TimeSpan.FromHours(5)));
 
-    /// <summary>How many survivors live in the shelter after <see cref="GatherPeople"/>.</summary>
     public const int PeopleGathered = 14;
 
-    /// <summary>Gives the shelter survivors who can be sent on missions.</summary>
     public static void GatherPeople()
     {
         Registry.Account.Survivors = PeopleGathered;
@@ -87,7 +83,6 @@ public static partial class Ways
         Registry.Account.CountFreeSurvivors();
     }
 
-    /// <summary>Sends some of the shelter's survivors on a mission.</summary>
     private static void SendSomebody()
     {
         GatherPeople();

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the rankings of the shelter and of the modes
 public static partial class Ways
 {
     private static Way[] Rankings =>

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the window of the secret realms, in the camp
 public static partial class Ways
 {
     private static Way[] SecretRealms =>
@@ -19,7 +18,9 @@ public static partial class Ways
             CloseKey = "mi_jing_B_close_choose_floor_btn",
         };
 
-    /// <param name="proficiency">The player's level in the first of the two realms, the meeting. From level 3 on, the second realm, the headquarters, is open, too.</param>
+    /// <param name="proficiency">
+    /// In the first of the two realms, the meeting. From level 3 on, the second realm, the headquarters, is open, too.
+    /// </param>
     private static Way Realms(string page, int proficiency, int record = 4, params Step[] steps) =>
         new("realms", [Travel(MapId.Camp), Step.Talk(System_Name_All.Mi_Jing), .. steps])
         {

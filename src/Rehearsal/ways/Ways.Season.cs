@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows of the season pass: its rewards, its tickets and its rankings
 public static partial class Ways
 {
     private const int DayInThirdWeek = 17,
@@ -56,8 +55,8 @@ public static partial class Ways
         ];
 
     /// <summary>
-    /// Returns a way to a window of the season pass. The way first takes the season's ticket. The gift for arriving in the camp is marked
-    /// as taken, since its window would open when the season's window closes.
+    /// The gift for arriving in the camp is marked as taken, since its window would open when the season's window
+    /// closes.
     /// </summary>
     private static Way InSeason(string layout, string page, params Step[] steps) =>
         new(layout, ["passBtn", new Step(TakeTicket), .. steps])
@@ -74,7 +73,7 @@ public static partial class Ways
             Needs = Having(_ => BeginSeason(PassKind.Ordinary)),
         };
 
-    /// <summary>Takes the season's ticket if it is shown. That happens once in each new season.</summary>
+    /// <summary>The ticket is shown once in each new season.</summary>
     private static void TakeTicket(Session session)
     {
         var season = Registry.Hud.SeasonPassWindow;

@@ -1,9 +1,7 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the player's page in the bag, and the windows that open from it
 public static partial class Ways
 {
-    /// <summary>The button that opens the mech from the player's page.</summary>
     private const string MechKey = "player_ji_jia_btn";
 
     private static Way[] Sheet =>

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open what the HUD shows on every map: conversations, notes, help, rewards, and the panels of the pause menu
 public static partial class Ways
 {
     private const string NightResearchSpeedUp = "other11",

@@ -1,18 +1,15 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows of the shelter: its card, its supplies, the electronics machine and the list of chapters
 public static partial class Ways
 {
-    /// <summary>The step that opens the list of chapters in the shelter.</summary>
     private static Step OpenChapterList => Step.Talk(System_Name_All.chapter_select);
 
-    /// <summary>The step that opens the list of chapters at the motorcycle, which can sweep them: the player gets their rewards without a fight.</summary>
+    /// <summary>The motorcycle can sweep chapters: the player gets their rewards without a fight.</summary>
     private static Step Motorcycle => Step.Talk(System_Name_All.motor);
 
-    /// <summary>The button of the supply tab that isn't open. Each group has two tabs, and the open one has no button to tap.</summary>
+    /// <summary>Each group has two tabs, and the open one has no button to tap.</summary>
     private const string OtherSupplyTab = "SUPPLY_TAB_ARR";
 
-    /// <summary>The step that reads the board with the shelter's state.</summary>
     private static Step Noticeboard => Step.Talk(System_Name_All.baseCiryInfo);
 
     private static Way[] Shelter =>
@@ -72,13 +69,12 @@ public static partial class Ways
             },
         ];
 
-    /// <summary>The step that prevents a guild boss, which the motorcycle might find during the sweep: the boss's window would cover the report.</summary>
+    /// <summary>The window of a guild boss would cover the report of the sweep.</summary>
     private static Step MeetNoBoss => Step.Call(() => Registry.CanFindGuildBoss = false);
 
     private static Way InShelter(string layout, string page, params Step[] steps) =>
         new(layout, steps) { Page = page, Account = Account.Mid };
 
-    /// <summary>Lets the motorcycle sweep this many chapters.</summary>
     public static void ChargeMotor(int charges)
     {
         Registry.Account.ChapterSweepsLeft = charges;

@@ -1,11 +1,9 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows for mail, friends, names and titles
 public static partial class Ways
 {
     private static Step Post => Step.Talk(System_Name_All.mail);
 
-    /// <summary>Waits until the running text of a notice fills its strip.</summary>
     private static Step HalfWay => new(session => session.Run(seconds: 7));
 
     private static Way[] Social =>
@@ -66,7 +64,7 @@ public static partial class Ways
     private static Way AmongFriends(string page, params Step[] steps) =>
         new("friends", ["btnBarOpen", "btnFriend", .. steps]) { Page = page, Account = Account.Camp };
 
-    /// <summary>Asks four residents (players whom the server plays) for friendship. They accept within a minute.</summary>
+    /// <summary>Residents (players whom the server plays) accept within a minute.</summary>
     public static void MakeFriends(Session session)
     {
         session.Tap("friendTab4");
@@ -80,7 +78,7 @@ public static partial class Ways
         session.Tap("friendTab1");
     }
 
-    /// <summary>Waits until one of the residents (players whom the server plays) asks for friendship. A resident does this by chance.</summary>
+    /// <summary>A resident (a player whom the server plays) asks for friendship only by chance.</summary>
     public static void AwaitFriendRequest(Session session)
     {
         const int Turns = 500;
@@ -96,7 +94,7 @@ public static partial class Ways
             throw session.Failure("nobody has asked for the player's friendship");
     }
 
-    /// <summary>Gives the player two thirds of the titles. He wears the first, and shows some more.</summary>
+    /// <summary>The player wears the first title, and shows some more.</summary>
     private static void EarnTitles(PlayerObj player)
     {
         foreach (var (i, title) in player.Titles.allTitleList.Index())

@@ -1,9 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows for accessories and gems: their lists, sets and benches
 public static partial class Ways
 {
-    /// <summary>The first place for a material on a bench for merges. A tap opens the list of materials.</summary>
+    /// <summary>A tap on a bench's first place opens the list of materials.</summary>
     private const string FirstBenchSlot = "rarity_arr[0]";
 
     private static Way[] SocketWindows =>
@@ -36,10 +35,7 @@ public static partial class Ways
     private static Step StoneBench => Step.Talk(System_Name_All.stone_level_up);
     private static Step GemBench => Step.Talk(System_Name_All.rock_level_up);
 
-    /// <summary>
-    /// Returns a way for a player who has several kinds of accessories and gems in the bag. The red kinds are added last, so the windows
-    /// list them first.
-    /// </summary>
+    /// <summary>The red kinds are added last, so the windows list them first.</summary>
     /// <param name="count">How many the player has of each kind.</param>
     private static Way Stocked(string layout, string page, int count, params Step[] steps)
     {

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the talents, the ranks, and the growth guide
 public static partial class Ways
 {
     private static Step[] ToTalents => ["btnBarOpen", "UI_TALENT_BTN_N"];

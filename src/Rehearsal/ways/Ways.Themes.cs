@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the events of the days with a theme, from a server's eighth day on
+// The events of the days with a theme begin on a server's eighth day
 public static partial class Ways
 {
     private const int FirstThemedDay = 8,

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows of modes on a day on which every try is used up
 public static partial class Ways
 {
     private const string UsedUpPage = "used_up";
@@ -81,7 +80,6 @@ public static partial class Ways
         SaveUtil.saveBodoShopRefreshCount(refreshesLeft: 0);
     }
 
-    /// <summary>Uses up the player's tries against guild bosses.</summary>
     private static void TireOfBosses(Session session)
     {
         session.Run(seconds: 1);

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the vending machine, which is there from a server's fourth day to its tenth
+// The vending machine is there from a server's fourth day to its tenth
 public static partial class Ways
 {
     private static Way[] Vending =>
@@ -17,7 +17,9 @@ public static partial class Ways
             Drawing("prizes", "btnFiveTicket", seconds: 2),
         ];
 
-    /// <param name="tab">The number of the tab, from 0. The first tab is open and has no button to tap, so the buttons are counted from the second tab on.</param>
+    /// <param name="tab">
+    /// From 0. The first tab is open and has no button to tap, so the buttons are counted from the second tab on.
+    /// </param>
     private static Way AtMachine(string page, int tab) =>
         new("vending", [Festival(() => Registry.VendingMachineWindow!), .. TabOf(tab)])
         {
@@ -38,7 +40,7 @@ public static partial class Ways
         };
     }
 
-    /// <summary>Returns the step to the tab with this number, from 0. The tab 0 is open already, so no step leads to it.</summary>
+    /// <summary>The tab 0 is open already, so no step leads to it.</summary>
     private static Step[] TabOf(int tab) => tab == 0 ? [] : [$"tabNormal[{tab - 1}]"];
 
     /// <summary>Returns the step that taps an event's button, which appears with the server's answer.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows with the hero's skins and wings
 public static partial class Ways
 {
     private static Step[] ToWings => [BagKey, "player_ji_jia_btn", "player_ji_jia_wing_rarity"];

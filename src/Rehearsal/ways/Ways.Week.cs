@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the window of the event for new servers, which fills their first fourteen days
+// The event for new servers fills their first fourteen days
 public static partial class Ways
 {
     private const int DayOfSecondWeek = 10;

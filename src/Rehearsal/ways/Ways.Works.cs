@@ -1,9 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open research, machines, skins and shops
 public static partial class Ways
 {
-    /// <summary>The level of the motorcycle. Above 40 a level-up needs six materials instead of four.</summary>
+    /// <summary>Above level 40 a level-up needs six materials instead of four.</summary>
     private const int MotorcycleLevel = 44;
 
     private static Way[] Works =>
@@ -82,13 +81,10 @@ public static partial class Ways
             .CurrentMap!.Object.AllBelow<M_Can_Talk>()
             .First(point => point.Facility == system && point.talkType == m_can_talk_type.system_repair);
 
-    /// <summary>Returns a change of setup that prepares the account.</summary>
     private static Func<SessionSetup, SessionSetup> Having(Action<PlayerObj> prepare) =>
         setup => setup with { Prepare = prepare };
 
-    /// <summary>
-    /// Returns a change of setup that prepares the account, and gives <see cref="Account.Mid"/> this level, since its usual one is too low.
-    /// </summary>
+    /// <summary><see cref="Account.Mid"/> gets this level, since its usual one is too low.</summary>
     private static Func<SessionSetup, SessionSetup> HavingAtLevel(int levelOfMid, Action<PlayerObj> prepare) =>
         setup =>
             setup with
@@ -97,9 +93,6 @@ public static partial class Ways
                 Prepare = prepare,
             };
 
-    /// <summary>
-    /// Puts the first subject of research one level below the level that opens the next row, and the materials for that level into the bag.
-    /// </summary>
     public static void ReadyForResearch(PlayerObj player)
     {
         var first = player.Research.Columns["col0"][0];
@@ -109,7 +102,6 @@ public static partial class Ways
         GiveMaterials(player, ResearchRules.MaterialsFor(first));
     }
 
-    /// <summary>Puts the materials into the bag.</summary>
     public static void GiveMaterials(PlayerObj player, Materials materials)
     {
         foreach (var need in materials.Needs.Where(need => need.IsUsedUp))

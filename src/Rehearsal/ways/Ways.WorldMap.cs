@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the world map, and the windows that open from it
 public static partial class Ways
 {
     public static Step ToWorldMap => Step.Talk(System_Name_All.map);
@@ -43,7 +42,6 @@ public static partial class Ways
             ShelterMilestone("shelter"),
         ];
 
-    /// <summary>Returns a way to the choice of a partner for the mech battle.</summary>
     private static Way PartnersAt(string page, params Step[] steps) =>
         new("partners", [Step.Call(() => Registry.Hud.WorldMap.OpenPartners(PartnerFor.MechBattle)), .. steps])
         {
@@ -68,7 +66,6 @@ public static partial class Ways
         Registry.Hud.openJiXianBuffList();
     }
 
-    /// <summary>Saves how many points the jewel game has brought.</summary>
     public static void ScoreWithJewels(int points)
     {
         Registry.Account.JewelGame.curScore = points;

@@ -2,13 +2,11 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Plays the adventure's levels from the game room's machine, with recorded runs.</summary>
 public sealed class AdventurePlayer(Session session)
 {
     private const int LevelsOnPage = 15,
         StepsToResult = 100;
 
-    /// <summary>Goes from the machine in the game room into a level.</summary>
     public void Enter(int level, Game_Adventure_Type difficulty)
     {
         session.Talk(System_Name_All.game_jump);
@@ -28,8 +26,8 @@ public sealed class AdventurePlayer(Session session)
     }
 
     /// <summary>
-    /// Goes to where a run begins. When the level before was just won, taps "next" in its result. When the run begins at a flag of the
-    /// level that was just won, taps "again". Otherwise goes there from the game room.
+    /// When the level before was just won, taps "next" in its result; when the run begins at a flag of the won level,
+    /// taps "again".
     /// </summary>
     public void GoTo(LevelRun run)
     {
@@ -48,7 +46,6 @@ public sealed class AdventurePlayer(Session session)
         Registry.AdventureGameWindow is { result_main.Active: true, isWinThisGame: true }
         && (Registry.AdventureLevel?.Number, Registry.AdventureMode) == (level, difficulty);
 
-    /// <summary>Goes to the game room, from a level or from elsewhere.</summary>
     public void GoHome()
     {
         if (Registry.AdventureGameWindow is not { result_main.Active: true })
@@ -60,7 +57,6 @@ public sealed class AdventurePlayer(Session session)
         session.RunUntil(() => Entrance.HasArrived && session.Player.getCurMapId() == MapId.GameRoom);
     }
 
-    /// <summary>Waits until another level is loaded and its hero, duzu, stands in it.</summary>
     public void AwaitLevel()
     {
         session.RunUntil(() => KorruSceneManager.Instance.isLoadingNewScene);
@@ -74,7 +70,6 @@ public sealed class AdventurePlayer(Session session)
             && !PhysicsManager.Instance.isSceneLoading
         );
 
-    /// <summary>Presses the run's keys until the result is shown.</summary>
     public void Play(LevelRun run)
     {
         var counter = session.World.Scenes.Make("steps").Add(new StepCounter());

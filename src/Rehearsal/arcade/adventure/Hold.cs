@@ -1,6 +1,9 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Keys that are held down together for a number of time steps of 0.02 s. "RJ10" stands for right and jump for ten time steps.</summary>
+/// <summary>
+/// Keys that are held down together for a number of time steps (0.02 s). "RJ10" stands for right and jump for ten time
+/// steps.
+/// </summary>
 /// <param name="Keys">A letter for each key, or "-" for none.</param>
 public readonly record struct Hold(string Keys, int Steps)
 {
@@ -18,10 +21,9 @@ public readonly record struct Hold(string Keys, int Steps)
         ('E', Key.E), // next tool
     ];
 
-    /// <summary>Whether no key is held.</summary>
     public bool IsWait => Keys == "-";
 
-    /// <summary>Whether the jump key is held. For a default value, whose keys are null, this is false.</summary>
+    /// <summary>For a default value, whose keys are null, this is false.</summary>
     public bool Jumps => Keys?.Contains('J') == true;
 
     public static Hold Parse(string text)

@@ -13,10 +13,8 @@ public sealed record LevelRun(
 {
     public string Name => $"{Level:00} {Difficulty}{(IsFromStart ? "" : $" from {StartFlag}")}";
 
-    /// <summary>Whether the run begins at the level's start and not at a flag.</summary>
     public bool IsFromStart => StartFlag == LivesManager.FirstFlag;
 
-    /// <summary>How many time steps of 0.02 s the run takes.</summary>
     public int Steps => Holds.Sum(static hold => hold.Steps);
 
     public static LevelRun Parse(string line) =>

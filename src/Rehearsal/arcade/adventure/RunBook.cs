@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The recorded runs, one in a line, in the order of the levels.</summary>
 public static class RunBook
 {
     private static readonly string FileName = Path.GetFullPath(
@@ -10,11 +9,10 @@ public static class RunBook
     public static LevelRun[] Read() =>
         File.Exists(FileName) ? [.. File.ReadLines(FileName).Select(LevelRun.Parse)] : [];
 
-    /// <summary>Returns the runs of a difficulty. For each level the run from its start comes first, then those from its flags.</summary>
+    /// <summary>For each level the run from its start comes first, then those from its flags.</summary>
     public static LevelRun[] Of(Game_Adventure_Type difficulty) =>
         [.. Read().Where(run => run.Difficulty == difficulty)];
 
-    /// <summary>Replaces the runs of a level and difficulty.</summary>
     public static void Keep(int level, Game_Adventure_Type difficulty, IEnumerable<LevelRun> runs) =>
         File.WriteAllLines(
             FileName,
