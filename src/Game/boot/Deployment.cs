@@ -49,7 +49,6 @@ public static class Deployment
     /// </summary>
     public const string PagesFile = "Pages.json";
 
-    /// <summary>Reads the addresses of the publisher's web pages from a file in <paramref name="folder"/>, if there is one.</summary>
     public static void ReadPageAddresses(string folder)
     {
         string file = Path.Combine(folder, PagesFile);
@@ -69,7 +68,6 @@ public static class Deployment
         }
     }
 
-    /// <summary>Whether the players of the current server are asked to move their data.</summary>
     public static bool AsksPlayersToMove =>
         SpecialServer.Length > 0
         && Build_Set.ServerInPlay.StartsWith(SpecialServer.TrimEnd('/'), StringComparison.Ordinal);

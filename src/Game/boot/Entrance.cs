@@ -5,7 +5,6 @@ public static class Entrance
 {
     private const string MainScene = "10_BaseScene";
 
-    /// <summary>Leaves the title for the game's main scene.</summary>
     public static void Begin(World world) => world.Scenes.BeginLoading(MainScene, endsOthers: true);
 
     /// <summary>Whether the game is loading the title, the main scene or another map, so that the player can't do anything yet.</summary>
@@ -14,6 +13,5 @@ public static class Entrance
             ? display.LoadingScreen.Active
             : Registry.TitleScene is not { IsReady: true };
 
-    /// <summary>Whether the main scene is loaded and no map is being loaded.</summary>
     public static bool HasArrived => Registry.MainScene is { HasEnteredMap: true } && !Registry.IsTravelling;
 }

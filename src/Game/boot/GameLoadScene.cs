@@ -13,7 +13,6 @@ public partial class GameLoadScene : Component
     /// <summary>The mini-game's own objects, which are destroyed when it ends.</summary>
     public List<SceneObject> needDelGamejectOnLoad = [];
 
-    /// <summary>The mini-game's windows, which are destroyed when it ends.</summary>
     public List<SceneObject> gameUIGameject = [];
 
     protected override void Awake()
@@ -22,7 +21,6 @@ public partial class GameLoadScene : Component
         World.Scenes.Keep(Object);
     }
 
-    /// <summary>Hides the main scene when a mini-game begins.</summary>
     public void OnEnterGameScene()
     {
         PlaneGameManager.InitCollider(); // does nothing: GameWorld declares which layers touch, also for the space shooter
@@ -33,7 +31,6 @@ public partial class GameLoadScene : Component
         World.Camera.Follows = false;
     }
 
-    /// <summary>Removes the mini-game when it is over, and shows the main scene again.</summary>
     public void OnExitGameScene()
     {
         PlaneGameManager.ClearCollider(); // does nothing, like InitCollider
@@ -45,17 +42,12 @@ public partial class GameLoadScene : Component
         gameUIGameject.Clear();
     }
 
-    /// <summary>Adds a window that is destroyed when the mini-game ends.</summary>
     public void AddUIGameObject(SceneObject obj)
     {
         if (!gameUIGameject.Contains(obj))
             gameUIGameject.Add(obj);
     }
 
-    /// <summary>
-    /// Adds an object that is destroyed when the mini-game ends. A player keeps its position. All other objects move
-    /// to the position of this component.
-    /// </summary>
     public void AddGameSceneGameObject(SceneObject obj, bool isPlayer)
     {
         obj.SetParent(Object);

@@ -11,22 +11,18 @@ public static class GameWorld
     /// <summary>The sorting layer of all objects and figures that stand on the ground.</summary>
     public const string StandingLayer = "live_idx";
 
-    /// <summary>The sorting layer above all standing objects.</summary>
     public const string OverheadLayer = "live_up_idx";
 
-    /// <summary>The sorting layer of pictures right behind all standing objects.</summary>
     public const string BehindFiguresLayer = "front_building_idx";
     public const string BelowFlyingLootLayer = "custom_1_idx";
     public const string FloorLayer = "floor_idx";
 
-    /// <summary>The sorting layer of corpses, which lie on the floor and below wrecks.</summary>
     public const string CorpseLayer = "dead_idx_2";
     public const string WreckLayer = "dead_idx_1";
     public const string BuildingLayer = "building_idx";
     public const string FlyingLootLayer = "bullet_idx";
     public const string AboveStandingLayer = "custom_2_idx";
 
-    /// <summary>The sorting layer above all others.</summary>
     public const string SkyLayer = "sky_idx";
 
     /// <summary>All sorting layers, from the ground up.</summary>

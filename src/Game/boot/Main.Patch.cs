@@ -14,10 +14,7 @@ public partial class Main
                 Ask(AssetsHotFixManager.Instance.Trouble, State.UpdateResourceFromNet);
         });
 
-    /// <summary>
-    /// Opens the patch's files and the scripts. Only now does the game see whether the download is complete. If the
-    /// files can't be used, the installed ones take their place.
-    /// </summary>
+    /// <summary>Only now does the game see whether the download is complete.</summary>
     private void OpenFiles()
     {
         try
@@ -36,8 +33,7 @@ public partial class Main
     }
 
     /// <summary>
-    /// Goes back to the installed files. The patch stays on the disk, so that the next start tries it again, unless
-    /// the caller deletes it.
+    /// The patch stays on the disk, so that the next start tries it again, unless the caller deletes it.
     /// </summary>
     private void SetPatchAside()
     {
@@ -46,10 +42,7 @@ public partial class Main
         AssetsHotFixManager.Instance!.ReadVersion();
     }
 
-    /// <summary>
-    /// Lets the game read its files from a patch's folder. When <paramref name="folder"/> is null, the game
-    /// reads only the installed files.
-    /// </summary>
+    /// <summary>When <paramref name="folder"/> is null, the game reads only the installed files.</summary>
     private void UsePatch(string? folder)
     {
         _masterData.Wait();

@@ -3,10 +3,6 @@ namespace EmberWilds.XLuaFramework;
 // The platform's answers during the start of the game
 public partial class Main
 {
-    /// <summary>
-    /// Goes on once the platform says "true", which means that it is ready. Until then, the platform is asked again and
-    /// again.
-    /// </summary>
     public void SdkInitCallBack(string data)
     {
         if (!bool.TryParse(data, out bool isReady) || !isReady)
@@ -40,14 +36,12 @@ public partial class Main
             : Deployment.GeneralServer;
     }
 
-    /// <summary>Goes on with checking the files, after the player has logged in.</summary>
     public void StartCheckFile()
     {
         Screen?.ShowEnter(asksForLogin: false);
         JumpToState(State.CheckExtractResource);
     }
 
-    /// <summary>Shows the button for logging in at the platform.</summary>
     public void ReLogin() => Screen?.ShowEnter(asksForLogin: true);
 
     public void brenmar_data_move_btn_click(SceneObject? button) => WebPage.Open(Deployment.DataMovePage);

@@ -54,8 +54,8 @@ public partial class Main
         );
 
     /// <summary>
-    /// Gives up scripts that have failed. After downloaded scripts, those that came with the game are tried; when these fail too, the game
-    /// runs without scripts.
+    /// After downloaded scripts, those that came with the game are tried; when these fail too, the game runs
+    /// without scripts.
     /// </summary>
     private void GiveUpScripts(string why)
     {

@@ -91,7 +91,6 @@ public partial class Main : Component
 
     public void JumpToState(State s) => (cur_state, cur_sub_state) = (s, SubState.Enter);
 
-    /// <summary>Goes to the next step, and shows the player that <paramref name="percent"/> of the start are done.</summary>
     private void GoOn(State next, int percent)
     {
         JumpToState(next);
@@ -136,7 +135,7 @@ public partial class Main : Component
         Try(step);
     }
 
-    /// <summary>Runs a step. When it throws, the program ends and says why, because no later step can follow.</summary>
+    /// <summary>When a step throws, the program ends and says why, because no later step can follow.</summary>
     private void Try(Action step)
     {
         try
@@ -163,7 +162,6 @@ public partial class Main : Component
         : Deployment.NeedsNewerGame ? V_CheckResourceUpdate.SaveIsNewer
         : Deployment.ServerFault;
 
-    /// <summary>Tells the player what is wrong. The next step begins when the player taps the button.</summary>
     private void Ask(string trouble, State next) => Screen?.ShowErrorInfo(trouble, () => JumpToState(next));
 
     private IEnumerator<float> LoadScene()

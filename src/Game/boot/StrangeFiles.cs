@@ -39,7 +39,6 @@ public static class StrangeFiles
 
     private static readonly EnumerationOptions All = new() { AttributesToSkip = 0 };
 
-    /// <summary>What the title tells the player about a link or pipe that the game hasn't made.</summary>
     public static string Notice(string folder, string name) =>
         $"存档文件夹中的{name}无法使用，请移走后重启游戏：\n{folder}";
 
@@ -65,7 +64,6 @@ public static class StrangeFiles
         return null;
     }
 
-    /// <summary>Whether the game may use a file or folder of that name.</summary>
     public static bool IsOurs(string name) =>
         Ours.Any(ours => name.StartsWith(ours, StringComparison.OrdinalIgnoreCase));
 

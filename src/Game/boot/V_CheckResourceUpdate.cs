@@ -5,7 +5,6 @@ public partial class V_CheckResourceUpdate : Component
 {
     public static V_CheckResourceUpdate? Instance;
 
-    /// <summary>The messages of the start; {0} is the percentage.</summary>
     public static readonly string CheckResourceLang = "正在检查资源…",
         RestartAppLang = "请重新启动游戏",
         DownResourceLang = "正在下载游戏更新内容，请稍候…{0}%",
@@ -77,7 +76,6 @@ public partial class V_CheckResourceUpdate : Component
         next?.Invoke();
     }
 
-    /// <summary>Shows either the button for logging in or the line that tells how far the start has come.</summary>
     public void ShowEnter(bool asksForLogin)
     {
         lblEnter.Object.Active = asksForLogin;
@@ -88,15 +86,13 @@ public partial class V_CheckResourceUpdate : Component
 
     public void ShowLoadInfo(string format, params object[] args) => ShowLoadInfo(string.Format(format, args));
 
-    /// <summary>Shows the text without a part of its format.</summary>
     public void ShowLoadSubInfo(string format, string leftOut, params object[] args) =>
         ShowLoadInfo(format.Replace(leftOut, ""), args);
 
-    /// <summary>Shows the text with a part added to its format.</summary>
     public void ShowLoadAddInfo(string format, string added, params object[] args) =>
         ShowLoadInfo(format + added, args);
 
-    /// <summary>Shows an error message. The action runs when the player taps the button.</summary>
+    /// <summary>The action runs when the player taps the panel's button.</summary>
     public void ShowErrorInfo(string info, Action? action)
     {
         actionOK = action;
@@ -104,12 +100,10 @@ public partial class V_CheckResourceUpdate : Component
         objErrorPanel.Active = true;
     }
 
-    /// <summary>Hides the error message, because the fault has passed.</summary>
     public void HideErrorInfo() => objErrorPanel.Active = false;
 
     public void ShowVersionInfo(string version) => lblVersionInfo.Text = "v" + version;
 
-    /// <summary>Shows the background for the download of a phone's large files.</summary>
     public void ShowObbDownBg() => obbDownBg.Active = true;
 
     /// <summary>Does nothing. Scripts can replace it.</summary>

@@ -11,7 +11,6 @@ public static class Build_Set
     /// <summary>The address of the game's server, with "/" at its end. Empty: the game plays without a server.</summary>
     public static string http_server = "";
 
-    /// <inheritdoc cref="http_server"/>
     public static ref string ServerInPlay => ref http_server;
 
     /// <summary>For scripts: the address of another server, which deals with the platform. The game itself doesn't use it.</summary>
@@ -36,7 +35,6 @@ public static class Build_Set
     /// <summary>Whether the title has a button that gives testers an account of high level.</summary>
     public static bool is_open_high_btn;
 
-    /// <summary>The settings that were read last, by their keys.</summary>
     public static readonly Dictionary<string, string> keyValues = [];
 
     private static readonly string[] Keys =
@@ -83,7 +81,6 @@ public static class Build_Set
         Switch("IS_OPEN_HIGHBTN", ref is_open_high_btn);
     }
 
-    /// <summary>Sets the switch to true or false; any other value leaves it as it is.</summary>
     private static void Switch(string key, ref bool setting)
     {
         if (bool.TryParse(keyValues[key], out bool isOn))

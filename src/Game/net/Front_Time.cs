@@ -48,7 +48,6 @@ public partial class Front_Time : Component
         nextGetTime = Clock.Now + BetweenQuestions;
     }
 
-    /// <summary>Begins a new day when the server's date has changed.</summary>
     public void getTimeSucc(GetTimeResultData result)
     {
         if (result.Time.Date == lastDayTime.Date)

@@ -7,8 +7,8 @@ namespace EmberWilds;
 public sealed class PublicProfile(PlayerObj player, SysObj account)
 {
     /// <summary>
-    /// The names of all columns, as the server gets them. "item_about_list" is sent without a value: the game that reads a
-    /// profile makes it by joining the three numbered lists.
+    /// "item_about_list" is sent without a value: the game that reads a profile makes it by joining the three
+    /// numbered lists.
     /// </summary>
     public const string Keys =
         "base_info|equip_list|weapon_list|item_about_list_1|item_about_list_2|item_about_list_3|item_about_list|prop_info|pet_info|follower_info"
@@ -89,7 +89,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
         return $"{pet.Key}*{pet.OwnKey}*{player.Pets.getPetLvByItem(pet)}*{growth?.curLevel ?? 0}*{growth?.curExp ?? 0}";
     }
 
-    /// <summary>Writes a follower. Between his name and his power is a 0 that nobody reads.</summary>
+    /// <summary>Between the follower's name and power is a 0 that nobody reads.</summary>
     private static string Follower(FollowerFightObj? follower) =>
         follower == null
             ? Noted.Null

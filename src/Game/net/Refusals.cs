@@ -14,8 +14,8 @@ public static class Refusals
     private const string Silent = "-994";
 
     /// <summary>
-    /// Shows a refusal. Returns false when it concerns only the one request, or when no scene can show it.
-    /// Then the code that sent the request has to deal with it.
+    /// Returns false when the refusal concerns only the one request, or when no scene can show it. Then the
+    /// code that sent the request has to deal with it.
     /// </summary>
     public static bool Show(string code, JsonElement reply)
     {

@@ -12,16 +12,12 @@ public static class Replies
         NumberHandling = JsonNumberHandling.AllowReadingFromString,
     };
 
-    /// <summary>Whether the reply has this member, and it isn't null.</summary>
     public static bool Has(this JsonElement data, string name) =>
         data.ValueKind == JsonValueKind.Object
         && data.TryGetProperty(name, out var member)
         && member.ValueKind != JsonValueKind.Null;
 
-    /// <summary>
-    /// Returns a member as text, even if it is a number. A boolean becomes "True" or "False", a missing member <paramref
-    /// name="otherwise"/>.
-    /// </summary>
+    /// <summary>A boolean becomes "True" or "False", a missing member <paramref name="otherwise"/>.</summary>
     public static string Text(this JsonElement data, string name, string otherwise = "") =>
         data.Has(name) ? data.GetProperty(name).ToString() : otherwise;
 
@@ -32,10 +28,10 @@ public static class Replies
     /// <summary>Whether a switch is on: its value is true or the text "open". The text "true" counts as off.</summary>
     public static bool IsOn(this JsonElement data, string name) => data.Text(name) is "open" or "True";
 
-    /// <summary>Returns the elements of a list, each as a record that is filled by the names of its members. A missing list is empty.</summary>
+    /// <summary>A missing list is empty.</summary>
     public static List<T> List<T>(this JsonElement data, string name) =>
         data.Has(name) ? data.GetProperty(name).EnumerateArray().Select(row => row.As<T>()).ToList() : [];
 
-    /// <summary>Returns a record that is filled by the names of its members. A number may come as a text, but not a text as a number.</summary>
+    /// <summary>A number may come as a text, but not a text as a number.</summary>
     public static T As<T>(this JsonElement data) => data.Deserialize<T>(Lenient)!;
 }

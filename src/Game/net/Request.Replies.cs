@@ -82,7 +82,6 @@ public static partial class Request
         promise.Resolve(data);
     }
 
-    /// <summary>Sets the game's clocks by the time in a reply, and counts anew which day it is for the server, the region and the player.</summary>
     private static void SetClock(long seconds)
     {
         server_time_offset = seconds - MachineTime;

@@ -10,21 +10,18 @@ public static partial class Request
     /// <summary>How far the server's clock is ahead of this machine's, in seconds.</summary>
     public static long server_time_offset;
 
-    /// <summary>The token that the login has given; every later request carries it.</summary>
     public static string? AccessToken;
 
-    /// <summary>A request that hasn't been settled yet. When it fails, it is sent again unchanged.</summary>
+    /// <summary>When a request fails, it is sent again unchanged.</summary>
     private sealed record Message(string Address, Lazy<WebLetter> Letter, Promise<JsonElement> Promise)
     {
         public int retryTimes;
     }
 
-    /// <summary>The machine's time in seconds. The game's calendar is eight hours ahead of UTC, wherever the player is.</summary>
+    /// <summary>The game's calendar is eight hours ahead of UTC, wherever the player is.</summary>
     private static long MachineTime => ClacUtil.timeToInt(DateTime.UtcNow.AddHours(8));
 
-    /// <summary>
-    /// Sends a request. Without a server's address, the request ends at once, as if the server couldn't be reached.
-    /// </summary>
+    /// <summary>Without a server's address, the request ends at once, as if the server couldn't be reached.</summary>
     public static Promise<JsonElement> send(string url, Dictionary<string, string>? parameters)
     {
         var promise = new Promise<JsonElement>();

@@ -7,7 +7,6 @@ public static partial class Secrets
 {
     private const string Names = "token|sdkToken|access_token|mac|imei|oaid|androidId|new_caid|last_caid|ip";
 
-    /// <summary>Returns the form text or JSON with the values of secrets replaced by "…".</summary>
     public static string Hide(string text) => InJson().Replace(InForm().Replace(text, "$1=…"), "$1:\"…\"");
 
     [GeneratedRegex($"(?<=^|[?&])({Names})=[^&\\s]*")]

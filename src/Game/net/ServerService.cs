@@ -5,7 +5,9 @@ namespace EmberWilds;
 /// <summary>The one place through which code sends requests to the game server.</summary>
 public static class ServerService
 {
-    /// <summary>Sends a request. The promise brings the reply's "data"; <paramref name="data"/> are the form fields in their order.</summary>
+    /// <summary>
+    /// The promise brings the reply's "data"; <paramref name="data"/> are the form fields in their order.
+    /// </summary>
     public static Promise<JsonElement> request(
         [RequestName] string method,
         Dictionary<string, string>? data = null

@@ -9,14 +9,12 @@ public static partial class SaveUtil
     /// <summary>For each reward of the power ranking of all zones: "1" once it was taken.</summary>
     public static string[] loadPowerQuest2() => Claims("load_Power_Quest_2");
 
-    /// <inheritdoc cref="loadPowerQuest1"/>
     public static void savePowerQuest1() =>
         Save(
             "load_Power_Quest_1",
             string.Join('|', Registry.Account.OwnZonePowerQuests.Select(q => q.RewardTaken))
         );
 
-    /// <inheritdoc cref="loadPowerQuest2"/>
     public static void savePowerQuest2() =>
         Save(
             "load_Power_Quest_2",
@@ -28,7 +26,6 @@ public static partial class SaveUtil
     /// <summary>Which free gifts of the power quests were taken today.</summary>
     public static string LoadPowerQuestFreeInfo() => Saved("power_quest_free_info", whenEmpty: "0|0|0|0|0|0");
 
-    /// <summary>Saves which free power-quest gifts were taken today.</summary>
     public static void savePowerQuestFreeInfo() =>
         Save(
             "power_quest_free_info",

@@ -7,7 +7,7 @@ public static partial class SaveUtil
     private const string NoQuest = "0_0_0",
         NoGoldQuest = "0_0";
 
-    /// <summary>Spare entries behind the entries of the quests. The first spare entry is empty.</summary>
+    /// <summary>The first spare entry is empty.</summary>
     private static readonly string RoomForDailyQuests = "||" + Repeated(NoQuest, count: 6);
 
     private static string Progress<T>(TrackedQuest<T> quest)
@@ -17,13 +17,10 @@ public static partial class SaveUtil
         string.Join('|', Enumerable.Repeat(entry, count));
 
     // The record of a new game has more entries than there are quests
-    /// <summary>The daily quests.</summary>
     public static string loadQuestAbout() => Saved("Player_Day_Quest_Has_Get", Repeated(NoQuest, count: 24));
 
-    /// <summary>Forgets the daily quests.</summary>
     public static void clearQuestAbout() => Clear("Player_Day_Quest_Has_Get");
 
-    /// <summary>Saves the daily quests.</summary>
     public static void saveQuestAbout() =>
         SaveLater(
             "Player_Day_Quest_Has_Get",
@@ -45,7 +42,6 @@ public static partial class SaveUtil
 
     public static void clearGoldQuestAbout() => Clear("Player_Gold_Quest_Has_Get");
 
-    /// <summary>Saves the growth quests.</summary>
     public static void saveGoldQuestAbout() =>
         Save(
             "Player_Gold_Quest_Has_Get",
@@ -61,7 +57,6 @@ public static partial class SaveUtil
     /// <summary>How many tries of each of the two special quests are left today.</summary>
     public static string loadActiveQuestAbout() => Load("Player_Active_Quest_Has_Get");
 
-    /// <summary>Saves how many tries of each of the two special quests are left today.</summary>
     public static void saveActiveQuestAbout() =>
         Save("Player_Active_Quest_Has_Get", Row(Registry.Account.SpecialQuestTriesLeft));
 
@@ -71,14 +66,11 @@ public static partial class SaveUtil
     /// <summary>When new survivors' missions come; "" before the first.</summary>
     public static string loadSurviorQuestRefreshTime() => Load("Player_Survior_Quest_Refresh_Time");
 
-    /// <inheritdoc cref="loadSurviorQuestRefreshTime"/>
     public static void saveSurviorQuestRefreshTime(DateTime overTime) =>
         Save("Player_Survior_Quest_Refresh_Time", overTime);
 
-    /// <summary>The survivors' missions.</summary>
     public static string loadSurviorQuestAbout() => Load("Player_Survior_Quest_Has_Get");
 
-    /// <summary>Saves the survivors' missions, except those that were paid out.</summary>
     public static void SaveMissions() => saveSurviorQuestAbout();
 
     public static void saveSurviorQuestAbout() =>

@@ -3,14 +3,12 @@ namespace EmberWilds;
 // Saves and loads the secret realms and the rainbow, a meadow with unicorns
 public static partial class SaveUtil
 {
-    /// <summary>How far the player is in the secret realms.</summary>
     public static string LoadMiJingInfo() =>
         Saved(
             "Mi_Jing_info",
             whenEmpty: $"1|0|{SysObj.HeadquartersFloorsPassedAtFirst}|{DailyTries.BrokenUpMeeting}|0|0"
         );
 
-    /// <summary>Saves how far the player is in the secret realms.</summary>
     public static void SaveRealms() => saveMiJingInfo();
 
     public static void saveMiJingInfo() =>
@@ -25,11 +23,9 @@ public static partial class SaveUtil
             )
         );
 
-    /// <summary>The player's tries left in the rainbow, a meadow with unicorns.</summary>
     public static string LoadCaiHongInfo() =>
         Saved("cai_hong_info", whenEmpty: $"{DailyTries.Rainbow}|0|0|0|0|0|0");
 
-    /// <summary>Saves the player's tries left in the rainbow, a meadow with unicorns.</summary>
     public static void SaveRainbow() => saveCaiHongInfo();
 
     public static void saveCaiHongInfo() =>

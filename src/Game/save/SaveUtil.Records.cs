@@ -9,7 +9,6 @@ public static partial class SaveUtil
 {
     private const string SixSpareFields = "|0|0|0|0|0|0";
 
-    /// <summary>Zeros for fields to come. Nobody reads them, so their number doesn't matter.</summary>
     private static string SpareFields(int count) => string.Concat(Enumerable.Repeat("|0", count));
 
     private static string Load(string key) => ReadRecord(key);
@@ -37,7 +36,6 @@ public static partial class SaveUtil
 
     private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>The numbers with "|" between them.</summary>
     private static string Row(params int[] numbers) => string.Join('|', numbers);
 
     private static StringBuilder AddRow(StringBuilder record, char separator, params ReadOnlySpan<int> numbers)
@@ -51,7 +49,6 @@ public static partial class SaveUtil
         return record;
     }
 
-    /// <summary>The flag as it is saved: "1" or "0".</summary>
     private static string Flag(bool isSet) => isSet ? Noted.Yes : Noted.No;
 
     private static string Zeros(int count) => string.Join('|', Enumerable.Repeat(0, count));

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Saves and loads which rewards for signing in, for newcomers, for days and for chapters were taken
 public static partial class SaveUtil
 {
-    /// <inheritdoc cref="LoadLastNewDay"/>
     public static string loadEveryDayRefreshTime() => Load("Player_Every_Day_Refresh_Time");
 
     /// <summary>When the game last began a new day for the player; "" before the first.</summary>
@@ -12,43 +11,35 @@ public static partial class SaveUtil
     public static void saveEveryDayRefreshTime(DateTime lastDay) =>
         Save("Player_Every_Day_Refresh_Time", lastDay);
 
-    /// <inheritdoc cref="LoadLastNewDay"/>
     public static void SaveLastNewDay(DateTime lastDay) => saveEveryDayRefreshTime(lastDay);
 
     /// <summary>The day whose sign-in reward is next, and how many were taken in all.</summary>
-    public static string getLoginRewardAbout() => Saved("Login_Reward_About", whenEmpty: "1|0"); // day 1 is next
+    public static string getLoginRewardAbout() => Saved("Login_Reward_About", whenEmpty: "1|0");
 
-    /// <summary>Saves the day whose sign-in reward is next, and how many were taken in all.</summary>
     public static void saveLoginRewardAbout() =>
         Save(
             "Login_Reward_About",
             Row(Registry.Account.NextLoginRewardDay, Registry.Account.LoginRewardsTaken)
         );
 
-    /// <summary>When the next sign-in reward can be taken.</summary>
     public static string getNextLoginRewardGetTime() => Load("Login_Reward_Next_Get_Time");
 
-    /// <inheritdoc cref="getNextLoginRewardGetTime"/>
     public static void saveNextLoginRewardGetTime(DateTime claimableAt) =>
         Save("Login_Reward_Next_Get_Time", claimableAt);
 
     /// <summary>Which of the newcomer's nine gifts is next; 10 once all are taken.</summary>
     public static string getNewBieRewardAbout() => Saved("NewBie_Reward_About", whenEmpty: "1");
 
-    /// <summary>Saves which of the newcomer's nine gifts is next; 10 once all are taken.</summary>
     public static void saveNewBieRewardAbout() => Save("NewBie_Reward_About", Registry.Account.NewcomerStep);
 
-    /// <summary>When a newcomer can take his next gift.</summary>
     public static string getNextNewBieRewardGetTime() => Load("NewBie_Reward_Next_Get_Time");
 
-    /// <summary>Saves when a newcomer can take his next gift.</summary>
     public static void saveNextNewBieRewardGetTime(DateTime claimableAt) =>
         Save("NewBie_Reward_Next_Get_Time", claimableAt);
 
     /// <summary>For each theme of the week cards: 1 once today's gift was taken.</summary>
     public static string loadWeekDayGift() => Load("Week_Day_Gift");
 
-    /// <inheritdoc cref="loadWeekDayGift"/>
     public static void saveWeekDayGift() =>
         Save("Week_Day_Gift", string.Join(',', Registry.Account.WeekCardGifts));
 
@@ -57,17 +48,14 @@ public static partial class SaveUtil
     /// <summary>For each facility of the shelter: 1 once today's gift for its skin was taken.</summary>
     public static string loadSkinDayGift() => Load("Skin_Day_Gift");
 
-    /// <inheritdoc cref="loadSkinDayGift"/>
     public static void saveSkinDayGift() =>
         Save("Skin_Day_Gift", string.Join(',', Registry.Account.skinDayGiftStatusList));
 
     public static void clearSkinDayGift() => Clear("Skin_Day_Gift");
 
-    /// <summary>Which gifts of the first days were taken.</summary>
     public static string LoadNewDayRewardInfo() =>
         Saved("new_day_reward_info", whenEmpty: "0|0|0|0|0|0|0|0|0");
 
-    /// <summary>Saves which gifts of the first days were taken.</summary>
     public static void saveNewDayRewardInfo() =>
         Save(
             "new_day_reward_info",
@@ -85,10 +73,6 @@ public static partial class SaveUtil
     public static string load998NpcRewardAbout() =>
         Saved("Player_998_Npc_Reward_About", whenEmpty: $"{DailyTries.Dice}|0|0|0|0|0|0");
 
-    /// <summary>
-    /// Saves how many games of dice are left today, and how often <see cref="WayToCharge"/> has opened a window in the
-    /// first week.
-    /// </summary>
     public static void SaveDice() => save998NpcRewardAbout();
 
     public static void save998NpcRewardAbout() =>
@@ -101,30 +85,23 @@ public static partial class SaveUtil
     public static string loadBigMapRewardAbout() =>
         Saved("Player_Big_Map_Reward_About", whenEmpty: $"{DailyTries.MapSupplies}|0|0|0|0|0|0");
 
-    /// <summary>Saves how often supplies can still be taken on the world map today.</summary>
     public static void saveBigMapRewardAbout() =>
         Save("Player_Big_Map_Reward_About", Row(Registry.Account.MapSuppliesLeft) + SixSpareFields);
 
     /// <summary>Chapters whose reward was taken, each as "difficulty_chapter".</summary>
     public static string LoadHasGetChapterRewardList() => Load("chapter_has_get_reward_list");
 
-    /// <summary>Adds a chapter whose reward was taken.</summary>
     public static void saveHasGetChapterRewardList(string difficultyAndChapter) =>
         Save("chapter_has_get_reward_list", $"{LoadHasGetChapterRewardList()},{difficultyAndChapter}");
 
     /// <summary>How many daily letters the player has got so far.</summary>
     public static string loadDayMailInfo() => Load("Day_Mail_Reward_Info");
 
-    /// <summary>Saves how many daily letters the player has got so far.</summary>
     public static void saveDayMailInfo(int count) => Save("Day_Mail_Reward_Info", count);
 
-    /// <summary>
-    /// The next rewards of the archery challenge, the forest, the headquarters and the mine. In a new game the first
-    /// of each is next.
-    /// </summary>
+    /// <summary>The next rewards of the archery challenge, the forest, the headquarters and the mine.</summary>
     public static string loadNpcQuestRewardAbout() => Saved("npc_quest_reward", whenEmpty: "1|1|1|1|0|0|0");
 
-    /// <summary>Saves the next rewards of the archery challenge, the forest, the headquarters and the mine.</summary>
     public static void saveNpcQuestRewardAbout() =>
         Save(
             "npc_quest_reward",

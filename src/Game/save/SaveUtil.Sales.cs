@@ -9,9 +9,6 @@ public static partial class SaveUtil
     /// </summary>
     public static string loadEqGroupSellAbout() => Saved("eq_group_sell_about", whenEmpty: "0#0#0#0#0#0");
 
-    /// <summary>
-    /// Saves the sale of gear sets, see <see cref="loadEqGroupSellAbout"/>.
-    /// </summary>
     public static void SaveSetSale() => saveEqGroupSellAbout();
 
     public static void saveEqGroupSellAbout()
@@ -27,7 +24,6 @@ public static partial class SaveUtil
     /// <summary>The first special sale: its kind, its state, and when it ends.</summary>
     public static string loadSpSellAbout() => Saved("sp_sell_about", whenEmpty: "0#0#0");
 
-    /// <summary>Saves the first special sale: its kind, its state, and when it ends.</summary>
     public static void SaveSpecialSale() => saveSpSellAbout();
 
     public static void saveSpSellAbout() =>
@@ -36,10 +32,8 @@ public static partial class SaveUtil
             Sale(Registry.Account.spSellType, Registry.Account.spSellGetType, Registry.Account.spSellEndTime)
         );
 
-    /// <summary>The second special sale, with the same fields as the first.</summary>
     public static string loadSpSellAbout2() => Saved("sp_sell_about_2", whenEmpty: "0#0#0");
 
-    /// <summary>Saves the second special sale, with the same fields as the first.</summary>
     public static void saveSpSellAbout2() =>
         Save(
             "sp_sell_about_2",

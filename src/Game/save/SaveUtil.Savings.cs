@@ -6,25 +6,20 @@ public static partial class SaveUtil
     /// <summary>When the piggy bank was last emptied; "" before the first time.</summary>
     public static string loadPiggyTime() => Load("Player_Get_Piggy_Time");
 
-    /// <inheritdoc cref="loadPiggyTime"/>
     public static void savePiggyTime(DateTime getTime) => Save("Player_Get_Piggy_Time", getTime);
 
-    /// <summary>When the player was last at the mine's entrance.</summary>
     public static string LoadLastMineVisit() => loadKuangTime();
 
     public static string loadKuangTime() => Load("Player_Get_Kuang_Time");
 
-    /// <summary>Saves when the player was last at the mine's entrance.</summary>
     public static void SaveLastMineVisit(DateTime getTime) => saveKuangTime(getTime);
 
     public static void saveKuangTime(DateTime getTime) => Save("Player_Get_Kuang_Time", getTime);
 
-    /// <summary>When the player was last at the lumber camp.</summary>
     public static string LoadLastLumberVisit() => loadFaMuTime();
 
     public static string loadFaMuTime() => Load("Player_Get_Famu_Time");
 
-    /// <summary>Saves when the player was last at the lumber camp.</summary>
     public static void SaveLastLumberVisit(DateTime getTime) => saveFaMuTime(getTime);
 
     public static void saveFaMuTime(DateTime getTime) => Save("Player_Get_Famu_Time", getTime);

@@ -3,10 +3,8 @@ namespace EmberWilds;
 // Saves and loads the season and the idle reward
 public static partial class SaveUtil
 {
-    /// <summary>What the player has in the season, which begins at level 1.</summary>
     public static string LoadSeasonInfo() => Saved("season_info", whenEmpty: "1|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
-    /// <summary>Saves what the player has in the season: level, experience, pass, points and ticket.</summary>
     public static void saveSeasonInfo() =>
         Save(
             "season_info",
@@ -34,7 +32,6 @@ public static partial class SaveUtil
     /// <summary>The idle reward, the likes left in most rankings, and the seasons whose rewards were paid.</summary>
     public static string loadGuaJiAbout() => Load("gua_ji_About");
 
-    /// <summary>Saves the idle reward, the likes left in most rankings, and the seasons whose rewards were paid.</summary>
     public static void SaveIdleRewardAndLikes() => saveGuaJiAbout();
 
     public static void saveGuaJiAbout()

@@ -32,7 +32,6 @@ public static partial class SaveUtil
     /// <summary>Id of the event that the holiday's records belong to; "" for none.</summary>
     public static string loadHolidayIdInfo() => Load("Holiday_cur_id_info");
 
-    /// <inheritdoc cref="loadHolidayIdInfo"/>
     public static void saveHolidayIdInfo(string record) => Save("Holiday_cur_id_info", record);
 
     public static string loadHolidayLoginGiftAbout() => Load("Holiday_login_giftbag_about");
@@ -40,17 +39,13 @@ public static partial class SaveUtil
     public static void saveHolidayLoginGiftAbout() =>
         Save("Holiday_login_giftbag_about", Gifts(Registry.HolidayEvent!.holidayLoginGiftListObj));
 
-    /// <summary>How often each paid pack of the holiday was bought, and how often its gift was taken.</summary>
     public static string loadHolidayRechargeGiftAbout() => Load("Holiday_recharge_giftbag_about");
 
-    /// <summary>Saves how often each paid pack of the holiday was bought, and how often its gift was taken.</summary>
     public static void saveHolidayRechargeGiftAbout() =>
         Save("Holiday_recharge_giftbag_about", Packs(Registry.HolidayEvent!.holidayRechargeGiftListObj));
 
-    /// <summary>Which rewards for the real money paid during the holiday can be taken, and which were taken.</summary>
     public static string loadHolidayAccumulateAbout() => Load("Holiday_accumulate_about");
 
-    /// <summary>Saves which rewards for the real money paid during the holiday can be taken, and which were taken.</summary>
     public static void saveHolidayAccumulateAbout() =>
         Save(
             "Holiday_accumulate_about",
@@ -73,7 +68,6 @@ public static partial class SaveUtil
     /// </summary>
     public static string loadHolidayChangeAbout() => Load("holiday_change_item_list");
 
-    /// <inheritdoc cref="loadHolidayChangeAbout"/>
     public static void saveHolidayChangeItemList() =>
         Save(
             "holiday_change_item_list",
@@ -86,10 +80,8 @@ public static partial class SaveUtil
 
     public static int getHolidayChange(string key) => TimesTaken("holiday_change_item_list", key);
 
-    /// <summary>The candy gathered and the real money paid. Neither changes while the event is closed.</summary>
     public static string loadHolidayCandyChargeData() => Load("Holiday_cur_candy_charge_data");
 
-    /// <inheritdoc cref="loadHolidayCandyChargeData"/>
     public static void saveHolidayCandyChargeData()
     {
         if (Registry.HolidayEvent!.IsOpen)
@@ -99,10 +91,8 @@ public static partial class SaveUtil
             );
     }
 
-    /// <summary>The last day on which the holiday's offers were renewed.</summary>
     public static string loadHolidayShopOrChangeRefreshTime() => Load("holiday_shop_or_change_Refresh_Time");
 
-    /// <inheritdoc cref="loadHolidayShopOrChangeRefreshTime"/>
     public static void saveHolidayShopOrChangeRefreshTime(string lastRefresh) =>
         Save("holiday_shop_or_change_Refresh_Time", lastRefresh);
 }

@@ -5,14 +5,12 @@ public static partial class SaveUtil
 {
     private const int WholeRecord = -1;
 
-    /// <summary>One field of the shelter's record, or without a number the whole record.</summary>
     public static string getBaseCityInfo(int field = WholeRecord)
     {
         string record = Saved("Base_City_Info", whenEmpty: "1|0|1|0|0|0|0|0|0"); // level 1, whose milestone counts as claimed
         return field == WholeRecord ? record : record.Split('|')[field];
     }
 
-    /// <summary>Saves the shelter's level and its number of survivors.</summary>
     public static void saveBaseCityInfo() =>
         Save(
             "Base_City_Info",
@@ -23,25 +21,21 @@ public static partial class SaveUtil
             ) + SixSpareFields
         );
 
-    /// <inheritdoc cref="saveBaseCityInfo"/>
     public static void SaveShelterLevelAndSurvivors() => saveBaseCityInfo();
 
     /// <summary>The map on which the player is sure to find a survivor.</summary>
     public static string getChapterHasSurviorMapId() => Load("chapter_has_survior_map_id");
 
-    /// <summary>Saves on which map a survivor waits for certain.</summary>
     public static void saveChapterHasSurviorMapId(int mapId) => Save("chapter_has_survior_map_id", mapId);
 
     /// <summary>How often the player can still sleep today.</summary>
     public static int loadSleepHealCount() => Number("Player_Sleep_Count");
 
-    /// <summary>Saves how often the player can still sleep today.</summary>
     public static void saveSleepHealCount() => Save("Player_Sleep_Count", Registry.Account.SleepsLeft);
 
     /// <summary>The day since which the output of the electronics machine has been waiting.</summary>
     public static int loadM12GetDay() => Number("Player_m12_day");
 
-    /// <summary>Saves since when the electronics machine's output waits.</summary>
     public static void saveM12GetDay() => Save("Player_m12_day", Registry.Account.ElectronicsWaitFromDay);
 
     /// <summary>The day's material for new skins of the shelter: when it was laid out, and 1 once it is picked up.</summary>
@@ -50,7 +44,6 @@ public static partial class SaveUtil
     public static void saveDailySkinMAbout(string day, int count) =>
         Save("Player_Daily_Skin_Material_About", $"{day}|{count}");
 
-    /// <summary>Saves whether the day's material for new skins is picked up: 1 once it is.</summary>
     public static void saveDailySkinMCount(int count)
     {
         if (loadDailySkinMAbout() is { Length: > 0 } saved)

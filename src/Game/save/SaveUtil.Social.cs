@@ -6,7 +6,6 @@ public static partial class SaveUtil
     /// <summary>User ids of the friends.</summary>
     public static string LoadFriendInfo() => Load("My_Friend_info");
 
-    /// <summary>Saves the friends that the window's rows show.</summary>
     public static void saveFriendInfo(IEnumerable<UI_FriendItem> friendItems)
     {
         Registry.Account.Friends.Clear();
@@ -14,7 +13,7 @@ public static partial class SaveUtil
         SaveFriends();
     }
 
-    /// <summary>Removes a friend. Unlike <see cref="saveFriendInfo"/> this needs no open window.</summary>
+    /// <summary>Unlike <see cref="saveFriendInfo"/> this needs no open window.</summary>
     public static void ForgetFriend(string player)
     {
         Registry.Account.Friends.Remove(player);
@@ -26,7 +25,6 @@ public static partial class SaveUtil
     /// <summary>User ids of the friends who got a gift today.</summary>
     public static string LoadFriendGift() => Load("My_Friend_Gift_Info");
 
-    /// <inheritdoc cref="LoadFriendGift"/>
     public static void saveFriendGift() =>
         Save("My_Friend_Gift_Info", string.Join('|', Registry.Account.FriendsGivenGift));
 
@@ -35,13 +33,11 @@ public static partial class SaveUtil
     /// <summary>How many mails with friends' gifts may still come today.</summary>
     public static string LoadFriendMailCount() => Load("My_Friend_Mail_Count");
 
-    /// <inheritdoc cref="LoadFriendMailCount"/>
     public static void saveFriendMailCount(int count) => Save("My_Friend_Mail_Count", count);
 
     /// <summary>The number of the last message about gifts that the game has received from the server.</summary>
     public static int loadHeardGifts() => new SavedRecord("heard gifts", Load("My_Heard_Gifts")).Amount(0);
 
-    /// <inheritdoc cref="loadHeardGifts"/>
     public static void saveHeardGifts(int telling)
     {
         int saved = HeardGiftsOnDisk;
@@ -62,10 +58,8 @@ public static partial class SaveUtil
 
     public static void clearFriendMailCount() => Clear("My_Friend_Mail_Count");
 
-    /// <summary>How the player has answered the requests for a review.</summary>
     public static string loadRateAbout() => Load("rate_about");
 
-    /// <summary>Saves how the player answered the requests for a review.</summary>
     public static void saveRateAbout() =>
         Save(
             "rate_about",
@@ -76,9 +70,6 @@ public static partial class SaveUtil
     /// <summary>1 once the player wants no more questions whether to share a picture of the game; then how often he has shared one.</summary>
     public static string loadShareAbout() => Saved("p_share_about", Zeros(23));
 
-    /// <summary>
-    /// Saves whether the player is asked to share pictures of the game, and how often he has shared one: today, and in all for each occasion.
-    /// </summary>
     public static void saveShareAbout() =>
         Save(
             "p_share_about",

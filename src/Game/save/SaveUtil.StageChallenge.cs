@@ -27,18 +27,15 @@ public static partial class SaveUtil
         Save(ChallengeKey, $"{saved.Text(0)}_{triesLeft}_{end}");
     }
 
-    /// <inheritdoc cref="saveActivityUpdateTimeData"/>
     public static void SaveStageChallengeTries(string triesLeft, bool endsToday = false) =>
         saveActivityUpdateTimeData(triesLeft, endsToday);
 
-    /// <summary>How each of the twenty stages stands.</summary>
     public static string loadActivityUpdateData() =>
         Saved(
             "activity_update_data",
             string.Join('|', Enumerable.Range(1, StagesOfNewRecord).Select(stage => $"{stage},0"))
         );
 
-    /// <inheritdoc cref="loadActivityUpdateData"/>
     public static void saveActivityUpdateData() =>
         Save(
             "activity_update_data",
@@ -50,6 +47,5 @@ public static partial class SaveUtil
             )
         );
 
-    /// <summary>Forgets how the twenty stages stand, so that none is won yet.</summary>
     public static void clearActivityUpdateData() => Clear("activity_update_data");
 }

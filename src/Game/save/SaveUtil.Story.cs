@@ -6,14 +6,9 @@ public static partial class SaveUtil
     private const string DiaryKey = "unlocal_all_diary",
         MusicKey = "has_get_mp3_list";
 
-    /// <summary>The ids of the diaries that the player has found.</summary>
     public static string getUnlockDiary() => Load(DiaryKey);
 
-    /// <summary>
-    /// Adds a diary that the player has found, and marks it as new. The first diary gets no mark, since the player is
-    /// handed it in a conversation.
-    /// </summary>
-    /// <param name="isNoNews">True if the diary gets no mark. Testers get many diaries at once.</param>
+    /// <summary>The first diary gets no mark, since the player is handed it in a conversation.</summary>
     public static void saveNewDiary(string diaryId, bool isNoNews = false)
     {
         Append(DiaryKey, '|', diaryId);
@@ -26,17 +21,14 @@ public static partial class SaveUtil
     /// <param name="of">One of <see cref="Unseen"/>.</param>
     public static bool HasUnseen(string of) => Load(of) == Noted.Yes;
 
-    /// <summary>Sets or clears a mark, which is one of <see cref="Unseen"/>.</summary>
     public static void NoteUnseen(string of, bool isThere)
     {
         if (HasUnseen(of) != isThere)
             Save(of, Flag(isThere));
     }
 
-    /// <summary>The keys of the music that the player has found.</summary>
     public static string getMp3Info() => Load(MusicKey);
 
-    /// <summary>Adds a piece of music that the player has found.</summary>
     public static void addMp3Info(string key) => Append(MusicKey, '|', key);
 
     // For scripts; the game itself has no use for these four
@@ -56,6 +48,5 @@ public static partial class SaveUtil
     /// <summary>"1" once the player has chosen a name.</summary>
     public static string loadChangeNameCount() => Load("change_name_count");
 
-    /// <inheritdoc cref="loadChangeNameCount"/>
     public static void saveChangeNameCount(string hasChosenName) => Save("change_name_count", hasChosenName);
 }

@@ -22,14 +22,11 @@ public static partial class SaveUtil
         return added;
     }
 
-    /// <inheritdoc cref="saveSupplyProgress"/>
     public static int AddSupplyPoints(int groupType, int slotOfGroup, int point, int mostPoints) =>
         saveSupplyProgress(groupType, slotOfGroup, point, mostPoints);
 
-    /// <summary>Resets the supplies handed in for the shelter's next level.</summary>
     public static void clearSupplyGroupPro() => Save(SupplyKey, Zeros(2 * SlotsOfGroup));
 
-    /// <summary>The points in the slots of a group.</summary>
     /// <param name="groupType">A <see cref="SupplyGroup"/>; any other number asks for both.</param>
     public static int[] getSupplyGroupPro(int groupType)
     {
@@ -43,14 +40,13 @@ public static partial class SaveUtil
         };
     }
 
-    /// <summary>The points that one slot has gathered.</summary>
     public static int SupplyIn(int supplyGroup, int slot)
     {
         BeginSupplies();
         return new SavedRecord("supplies", Load(SupplyKey)).Amount(SupplyPlace(supplyGroup, slot));
     }
 
-    /// <summary>Makes the record of the supplies when there is none. Without it nothing can be handed in.</summary>
+    /// <summary>Without the record nothing can be handed in.</summary>
     private static void BeginSupplies()
     {
         if (Load(SupplyKey).Length == 0)

@@ -8,7 +8,6 @@ public static partial class SaveUtil
     /// <summary>How many sweeps of chapters are left, and when the next one comes.</summary>
     public static string getMotorRushAbout() => Load("rush_chapter_can_use_count");
 
-    /// <summary>Saves how many sweeps of chapters are left, and when the next one comes.</summary>
     public static void SaveChapterSweeps() => saveMotorRushAbout();
 
     public static void saveMotorRushAbout() =>
@@ -20,7 +19,6 @@ public static partial class SaveUtil
     /// <summary>A sweep whose report is still being written: its kind, the keys of chapter and drops, what it has yet to pay, and the special quest that was chosen last.</summary>
     public static SavedRecord LoadUnfinishedSweep() => new("unfinished sweep", Load(UnfinishedSweep));
 
-    /// <inheritdoc cref="LoadUnfinishedSweep"/>
     public static void SaveUnfinishedSweep(
         int kind,
         string? chapter,

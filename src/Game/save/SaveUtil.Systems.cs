@@ -9,7 +9,7 @@ public static partial class SaveUtil
         SettingsKey = "game_set_about";
     private const string FirstSystems = "baseCity,0|make,0|science,0|lab,0|motor,0|quest,0|camp,0";
 
-    /// <summary>Whether a system is open. A system that isn't in the record yet is added to it as closed.</summary>
+    /// <summary>A system that isn't in the record yet is added to it as closed.</summary>
     public static bool GetOneSysIsOpen(System_Name_All sysName)
     {
         string saved = Saved(SystemsKey, FirstSystems + "|diary,0");
@@ -27,10 +27,8 @@ public static partial class SaveUtil
         return false;
     }
 
-    /// <inheritdoc cref="GetOneSysIsOpen"/>
     public static bool IsFacilityOpen(System_Name_All sysName) => GetOneSysIsOpen(sysName);
 
-    /// <summary>The level of a machine that is one of the systems.</summary>
     public static int GetOneSysLevel(System_Name_All sysName)
     {
         string start = sysName + ",";
@@ -42,10 +40,8 @@ public static partial class SaveUtil
             : 0;
     }
 
-    /// <inheritdoc cref="GetOneSysLevel"/>
     public static int LevelOfFacility(System_Name_All sysName) => GetOneSysLevel(sysName);
 
-    /// <param name="level">The new level of a machine; for any other system 1 = open. 0 closes the machine or system.</param>
     public static void SetOneSysIsOpen(System_Name_All sysName, int level = 1)
     {
         string start = sysName + ",";
@@ -83,6 +79,5 @@ public static partial class SaveUtil
     /// <summary>Whether the player has the title of those who played before the game was finished.</summary>
     public static bool getBETATitle() => Load("beta_title_has_get").Length > 0;
 
-    /// <inheritdoc cref="getBETATitle"/>
     public static void saveBETATitle() => Save("beta_title_has_get", Noted.Yes);
 }

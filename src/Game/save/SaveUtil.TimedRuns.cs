@@ -3,11 +3,9 @@ namespace EmberWilds;
 // Saves and loads the limit challenge and the rescue, which both run against the clock
 public static partial class SaveUtil
 {
-    /// <summary>How far the player is in the limit challenge.</summary>
     public static string loadJiXianAbout() =>
         Saved("Player_Ji_Xian_About", whenEmpty: $"1|0|{DailyTries.LimitChallenges}|0|0|0|0|0|0|0|0|0");
 
-    /// <summary>Saves how far the player is in the limit challenge.</summary>
     public static void SaveLimitChallenge() => saveJiXianAbout();
 
     public static void saveJiXianAbout() =>
@@ -22,11 +20,9 @@ public static partial class SaveUtil
             ) + SixSpareFields
         );
 
-    /// <summary>How far the player is in the rescue.</summary>
     public static string loadYingJiuAbout() =>
         Saved("Player_Ying_Jiu_About", whenEmpty: $"1|0|{DailyTries.Rescues}|0|0|0|0|0|0|0|0|0|0|0");
 
-    /// <summary>Saves how far the player is in the rescue.</summary>
     public static void SaveRescue() => saveYingJiuAbout();
 
     public static void saveYingJiuAbout() =>

@@ -6,31 +6,24 @@ public static partial class SaveUtil
     /// <summary>When the next three points of stamina come.</summary>
     public static string getPlayerHealTime() => Load("Player_heal_times");
 
-    /// <summary>Saves when the next three points of stamina come.</summary>
     public static void SaveNextStamina(DateTime overTime) => savePlayerHealTime(overTime);
 
-    /// <inheritdoc cref="SaveNextStamina"/>
     public static void savePlayerHealTime(DateTime overTime) => Save("Player_heal_times", overTime);
 
     /// <summary>When the travelling merchant comes next; "" before the first time.</summary>
     public static string getTripShopTime() => Load("trip_shop_info");
 
-    /// <inheritdoc cref="getTripShopTime"/>
     public static void saveTripShopTime(DateTime overTime) => Save("trip_shop_info", overTime);
 
-    /// <summary>Lets the travelling merchant come as if for the first time.</summary>
     public static void clearTripShopTime() => Clear("trip_shop_info");
 
     /// <summary>When the window that announces the mech sells first-aid kits again.</summary>
     public static string getJiJiaReadyTime() => Load("ji_jia_ready_get_time");
 
-    /// <inheritdoc cref="getJiJiaReadyTime"/>
     public static string LoadNextFirstAidOfMechPreview() => getJiJiaReadyTime();
 
-    /// <summary>Saves when the window that announces the mech sells first-aid kits again.</summary>
     public static void saveJiJiaReadyTime(DateTime overTime) => Save("ji_jia_ready_get_time", overTime);
 
-    /// <inheritdoc cref="saveJiJiaReadyTime"/>
     public static void SaveNextFirstAidOfMechPreview(DateTime overTime) => saveJiJiaReadyTime(overTime);
 
     /// <summary>When the abyss can be swept again. Only scripts use it; in the game nobody has to wait for that.</summary>
@@ -39,6 +32,5 @@ public static partial class SaveUtil
     public static void saveRushDeepHole1000CanUseTime(DateTime overTime) =>
         Save("rush_deep_hole_1000_can_use_time", overTime);
 
-    /// <summary>Lets the abyss be swept at once.</summary>
     public static void clearRushDeepHole1000CanUseTime() => Clear("rush_deep_hole_1000_can_use_time");
 }

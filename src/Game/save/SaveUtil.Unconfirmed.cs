@@ -8,11 +8,9 @@ public static partial class SaveUtil
     /// <summary>The names of guilds that the player has tried to found and may not have paid for. If he turns out to lead one of them, he owes its price.</summary>
     public static string[] loadUnpaidGuilds() => Load("guild_unpaid").Split('|');
 
-    /// <summary>Notes that the player tries to found a guild of this name, and may owe its price.</summary>
     public static void addUnpaidGuild(string name) =>
         Append("guild_unpaid", '|', WithoutSeparators(name, "|"));
 
-    /// <summary>Notes that the player owes for no guild any more.</summary>
     public static void clearUnpaidGuilds() => Clear("guild_unpaid");
 
     /// <summary>Fights against guild bosses that the server hasn't confirmed.</summary>
@@ -27,7 +25,6 @@ public static partial class SaveUtil
             ),
         ];
 
-    /// <inheritdoc cref="loadBossReports"/>
     public static void saveBossReports(List<BossReport> reports) =>
         Save(
             "guild_boss_reports",
@@ -39,7 +36,6 @@ public static partial class SaveUtil
             )
         );
 
-    /// <summary>Keeps a donation to the guild that the server hasn't heard of, since it couldn't be reached.</summary>
     public static void KeepUnheardDonation(string goods, string exp, string contribution) =>
         Append("unheard_donations", '|', $"{goods}*{exp}*{contribution}");
 

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Saves and loads the gifts and the score in the event of the vending machine
 public static partial class SaveUtil
 {
-    /// <summary>Forgets all that the player has done in the event of the vending machine.</summary>
     public static void clearAutoSellActivityData()
     {
         Clear(
@@ -23,20 +22,15 @@ public static partial class SaveUtil
     /// <summary>Id of the event that the vending machine's records belong to; "" for none.</summary>
     public static string loadAutoSellIdInfo() => Load("autoSell_activity_id_info");
 
-    /// <inheritdoc cref="loadAutoSellIdInfo"/>
     public static void saveAutoSellIdInfo(string record) => Save("autoSell_activity_id_info", record);
 
-    /// <summary>Which login gifts of the vending machine's event were taken.</summary>
     public static string loadAutoSellLoginGiftAbout() => Load("autoSell_login_giftbag_about");
 
-    /// <inheritdoc cref="loadAutoSellLoginGiftAbout"/>
     public static void saveAutoSellLoginGiftAbout() =>
         Save("autoSell_login_giftbag_about", Gifts(Registry.VendingMachineEvent!.AutoSellLoginGiftListObj));
 
-    /// <summary>How often each paid pack of the vending machine was bought, and how often its gift was taken.</summary>
     public static string loadAutoSellRechargeGiftAbout() => Load("autoSell_recharge_giftbag_about");
 
-    /// <summary>Saves how often each paid pack of the vending machine was bought, and how often its gift was taken.</summary>
     public static void saveAutoSellRechargeGiftAbout() =>
         Save(
             "autoSell_recharge_giftbag_about",
@@ -46,7 +40,6 @@ public static partial class SaveUtil
     /// <summary>The rewards for a number of draws, and which of them were taken.</summary>
     public static string loadAutoSellFeedbackAbout() => Load("autoSell_feedback_about");
 
-    /// <inheritdoc cref="loadAutoSellFeedbackAbout"/>
     public static void saveAutoSellFeedbackAbout() =>
         Save(
             "autoSell_feedback_about",
@@ -58,10 +51,8 @@ public static partial class SaveUtil
             )
         );
 
-    /// <summary>The player's score in the event of the vending machine.</summary>
     public static string loadAutoSellScore() => Load("autoSell_Score");
 
-    /// <inheritdoc cref="loadAutoSellScore"/>
     public static void saveAutoSellScore() =>
         Save("autoSell_Score", Registry.VendingMachineEvent!.curAutoSellScore);
 }

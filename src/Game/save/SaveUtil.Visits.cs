@@ -24,10 +24,10 @@ public static partial class SaveUtil
 
     private const int SlotOfPlayersNearBy = 1;
 
-    /// <summary>The first entry of each list of users visited today. It stands for nobody.</summary>
+    /// <summary>The first entry of each list of users visited today.</summary>
     private const string Nobody = "-1";
 
-    /// <summary>Begins a new day of visits. Some skins of the rankings' board add visits in the ranking of shelters.</summary>
+    /// <summary>Begins a new day of visits.</summary>
     public static void refreshDailyVisitNum()
     {
         int more = Math.Max(0, (int)MathF.Round(VisitBonus(Registry.Account.Skins)));
@@ -37,7 +37,6 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>Adds visits for today, when the player gets a skin of the rankings' board that brings some.</summary>
     public static void AddVisitsOfToday(int count)
     {
         string[] visits = Visits();
@@ -69,7 +68,6 @@ public static partial class SaveUtil
     public static List<int> loadAllDailyVisitNum() =>
         [.. Visits().Take(SlotOfRewardedVisitors).Select(VisitsLeft)];
 
-    /// <inheritdoc cref="loadAllDailyVisitNum"/>
     public static List<int> LoadVisitsLeft() => loadAllDailyVisitNum();
 
     /// <summary>How many visitors still bring a reward today.</summary>
@@ -79,7 +77,6 @@ public static partial class SaveUtil
     public static string[]? loadDailyVisitNum(int rankType) =>
         Visits().ElementAtOrDefault(Slot(rankType))?.Split(',');
 
-    /// <summary>Returns the index of a ranking's field in the record.</summary>
     private static int Slot(int rankType) =>
         rankType == RankType.ClosestInLevel ? SlotOfPlayersNearBy : rankType;
 
@@ -104,10 +101,8 @@ public static partial class SaveUtil
         Save(VisitsKey, string.Join('|', visits));
     }
 
-    /// <summary>Resets for a new day how many inviters bring a reward.</summary>
     public static void refreshDailyInviteNum() => Save(InvitationsKey, RewardedInvitationsOfDay);
 
-    /// <inheritdoc cref="loadDailyInviteByRewardNum"/>
     public static void saveDailyInviteNumByOnce(int rewardsLeft) => Save(InvitationsKey, rewardsLeft);
 
     /// <summary>How many inviters still bring a reward today.</summary>
@@ -120,11 +115,9 @@ public static partial class SaveUtil
     /// <summary>Names of the users who have invited the player to a fight and whom the window hasn't shown yet.</summary>
     public static string getNewInviteList() => Names(InvitersKey);
 
-    /// <inheritdoc cref="getNewVisitList"/>
     public static void saveNewVisitList(IReadOnlyCollection<string> visitors) =>
         AddNames(VisitorsKey, visitors);
 
-    /// <inheritdoc cref="getNewInviteList"/>
     public static void saveNewInviteList(IReadOnlyCollection<string> inviters) =>
         AddNames(InvitersKey, inviters);
 
@@ -132,7 +125,6 @@ public static partial class SaveUtil
 
     public static void clearNewInviteList() => Save(InvitersKey, "");
 
-    /// <summary>The saved names, at most as many as the window shows.</summary>
     private static string Names(string key)
     {
         string saved = Load(key);

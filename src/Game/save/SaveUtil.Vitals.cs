@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Saves and loads the player's health, food and water
 public static partial class SaveUtil
 {
-    /// <summary>Saves the player's health, food and water. In the survival mode he has other values, which aren't saved.</summary>
+    /// <summary>In the survival mode the player has other values, which aren't saved.</summary>
     public static void savePlayerVal()
     {
         if (Registry.IsInSurvival)
@@ -12,7 +12,6 @@ public static partial class SaveUtil
         Save(VitalsKey, $"{player.Health}|{player.curFood}|{player.curWater}");
     }
 
-    /// <inheritdoc cref="savePlayerVal"/>
     public static void SaveVitals() => savePlayerVal();
 
     public static void savePlayerHp() => SaveVitals();

@@ -6,44 +6,34 @@ public static partial class SaveUtil
     /// <summary>When the shelter will reach its next level; "" while it isn't being raised.</summary>
     public static string getBaseCityLevelUpEndTime() => Load("baseCity_levelUp_endTime");
 
-    /// <summary>Saves when the shelter will reach its next level.</summary>
     public static void saveBaseCityLevelUpEndTime(DateTime overTime) =>
         Save("baseCity_levelUp_endTime", overTime);
 
-    /// <summary>Notes that the shelter isn't being raised any more.</summary>
     public static void clearBaseCityLevelUpEndTime() => Clear("baseCity_levelUp_endTime");
 
     /// <summary>When the drill will reach its next level; "" while it isn't being raised.</summary>
     public static string getZuanJingLevelUpEndTime() => Load("zuanJingJi_levelUp_endTime");
 
-    /// <summary>Saves when the drill will reach its next level.</summary>
     public static void saveZuanJingLevelUpEndTime(DateTime overTime) =>
         Save("zuanJingJi_levelUp_endTime", overTime);
 
-    /// <summary>Notes that the drill isn't being raised any more.</summary>
     public static void clearZuanJingLevelUpEndTime() => Clear("zuanJingJi_levelUp_endTime");
 
     /// <summary>When the lumber machine will reach its next level; "" while it isn't being raised.</summary>
     public static string getFaMuJiLevelUpEndTime() => Load("faMuJi_levelUp_endTime");
 
-    /// <summary>Saves when the lumber machine will reach its next level.</summary>
     public static void saveFaMuJiLevelUpEndTime(DateTime overTime) => Save("faMuJi_levelUp_endTime", overTime);
 
-    /// <summary>Notes that the lumber machine isn't being raised any more.</summary>
     public static void clearFaMuJiLevelUpEndTime() => Clear("faMuJi_levelUp_endTime");
 
     // The research and the craftsman's job under way: what, and when it ends
-    /// <inheritdoc cref="saveWorkScience"/>
     public static string getWorkScience() => Load("science_work_ing_key");
 
-    /// <summary>What is being researched, and until when.</summary>
     public static void saveWorkScience(string scienceKey, DateTime overTime) =>
         Save("science_work_ing_key", $"{scienceKey}|{ClacUtil.timeToStr(overTime)}");
 
-    /// <summary>Notes that nothing is being researched any more.</summary>
     public static void clearWorkScience() => Clear("science_work_ing_key");
 
-    /// <summary>Changes when the research ends.</summary>
     public static void saveWorkScienceTime(DateTime overTime)
     {
         if (getWorkScience() is { Length: > 0 } work)

@@ -23,11 +23,14 @@ public static partial class SaveUtil
 
     private static Preferences Store => World.Current.Preferences;
 
-    /// <summary>The known keys of the current slot. After a change of account, <see cref="localDataKeyList"/> still has the keys of the other accounts' slots, too.</summary>
+    /// <summary>
+    /// After a change of account, <see cref="localDataKeyList"/> still has the keys of the other accounts'
+    /// slots, too.
+    /// </summary>
     internal static IEnumerable<string> SlotKeys =>
         localDataKeyList.Where(key => key.StartsWith(Registry.SavePrefix, StringComparison.Ordinal));
 
-    /// <summary>The full key of a record of the current slot. Fights save all the time, so each full key is put together only once.</summary>
+    /// <summary>Fights save all the time, so each full key is put together only once.</summary>
     private static string FullKeyOf(string key)
     {
         if (_slotOfFullKeys != Registry.SavePrefix)
@@ -40,7 +43,7 @@ public static partial class SaveUtil
         return full;
     }
 
-    /// <summary>Writes a record of the save slot. <paramref name="hasSlotPrefix"/>: the key has the slot's prefix already, as in a cloud copy.</summary>
+    /// <summary><paramref name="hasSlotPrefix"/>: the key has the slot's prefix already, as in a cloud copy.</summary>
     public static void WriteRecord(string key, string value, bool hasSlotPrefix = false) =>
         saveLocalNow(key, value, hasSlotPrefix);
 
@@ -78,7 +81,6 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>Adds a list to a record without making a string for each entry.</summary>
     private static void AddList<T>(
         StringBuilder record,
         char separator,
@@ -97,7 +99,7 @@ public static partial class SaveUtil
     private static bool Fits(string fullKey, StringBuilder record) =>
         record.Length <= MostCharacters || Fits(fullKey, record.ToString());
 
-    /// <summary>Whether a record is short enough to be saved. A longer record is set aside.</summary>
+    /// <summary>Sets a record aside that is too long to be saved.</summary>
     private static bool Fits(string fullKey, string record)
     {
         if (record.Length <= MostCharacters)
@@ -112,7 +114,7 @@ public static partial class SaveUtil
     /// <summary>Keeps a text that the game can't use, so that somebody can rescue it by hand.</summary>
     private static void SetAside(string fullKey, string text) => Store.Set(AsideMark + fullKey, text);
 
-    /// <summary>Reads a record; <paramref name="addsSlotPrefix"/> puts the slot's prefix in front of the key. "" when there is none.</summary>
+    /// <summary>Returns "" when there is no such record.</summary>
     public static string ReadRecord(string key, bool addsSlotPrefix = true) =>
         getLocalNow(key, addsSlotPrefix);
 
@@ -122,7 +124,6 @@ public static partial class SaveUtil
     /// <param name="key">With the slot in front, as in <see cref="SlotKeys"/>.</param>
     internal static string ReadByFullKey(string key) => ReadRecord(key, addsSlotPrefix: false);
 
-    /// <inheritdoc cref="ReadByFullKey"/>
     internal static void WriteByFullKey(string key, string value) =>
         WriteRecord(key, value, hasSlotPrefix: true);
 
@@ -154,7 +155,6 @@ public static partial class SaveUtil
     public static void saveLocalAccount(string key, string value) =>
         Store.Set($"{Registry.AccountId}_{key}", value);
 
-    /// <summary>A value that this machine keeps for the account. It is the same on all servers.</summary>
     public static string getLocalAccount(string key) => Store.Get($"{Registry.AccountId}_{key}");
 
     /// <summary>The key of the note that somebody has entered the game on this machine before.</summary>
@@ -163,6 +163,5 @@ public static partial class SaveUtil
     /// <summary>Saves a value that all players of this machine share.</summary>
     public static void saveLocalGB(string key, string value) => Store.Set(key, value);
 
-    /// <summary>A value that all players of this machine share.</summary>
     public static string getLocalGB(string key) => Store.Get(key);
 }

@@ -20,24 +20,21 @@ public readonly struct SavedRecord(string name, string[] fields)
     /// <summary>The key of something that the record refers to; "0" for nothing.</summary>
     public string Key(int position) => Has(position) ? _fields[position] : Noted.None;
 
-    /// <summary>Whether the field holds something: neither "" nor "0".</summary>
     public bool Has(int position) => Text(position) is not ("" or Noted.None);
 
-    /// <summary>The key of something that the record refers to; "" for nothing.</summary>
     public string KeyOrEmpty(int position) => Has(position) ? _fields[position] : "";
 
     public int Int(int position, int otherwise = 0) => Whole(position, otherwise);
 
     public long Long(int position, long otherwise = 0) => Whole(position, otherwise);
 
-    /// <summary>A count, a level or a claim. A value below zero counts as damaged.</summary>
+    /// <summary>A value below zero counts as damaged.</summary>
     public int Amount(int position, int otherwise = 0)
     {
         int amount = Int(position, otherwise);
         return amount >= 0 ? amount : Damaged(position, otherwise);
     }
 
-    /// <summary>All fields as amounts; an empty text has none.</summary>
     public List<int> Amounts()
     {
         var amounts = new List<int>(_fields.Length);
@@ -79,7 +76,6 @@ public readonly struct SavedRecord(string name, string[] fields)
             Array.Copy(parts, into, Math.Min(parts.Length, into.Length));
     }
 
-    /// <summary>Fills the list with the numbers of one field, which "#" separates.</summary>
     public void ReadList(int position, int[] into)
     {
         var list = Group(position, separator: '#');
@@ -90,7 +86,7 @@ public readonly struct SavedRecord(string name, string[] fields)
     /// <summary>A field that is a record of its own.</summary>
     public SavedRecord Group(int position, char separator = '|') => new(name, Text(position), separator);
 
-    /// <summary>The records of the master data whose keys were saved. A key that no longer exists there is left out.</summary>
+    /// <summary>A key that no longer exists in the master data is left out.</summary>
     public List<T> Rows<T>()
         where T : IGDEData
     {

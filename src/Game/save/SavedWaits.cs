@@ -46,7 +46,7 @@ public static class SavedWaits
             .. SaveUtil.getCampFoodInfo().Split('|').Select(Harvest),
         ];
 
-    /// <summary>Corrects every saved time that lies too far ahead. Has to run before anything reads these times.</summary>
+    /// <summary>Has to run before anything reads the saved times.</summary>
     public static void CutToLatest()
     {
         foreach (var (saved, save, mostSeconds) in Records())
@@ -58,8 +58,8 @@ public static class SavedWaits
     }
 
     /// <summary>
-    /// Moves a saved time that lies too far ahead back to the latest possible time. Returns true if it has changed the
-    /// time: then the caller has to save it, or the wait begins anew with each start.
+    /// Returns true if it has changed the time: then the caller has to save it, or the wait begins anew with
+    /// each start.
     /// </summary>
     public static bool CutToLatest(ref DateTime time, DateTime latest)
     {
@@ -70,8 +70,8 @@ public static class SavedWaits
     }
 
     /// <summary>
-    /// Moves a counted day that lies too far ahead back to the latest possible day.
-    /// Returns true if the day was changed. The caller then has to save the day, or the wait begins anew at each start of the game.
+    /// Returns true if the day was changed. The caller then has to save the day, or the wait begins anew at
+    /// each start of the game.
     /// </summary>
     public static bool CutToLatest(ref int day, int latest)
     {
@@ -81,7 +81,6 @@ public static class SavedWaits
         return true;
     }
 
-    /// <summary>Saves the day from which the mech's battles open, one after the other.</summary>
     private static void SaveMechBattlesStart(DateTime time)
     {
         Registry.MechBattleFirstOpenedOn = ClacUtil.timeToStr(time.Date);

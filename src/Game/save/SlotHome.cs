@@ -11,10 +11,8 @@ public sealed record SlotHome(string Address, string Zone, string KeyMark, strin
 {
     private const char Separator = '|';
 
-    /// <summary>Where the player is logged in.</summary>
     public static SlotHome Now => In(Registry.ZoneId);
 
-    /// <summary>The home of a role in a zone of the server on which the player plays.</summary>
     public static SlotHome In(string zone) =>
         Deployment.HasOwnServer
             ? new(Address: "", zone, KeyMark: "", Account: "")
@@ -26,10 +24,9 @@ public sealed record SlotHome(string Address, string Zone, string KeyMark, strin
             ? new(address, zone, rest.ElementAtOrDefault(0) ?? "", rest.ElementAtOrDefault(1) ?? "")
             : null;
 
-    /// <summary>The server's name, as the player knows it from its address.</summary>
     public string Host => Uri.TryCreate(Address, UriKind.Absolute, out var address) ? address.Host : Address;
 
-    /// <summary>Whether both homes are on the same server. When one of them has no mark of the server's keys, their addresses are compared.</summary>
+    /// <summary>When one of the homes has no mark of the server's keys, their addresses are compared.</summary>
     public bool IsOnServerOf(SlotHome other) =>
         KeyMark.Length > 0 && other.KeyMark.Length > 0 ? KeyMark == other.KeyMark : Address == other.Address;
 

@@ -203,7 +203,6 @@ public static class StoredSaves
 /// <param name="IsKept">Whether another save has taken its place.</param>
 public sealed record StoredSave(string Slot, SlotHome? Home, PlayedSave Played, long PlayedAt, bool IsKept)
 {
-    /// <summary>Where the save was played, in the player's words.</summary>
     public string PlaceSeenFrom(SlotHome here) =>
         Home == null || Home.Is(here) ? "本机保留的进度"
         : Home.Address.Length == 0 ? "单人游戏"

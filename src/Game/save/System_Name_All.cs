@@ -9,7 +9,6 @@ public enum System_Name_All
     /// <summary>The workbench.</summary>
     make,
 
-    /// <summary>The research.</summary>
     science,
 
     /// <summary>Named by older saves; nothing in the game opens it.</summary>
@@ -18,17 +17,14 @@ public enum System_Name_All
     /// <summary>The motorcycle, which explores chapters for the player.</summary>
     motor,
 
-    /// <summary>The craftsman.</summary>
     npc_maker,
 
     /// <summary>The way out of the shelter to a chapter.</summary>
     chapter_select,
     shop,
 
-    /// <summary>The shelter's card.</summary>
     baseCiryInfo,
 
-    /// <summary>The rankings.</summary>
     rank,
     mail,
 
@@ -53,7 +49,6 @@ public enum System_Name_All
     camp_exit,
     motor_level_up,
 
-    /// <summary>The missions on which survivors are sent.</summary>
     survior_quest,
 
     /// <summary>The merging of accessories.</summary>
@@ -66,7 +61,6 @@ public enum System_Name_All
     end_car_exit,
     diary,
 
-    /// <summary>The travelling merchant's shop.</summary>
     trip_shop,
 
     /// <summary>The tent.</summary>
@@ -85,14 +79,11 @@ public enum System_Name_All
     /// <summary>The cook, at whose place one signs in each day.</summary>
     login_reward,
 
-    /// <summary>The button that harvests all fields of the camp at once.</summary>
     one_key_get_food,
     map,
 
-    /// <summary>The exchange of gold for coins.</summary>
     change_coin,
 
-    /// <summary>Bodo's shop.</summary>
     bodo_shop,
 
     /// <summary>The merging of gems.</summary>
@@ -104,25 +95,21 @@ public enum System_Name_All
     /// <summary>The mine.</summary>
     kuang_dong_1000,
 
-    /// <summary>The merging of pets.</summary>
     pet_level_up,
 
     /// <summary>The machine of the lumber camp.</summary>
     fa_mu_ji,
 
-    /// <summary>The way into the forest.</summary>
     go_forst,
 
     /// <summary>The rainbow.</summary>
     cai_hong,
 
-    /// <summary>The ranking of the fight against the world boss.</summary>
     world_boss_rank,
 
     /// <summary>The rescue.</summary>
     ying_jiu,
 
-    /// <summary>The shop of the rescue.</summary>
     ying_jiu_shop,
 
     /// <summary>A bonus for one's own guild in the fight for ore veins.</summary>
@@ -148,17 +135,14 @@ public enum System_Name_All
     basecity_go_to_camp,
     camp_go_to_basecity,
 
-    /// <summary>The draws of pets.</summary>
     pet_gacha,
 
-    /// <summary>The draws of accessories.</summary>
     stone_gacha,
     game_2048,
 
     /// <summary>The adventure.</summary>
     game_jump,
 
-    /// <summary>The space shooter.</summary>
     game_airPlane,
 
     /// <summary>The person who gives the quests of the adventure.</summary>
@@ -193,18 +177,14 @@ public enum System_Name_All
     /// <summary>The person who leads to the base of the survival mode. In names this mode is called "live".</summary>
     npc_go_live_base,
 
-    /// <summary>The choice of an island in the survival mode.</summary>
     live_chapter,
 
-    /// <summary>The person who gives the quests of the survival mode.</summary>
     live_chapter_quest,
 
-    /// <summary>The explanation of the survival mode.</summary>
     live_chapter_help,
 
     /// <summary>The machine for parts.</summary>
     m12_build,
 
-    /// <summary>The daily gift of the survival mode.</summary>
     live_daily_reward,
 }

@@ -8,13 +8,10 @@ public static class Version_Update_Check
     /// <summary>Updates the save before the player is built from it.</summary>
     public static void checkNowBegin() => check_vision_vv210_add();
 
-    /// <summary>For updates that need the loaded player and account. There are none so far.</summary>
+    /// <summary>For updates that need the loaded player and account.</summary>
     public static void checkNowEnd() { }
 
-    /// <summary>
-    /// Updates a save from before version 2.10.
-    /// The mark is written first, so that an update that was cut short isn't made twice.
-    /// </summary>
+    /// <summary>The mark is written first, so that an update that was cut short isn't made twice.</summary>
     public static void check_vision_vv210_add()
     {
         const string mark = "version_update_for_v210_2";

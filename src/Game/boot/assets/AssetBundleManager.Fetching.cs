@@ -9,7 +9,7 @@ public partial class AssetBundleManager
     private readonly List<string> keyToRemove = [];
     private int m_Downloads;
 
-    /// <summary>A bundle that is being fetched. It counts how many loads wait for it.</summary>
+    /// <summary>Counts how many loads wait for the bundle.</summary>
     private sealed class DownloadThread(string name) : Ref
     {
         public readonly string m_AssetBundleName = name;
@@ -42,8 +42,8 @@ public partial class AssetBundleManager
         }
 
         /// <summary>
-        /// Stops the fetch, and returns whether it has stopped. Unless <paramref name="force"/> is true, the fetch goes
-        /// on while something still waits for the bundle.
+        /// Unless <paramref name="force"/> is true, the fetch goes on while something still waits for the
+        /// bundle.
         /// </summary>
         public bool Cancel(bool force)
         {
@@ -57,7 +57,7 @@ public partial class AssetBundleManager
         }
     }
 
-    /// <summary>Begins to load a bundle. Returns null, and keeps an error, when the manifest doesn't list it.</summary>
+    /// <summary>Returns null, and keeps an error, when the manifest doesn't list the bundle.</summary>
     public static IUserAssetBundleLoadAsyncOperation? LoadAsync(string name)
     {
         if (!ContainsInManifest(name))

@@ -7,7 +7,6 @@ public partial class AssetBundleManager
 
     private static readonly Dictionary<string, byte[]> m_LoadedLuaBytes = [];
 
-    /// <summary>Reads every script into memory.</summary>
     public static void InitializeLua(Action? whenDone = null)
     {
         if (Build_Set.is_open_log)
@@ -24,8 +23,8 @@ public partial class AssetBundleManager
     }
 
     /// <summary>
-    /// Reads a script. A bundle that is damaged or lacks the text it is named after is left out; an error follows when the script is
-    /// needed.
+    /// A bundle that is damaged or lacks the text it is named after is left out; an error follows when the
+    /// script is needed.
     /// </summary>
     private static void ReadScript(string name)
     {

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Keeps bundles, which are files with several assets, loaded for as long as something uses them. Each comes with the bundles that it needs.</summary>
-/// <remarks>This file loads bundles at once, AssetBundleManager.Fetching.cs in the background. The component outlives all scenes.</remarks>
+/// <remarks>This file loads bundles at once, AssetBundleManager.Fetching.cs in the background.</remarks>
 [NoScripts]
 public partial class AssetBundleManager : Component
 {
@@ -10,7 +10,7 @@ public partial class AssetBundleManager : Component
     private static readonly Dictionary<string, AssetBundleException> m_LastExceptions = [];
     private static readonly Dictionary<string, string[]> m_Dependencies = [];
 
-    /// <summary>Whether there is a manifest. Without one, all assets are those built into the game.</summary>
+    /// <summary>Without a manifest, all assets are those built into the game.</summary>
     public static bool IsActive => m_AssetBundleManifest != null;
 
     public static AssetBundleManifest? AssetBundleManifestObject
@@ -26,7 +26,7 @@ public partial class AssetBundleManager : Component
 
     // ---- loading at once
 
-    /// <summary>Loads a bundle. Returns null when the manifest doesn't list it, or when it can't be loaded.</summary>
+    /// <summary>Returns null when the manifest doesn't list the bundle, or when it can't be loaded.</summary>
     public static AssetBundle? Load(string name) =>
         ContainsInManifest(name) ? SyncLoadAssetBundle(name)?.assetBundle : null;
 
@@ -78,7 +78,6 @@ public partial class AssetBundleManager : Component
         return isOnItsWay && waiting > 0 ? m_LoadedAssetBundles[name] : RetainAssetBundle(name, bundle);
     }
 
-    /// <summary>Counts one more use of the bundle. The first use adds it to the loaded ones.</summary>
     public static LoadedAssetBundle RetainAssetBundle(string name, AssetBundle bundle)
     {
         if (m_LoadedAssetBundles.TryGetValue(name, out var loaded))
@@ -88,7 +87,7 @@ public partial class AssetBundleManager : Component
         return loaded;
     }
 
-    /// <summary>Lowers the count of the bundle's uses by one. Returns null when nothing uses it any more.</summary>
+    /// <summary>Returns null when nothing uses the bundle any more.</summary>
     public static LoadedAssetBundle? ReleaseAssetBundle(string name)
     {
         if (!m_LoadedAssetBundles.TryGetValue(name, out var loaded))
@@ -108,9 +107,7 @@ public partial class AssetBundleManager : Component
             UnloadOne(need);
     }
 
-    /// <summary>
-    /// Lowers the count of the bundle's uses by one. Returns whether it is now neither loaded nor being fetched.
-    /// </summary>
+    /// <summary>Returns whether the bundle is now neither loaded nor being fetched.</summary>
     private static bool UnloadOne(string name)
     {
         if (m_LoadedAssetBundles.ContainsKey(name))
@@ -131,7 +128,6 @@ public partial class AssetBundleManager : Component
 
     public static void ClearLastException(string name) => m_LastExceptions.Remove(name);
 
-    /// <summary>Throws when the manifest doesn't list the bundle.</summary>
     public static void CheckBundleNameInManifestL(string name)
     {
         if (!ContainsInManifest(name))

@@ -10,7 +10,6 @@ public static class AssetBundleUtils
     public const string AssetBundleRoot = "AssetBundles/Android";
     private const string ManifestAsset = "AssetBundleManifest";
 
-    /// <summary>The folder of the downloaded bundles.</summary>
     public static string RawPersistentDataPathRoot =>
         PathUtils.GetRawPersistentDataPath(AssetBundleRoot + "/");
     public static string RawStreamingAssetPathRoot => PathUtils.GetRawStreamingPath(AssetBundleRoot + "/");
@@ -44,7 +43,6 @@ public static class AssetBundleUtils
     public static Download DownloadFromStreamingAssetPath(string name) =>
         new(WWWStreamingAssetPathRoot + name);
 
-    /// <summary>Returns the downloads to try, one after the other.</summary>
     public static IEnumerator<Download> GetDownloadRoutine(string name)
     {
         if (SignedPatches.AreVerified)

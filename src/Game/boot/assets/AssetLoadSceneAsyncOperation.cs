@@ -71,7 +71,7 @@ internal static class BundledScenes
 
     public static bool IsSceneBundle(AssetBundle bundle) => bundle.All.Any(a => a.Name.EndsWith(Ending));
 
-    /// <summary>Returns whether the engine can load the scene. A scene that only the bundle has is declared to the engine first.</summary>
+    /// <summary>A scene that only the bundle has is declared to the engine first.</summary>
     public static bool CanLoad(string name, AssetBundle? bundle)
     {
         if (bundle?.Find(name + Ending) is { } scene)

@@ -15,7 +15,6 @@ public static class AssetManager
     }
     private static bool m_luaFormBundle;
 
-    /// <inheritdoc cref="luaFormBundle"/>
     public static bool ScriptsComeInBundles => luaFormBundle;
 
     /// <summary>Whether the game downloads updates.</summary>
@@ -26,10 +25,8 @@ public static class AssetManager
     }
     private static bool m_luaUpdateModel;
 
-    /// <inheritdoc cref="luaUpdateModel"/>
     public static bool UpdatesFromNet => luaUpdateModel;
 
-    /// <summary>Loads an asset. Returns null when there is none with this path.</summary>
     public static object? LoadAsset(string uri) => SyncLoadAsset(uri)?.mainAsset;
 
     /// <summary>Loads everything that lies at the path; with <paramref name="t"/>, only objects of exactly this type.</summary>
@@ -68,7 +65,6 @@ public static class AssetManager
 
     public static object? LoadAllAssetsAsync(string uri, Type? t) => null;
 
-    /// <summary>Loads a scene. With <paramref name="isAdditive"/> it joins the open scenes, otherwise it replaces them.</summary>
     public static void LoadScene(string uri, bool isAdditive)
     {
         string name = AssetUtils.GetAssetName(uri),
@@ -88,7 +84,6 @@ public static class AssetManager
         World.Current.Scenes.BeginLoading(name, endsOthers: !isAdditive);
     }
 
-    /// <inheritdoc cref="LoadScene"/>
     public static IUserEngineAsyncOperation LoadSceneAsync(string uri, bool isAdditive)
     {
         var bundle = AssetBundleManager.IsActive

@@ -18,7 +18,6 @@ public static class AssetUtils
     /// <summary>Returns the file's ending without the dot.</summary>
     public static string GetAssetExtension(string uri) => Path.GetExtension(uri).TrimStart('.');
 
-    /// <summary>Returns the file's name without folders and ending.</summary>
     public static string GetAssetName(string uri) => Path.GetFileNameWithoutExtension(uri);
 
     public static string GetAssetBundleName(string uri) => BundleName(GAME_RESOURCE_DIR, uri);
@@ -46,10 +45,8 @@ public static class AssetUtils
         return world.Templates.Exists(path) ? [world.Templates.Find(path)!] : null;
     }
 
-    /// <inheritdoc cref="RuntimeLoadAllAssetsInResources"/>
     public static object[]? LoadAllAssets(string uri) => RuntimeLoadAllAssetsInResources(uri);
 
-    /// <inheritdoc cref="RuntimeLoadAllAssetsInResources"/>
     public static object[]? RuntimeLoadAllAssets(string uri) => RuntimeLoadAllAssetsInResources(uri);
 
     /// <summary>Always null: the game keeps nothing outside its built-in resources.</summary>

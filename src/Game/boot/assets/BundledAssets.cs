@@ -6,7 +6,6 @@ namespace EmberWilds;
 [NoScripts]
 internal static class BundledAssets
 {
-    /// <summary>Returns the asset at the path, and the parts that lie in it; null when the bundle doesn't have it.</summary>
     public static object[]? Read(AssetBundle bundle, string uri)
     {
         string name = AssetUtils.GetAssetName(uri);
@@ -24,7 +23,7 @@ internal static class BundledAssets
         };
     }
 
-    /// <summary>Reads a template or the layout of a window. A template begins with an "obj" element.</summary>
+    /// <summary>A template begins with an "obj" element.</summary>
     private static SceneObject Template(TextAsset text, string path)
     {
         var world = World.Current;

@@ -25,11 +25,9 @@ public static class FileUtils
     public static byte[]? ReadAllBytes(string path) =>
         ReadAllBytesFromPersistentDataPath(path) ?? ReadAllBytesFromStreamingPath(path);
 
-    /// <summary>Reads the downloaded copy only.</summary>
     public static string? ReadAllTextFromPersistentDataPath(string path, Encoding? encoding = null) =>
         GetAllText(ReadAllBytesFromPersistentDataPath(path), encoding);
 
-    /// <summary>Reads the copy that came with the game only.</summary>
     public static string? ReadAllTextFromStreamingPath(string path, Encoding? encoding = null) =>
         GetAllText(ReadAllBytesFromStreamingPath(path), encoding);
 

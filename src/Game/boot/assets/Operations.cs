@@ -53,13 +53,10 @@ public abstract class BaseAsyncOperation(BaseAsyncOperation.OnFinished? callback
     public abstract bool isDone { get; }
     public virtual string error => "";
 
-    /// <inheritdoc cref="ISystemPoll.Poll"/>
     public virtual bool Poll() => false;
 
-    /// <summary>Calls the callback, because the operation is over.</summary>
     protected void DispatchCallback() => m_Callback?.Invoke(this);
 
-    /// <summary>Throws when there is no callback.</summary>
     protected void CheckCallbackValidL()
     {
         if (m_Callback == null)
@@ -87,7 +84,6 @@ public class EngineAsyncOperation(BaseAsyncOperation.OnFinished? callback)
     public EngineAsyncOperation(SceneLoading request, OnFinished? callback)
         : this(callback) => SetRequest(request);
 
-    /// <summary>Whether the engine has begun the operation.</summary>
     protected bool HasRequest => m_Request != null;
 
     protected void SetRequest(SceneLoading request)
@@ -122,7 +118,6 @@ public class EngineAsyncOperation(BaseAsyncOperation.OnFinished? callback)
     }
 }
 
-/// <summary>Waits for one bundle to load.</summary>
 [NoScripts]
 public sealed class AssetBundleLoadAsyncOperation(string name)
     : CustomAsyncOperation(callback: null),

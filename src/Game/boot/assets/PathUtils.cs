@@ -19,17 +19,13 @@ public static class PathUtils
 
     public static string Combine(string path1, string path2) => Path.Combine(path1, path2).Replace('\\', '/');
 
-    /// <summary>Returns the path of a downloaded file.</summary>
     public static string GetRawPersistentDataPath(string path) => Combine(PersistentDataPath, path);
 
-    /// <summary>Returns the path of a file that came with the game.</summary>
     public static string GetRawStreamingPath(string path) => Combine(RawStreamingAssetPath, path);
 
-    /// <summary>Returns the "file://" address of a downloaded file.</summary>
     public static string GetWWWPersistentDataPath(string path) =>
         Combine("file://" + PersistentDataPath, path);
 
-    /// <inheritdoc cref="GetRawStreamingPath"/>
     public static string GetWWWStreamingPath(string path) =>
         Combine(WWWStreamingAssetPathPrefix + RawStreamingAssetPath, path);
 }

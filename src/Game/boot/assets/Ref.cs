@@ -8,7 +8,6 @@ public abstract class Ref
 
     public int GetReferencedCount() => m_ReferencedCount;
 
-    /// <summary>Whether nothing uses the object any more.</summary>
     public bool IsGone() => m_ReferencedCount < 1;
 
     public void Retain()
@@ -33,7 +32,6 @@ public interface IUserAssetBundleContainer
     AssetBundle assetBundle { get; }
 }
 
-/// <summary>A bundle in use. Its file is closed when nothing uses it any more.</summary>
 [NoScripts]
 public sealed class LoadedAssetBundle(AssetBundle bundle) : Ref, IUserAssetBundleContainer
 {
@@ -47,7 +45,6 @@ public sealed class LoadedAssetBundle(AssetBundle bundle) : Ref, IUserAssetBundl
     }
 }
 
-/// <summary>Tells why a bundle couldn't be loaded.</summary>
 public sealed class AssetBundleException(AssetBundleException.ErrorCode code, string assetBundleName)
     : Exception($"{assetBundleName}: {code}")
 {

@@ -7,7 +7,6 @@ public sealed class SystemPollManager : Component
     private static SystemPollManager? m_Instance;
     private readonly List<ISystemPoll> m_Polls = [];
 
-    /// <summary>The only instance, made when it is first asked for.</summary>
     public static SystemPollManager Instance =>
         m_Instance is { Exists: true } made
             ? made

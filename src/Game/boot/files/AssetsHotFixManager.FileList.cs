@@ -8,7 +8,6 @@ public partial class AssetsHotFixManager
 
     private const string _updateFileList = UpdateArchive.ListFile;
 
-    /// <summary>Reads a list of files with their hashes.</summary>
     public static OrderedDictionary<string, string> GetFilePathAndMD5(string? text) => FileList.Read(text);
 
     public static void SaveLocalFileMD5(OrderedDictionary<string, string> files) =>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How a downloaded patch is installed
 public partial class AssetsHotFixManager
 {
-    /// <summary>Installs a downloaded patch. Returns <see cref="Installed"/>, <see cref="NothingNew"/> or <see cref="Failed"/>.</summary>
+    /// <summary>Returns <see cref="Installed"/>, <see cref="NothingNew"/> or <see cref="Failed"/>.</summary>
     private int Install(Download archive, Download signature, string key)
     {
         Trouble = V_CheckResourceUpdate.NetworErrorkLang;

@@ -20,7 +20,6 @@ public partial class AssetsHotFixManager
     /// <summary>The version of the installed program, without any patches.</summary>
     public static string ProgramVersion => FileUtils.ReadAllTextFromStreamingPath(VersionFile)?.Trim() ?? "";
 
-    /// <summary>Reads the version of the files that the game uses now, and notes it wherever it is needed.</summary>
     public string ReadVersion()
     {
         string version = FileUtils.ReadAllText(VersionFile) ?? "";
@@ -30,7 +29,7 @@ public partial class AssetsHotFixManager
         return version;
     }
 
-    /// <summary>Asks the server for a newer version. <paramref name="onAnswer"/> is told whether the server has answered.</summary>
+    /// <summary><paramref name="onAnswer"/> is told whether the server has answered.</summary>
     private void OnCheckResource(Action<bool> onAnswer)
     {
         backData = null;

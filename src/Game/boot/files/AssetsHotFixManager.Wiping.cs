@@ -8,7 +8,6 @@ public partial class AssetsHotFixManager
 
     public readonly List<string> m_fileList = [];
 
-    /// <summary>Deletes all that patches have brought.</summary>
     public void Wipe()
     {
         SignedPatches.AreVerified = false;
@@ -42,7 +41,6 @@ public partial class AssetsHotFixManager
     }
 
     /// <summary>Lists the files that a patch can have brought.</summary>
-    /// <returns><see cref="Listed"/>, or <see cref="Unreadable"/> when the folder can't be read.</returns>
     public int GetDirectory(string path)
     {
         try

@@ -16,7 +16,6 @@ public partial class AssetsHotFixManager : Component
 
     protected override void Awake() => Instance = this;
 
-    /// <summary>Writes to the log only if the build's settings say so.</summary>
     public static void DebugLog(string text)
     {
         if (Build_Set.is_open_log)
@@ -24,8 +23,8 @@ public partial class AssetsHotFixManager : Component
     }
 
     /// <summary>
-    /// Checks the downloaded files and asks for a patch. <paramref name="onAnswer"/> gets false when the server can't
-    /// be asked, and otherwise true, whether there is a patch or not.
+    /// <paramref name="onAnswer"/> gets false when the server can't be asked, and otherwise true, whether
+    /// there is a patch or not.
     /// </summary>
     public void CheckExtractResource(Action<bool> onAnswer)
     {
@@ -75,7 +74,7 @@ public partial class AssetsHotFixManager : Component
         return false;
     }
 
-    /// <summary>The file's hash. For a file that can't be read this is another text, so that it counts as changed.</summary>
+    /// <summary>For a file that can't be read this is another text, so that it counts as changed.</summary>
     private static string HashOf(string file)
     {
         try

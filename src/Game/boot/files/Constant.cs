@@ -18,7 +18,6 @@ public static class Constant
     /// <summary>The version of the installed game, without patches.</summary>
     public static string _packageVersion = "1.001";
 
-    /// <summary>Sets the platform, and lets scripts come from bundles and patches.</summary>
     public static void Init()
     {
         _platform = "Android"; // patches, and the server that hands them out, know only phones

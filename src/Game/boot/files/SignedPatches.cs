@@ -20,7 +20,6 @@ public static class SignedPatches
     /// <summary>Whether all files of patches have passed the check at this start. While this is false, none of them is read.</summary>
     public static bool AreVerified { get; set; }
 
-    /// <summary>Keeps an archive and its signature beside the files that came out of it.</summary>
     public static void Keep(byte[] archive, byte[] signature, string folder)
     {
         string path = Path.Combine(folder, Shelf, Md5.GetMd5(archive) + ArchiveEnding);
@@ -102,7 +101,7 @@ public static class SignedPatches
         return all;
     }
 
-    /// <summary>Opens an archive. Null unless the publisher has signed it.</summary>
+    /// <summary>Null unless the publisher has signed the archive.</summary>
     private static ZipArchive? Open(string path, Dictionary<string, FileInfo> files, string key)
     {
         if (
@@ -118,7 +117,7 @@ public static class SignedPatches
         return null;
     }
 
-    /// <summary>All files that should be there, by their path. Where several archives have the same file, the newest one holds.</summary>
+    /// <summary>Where several archives have the same file, the newest one holds.</summary>
     private static Dictionary<string, ZipArchiveEntry> Newest(IEnumerable<ZipArchive> archives, string folder)
     {
         var all = new Dictionary<string, ZipArchiveEntry>(Names);

@@ -9,7 +9,7 @@ public static partial class UpdateArchive
     /// <summary>The file with the publisher's public key, beside the game's other files. A game without it takes no patches.</summary>
     public const string KeyFile = "UpdateKey.pem";
 
-    /// <summary>Whether the archive is signed with this key. With a key that can't be read nothing counts as signed.</summary>
+    /// <summary>With a key that can't be read nothing counts as signed.</summary>
     public static bool IsSigned(Stream archive, byte[] signature, string? key)
     {
         try

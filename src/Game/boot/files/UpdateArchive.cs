@@ -42,7 +42,6 @@ public static partial class UpdateArchive
         return depth > 0 && name[0] is not ('/' or '\\') && !name.Contains(':');
     }
 
-    /// <summary>The version that the game has with this patch.</summary>
     public static float VersionOf(ZipArchive archive)
     {
         if (archive.GetEntry(VersionFile) is not { } entry)
@@ -51,13 +50,13 @@ public static partial class UpdateArchive
         return Version(text.ReadToEnd());
     }
 
-    /// <summary>The version as a number. A text that is no number counts as older than any.</summary>
+    /// <summary>A text that is no number counts as older than any.</summary>
     public static float Version(string? text) =>
         float.TryParse(text?.Trim(), CultureInfo.InvariantCulture, out float number)
             ? number
             : float.NegativeInfinity;
 
-    /// <summary>Installs a patch. All is unpacked beside the folder first, so that a full disk leaves the folder as it was.</summary>
+    /// <summary>All is unpacked beside the folder first, so that a full disk leaves the folder as it was.</summary>
     public static void Install(byte[] archive, byte[] signature, string folder)
     {
         string half = folder + HalfDone;
@@ -105,8 +104,8 @@ public static partial class UpdateArchive
     }
 
     /// <summary>
-    /// Whether this is the file that names the version. That file is put in place last, so that the new version
-    /// counts only once all other files are there.
+    /// The file that names the version is put in place last, so that the new version counts only once all
+    /// other files are there.
     /// </summary>
     private static bool IsVersion(string file) => Path.GetFileName(file) == VersionFile;
 
@@ -124,7 +123,7 @@ public static partial class UpdateArchive
         }
     }
 
-    /// <summary>Where each entry of the archive belongs. Entries that would lie outside of the folder are left out.</summary>
+    /// <summary>Entries that would lie outside of the folder are left out.</summary>
     internal static IEnumerable<(string Path, ZipArchiveEntry Entry)> Places(ZipArchive archive, string folder)
     {
         foreach (var entry in archive.Entries)

@@ -6,6 +6,5 @@ public sealed class VersionBackData
     /// <summary>1 when there is a patch, 0 when there is none.</summary>
     public int update;
 
-    /// <summary>The address of the patch.</summary>
     public string url = "";
 }

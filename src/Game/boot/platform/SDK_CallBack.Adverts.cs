@@ -10,10 +10,9 @@ public static partial class SDK_CallBack
         AdvertIsTapped = "4",
         AdvertIsClosed = "5";
 
-    /// <summary>The state of an advert that has failed.</summary>
     internal const string AdvertHasFailed = "6";
 
-    /// <summary>Acts on a new state of the advert. After a failure the game's time runs again.</summary>
+    /// <summary>After a failure the game's time runs again.</summary>
     public static void SDKAdPlayCallBack(string status)
     {
         Log.Note("sdkAdPlay .. " + status);

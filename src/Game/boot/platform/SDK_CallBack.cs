@@ -71,7 +71,6 @@ public static partial class SDK_CallBack
         );
     }
 
-    /// <summary>Takes over the player's age. A text that is no number changes nothing.</summary>
     public static void AdultCallBack(string data)
     {
         Log.Note("AdultCallBack:" + data);
@@ -79,7 +78,6 @@ public static partial class SDK_CallBack
             Registry.playerAge = age;
     }
 
-    /// <summary>After the player's logout from the platform: leads him out of the game, or asks him to log in again if he isn't in it.</summary>
     public static void LogoutCallBack(string data)
     {
         Registry.PlatformAccountId = "";
@@ -104,7 +102,6 @@ public static partial class SDK_CallBack
         hud.openChoose(ChooseKind.AccountChanged);
     }
 
-    /// <summary>Ends the program, because the player leaves.</summary>
     public static void QuitCallBack(string data)
     {
         MyHttpUtil.TellPlatform(RoleNews.Leaves);
@@ -116,7 +113,6 @@ public static partial class SDK_CallBack
     public static void BindIdCardCallBack(string data) =>
         Log.Note("BindIdCardCallBack  ......  " + Secrets.Hide(data));
 
-    /// <summary>Tells the purchase window whether a purchase was paid.</summary>
     public static void PayCallBack(string data)
     {
         Log.Note(" 充值回调 data = " + data);
@@ -133,11 +129,6 @@ public static partial class SDK_CallBack
 
     public static void ReCheckChargeOrderCallBack(string data) => Log.Note(" data = " + data);
 
-    /// <summary>
-    /// Takes over what the platform tells about the device.
-    /// If it doesn't name the operating system or the kind of processor, these are read from the machine.
-    /// All other values that are missing stay as they were.
-    /// </summary>
     public static void GetDeviceInfoCallBack(string deviceInfo)
     {
         Log.Note(" deviceInfo = " + Secrets.Hide(deviceInfo));

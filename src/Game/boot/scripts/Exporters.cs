@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 // The classes on which scripts may rely. Scripts can use all other public classes, too
 
-/// <summary>Lists containers, reflection and helpers.</summary>
 [NoScripts]
 public static class XLuaHelperExporter
 {
@@ -21,7 +20,6 @@ public static class XLuaHelperExporter
     public static readonly List<Type> NativeCallsScript = [];
 }
 
-/// <summary>Lists the classes of the event bus.</summary>
 [NoScripts]
 public static class XLuaMessengerExporter
 {
@@ -31,7 +29,6 @@ public static class XLuaMessengerExporter
         [.. XLuaMessenger.MessageNameTypeMap.Values.Where(t => t.IsSubclassOf(typeof(Delegate)))];
 }
 
-/// <summary>Lists the classes for waiting.</summary>
 [NoScripts]
 public static class CoroutineRunnerExporter
 {

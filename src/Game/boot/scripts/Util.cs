@@ -3,7 +3,6 @@ namespace EmberWilds.XLuaFramework;
 /// <summary>Reads script files.</summary>
 public static class Util
 {
-    /// <summary>Returns the bytes of a file; null when it doesn't exist or can't be read.</summary>
     public static byte[]? GetFileBytes(string inFile)
     {
         if (!File.Exists(inFile))

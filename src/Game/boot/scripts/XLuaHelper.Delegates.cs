@@ -23,14 +23,12 @@ public static partial class XLuaHelper
     public static Delegate CreateActionDelegate(Type type, string methodName, params Type[]? paramTypes) =>
         InnerCreateDelegate(MakeGenericActionType, target: null, type, methodName, paramTypes);
 
-    /// <summary>Returns an <see cref="Action"/> that calls the method.</summary>
     public static Delegate CreateActionDelegate(object target, string methodName, params Type[]? paramTypes) =>
         InnerCreateDelegate(MakeGenericActionType, target, type: null, methodName, paramTypes);
 
     public static Delegate CreateCallbackDelegate(Type type, string methodName, params Type[]? paramTypes) =>
         InnerCreateDelegate(MakeGenericCallbackType, target: null, type, methodName, paramTypes);
 
-    /// <summary>Returns a <see cref="Callback"/> for the event bus that calls the method.</summary>
     public static Delegate CreateCallbackDelegate(
         object target,
         string methodName,

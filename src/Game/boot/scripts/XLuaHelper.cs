@@ -28,7 +28,7 @@ public static partial class XLuaHelper
 
     // ---- requests and guarded calls
 
-    /// <summary>Sends a request to the server. <paramref name="table"/> holds the values of the form's fields, by their names.</summary>
+    /// <summary><paramref name="table"/> holds the values of the form's fields, by their names.</summary>
     public static void CreateRequest(
         string method,
         object? table,

@@ -43,7 +43,6 @@ public partial class XLuaManager : Component
         World.Scenes.Keep(Object);
     }
 
-    /// <summary>Ends the scripts that ran before, and makes a new engine for scripts.</summary>
     public void InitLuaEnv()
     {
         luaEnv?.Dispose();
@@ -54,7 +53,7 @@ public partial class XLuaManager : Component
         luaEnv.AllowSimpleNames(XLuaHelperExporter.ScriptCallsNative);
     }
 
-    /// <summary>Runs the scripts' own start. <paramref name="loginOk"/> is called when they call <see cref="OnLoginOk"/>.</summary>
+    /// <summary><paramref name="loginOk"/> is called when the scripts call <see cref="OnLoginOk"/>.</summary>
     /// <exception cref="ScriptException">The scripts have no function Init.</exception>
     public void StartLogin(Action loginOk)
     {
@@ -87,11 +86,10 @@ public partial class XLuaManager : Component
         next?.Invoke();
     }
 
-    /// <summary>Runs a text as a script. An error in it is only logged.</summary>
     public void SafeDoString(string scriptContent, string chunkName) =>
         Safely(() => luaEnv?.Run(scriptContent, chunkName));
 
-    /// <summary>Runs a script. An error ends it and is only logged.</summary>
+    /// <summary>An error ends the script and is only logged.</summary>
     private static void Safely(Action chunk)
     {
         try
@@ -139,7 +137,9 @@ public partial class XLuaManager : Component
         }
     }
 
-    /// <summary>Ends the scripts. The game goes on without them, with its own methods in place of those that they have replaced.</summary>
+    /// <summary>
+    /// The game goes on without the scripts, with its own methods in place of those that they have replaced.
+    /// </summary>
     public void End()
     {
         (luaUpdate, luaLateUpdate, luaFixedUpdate, onLoginOk) = (null, null, null, null);

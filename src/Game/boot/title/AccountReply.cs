@@ -103,7 +103,6 @@ public static class AccountReply
             );
     }
 
-    /// <summary>Returns whether cards can be shared through the platform of this channel.</summary>
     public static bool IsShareOpen(string isOpen, string closedChannels, string channel) =>
         isOpen.Equals("true", StringComparison.OrdinalIgnoreCase)
         && (channel.Length == 0 || !closedChannels.Split(',').Contains(channel));

@@ -37,7 +37,6 @@ public partial class MainGame_1
         && StoredSaves.FindFromElsewhere(OpenZones) == null
         && !SaveDamage.AwaitsChoice(SaveSlots.Of(role.id)); // a player whose save is damaged may log in: he is asked about it then
 
-    /// <summary>Builds the player from the save and enters the game.</summary>
     public void goToNextScene()
     {
         SaveSlots.SetHome(Registry.SavePrefix, SlotHome.Now);
@@ -49,7 +48,6 @@ public partial class MainGame_1
         Entrance.Begin(World);
     }
 
-    /// <summary>Builds the player and the account from the save.</summary>
     public void initMainVer()
     {
         int level = SaveUtil.getPlayerLevel();
@@ -60,7 +58,6 @@ public partial class MainGame_1
         // Scripts expect a time of the device's clock here. So in a test that runs faster than real time, these seconds last
         // for minutes of the game
         Registry.PowerIsToldFrom = DateTime.Now.AddSeconds(SecondsWithoutPowerChange);
-        // updates the save of an older version
         Version_Update_Check.checkNowBegin();
         var player = Registry.Player = new PlayerObj(level);
         player.init();
@@ -89,10 +86,9 @@ public partial class MainGame_1
         MyHttpUtil.TellPlatform(RoleNews.Enters);
     }
 
-    /// <inheritdoc cref="initMainVer"/>
     public void BuildPlayerFromSave() => initMainVer();
 
-    /// <summary>Returns the highest level of dropped gear for each difficulty. The first entry already holds the level of the second difficulty.</summary>
+    /// <summary>The first entry already holds the level of the second difficulty.</summary>
     public static int[] DropLevelLimits(GDECurAreaSetRootData area) =>
         [.. Util.MonsterLevels(area)[1..], area.lv_hard_15];
 }

@@ -15,7 +15,7 @@ public partial class MainGame_1
     public Image loadingTxtBg;
     public Label loadingTxt;
 
-    /// <summary>Fits the background to the loading line. It does so in every frame, because other classes write to the line, too.</summary>
+    /// <summary>Called in every frame, because other classes write to the line, too.</summary>
     private void FitLoadingLine()
     {
         const float Margins = 100;

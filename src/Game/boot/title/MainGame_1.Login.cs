@@ -21,7 +21,6 @@ public partial class MainGame_1
     /// </summary>
     public Dictionary<string, int> serverNoDb = [];
 
-    /// <inheritdoc cref="serverNoDb"/>
     public ref Dictionary<string, int> SaveCopies => ref serverNoDb;
     private const int HasCopy = 1,
         HasNoCopy = 0;
@@ -44,7 +43,6 @@ public partial class MainGame_1
     /// <summary>The copy that the server wants restored: 1 the automatic one, 2 the one made by hand, 0 none.</summary>
     public int isBackDbNow;
 
-    /// <inheritdoc cref="isBackDbNow"/>
     public ref int CopyToRestore => ref isBackDbNow;
     private const int AutomaticCopy = 1,
         CopyByHand = 2;
@@ -55,7 +53,7 @@ public partial class MainGame_1
 
     // ---- the account
 
-    /// <summary>Logs in to the account. In a build for testers it asks for the account first.</summary>
+    /// <summary>In a build for testers, this asks for the account first.</summary>
     public void aLoginNow()
     {
         if (Build_Set.is_qa_test_version)
@@ -123,7 +121,6 @@ public partial class MainGame_1
         SecondsToRetry = RetrySeconds;
     }
 
-    /// <summary>Shows the button that leads into the game.</summary>
     public void openStartBtn()
     {
         Show(sdk_login_btn, isShown: false);
@@ -133,7 +130,6 @@ public partial class MainGame_1
 
     private const string LoggingIn = "正在登录";
 
-    /// <summary>Sends the player back to the platform's login.</summary>
     public void openLoginBtn()
     {
         uiPauseCloseBtnClick();
@@ -142,7 +138,7 @@ public partial class MainGame_1
         Show(EnterKey, isShown: false);
     }
 
-    /// <summary>Logs in to the account. The server's answer lists the servers that the player can choose.</summary>
+    /// <summary>Logs in to the account.</summary>
     public void openServerBtn() => aLoginNow();
 
     public void testForDownLoad()

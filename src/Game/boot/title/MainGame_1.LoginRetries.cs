@@ -10,16 +10,13 @@ public partial class MainGame_1
     /// <summary>How many more times a failed login to the account is repeated.</summary>
     public int isTryGuestLogin = MostRetries;
 
-    /// <inheritdoc cref="isTryGuestLogin"/>
     public ref int LoginsLeft => ref isTryGuestLogin;
 
     /// <summary>Seconds until the next login after a failure; <see cref="NoRetry"/> when none is due.</summary>
     public float checkLoginFaildTimes = NoRetry;
 
-    /// <inheritdoc cref="checkLoginFaildTimes"/>
     public ref float SecondsToRetry => ref checkLoginFaildTimes;
 
-    /// <summary>Called in every frame. Logs in again once the wait after a failure is over.</summary>
     private void RetryLogin()
     {
         if (SecondsToRetry == NoRetry || (SecondsToRetry -= Clock.RealDelta) > 0)

@@ -13,10 +13,8 @@ public partial class MainGame_1
     public SceneObject age_16_msg_main;
     public Button uiPauseCloseBtn;
 
-    /// <summary>Opens the platform's account center.</summary>
     public Button uiPauseSdkBtn;
 
-    /// <summary>Opens the list of the save's copies on the server.</summary>
     public Button uiPauseSaveBtn;
 
     public Button uiPausePrivacyBtn,
@@ -31,7 +29,6 @@ public partial class MainGame_1
     public Button age_16_msg_btn,
         age_16_msg_close_btn;
 
-    /// <summary>Opens the page on which players of some channels move their data.</summary>
     public Button brenmar_data_move_btn;
 
     /// <summary>The game's version and the player's ids.</summary>
@@ -43,7 +40,6 @@ public partial class MainGame_1
     /// <summary>The text that answers a tap on a button of the account window.</summary>
     public Label saveTipTxt;
 
-    /// <summary>The game's version and the player's ids. The player's own id is missing before the login.</summary>
     public static string IdLine =>
         $"v{Build_Set.client_version_float} {Registry.ChannelNumber}_{Registry.PlatformAccountId}"
         + (Registry.UserId == "" ? "" : $" ID:{Registry.UserId}");
@@ -100,7 +96,6 @@ public partial class MainGame_1
         VornSdk.Instance.ExecuteSDK("ShowURL", address);
     }
 
-    /// <summary>Opens the platform's help.</summary>
     public void ke_fu_btn_click(SceneObject? button) => VornSdk.Instance.ExecuteSDK("Helper");
 
     public void brenmar_data_move_btn_click(SceneObject? button) => WebPage.Open(Deployment.DataMovePage);

@@ -64,7 +64,6 @@ public partial class MainGame_1
         newsScrollView.ScrollToStart();
     }
 
-    /// <summary>Adds a row below the one before. Each row is as high as its text needs.</summary>
     public void addNewsItemPrefabToGrid(NewsOne newsOne, int i)
     {
         const int Gap = 10;

@@ -87,12 +87,11 @@ public partial class MainGame_1
     public InputField inputAccountTxt;
     public Button inputAccountOkBtn;
 
-    /// <summary>Lets a tester enter with a high-level account.</summary>
     public Button test_high_btn;
 
     public Label input_alert_txt;
 
-    /// <summary>Logs in once more to the account. The first use also asks the platform who plays.</summary>
+    /// <summary>Logs in once more to the account.</summary>
     public void sdk_login_btn_click(SceneObject? button)
     {
         Show(sdk_login_btn, isShown: false);
@@ -112,7 +111,6 @@ public partial class MainGame_1
     /// <summary>Does nothing. Scripts can replace it.</summary>
     public void OpenSpecialChannelLogin() { }
 
-    /// <summary>Asks a tester for the account that he wants.</summary>
     public void openTestAccount()
     {
         inputAccountBg.Active = true;

@@ -16,7 +16,6 @@ public partial class MainGame_1
     [Count(2)]
     public SavedGameCard[] saveChoiceGames;
 
-    /// <summary>The question that is open.</summary>
     private SaveChoice? _choice;
     private AnswerKeys? _choiceKeys;
 
@@ -180,7 +179,6 @@ public partial class MainGame_1
         SaveSlots.NoteKnownCopy(Registry.SavePrefix, copy.Label.updatedat);
     }
 
-    /// <summary>Lets the player go on with a save that lies in another slot of this machine.</summary>
     private void MoveIn(StoredSave save, Action goOn)
     {
         StoredSaves.Take(save);
@@ -240,7 +238,7 @@ public partial class MainGame_1
         answer?.Act();
     }
 
-    /// <summary>Finds the newest copy that the server keeps. <paramref name="found"/> gets null when there is none.</summary>
+    /// <summary><paramref name="found"/> gets null when there is no copy.</summary>
     private void FindCopy(Action<CopyOfSave?> found, Action outOfReach)
     {
         openStartBtn();
@@ -259,8 +257,6 @@ public partial class MainGame_1
         );
     }
 
-    /// <summary>A copy of the save on the server, with its records.</summary>
-    /// <param name="Reply">The server's reply, unchanged.</param>
     private sealed record CopyOfSave(BigDataObj Label, JsonElement Reply)
     {
         public Dictionary<string, string> Records { get; } = CloudSave.Unpack(Reply.Text("bigdata"));
@@ -292,10 +288,7 @@ public partial class MainGame_1
 
     private void CopyIsOutOfReach() => loadingTxt.Text = "下载失败，请稍后再试";
 
-    /// <summary>
-    /// Puts a copy from the server in the place of the save. Unlike a download from the list of copies, this costs
-    /// none of the week's downloads.
-    /// </summary>
+    /// <summary>Unlike a download from the list of copies, this costs none of the week's downloads.</summary>
     private void Restore(CopyOfSave copy, Action goOn) =>
         MyHttpUtil.PutCopy(
             copy.Reply,

@@ -8,15 +8,12 @@ public partial class MainGame_1
     /// <summary>Words that the loading line has when no server can be asked.</summary>
     private static readonly string[] Blocked = ["重新进入", "退出游戏", "服务器", "限制"];
 
-    /// <summary>The save's copies on the server, as the list shows them.</summary>
     public List<BigDataObj> saveDataArr = [];
 
-    /// <summary>The copy that is to be downloaded, by its index in <see cref="saveDataArr"/>.</summary>
     public int curDownloadIdx;
 
     public bool isByHandDownloadNow;
 
-    /// <summary>The list of the save's copies on the server.</summary>
     public SceneObject uiSaveMain;
 
     public SceneObject noSaves;
@@ -25,14 +22,12 @@ public partial class MainGame_1
     /// <summary>Uploads this machine's save.</summary>
     public Button update_data_btn;
 
-    /// <summary>A row for each copy.</summary>
     [Count(2)]
     public SceneObject[] uiDataArr;
 
     [Count(2)]
     public CopyCarrier[] uiDataCarriers;
 
-    /// <summary>The name, level and time in each copy's row.</summary>
     [Count(2)]
     public Label[] uiDataNameArr,
         uiDataLevelArr,
@@ -48,7 +43,6 @@ public partial class MainGame_1
     /// <summary>When the server got the newest copy; 0 when it has none.</summary>
     private long NewestCopyAt { get; set; }
 
-    /// <summary>Opens the list of the copies, after a login if there was none yet.</summary>
     public void uiPauseSaveBtnClick(SceneObject? button)
     {
         if (Blocked.Any(loadingTxt.Text.Contains))
@@ -62,7 +56,6 @@ public partial class MainGame_1
         loginToServer();
     }
 
-    /// <summary>Shows the copies that the server has.</summary>
     public void getDataArrCallback(JsonElement reply)
     {
         hideUiLoadingAnim();
@@ -96,8 +89,7 @@ public partial class MainGame_1
     }
 
     /// <summary>
-    /// Uploads this machine's save. An empty save isn't sent, because it would replace the copy on the server that the
-    /// player still needs.
+    /// An empty save isn't sent, because it would replace the copy on the server that the player still needs.
     /// </summary>
     public void update_data_btn_click(SceneObject? button)
     {
@@ -138,7 +130,6 @@ public partial class MainGame_1
         MyHttpUtil.getAllPlayerData(isByHand, levelOfCopy: 0, downloadAllDataSucc, downloadAllDataErr);
     }
 
-    /// <summary>Puts a downloaded copy in the place of the save.</summary>
     public void downloadAllDataSucc(JsonElement reply)
     {
         // The running game would write its own records over some of the copy's

@@ -8,16 +8,14 @@ public partial class MainGame_1
     /// <summary>Whether the login to the account has succeeded, so that its servers can be chosen.</summary>
     public bool isLoginServerOver;
 
-    /// <inheritdoc cref="isLoginServerOver"/>
     public ref bool AreServersListed => ref isLoginServerOver;
 
     /// <summary>Whether the chosen server has answered the login.</summary>
     public bool isLoginServerSucc;
 
-    /// <inheritdoc cref="isLoginServerSucc"/>
     public ref bool IsServerLoggedIn => ref isLoginServerSucc;
 
-    /// <summary>Logs in to the chosen server. Returns false when none is chosen yet.</summary>
+    /// <summary>Returns false when no server is chosen yet.</summary>
     public bool loginToServer()
     {
         if (selectServerId.Length == 0)
@@ -81,7 +79,6 @@ public partial class MainGame_1
             checkAgeAndTime();
     }
 
-    /// <summary>Lets the player try again at once, or choose another server, after the login to a server has failed.</summary>
     /// <param name="errCode">Unused.</param>
     public void loginToServerErrCallBack(string errCode)
     {

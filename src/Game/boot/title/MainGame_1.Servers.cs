@@ -11,7 +11,6 @@ public partial class MainGame_1
         uiServerRightItemPb;
     public Button uiServerCloseBtn;
 
-    /// <summary>The name of the chosen server.</summary>
     public Label mainServerTxt;
 
     public Label uiServerAlertErr;
@@ -22,10 +21,8 @@ public partial class MainGame_1
     public SceneObject uiServerLeftGridObj => uiServerLeftGrid.Object;
     public SceneObject uiServerRightGridObj => uiServerRightGrid.Object;
 
-    /// <summary>The tabs of the list, with ten servers each.</summary>
     public List<UI_ServerLeftItem> serverStepListJs = [];
 
-    /// <summary>The rows of the open tab.</summary>
     public List<UI_ServerRightItem> serverListJs = [];
 
     /// <summary>The number of the latest alert, so that the end of an older one doesn't hide it.</summary>
@@ -74,7 +71,7 @@ public partial class MainGame_1
         step.init(number);
     }
 
-    /// <summary>Lists the servers of a tab. Tab 0 holds the servers on which the player has a role.</summary>
+    /// <summary>Tab 0 holds the servers on which the player has a role.</summary>
     public void showServerStep(int number)
     {
         serverListJs.ForEach(Remove);
@@ -124,7 +121,6 @@ public partial class MainGame_1
         Show(row.new_alert, serverId == lastNewServerInfo?.id);
     }
 
-    /// <summary>Chooses a server, and shows the button that leads into the game.</summary>
     public void showServer(string serverId, string serverName = "")
     {
         mainServerTxt.Text = $"{ZoneNames.Of(serverId)} 点击切换";
@@ -137,7 +133,6 @@ public partial class MainGame_1
         SaveUtil.saveLocalAccount(LastServerKey, $"{serverId}|{serverName}");
     }
 
-    /// <summary>Tells for two seconds that the tapped server is closed.</summary>
     public void showSererAlertErr()
     {
         const float Seconds = 2;

@@ -100,7 +100,7 @@ public partial class MainGame_1
             CopyIsOutOfReach
         );
 
-    /// <summary>Asks whether the player takes a save back. If he does, he isn't asked about other saves when he enters.</summary>
+    /// <summary>If the player takes the save back, he isn't asked about other saves when he enters.</summary>
     private void AskToTake(SavedGame game, Action<Action> take)
     {
         CloseStoredSaves();

@@ -22,7 +22,6 @@ public partial class MainGame_1 : Component
     /// <summary>Shows the chosen server, and opens the list of servers.</summary>
     public Button mainServerBtn;
 
-    /// <inheritdoc cref="ui_pause_btn"/>
     public ref Button AccountMenuKey => ref ui_pause_btn;
 
     public ref Button EnterKey => ref enter_btn;
@@ -39,7 +38,6 @@ public partial class MainGame_1 : Component
     public Label updateGoTxt;
     public Button updateGoBtn;
 
-    /// <summary>Whether the account is logged in and the player can enter.</summary>
     public bool IsReady => AreServersListed && EnterKey.Object.ActiveInHierarchy;
 
     /// <summary>Whether the player has entered the game, so that late answers must leave the title alone.</summary>
@@ -113,7 +111,7 @@ public partial class MainGame_1 : Component
         age_16_msg_btn.OnClick(age_16_msg_btn_click);
         age_16_msg_close_btn.OnClick(age_16_msg_close_btn_click);
 
-        update_data_btn.OnClick(update_data_btn_click); // uploads this device's save
+        update_data_btn.OnClick(update_data_btn_click);
         uiSaveCloseBtn.OnClick(uiSaveCloseBtnClick);
         storedSavesBtn.OnClick(OpenStoredSaves);
         storedSavesCloseBtn.OnClick(CloseStoredSaves);
@@ -131,7 +129,6 @@ public partial class MainGame_1 : Component
 
     // ---- an update by hand
 
-    /// <summary>Tells the player to download a new version by hand.</summary>
     public void openUpdateAlert()
     {
         hideUiLoadingAnim(); // the refused request never ends, and its veil would cover the button

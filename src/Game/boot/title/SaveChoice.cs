@@ -8,7 +8,6 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
 
     /// <param name="rest">What is left of the save on this machine; null when nothing is.</param>
     /// <param name="copy">The newest copy on the server; null when there is none.</param>
-    /// <param name="restore">Puts the copy in the place of the save.</param>
     /// <param name="isCopyBehind">Whether the player has come further in what is left than in the copy.</param>
     public static SaveChoice AfterDamage(
         IReadOnlyList<string> losses,
@@ -33,7 +32,6 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
         return new(text, yes, new("继续本机进度", goOn, here)) { Recommended = isCopyBehind ? null : yes };
     }
 
-    /// <summary>Tells the player that the save was damaged, but nothing is lost.</summary>
     public static SaveChoice AfterRepair(PlayedSave save, Action goOn) =>
         new(
             "存档文件曾经损坏，现已修复，\n没有丢失任何内容。",
@@ -43,7 +41,6 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
     private static SavedGame OnThisMachine(PlayedSave save, string note) =>
         new("本机进度", $"{save.Level}", $"{save.Road}\n{note}");
 
-    /// <summary>Returns the text that tells the player why he has to choose.</summary>
     /// <param name="isRoleKnown">Whether the server knew a role of the player in this zone before he came.</param>
     public static string Reason(SaveSource usual, SaveSource other, bool isRoleKnown) =>
         (usual, other) switch

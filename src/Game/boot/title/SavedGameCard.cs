@@ -14,10 +14,7 @@ public sealed record SavedGame(string Title, string Level, string Note, BigDataO
         time > 0 ? $"{ClacUtil.intToTime(time):yyyy-MM-dd HH:mm}" : "时间不详";
 }
 
-/// <summary>
-/// Shows a saved game above the button that chooses it. A save of this machine is drawn at a camp fire, and a copy on
-/// the server above the clouds.
-/// </summary>
+/// <summary>A save of this machine is drawn at a camp fire, and a copy on the server above the clouds.</summary>
 public sealed class SavedGameCard : Component
 {
     public SceneObject camp,

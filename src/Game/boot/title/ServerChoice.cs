@@ -8,11 +8,11 @@ public readonly record struct ServerChoice(string Id, bool IsForced = false)
 
     public static bool IsOpen(string status) => status is ServerInfo.Quiet or ServerInfo.Busy;
 
-    /// <summary>Returns the number of a server for sorting. An id that is no number comes last.</summary>
+    /// <summary>An id that is no number comes last.</summary>
     public static int Number(string id) => id.ToWhole(otherwise: int.MaxValue);
 
     /// <param name="stored">The id and name of the last chosen server, with "|" between them; "" when there was none.</param>
-    /// <param name="roles">The account's roles. The one that was played last comes last.</param>
+    /// <param name="roles">The role that was played last comes last.</param>
     public static ServerChoice Default(
         string stored,
         IReadOnlyList<ServerInfo> servers,

@@ -5,7 +5,6 @@ internal static class TestAccount
 {
     private const int Level = 75;
 
-    /// <returns>The level of the account.</returns>
     public static int OpenSystems()
     {
         Util.MarkAsHappened("is_view_baseCity");
@@ -22,7 +21,6 @@ internal static class TestAccount
         return Level;
     }
 
-    /// <summary>Gives the player talent points, the shelter and most of the difficulties.</summary>
     public static void Advance(PlayerObj player)
     {
         player.Talents.FreePoints = 99;

@@ -27,7 +27,6 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
             : new(ShopChannel.Own, text);
     }
 
-    /// <summary>Makes the game log in with this account from now on.</summary>
     public void Use()
     {
         (Registry.ChannelNumber, Registry.PlatformAccountId, Registry.PlatformToken) = (Channel, Name, "");

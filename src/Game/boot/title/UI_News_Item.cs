@@ -31,7 +31,6 @@ public partial class UI_News_Item : Component
         url.Width = url.Text.Length == 0 ? 0 : WidthOfSign * newsOne.url_title.Length;
     }
 
-    /// <summary>Returns the link's caption; "" when the link is for another platform.</summary>
     public static string Caption(string title, Device_Type device)
     {
         const string Android = "android_",

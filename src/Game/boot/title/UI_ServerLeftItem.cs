@@ -11,7 +11,10 @@ public partial class UI_ServerLeftItem : Component
 
     protected override void Start() => Object.OnClick(select_this);
 
-    /// <summary>Fills the tab. <paramref name="step"/> is its number from 1, or 0 for the servers on which the player has a role.</summary>
+    /// <summary>
+    /// <paramref name="step"/> is the tab's number from 1, or 0 for the servers on which the player has a
+    /// role.
+    /// </summary>
     public void init(int step)
     {
         this.curIdx = step;

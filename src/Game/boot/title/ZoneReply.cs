@@ -21,8 +21,8 @@ public static class ZoneReply
     }
 
     /// <summary>
-    /// Gives the player a refund that the server owes. The server gives it out once, as a mail in the save. So this is done only when the
-    /// player enters the game: a copy of the save that he downloads in the title would overwrite that mail.
+    /// The server gives it out once, as a mail in the save. So this is done only when the player enters the
+    /// game: a copy of the save that he downloads in the title would overwrite that mail.
     /// </summary>
     public static void TakeRefund(JsonElement reply)
     {
@@ -33,7 +33,6 @@ public static class ZoneReply
             MyHttpUtil.MailRefundAskedFor();
     }
 
-    /// <summary>Counts the days since the player, the server and the region began. The first day is day 1.</summary>
     private static void Days(JsonElement reply)
     {
         var now = Registry.LastServerTime = Registry.ServerNow = AccountReply.Time(reply, "time");

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>What a hit box of the player's side does besides its damage: its <c>bs_skill_id</c>.</summary>
 public static class AllyBox
 {
-    /// <summary>A box that does its damage and nothing else.</summary>
     public const int Plain = 0;
 
     /// <summary>A mine that lies in wait; no mine hurts by its touch.</summary>
@@ -15,7 +14,6 @@ public static class AllyBox
     /// <summary>One of three pieces of a <see cref="SplittingBlade"/>.</summary>
     public const int Splinter = 10204;
 
-    /// <summary>A light sword that does its damage and nothing else.</summary>
     public const int WhiteSword = 10205;
 
     /// <summary>A light sword that turns back after a while: see <see cref="ReturningSword"/>.</summary>
@@ -24,10 +22,9 @@ public static class AllyBox
     /// <summary>A light sword that breaks on what it hits, so that three splinters fly on.</summary>
     public const int SplittingBlade = 10207;
 
-    /// <summary>The burst of a revolver's bullet. It spares the monster that the bullet itself has hit.</summary>
+    /// <summary>Spares the monster that the bullet itself has hit.</summary>
     public const int RevolverBlast = 10208;
 
-    /// <summary>A shot of the turret, which makes a monster stagger.</summary>
     public const int StaggeringShot = 10209;
 
     /// <summary>A box that does no damage, but sometimes freezes the monsters that it touches.</summary>
@@ -45,8 +42,7 @@ public static class AllyBox
     public const int FuryBlast = 10217;
 
     /// <summary>
-    /// A cloud of smoke.
-    /// It does no damage, but a monster that stands in it takes more from every hit of the player's side.
+    /// Does no damage, but a monster that stands in it takes more from every hit of the player's side.
     /// </summary>
     public const int Smoke = 10218;
 
@@ -56,9 +52,7 @@ public static class AllyBox
     /// <summary>The blast of a mine that can lay another one.</summary>
     public const int BlastThatLaysMine = 10222;
 
-    /// <summary>Whether the box is a mine that lies in wait: it hurts by its blast, not by its touch.</summary>
     public static bool IsLaidMine(int id) => id is Mine or LightningMine or FrostMine;
 
-    /// <summary>Whether the box makes a monster stagger.</summary>
     public static bool Staggers(int id) => id is StaggeringShot or StunningShot or FuryBlast;
 }

@@ -11,14 +11,11 @@ public static class BuffKey
     public const string ShortFreeze = "buff91042";
     public const string Stun = "buff9105";
 
-    /// <inheritdoc cref="BuffKind.Web"/>
     public const string Web = "buff9106";
 
-    /// <inheritdoc cref="BuffKind.AttackDown"/>
     public const string AttackDown = "buff9107";
     public const string MonsterBleeding = "buff9108";
 
-    /// <inheritdoc cref="BuffKind.Curse"/>
     public const string Curse = "buff9119";
 
     // Helpful buffs
@@ -45,43 +42,34 @@ public static class BuffKey
 
     public const string GreatCriticalUp = "buff9120";
 
-    /// <inheritdoc cref="BuffKind.Taunt"/>
     public const string Taunt = "buff9121";
 
-    /// <inheritdoc cref="BuffKind.SureStun"/>
     public const string SureStun = "buff9122";
     public const string HalfDamageTaken = "buff9124";
 
-    /// <inheritdoc cref="BuffKind.SureDodge"/>
     public const string SureDodge = "buff9126";
 
-    // Buffs that the player finds or is given
-    /// <summary>Left by a corpse in the harder modes; the shelter's tea gives it, too.</summary>
+    // Buffs that the player finds or is given, most of them by corpses in the harder modes or in the rescue
+    // tent
+    /// <summary>The shelter's tea gives this, too.</summary>
     public const string FoundAttackUp = "buff9301";
 
-    /// <summary>Left by a corpse in the harder modes, or given in the rescue tent.</summary>
     public const string FoundDefenceUp = "buff9302";
 
-    /// <inheritdoc cref="FoundDefenceUp"/>
     public const string FoundHealthUp = "buff9303";
 
-    /// <inheritdoc cref="FoundDefenceUp"/>
     public const string FoundCriticalUp = "buff9304";
 
-    /// <inheritdoc cref="FoundDefenceUp"/>
     public const string FoundMoveSpeedUp = "buff9305";
 
-    /// <inheritdoc cref="FoundDefenceUp"/>
     public const string FoundHitRateUp = "buff9306";
 
-    /// <inheritdoc cref="FoundDefenceUp"/>
     public const string FoundDodgeUp = "buff9307";
 
     /// <summary>The thanks of a survivor whom the hero leads to the rescue tent; the shelter's tea gives it, too.</summary>
     public const string FoundRegeneration = "buff9308";
 
     // Buffs of kits
-    /// <inheritdoc cref="BuffKind.Giant"/>
     public const string Giant = "buff9401";
     public const string GiantAttackUp = "buff9402";
     public const string GiantCriticalUp = "buff9403";
@@ -89,7 +77,6 @@ public static class BuffKey
     /// <summary>Keeps off frost and stun while the defence kit's shield is up. This buff adds no defence.</summary>
     public const string KitDefence = "buff9404";
 
-    /// <inheritdoc cref="BuffKind.KitLightning"/>
     public const string KitLightning = "buff9405";
     public const string PoisonAndBurnProof = "buff9406";
     public const string SlowAndWebProof = "buff9407";
@@ -98,7 +85,6 @@ public static class BuffKey
     /// <summary>More attack and defence for some seconds, for the hero or follower who has touched the field that a gear set lays.</summary>
     public const string LightField = "buff9408";
 
-    /// <summary>A stronger <see cref="LightField"/>.</summary>
     public const string GreatLightField = "buff9409";
     public const string GearSetCriticalDamageUp = "buff9410";
     public const string GearSetCriticalUp = "buff9411";

@@ -37,7 +37,7 @@ public static class BuffKind
     public const int Invincible = 9115;
     public const int DodgeUp = 9116;
 
-    /// <summary>More attack from a talent. A fighter can have it together with <see cref="AttackUp"/>.</summary>
+    /// <summary>A fighter can have this together with <see cref="AttackUp"/>.</summary>
     public const int TalentAttackUp = 9117;
     public const int Regeneration = 9118;
     public const int CriticalUp = 9120;
@@ -46,24 +46,19 @@ public static class BuffKind
     public const int HealthUp = 9129;
 
     // Buffs that followers give themselves
-    /// <summary>Only for followers: monsters attack the bearer.</summary>
     public const int Taunt = 9121;
 
     /// <summary>Only for followers: each hit of the bearer stuns.</summary>
     public const int SureStun = 9122;
 
-    /// <summary>Only for followers: each hit of the bearer freezes.</summary>
     public const int SureFreeze = 9123;
     public const int HalfDamageTaken = 9124;
 
-    /// <summary>Only for followers: each hit of the bearer is critical.</summary>
     public const int SureCritical = 9125;
 
-    /// <summary>Only for followers: nothing hits the bearer.</summary>
     public const int SureDodge = 9126;
 
     // Buffs of kits
-    /// <summary>The hero's kit has made him a giant.</summary>
     public const int Giant = 9130;
     public const int GiantAttackUp = 9131;
     public const int GiantCriticalUp = 9132;
@@ -82,6 +77,6 @@ public static class BuffKind
     public const int LightField = 9137;
     public const int CriticalDamageUp = 9138;
 
-    /// <summary>More health from a gear set. A fighter can have it together with <see cref="HealthUp"/>.</summary>
+    /// <summary>A fighter can have this together with <see cref="HealthUp"/>.</summary>
     public const int GearSetHealthUp = 9139;
 }

@@ -5,10 +5,10 @@ public static class BulletKind
 {
     public const Player_Bullet_All_Pb Ordinary = Player_Bullet_All_Pb.bullet1;
 
-    /// <summary>The shot of a shotgun. It stays where it was fired, and hurts everybody within its reach.</summary>
+    /// <summary>Stays where it was fired, and hurts everybody within its reach.</summary>
     public const Player_Bullet_All_Pb ShotgunSpray = Player_Bullet_All_Pb.bullet_ak_penzi;
 
-    /// <summary>The shot of a shotgun in the hands of somebody from the story. The player gets no credit for it.</summary>
+    /// <summary>The player gets no credit for this shot.</summary>
     public const Player_Bullet_All_Pb BystandersShotgunSpray = Player_Bullet_All_Pb.bullet_penzi_for_npc;
 
     /// <summary>The shot of a light gun.</summary>
@@ -19,6 +19,5 @@ public static class BulletKind
     public const Player_Bullet_All_Pb MachineGunLine = Player_Bullet_All_Pb.bullet_m249;
     public const Player_Bullet_All_Pb OfAirCannon = Player_Bullet_All_Pb.bullet_kong_qi_pao;
 
-    /// <summary>A shot of the mech's salvo.</summary>
     public const Player_Bullet_All_Pb OfMech = Player_Bullet_All_Pb.bullet_ji_jia_1;
 }

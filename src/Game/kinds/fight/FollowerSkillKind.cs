@@ -35,7 +35,6 @@ public static class FollowerSkillKind
     public const int ArrowRain = 219;
 
     // Talents that always help the follower, and are never used as a skill
-    /// <summary>More move speed and hit rate.</summary>
     public const int MoveSpeedAndHit = 11;
     public const int AttackSpeedAndDodge = 12;
     public const int PoisonProof = 13;

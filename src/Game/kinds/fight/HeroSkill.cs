@@ -9,12 +9,9 @@ public static class HeroSkill
     public const int Shield = 4;
 
     // Skills of what the player wears: two devices (see BodyToolKind) and a kit, which is a set of parts (see KitKind)
-    /// <summary>The first of the two devices that the player wears, such as a saw or a turret.</summary>
     public const int FirstTool = 5;
 
-    /// <summary>The second of the two devices that the player wears.</summary>
     public const int SecondTool = 6;
 
-    /// <summary>The skill of the kit, a set of parts that the player wears.</summary>
     public const int Kit = 7;
 }

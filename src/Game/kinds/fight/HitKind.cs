@@ -11,18 +11,18 @@ public static class HitKind
     public const int Miss = 3;
     public const int Skill = 4;
 
-    /// <summary>A hit that the player or a follower has blocked.</summary>
     public const int BlockedByPlayersSide = 5;
 
     public const int MonsterMine = 7;
 
-    /// <summary>A heal of the player or a follower. Over a monster it shows a word instead of a number: the monster has all its health again.</summary>
+    /// <summary>
+    /// Over a monster, a heal shows a word instead of a number: the monster has all its health again.
+    /// </summary>
     public const int Heal = 9;
 
     /// <summary>A hit that kills at once, whatever its damage.</summary>
     public const int Finishing = 10;
 
-    /// <summary>A hit that a monster's guard or a boss's shield has stopped.</summary>
     public const int BlockedByMonster = 11;
 
     /// <summary>
@@ -41,7 +41,6 @@ public static class HitKind
     public const int Experience = 16;
     public const int MonsterHeal = 19;
 
-    /// <summary>A hit that leaves the monster one point of health.</summary>
     public const int LeavesOneHealth = 21;
 
     public const int Food = 31;

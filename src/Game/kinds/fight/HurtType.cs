@@ -6,7 +6,6 @@ public static class HurtType
     /// <summary>A monster's blow, or a monster's shot that has no type of its own.</summary>
     public const int Monster = 1;
 
-    /// <summary>Hunger or thirst.</summary>
     public const int HungerOrThirst = 5;
 
     // Dangers on the floor of the maps. No map has the traps or the freezing floor yet
@@ -17,7 +16,6 @@ public static class HurtType
     /// <summary>A trap that hurts as much as a <see cref="CogOrBomb"/>, but is a plain hit.</summary>
     public const int PlainTrap = 7;
 
-    /// <summary>A trap that takes a tenth of the hero's health.</summary>
     public const int TenthOfHealthTrap = 8;
 
     /// <summary>A trap that hurts as much as a <see cref="CogOrBomb"/>, and shakes the camera more.</summary>
@@ -27,7 +25,6 @@ public static class HurtType
     /// <summary>A trap that hurts a little more with every difficulty.</summary>
     public const int GrowingTrap = 11;
 
-    /// <summary>A car, a cart or a tram has hit the hero.</summary>
     public const int RunOver = 12;
 
     /// <summary>A pool that a monster has thrown or left behind.</summary>
@@ -37,7 +34,6 @@ public static class HurtType
     public const int FreezingFloor = 15;
     public const int IceBullet = 16;
 
-    /// <summary>The hero is caught between moving parts.</summary>
     public const int Crush = 17;
     public const int FireBullet = 18;
 
@@ -70,7 +66,6 @@ public static class HurtType
     public const int StunningBall = 123;
     public const int Curse = 126;
 
-    /// <summary>The poison fog of the rescue mode.</summary>
     public const int RescuePoisonFog = 127;
     public const int LifeDrain = 201;
 
@@ -91,22 +86,17 @@ public static class HurtType
 
     public const int MissileBlast = 1010;
 
-    /// <inheritdoc cref="Spare1"/>
     public const int Spare3 = 1020;
 
     /// <summary>For hit boxes that nobody casts yet.</summary>
     public const int Spare1 = 1021;
 
-    /// <inheritdoc cref="Spare1"/>
     public const int Spare2 = 1022;
 
-    /// <summary>The damage that a poisoned hero takes again and again.</summary>
     public const int PoisonTick = 10001;
 
-    /// <summary>The damage that a burning hero takes again and again.</summary>
     public const int BurnTick = 10002;
 
-    /// <summary>The damage that a bleeding hero takes again and again.</summary>
     public const int BleedingTick = 10003;
 
     /// <summary>A mode's time is over, and the hero dies.</summary>

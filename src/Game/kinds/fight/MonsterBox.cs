@@ -3,20 +3,16 @@ namespace EmberWilds;
 /// <summary>What a hit box of a monster, a trap or a vehicle does to the player's side: the <c>bs_skill_id</c> of its template.</summary>
 public static class MonsterBox
 {
-    /// <summary>Moving parts, which crush whoever is caught between them.</summary>
     public const int Crush = 10214;
 
     // Bosses' skills
     public const int Slam = 40002;
 
-    /// <summary>A boss that has flown up comes down on its target.</summary>
     public const int Drop = 40003;
 
-    /// <summary>A whirl, and also rolls, bursts, thrown doors and balls of light.</summary>
     public const int Whirl = 40004;
     public const int LightningBall = 40005;
 
-    /// <inheritdoc cref="HurtType.ChainBall"/>
     public const int ChainBall = 40006;
     public const int Lightning = 40007;
     public const int Spit = 40008;
@@ -27,7 +23,6 @@ public static class MonsterBox
     /// <summary>Hurts as <see cref="PoisonBall"/> does.</summary>
     public const int PoisonBall2 = 40012;
 
-    /// <inheritdoc cref="PoisonBall2"/>
     public const int PoisonBall3 = 40013;
     public const int Swarm = 40014;
     public const int FireBreath = 40015;
@@ -37,10 +32,8 @@ public static class MonsterBox
     public const int Curse = 40019;
     public const int IceBall = 40020;
 
-    /// <summary>Hurts as <see cref="IceBall"/> does.</summary>
     public const int IceBall2 = 40021;
 
-    /// <inheritdoc cref="IceBall2"/>
     public const int IceBall3 = 40022;
     public const int Web = 40023;
     public const int LifeDrain = 40024;
@@ -48,10 +41,8 @@ public static class MonsterBox
     public const int StunningPool = 40026;
 
     // Fogs of the rescue mode
-    /// <inheritdoc cref="HurtType.RescuePoisonFog"/>
     public const int RescuePoisonFog = 40027;
 
-    /// <summary>A fog in the rescue mode that freezes.</summary>
     public const int RescueColdFog = 40028;
 
     /// <summary>A fog in the rescue mode that slows.</summary>
@@ -60,13 +51,10 @@ public static class MonsterBox
     // Blasts. Nothing uses the spare ones
     public const int MissileBlast = 40030;
 
-    /// <summary>For boxes that nobody casts yet.</summary>
     public const int Spare1 = 40031;
 
-    /// <inheritdoc cref="Spare1"/>
     public const int Spare2 = 40032;
 
-    /// <inheritdoc cref="Spare1"/>
     public const int Spare3 = 40033;
 
     /// <summary>
@@ -75,7 +63,6 @@ public static class MonsterBox
     /// </summary>
     public const int ShareOfHealth = 40034;
 
-    /// <summary>A blast that spares the followers.</summary>
     public const int BlastForPlayerOnly = 40035;
 
     // Hazards of the maps. No map has the growing, steady, shaking, plain and realm trap or the freezing floor yet
@@ -98,6 +85,5 @@ public static class MonsterBox
     /// <summary>The field of the player's own gear set: more attack and defence for everybody who touches it.</summary>
     public const int LightField = 40067;
 
-    /// <inheritdoc cref="LightField"/>
     public const int GreatLightField = 40068;
 }

@@ -9,7 +9,6 @@ public static class MonsterBulletKind
     public const int Pebble = 2;
     public const int Spores = 3;
 
-    /// <summary>An ordinary gun's bullet.</summary>
     public const int Slug = 4;
 
     /// <summary>A bolt, and also a sting.</summary>

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>What a pet's skill does: the <c>type</c> of its record.</summary>
 public static class PetSkillKind
 {
-    /// <summary>Gives the buff of its record.</summary>
     public const int Buff = 2;
 
     // Skills that free the player
@@ -22,13 +21,10 @@ public static class PetSkillKind
     /// <summary>Monsters near by lower their guard.</summary>
     public const int BreakGuards = 7;
 
-    /// <summary>Gives its harmful buff to monsters that shoot.</summary>
     public const int AfflictShooters = 8;
 
-    /// <summary>Gives its harmful buff to summoned monsters.</summary>
     public const int AfflictSummoned = 9;
 
-    /// <summary>Gives its harmful buff to all monsters near by.</summary>
     public const int AfflictAll = 10;
 
     // Skills that are never cast: they raise the player's own values

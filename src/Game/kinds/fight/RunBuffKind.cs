@@ -10,11 +10,9 @@ public static class RunBuffKind
     public const int Defence = 2;
     public const int Health = 3;
 
-    /// <summary>The critical rate.</summary>
     public const int Critical = 4;
     public const int CriticalDamage = 5;
 
-    /// <summary>The hit rate.</summary>
     public const int Hit = 6;
     public const int Dodge = 7;
 
@@ -28,37 +26,29 @@ public static class RunBuffKind
     /// <summary>More arrows with each shot.</summary>
     public const int ShotsAhead = 11;
 
-    /// <summary>More arrows with each shot, which fly ahead at an angle.</summary>
     public const int ShotsAslant = 12;
 
-    /// <summary>More arrows with each shot, to both sides.</summary>
     public const int ShotsAside = 13;
 
-    /// <summary>More arrows with each shot, backwards.</summary>
     public const int ShotsBehind = 14;
 
-    /// <summary>Each shot is followed by another.</summary>
     public const int DoubleFire = 15;
 
-    /// <summary>A shot may kill at once.</summary>
     public const int ShotsThatKill = 16;
 
     /// <summary>More damage to monsters that have most of their health.</summary>
     public const int AgainstTheHealthy = 17;
 
-    /// <summary>A hit may kill a monster that has little health left.</summary>
     public const int KillsTheWounded = 18;
 
     /// <summary>The nearer the monster, the more damage it takes.</summary>
     public const int FromNearBy = 19;
 
-    /// <summary>The further away the monster, the more damage it takes.</summary>
     public const int FromAfar = 20;
 
     /// <summary>The less health the hero has, the more damage he does.</summary>
     public const int WhenWounded = 21;
 
-    /// <summary>Each kill heals the hero.</summary>
     public const int HealingKills = 22;
     public const int SlowerMonsterBullets = 23;
     public const int Ricochets = 24;

@@ -19,7 +19,6 @@ public static class ShakeKind
     public const int Machine = 10;
     public const int Blow = 11;
 
-    /// <summary>A monster staggers under a shot.</summary>
     public const int ShotHit = 12;
     public const int BossStep = 13;
     public const int HeavyBlow = 14;

@@ -7,15 +7,13 @@ public static class ExperienceFrom
     public const int Kill = 0;
 
     /// <summary>
-    /// A raid by monsters on the shelter. The player has swept it: he got its rewards without a fight.
-    /// It brings half the experience.
+    /// A raid on the shelter whose rewards the player got without a fight. It brings half the experience.
     /// </summary>
     public const int SweptRaid = 1;
 
     /// <summary>Rewards, and also what a sweep, a run without a fight, brings home.</summary>
     public const int Reward = 2;
 
-    /// <inheritdoc cref="MapId.CoreBattle"/>
     public const int CoreBattle = 11;
     public const int IdleReward = 12;
     public const int Test = 99;

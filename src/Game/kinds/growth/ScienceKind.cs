@@ -9,10 +9,8 @@ public static class ScienceKind
     public const int Defence = 3;
     public const int CriticalDamage = 4;
 
-    /// <summary>The hit rate.</summary>
     public const int Hit = 5;
 
-    /// <summary>The critical rate.</summary>
     public const int Critical = 6;
     public const int Dodge = 7;
 
@@ -25,23 +23,17 @@ public static class ScienceKind
     /// <summary>Everything that heals the hero heals more.</summary>
     public const int Healing = 10;
 
-    /// <summary>More damage to elites.</summary>
     public const int AgainstLittleBosses = 11;
 
-    /// <summary>More damage to bosses.</summary>
     public const int AgainstBigBosses = 12;
 
-    // Bonuses in the shelter
-    /// <summary>Research takes less time.</summary>
+    // Bonuses in the shelter: less time and lower costs
     public const int ResearchTime = 13;
 
-    /// <summary>Research costs less.</summary>
     public const int ResearchCost = 14;
 
-    /// <summary>The shelter's next level takes less time to build.</summary>
     public const int ShelterTime = 15;
 
-    /// <summary>The shelter's next level costs less.</summary>
     public const int ShelterCost = 16;
 
     // Bonuses on what is found
@@ -55,9 +47,7 @@ public static class ScienceKind
     public const int RareDrops = 24;
 
     // More bonuses in a fight
-    /// <summary>More damage to animals.</summary>
     public const int AgainstAnimals = 31;
 
-    /// <summary>More damage to monsters that are human.</summary>
     public const int AgainstHumans = 32;
 }

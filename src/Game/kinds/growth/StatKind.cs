@@ -7,11 +7,9 @@ public static class StatKind
     public const int Defence = 2;
     public const int Health = 3;
 
-    /// <summary>The critical rate.</summary>
     public const int Critical = 4;
     public const int CriticalDamage = 5;
 
-    /// <summary>The hit rate.</summary>
     public const int Hit = 6;
     public const int Dodge = 7;
 }

@@ -9,10 +9,8 @@ public static class TalentKind
     public const int Defence = 3;
     public const int CriticalDamage = 4;
 
-    /// <summary>The hit rate.</summary>
     public const int Hit = 5;
 
-    /// <summary>The critical rate.</summary>
     public const int Critical = 6;
     public const int Dodge = 7;
 
@@ -20,25 +18,18 @@ public static class TalentKind
     /// <summary>A shot may finish a wounded monster at once.</summary>
     public const int ShotsThatKill = 8;
 
-    /// <summary>Each kill heals the hero.</summary>
     public const int HealingKill = 9;
 
-    /// <summary>A critical hit may stun.</summary>
     public const int StunningCritical = 10;
 
-    /// <summary>A critical hit may heal the hero.</summary>
     public const int HealingCritical = 11;
 
-    /// <summary>More hit rate while the hero's rage has broken out.</summary>
     public const int HitRateInRage = 12;
 
-    /// <summary>More dodge rate while the hero's rage has broken out.</summary>
     public const int DodgeInRage = 13;
 
-    /// <summary>A critical hit gives the hero more rage.</summary>
     public const int RageFromCritical = 14;
 
-    /// <summary>Fights fill the hero's rage faster.</summary>
     public const int FasterRage = 15;
 
     /// <summary>An attack may hit once more.</summary>
@@ -47,18 +38,15 @@ public static class TalentKind
     /// <summary>The hero may survive a blow that would kill him.</summary>
     public const int CheatDeath = 17;
 
-    /// <summary>A critical hit may do more damage than others.</summary>
     public const int HarderCritical = 18;
     public const int FasterReload = 19;
 
-    /// <summary>More critical rate against monsters with little health.</summary>
     public const int CriticalAgainstWounded = 20;
 
     /// <summary>After a critical hit the next hit has a second chance to be one.</summary>
     public const int CriticalAfterCritical = 21;
 
     // For the four skills
-    /// <summary>The rage burst stuns.</summary>
     public const int RageStuns = 51;
 
     /// <summary>The rage burst makes monsters bleed. The talent's text speaks of poison, but there is none.</summary>
@@ -80,9 +68,7 @@ public static class TalentKind
     /// <summary>The rage burst may fill the hero's rage.</summary>
     public const int RageRefills = 64;
 
-    /// <summary>The sprint is ready again sooner.</summary>
     public const int SprintSooner = 65;
 
-    /// <summary>The shield is ready again sooner.</summary>
     public const int ShieldSooner = 66;
 }

@@ -9,32 +9,24 @@ public static class AffixKind
     public const int Healing = 14;
     public const int DamageToShields = 15;
 
-    /// <summary>The bearer loses less health to shots.</summary>
     public const int LessRangedDamage = 16;
 
-    /// <summary>The bearer loses less health to monsters' skills.</summary>
     public const int LessSkillDamage = 17;
     public const int Experience = 18;
 
-    /// <summary>Less damage from blows of elites and bosses.</summary>
     public const int LessBossMeleeDamage = 19;
 
-    /// <summary>The critical rate.</summary>
     public const int Critical = 21;
 
-    /// <summary>The hit rate.</summary>
     public const int Hit = 22;
     public const int Dodge = 23;
     public const int CriticalDamage = 24;
 
     // Affixes that raise the piece itself
-    /// <summary>Raises the piece that carries the affix, not its bearer.</summary>
     public const int OwnHealth = 25;
 
-    /// <inheritdoc cref="OwnHealth"/>
     public const int OwnAttack = 26;
 
-    /// <inheritdoc cref="OwnHealth"/>
     public const int OwnDefence = 27;
 
     // More affixes that help the bearer

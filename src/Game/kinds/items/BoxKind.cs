@@ -25,35 +25,26 @@ public static class BoxKind
     public const int OrangePet = 25;
     public const int RedPet = 26;
 
-    /// <summary>A prize of the lottery.</summary>
     public const int RareLotteryPet = 27;
 
-    /// <inheritdoc cref="RareLotteryPet"/>
     public const int BestLotteryPet = 28;
 
     /// <summary>An accessory for gear, as <see cref="ItemKind.Stone"/> explains.</summary>
     public const int WhiteStone = 31;
     public const int GreenStone = 32;
 
-    /// <inheritdoc cref="WhiteStone"/>
     public const int BlueStone = 33;
 
-    /// <inheritdoc cref="WhiteStone"/>
     public const int PurpleStone = 34;
 
-    /// <inheritdoc cref="WhiteStone"/>
     public const int GoldStone = 35;
 
-    /// <inheritdoc cref="WhiteStone"/>
     public const int OrangeStone = 36;
 
-    /// <inheritdoc cref="WhiteStone"/>
     public const int RedStone = 37;
 
-    /// <summary>A prize of the lottery.</summary>
     public const int RareLotteryStone = 38;
 
-    /// <inheritdoc cref="RareLotteryStone"/>
     public const int BestLotteryStone = 39;
 
     public const int WhiteCore = 71;
@@ -64,9 +55,7 @@ public static class BoxKind
     public const int OrangeCore = 76;
     public const int RedCore = 77;
 
-    /// <summary>A prize of the lottery.</summary>
     public const int LotteryGoldCore = 78;
 
-    /// <inheritdoc cref="LotteryGoldCore"/>
     public const int LotteryOrangeCore = 79;
 }

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>What a core improves: the <c>type</c> of its record and the <c>subType</c> of its item.</summary>
 public static class CoreKind
 {
-    /// <summary>The first number of the kinds of cores.</summary>
     public const int First = Attack;
 
     // Cores that raise the bearer's own values
@@ -12,12 +11,10 @@ public static class CoreKind
     public const int Health = 7003;
     public const int CriticalDamage = 7004;
 
-    /// <summary>The hit rate.</summary>
     public const int Hit = 7005;
     public const int Dodge = 7006;
 
     // Cores that improve the four skills
-    /// <summary>The damage of the rage burst.</summary>
     public const int RageDamage = 7007;
     public const int MineDamage = 7008;
     public const int SprintTime = 7009;
@@ -35,16 +32,12 @@ public static class CoreKind
     /// <summary>An attack may let a saw fly.</summary>
     public const int SawChance = 7016;
 
-    /// <summary>An attack may lay a trap.</summary>
     public const int TrapChance = 7017;
 
-    /// <summary>An attack may set the floor on fire.</summary>
     public const int FireChance = 7018;
 
-    /// <summary>An attack may freeze the floor.</summary>
     public const int IceChance = 7019;
 
-    /// <summary>An attack may electrify the floor.</summary>
     public const int LightningChance = 7020;
 
     /// <summary>No core has this kind. A set of cores that brings it borrows the picture of <see cref="CriticalDamage"/>.</summary>

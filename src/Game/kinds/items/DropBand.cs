@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>A category of a drop table: the number of its <c>rate</c> in the record.</summary>
 public static class DropBand
 {
-    /// <summary>Nothing drops.</summary>
     public const int Nothing = 1;
     public const int Healing = 2;
     public const int Food = 3;

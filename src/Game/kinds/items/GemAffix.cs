@@ -7,10 +7,8 @@ public static class GemAffix
     /// <summary>The gem in the piece's first socket is stronger.</summary>
     public const int FirstSocket = 1;
 
-    /// <summary>The gems in the first two sockets of the same piece are stronger.</summary>
     public const int TwoSockets = 2;
 
-    /// <summary>All gems of the same piece are stronger.</summary>
     public const int AllSockets = 3;
 
     // Affixes that help the bearer
@@ -21,27 +19,22 @@ public static class GemAffix
     /// <summary>An attack may throw balls of fire.</summary>
     public const int FireBalls = 7;
 
-    /// <summary>An attack may throw balls of lightning.</summary>
     public const int LightningBalls = 8;
 
-    /// <summary>An attack may throw balls of ice.</summary>
     public const int IceBalls = 9;
     public const int Defence = 10;
     public const int Health = 11;
     public const int Attack = 12;
     public const int DamageToHumans = 13;
 
-    /// <summary>More damage by the bearer's shots.</summary>
     public const int RangedDamage = 14;
     public const int DamageToAnimals = 15;
 
-    /// <summary>More damage by the bearer's blows.</summary>
     public const int MeleeDamage = 16;
     public const int AttackSpeed = 17;
     public const int MoveSpeed = 18;
     public const int Experience = 19;
 
-    /// <summary>More damage to elites.</summary>
     public const int DamageToLittleBosses = 21;
     public const int AllDamage = 22;
 }

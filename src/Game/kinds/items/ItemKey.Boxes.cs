@@ -18,25 +18,18 @@ public static partial class ItemKey
     public const string OrangePetBox = "other23";
     public const string RedPetBox = "other24";
 
-    /// <inheritdoc cref="BoxKind.WhiteStone"/>
     public const string WhiteStoneBox = "other31";
 
-    /// <inheritdoc cref="BoxKind.WhiteStone"/>
     public const string GreenStoneBox = "other32";
 
-    /// <inheritdoc cref="BoxKind.WhiteStone"/>
     public const string BlueStoneBox = "other33";
 
-    /// <inheritdoc cref="BoxKind.WhiteStone"/>
     public const string PurpleStoneBox = "other34";
 
-    /// <inheritdoc cref="BoxKind.WhiteStone"/>
     public const string GoldStoneBox = "other35";
 
-    /// <inheritdoc cref="BoxKind.WhiteStone"/>
     public const string OrangeStoneBox = "other36";
 
-    /// <inheritdoc cref="BoxKind.WhiteStone"/>
     public const string RedStoneBox = "other55";
 
     public const string WhiteCoreBox = "other63";

@@ -16,26 +16,21 @@ public static partial class ItemKey
     /// <summary>Ticket for the lottery of pets.</summary>
     public const string PetTicket = "other95";
 
-    /// <summary>Ticket for the lottery of accessories.</summary>
     public const string StoneTicket = "other96";
 
-    /// <summary>Ticket for the lottery of cores.</summary>
     public const string CoreTicket = "other101";
     public const string SmallResearchSpeedUp = "other8";
     public const string ResearchSpeedUp = "other9";
     public const string LargeResearchSpeedUp = "other10";
 
     // These shorten the shelter's upgrade and the survivors' missions
-    /// <summary>Shortens the shelter's upgrade or a mission of the survivors by ten minutes.</summary>
+    /// <summary>By ten minutes.</summary>
     public const string SmallSpeedUp = "other13";
 
-    /// <summary>Shortens the shelter's upgrade or a mission of the survivors.</summary>
     public const string SpeedUp = "other14";
 
-    /// <inheritdoc cref="SpeedUp"/>
     public const string LargeSpeedUp = "other15";
 
-    /// <summary>Gives all talent points back.</summary>
     public const string TalentReset = "other37";
 
     /// <summary>A gift of each new season. The purchase of the advanced pass uses it up.</summary>
@@ -44,13 +39,10 @@ public static partial class ItemKey
     /// <summary>Buys a green skin for a place of the shelter.</summary>
     public const string GreenSkinTicket = "other51";
 
-    /// <summary>Buys a purple skin for a place of the shelter.</summary>
     public const string PurpleSkinTicket = "other52";
 
-    /// <summary>Buys a golden skin for a place of the shelter.</summary>
     public const string GoldSkinTicket = "other53";
 
-    /// <summary>Buys an orange skin for a place of the shelter.</summary>
     public const string OrangeSkinTicket = "other54";
 
     // These are counted at once, and never lie in the bag
@@ -61,14 +53,12 @@ public static partial class ItemKey
     /// <summary>One more inhabitant of the shelter.</summary>
     public const string Survivor = "survivor_man";
 
-    /// <summary>Experience of the season pass.</summary>
     public const string PassExperience = "pass_exp";
 
     /// <summary>Points of the season pass, for which its exchange gives things.</summary>
     public const string PassPoints = "pass_point";
 
     // Events
-    /// <summary>Points of a server's first week.</summary>
     public const string FirstWeekScore = "other97";
 
     /// <summary>Points of a server's second week.</summary>
@@ -77,7 +67,6 @@ public static partial class ItemKey
     /// <summary>What the shops of the holiday events take as payment.</summary>
     public const string Candy = "other56";
 
-    /// <inheritdoc cref="Candy"/>
     public const string AnimalHorn = "other57";
 
     /// <summary>Points that the rescue brings, and that its shop takes as payment.</summary>
@@ -145,7 +134,6 @@ public static partial class ItemKey
     /// <summary>The stick that lies in the changing room.</summary>
     public const string FirstBlade = "near1_1_1";
 
-    /// <summary>The policeman's pistol, the first gun of the game.</summary>
     public const string FirstPistol = "usp1_1_1";
 
     // Gems that players can win or buy
@@ -166,64 +154,46 @@ public static partial class ItemKey
     public const string RedDefenceGem = "rock2_0_7";
     public const string RedHealthGem = "rock3_0_7";
 
-    // Materials for growth. Advances fill the present level of a slot, and then a breakthrough opens the next one
-    /// <summary>Used up by an advance of a slot of gear.</summary>
+    // Materials for growth. "Food" raises a level, and parts are made from "Craft". Advances fill the present
+    // level of a slot, and then a breakthrough opens the next one
     public const string GearAdvance = "other81";
 
-    /// <summary>Used up by a breakthrough of a slot of gear.</summary>
     public const string GearBreak = "other82";
 
-    /// <summary>Raises the level of a pet's slot.</summary>
     public const string PetFood = "other90";
 
-    /// <summary>Used up by an advance of a pet's slot.</summary>
     public const string PetAdvance = "other91";
 
-    /// <summary>Used up by a breakthrough of a pet's slot.</summary>
     public const string PetBreak = "other92";
 
-    /// <summary>Used up by an advance of a follower.</summary>
     public const string FollowerAdvance = "other106";
 
-    /// <summary>Used up by a breakthrough of a follower.</summary>
     public const string FollowerBreak = "other107";
 
-    /// <summary>Raises the level of a device that the player wears.</summary>
     public const string BodyToolFood = "other85";
 
-    /// <summary>Raises the level of a kit, a set of parts that the player wears.</summary>
     public const string KitFood = "other86";
 
-    /// <summary>The material of the mech's wings.</summary>
     public const string WingCraft = "other83";
 
-    /// <summary>Raises the level of a wing of the mech.</summary>
     public const string WingFood = "other84";
 
-    /// <summary>Used up by a breakthrough of a wing of the mech.</summary>
     public const string WingBreak = "other104";
 
-    /// <summary>Raises a part of the mech, by less than <see cref="MechFood"/>.</summary>
     public const string RoughMechFood = "other76";
 
-    /// <summary>Raises a part of the mech.</summary>
     public const string MechFood = "other77";
 
-    /// <summary>Raises a part of the mech, by more than <see cref="MechFood"/>.</summary>
     public const string FineMechFood = "other78";
 
     /// <summary>Raises a part of the mech, by more than any other food.</summary>
     public const string EmberMechFood = "other79";
 
-    /// <summary>The material of the mech's simplest parts.</summary>
     public const string LowMechCraft = "other71";
 
-    /// <summary>The material of the mech's better parts.</summary>
     public const string MiddleMechCraft = "other72";
 
-    /// <summary>The material of the mech's best parts.</summary>
     public const string HighMechCraft = "other73";
 
-    /// <summary>Used up by a breakthrough of a part of the mech.</summary>
     public const string MechBreak = "other80";
 }

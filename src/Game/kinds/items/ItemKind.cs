@@ -24,7 +24,6 @@ public static class ItemKind
 
     public const int TalentResetTicket = 13;
 
-    /// <summary>A disc for the jukebox.</summary>
     public const int MusicRecord = 14;
     public const int Keepsake = 15;
     public const int Follower = 16;
@@ -43,7 +42,6 @@ public static class ItemKind
     /// <summary>A set of parts (套件) that the player wears, with a skill: see <see cref="KitKind"/>.</summary>
     public const int Kit = 22;
 
-    /// <summary>A gift of each new season. The purchase of the advanced pass uses it up.</summary>
     public const int SeasonTicket = 23;
 
     /// <summary>A gem for the sockets of gear (晶石). Fields and keys of this kind say "rock".</summary>

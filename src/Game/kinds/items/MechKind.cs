@@ -4,13 +4,10 @@ namespace EmberWilds;
 public static class MechKind
 {
     // Add-ons: the first three strengthen their own part
-    /// <summary>Attack of the part that carries the add-on.</summary>
     public const int OwnAttack = 91001;
 
-    /// <summary>Defence of the part that carries the add-on.</summary>
     public const int OwnDefence = 91002;
 
-    /// <summary>Health of the part that carries the add-on.</summary>
     public const int OwnHealth = 91003;
 
     /// <summary>Breaks the enemies' dark defence in the mech battle.</summary>

@@ -11,6 +11,5 @@ public static class Rarity
     public const int Orange = 6;
     public const int Red = 7;
 
-    /// <summary>The highest rarity.</summary>
     public const int Pink = 8;
 }

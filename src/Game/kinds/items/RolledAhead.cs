@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The queues of results that are rolled long before they are needed; <see cref="SaveUtil.NextRolled"/> hands them out.</summary>
 public static class RolledAhead
 {
-    /// <summary>The accessory that a merge makes.</summary>
     public const int MergedStone = 1;
     public const int StoneBox = 2;
     public const int PetBox = 3;
@@ -17,6 +16,5 @@ public static class RolledAhead
     public const int CoreBox = 9;
     public const int MechAddOn = 10;
 
-    /// <summary>What the shelter's survivors bring home from a mission.</summary>
     public const int MissionGear = 11;
 }

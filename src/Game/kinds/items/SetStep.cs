@@ -3,12 +3,10 @@ namespace EmberWilds;
 /// <summary>How much of a gear set is worn, in three tiers. Each tier keeps the bonuses of the one before it; 0 = none.</summary>
 public static class SetStep
 {
-    /// <summary>Two pieces.</summary>
     public const int TwoPieces = 1;
 
     /// <summary>Three or four pieces.</summary>
     public const int ThreePieces = 2;
 
-    /// <summary>All five pieces.</summary>
     public const int AllFivePieces = 3;
 }

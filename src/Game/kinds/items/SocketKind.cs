@@ -6,7 +6,6 @@ namespace EmberWilds;
 /// </summary>
 public static class SocketKind
 {
-    /// <summary>An accessory.</summary>
     public const int Stone = 2;
     public const int Gem = 3;
 }

@@ -8,7 +8,6 @@ public static class StarMaterial
 {
     public const int Pets = 2;
 
-    /// <summary>Accessories.</summary>
     public const int Stones = 3;
     public const int Cores = 4;
 }

@@ -6,18 +6,14 @@ namespace EmberWilds;
 /// </summary>
 public static class CraftsmanLook
 {
-    /// <summary>Searched places and beaten monsters give gear more often.</summary>
     public const int MoreEquipment = 1;
 
-    /// <summary>Searched places and beaten monsters give weapons more often.</summary>
     public const int MoreWeapons = 2;
 
-    /// <summary>Searched places and beaten monsters give gear and weapons more often.</summary>
     public const int MoreOfBoth = 3;
 
     /// <summary>As <see cref="MoreOfBoth"/>, and a letter with a gift comes with each season.</summary>
     public const int MoreOfBothAndSeasonGift = 4;
 
-    /// <summary>A richer letter with each season.</summary>
     public const int BetterSeasonGift = 5;
 }

@@ -18,6 +18,5 @@ public static class Difficulty
     public const int Fading = 13;
     public const int Silence = 14;
 
-    /// <summary>The last difficulty.</summary>
     public const int Ruin = 15;
 }

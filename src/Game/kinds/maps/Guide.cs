@@ -13,6 +13,5 @@ public static class Guide
 
     public const int Player = -1;
 
-    /// <summary>Whether a scene or the practice leads the player.</summary>
     public static bool Leads(int guide) => guide is Scene or Practice;
 }

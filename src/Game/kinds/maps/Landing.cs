@@ -15,7 +15,7 @@ public static class Landing
     public const int AtAdventure = 3502;
     public const int AtSpaceShooter = 3503;
 
-    /// <summary>The code for a landing point of a map. The codes of one map follow each other.</summary>
+    /// <summary>The codes of one map follow each other.</summary>
     public static int At(int map, int point) =>
         map switch
         {

@@ -43,7 +43,6 @@ public static class MapId
     public const int LumberCamp = 1601;
     public const int MineEntrance = 1701;
 
-    /// <summary>The square of the New Year's festival.</summary>
     public const int NewYear = 6001;
 
     // Modes with one map number each. Where such a mode has several scenes, MapScenes draws one by chance

@@ -9,13 +9,10 @@ public static class MotorcycleLook
     /// <summary>Sometimes the exploration can be done once more.</summary>
     public const int ExtraChance = 1;
 
-    /// <summary>An exploration brings more coins. The skin's record says how many.</summary>
     public const int Coins = 2;
 
-    /// <summary>An exploration meets a survivor more often. The skin's record says how much.</summary>
     public const int Survivors = 3;
 
-    /// <summary>An exploration brings more experience. The skin's record says by which share.</summary>
     public const int Experience = 4;
 
     public const int ExperienceAndSurvivors = 5;

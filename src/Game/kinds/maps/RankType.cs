@@ -31,7 +31,6 @@ public static class RankType
     /// <summary>The players who have come furthest, by difficulty and chapter.</summary>
     public const int Chapters = 16;
 
-    /// <inheritdoc cref="Chapters"/>
     public const int ChaptersInAllZones = 17;
     public const int NightmareAbyss = 18;
     public const int NightmareMine = 19;
@@ -47,11 +46,13 @@ public static class RankType
     public const int DefenceInAllZones = 42;
     public const int HealthInAllZones = 43;
 
-    /// <summary>Returns the ranking of attack, defence or health within the player's zone for the same ranking of all zones. Any other ranking is returned unchanged.</summary>
+    /// <summary>
+    /// Returns the ranking of attack, defence or health within the player's zone for the same ranking of all
+    /// zones.
+    /// </summary>
     public static int InOneZone(int rankType) =>
         rankType >= AttackInAllZones ? rankType - (AttackInAllZones - Attack) : rankType;
 
-    /// <summary>Whether a ranking's rows show each player's zone instead of his likes.</summary>
     public static bool TellsZones(int rankType) =>
         rankType
             is PowerInAllZones

@@ -7,10 +7,8 @@ public static class ShopLook
     public const int FasterRestock = 1;
 
     // Looks that sometimes make an offer free
-    /// <summary>An offer for coins is sometimes free.</summary>
     public const int FreeForCoins = 2;
 
-    /// <summary>An offer for gold is sometimes free.</summary>
     public const int FreeForGold = 3;
 
     /// <summary>An offer for gold is sometimes free, and the shop has more offers.</summary>

@@ -5,7 +5,6 @@ public static class AdvertKind
 {
     public const int Revival = 1;
 
-    /// <summary>The shelter's survivors come back from a mission sooner.</summary>
     public const int HurryDispatch = 2;
     public const int ExtraSpecialQuest = 3;
     public const int HurryShelter = 6;
@@ -19,15 +18,12 @@ public static class AdvertKind
     /// <summary>The surprise that falls from the sky from time to time.</summary>
     public const int SupplyDrop = 9;
 
-    /// <summary>The gifts of the television in another player's shelter.</summary>
     public const int VisitedTelevision = 11;
     public const int ExtraGraveyard = 12;
     public const int ExtraCoreBattle = 13;
 
-    /// <summary>More from the lumber camp.</summary>
     public const int MoreFromForest = 14;
 
-    /// <summary>A guild's salary once more.</summary>
     public const int ExtraSalary = 15;
     public const int HurryScience = 16;
 }

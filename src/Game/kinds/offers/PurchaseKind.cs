@@ -33,8 +33,8 @@ public static class PurchaseKind
     public const int TimePass = 12;
 
     /// <summary>
-    /// Whether the player can buy the thing only a limited number of times. This is so for everything but gold. After paying for such a
-    /// thing, the player can't pay for another one until he has received it.
+    /// Whether the player can buy the thing only a limited number of times. After paying for such a thing, the
+    /// player can't pay for another one until he has received it.
     /// </summary>
     public static bool IsLimited(int kind) => kind != Gold;
 }

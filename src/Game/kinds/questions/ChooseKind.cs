@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The questions of <c>openChoose</c>, whose answers have words of their own.</summary>
 public static class ChooseKind
 {
-    /// <summary>No question is open.</summary>
     public const int None = 0;
 
     public const int ResumeChapter = 2;
@@ -24,31 +23,26 @@ public static class ChooseKind
     /// <summary>The hero lies dead: does he get up at the save point, or here for an advert?</summary>
     public const int Revive = 7;
 
-    /// <summary>Whether to watch an advert for another sweep of the quest, which brings its reward without playing.</summary>
+    /// <summary>
+    /// Whether to watch an advert for one more sweep of the quest. The other names with "Extra" ask the same,
+    /// and those with "Hurry" whether an advert shall shorten a wait.
+    /// </summary>
     public const int ExtraSpecialQuest = 8;
     public const int NewVersion = 9;
 
     /// <summary>A floor of the mine is won: on to the next, or back to its entrance?</summary>
     public const int MineExit = 10;
 
-    /// <summary>Whether to watch an advert for another try in the graveyard.</summary>
     public const int ExtraGraveyard = 12;
 
-    /// <summary>Whether to watch an advert for another fight with the day's mutant.</summary>
     public const int ExtraCoreBattle = 13;
 
-    /// <summary>Whether to watch an advert to get the guild's salary once more.</summary>
     public const int ExtraSalary = 16;
 
-    /// <summary>
-    /// Whether to watch an advert for another sweep of a chapter: the motorcycle fetches its loot without a fight.
-    /// </summary>
     public const int ExtraSweep = 18;
 
-    /// <summary>Whether to watch an advert so that the shelter reaches its next level sooner.</summary>
     public const int HurryShelter = 19;
 
-    /// <summary>Whether to watch an advert so that the research is done sooner.</summary>
     public const int HurryScience = 23;
 
     /// <summary>For scripts: the game itself never asks these questions.</summary>
@@ -72,7 +66,7 @@ public static class ChooseKind
     /// <summary>Values: the floors that are open today and tomorrow.</summary>
     public const int AbyssLimit = 15;
 
-    /// <summary>Shortens a mission of the shelter's survivors. Value: the hours that an advert saves.</summary>
+    /// <summary>Value: the hours that an advert saves.</summary>
     public const int HurryDispatch = 17;
 
     /// <summary>Value: the number of floors of the archery challenge that are skipped.</summary>

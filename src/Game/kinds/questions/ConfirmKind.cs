@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The questions of <c>openTwiceOk</c>, which take yes or no.</summary>
 public static class ConfirmKind
 {
-    /// <summary>No question is open.</summary>
     public const int None = 0;
 
     public const int Dismantle = 1;
@@ -25,7 +24,6 @@ public static class ConfirmKind
     public const int PutRecordsIntoJukebox = 13;
     public const int Language = 15;
 
-    /// <summary>Whether to buy levels of the season pass for gold.</summary>
     public const int SeasonLevels = 16;
 
     /// <summary>The player has too little gold: shall the window open that sells gold for real money?</summary>
@@ -41,13 +39,10 @@ public static class ConfirmKind
     /// <summary>Only a notice: the player's account plays on another device, and the game ends here.</summary>
     public const int OtherDevice = 22;
 
-    /// <summary>Whether to sweep the first secret realm: to get its rewards without playing.</summary>
     public const int SweepBrokenUpMeeting = 25;
 
-    /// <summary>Whether to buy a skin for a place of the shelter.</summary>
     public const int BuySkin = 26;
 
-    /// <summary>Whether to sweep a floor of the second secret realm: to get its rewards without playing.</summary>
     public const int SweepHeadquarters = 27;
 
     /// <summary>Only a notice, in the words of the server, after which the game ends.</summary>
@@ -65,14 +60,11 @@ public static class ConfirmKind
     public const int ExchangeGold = 33;
     public const int WeekCard = 34;
 
-    /// <summary>Whether to replace the goods of Bodo's shop by new ones.</summary>
     public const int RefreshBodoShop = 35;
     public const int SweepMine = 36;
 
-    /// <summary>Whether to travel to the map <see cref="MapId.Rainbow"/>.</summary>
     public const int ToRainbow = 37;
 
-    /// <summary>Whether to replace the goods of the guild's shop by new ones.</summary>
     public const int RefreshGuildShop = 38;
 
     /// <summary>Only a notice for minors: they have played enough today.</summary>
@@ -88,28 +80,25 @@ public static class ConfirmKind
     /// <summary>Whether to buy another entry to the hunting contest for gold.</summary>
     public const int HuntAgain = 46;
 
-    /// <summary>Whether to travel to the map <see cref="MapId.NewYear"/>.</summary>
     public const int ToFestival = 47;
     public const int SweepNightmareMine = 48;
     public const int ToSurvivalBase = 49;
     public const int EnterSurvivalMap = 50;
 
-    /// <summary>Whether to pay gold for the ticket that the player lacks to draw an accessory.</summary>
+    /// <summary>
+    /// Whether to pay gold for the ticket that the player lacks to draw an accessory. The next five kinds ask
+    /// the same for other draws.
+    /// </summary>
     public const int OneStone = 51;
 
-    /// <summary>Whether to pay gold for the tickets that the player lacks to draw ten accessories.</summary>
     public const int TenStones = 52;
 
-    /// <summary>Whether to pay gold for the ticket that the player lacks to draw a pet.</summary>
     public const int OnePet = 53;
 
-    /// <summary>Whether to pay gold for the tickets that the player lacks to draw ten pets.</summary>
     public const int TenPets = 54;
 
-    /// <summary>Whether to pay gold for the ticket that the player lacks to draw a core.</summary>
     public const int OneCore = 55;
 
-    /// <summary>Whether to pay gold for the tickets that the player lacks to draw ten cores.</summary>
     public const int TenCores = 56;
 
     /// <summary>Whether to buy something for real money.</summary>

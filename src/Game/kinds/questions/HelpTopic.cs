@@ -8,16 +8,12 @@ public static class HelpTopic
     public const int Abyss = 2;
     public const int Talents = 3;
 
-    /// <summary>Merging accessories.</summary>
     public const int StoneMerge = 4;
 
-    /// <summary>The first secret realm.</summary>
     public const int BrokenUpMeeting = 5;
 
-    /// <summary>The second secret realm.</summary>
     public const int Headquarters = 6;
 
-    /// <summary>The devices that the player wears.</summary>
     public const int BodyTools = 7;
     public const int SeasonPass = 8;
 
@@ -28,14 +24,12 @@ public static class HelpTopic
     public const int LimitChallenge = 12;
     public const int GearEnhancing = 13;
 
-    /// <summary>The skins of the shelter's places.</summary>
     public const int ShelterSkins = 14;
     public const int GemMerge = 15;
     public const int PetMerge = 16;
     public const int Mine = 17;
     public const int WorldBoss = 18;
 
-    /// <summary>The sets of parts that the player wears.</summary>
     public const int Kits = 19;
     public const int Rescue = 20;
     public const int CoreMerge = 21;
@@ -58,13 +52,10 @@ public static class HelpTopic
     public const int DailyPoints = 32;
     public const int PetBreak = 33;
 
-    /// <summary>The lottery of pets.</summary>
     public const int PetDraw = 34;
 
-    /// <summary>The lottery of accessories.</summary>
     public const int StoneDraw = 35;
 
-    /// <summary>The lottery of cores.</summary>
     public const int CoreDraw = 36;
 
     /// <summary>The figures that a pet can take instead of its own.</summary>

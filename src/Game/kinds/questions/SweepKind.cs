@@ -6,19 +6,15 @@ namespace EmberWilds;
 /// </summary>
 public static class SweepKind
 {
-    /// <summary>No report is open.</summary>
     public const int NoneOpen = 0;
 
     public const int Chapter = 1;
     public const int Abyss = 2;
 
-    /// <summary>A raid of monsters on the shelter.</summary>
     public const int ShelterRaid = 3;
 
-    /// <summary>The first secret realm.</summary>
     public const int BrokenUpMeeting = 4;
 
-    /// <summary>A floor of the second secret realm.</summary>
     public const int Headquarters = 5;
     public const int Mine = 6;
     public const int SpecialQuest = 7;

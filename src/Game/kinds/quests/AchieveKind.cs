@@ -6,7 +6,6 @@ public static class AchieveKind
     // Fights and the way through the world
     public const int Kills = 101;
 
-    /// <summary>Elites that the player has beaten.</summary>
     public const int LittleBosses = 102;
     public const int BigBosses = 103;
     public const int PlayerLevel = 104;
@@ -20,10 +19,8 @@ public static class AchieveKind
     /// <summary>Nothing counts these yet, and no achievement asks for them.</summary>
     public const int Crates = 201;
 
-    /// <inheritdoc cref="Crates"/>
     public const int Cars = 202;
 
-    /// <summary>Things that the player has knocked over.</summary>
     public const int KnockedOver = 203;
     public const int Searches = 204;
     public const int WeaponsFound = 205;
@@ -49,13 +46,11 @@ public static class AchieveKind
     // The shelter and company
     public const int ShelterLevel = 501;
 
-    /// <summary>Levels of research.</summary>
     public const int Research = 502;
 
     /// <summary>The highest difficulty that the player has got to.</summary>
     public const int Difficulties = 503;
 
-    /// <summary>Missions of the shelter's survivors.</summary>
     public const int Missions = 504;
     public const int Pets = 505;
 

@@ -3,10 +3,8 @@ namespace EmberWilds;
 /// <summary>The deeds that a daily quest can count. Code reports them to <see cref="QuestListObj"/>.</summary>
 public static class DailyQuestKind
 {
-    /// <summary>The player has cleared the chapter that the quest names.</summary>
     public const int ClearGivenChapter = 1;
 
-    /// <summary>The player has beaten the boss of any chapter.</summary>
     public const int BeatChapterBoss = 2;
     public const int KillLittleBoss = 3;
     public const int StartResearch = 4;
@@ -29,6 +27,5 @@ public static class DailyQuestKind
     public const int FinishQuests = 13;
     public const int FinishMoreQuests = 14;
 
-    /// <summary>The player has sent survivors on a mission.</summary>
     public const int SendSurvivors = 15;
 }

@@ -7,42 +7,35 @@ public static class EventQuestKind
     public const int ClearGivenChapter = 1;
     public const int StartSpecialQuest = 2;
 
-    /// <summary>The player has sent survivors on a mission.</summary>
     public const int SendSurvivors = 3;
     public const int MergePet = 4;
 
     /// <summary>The player has raised the level of a pet's slot.</summary>
     public const int GrowPet = 5;
 
-    /// <summary>The player has drawn pets from the lottery.</summary>
     public const int DrawPets = 6;
 
     /// <summary>The abyss floor that the player has come to, one more than he has passed.</summary>
     public const int AbyssFloor = 7;
 
-    /// <summary>The player has entered the first secret realm, or swept it: got its rewards without playing.</summary>
+    /// <summary>A sweep, which brings the rewards without playing, counts, too.</summary>
     public const int BreakUpMeeting = 8;
 
-    /// <summary>The player has merged accessories, not gems.</summary>
     public const int MergeStone = 9;
 
-    /// <summary>The shelter's level: the best one counts.</summary>
+    /// <summary>The best level counts, as for all names with "Reaches".</summary>
     public const int ShelterReaches = 10;
 
-    /// <summary>The player has drawn accessories from the lottery.</summary>
     public const int DrawStones = 11;
     public const int VisitShelter = 12;
 
-    /// <summary>The player has entered the second secret realm, or swept it: got its rewards without playing.</summary>
+    /// <summary>A sweep counts, too.</summary>
     public const int Headquarters = 13;
 
-    /// <summary>The level of a device that the player wears: the best one counts.</summary>
     public const int BodyToolReaches = 14;
 
-    /// <summary>The player has made a breakthrough with a device that he wears.</summary>
     public const int BreakBodyTool = 15;
 
-    /// <summary>The player has got a skin for a place of the shelter.</summary>
     public const int OwnSkin = 16;
     public const int LimitChallenge = 17;
 
@@ -51,10 +44,8 @@ public static class EventQuestKind
     public const int Graveyard = 19;
 
     // Advances fill the present level of a slot of gear, and then a breakthrough opens the next one. The same holds for pets
-    /// <summary>The player has made an advance with a slot of gear.</summary>
     public const int AdvanceGear = 20;
 
-    /// <summary>The player has made a breakthrough with a slot of gear.</summary>
     public const int BreakGear = 21;
     public const int Archery = 22;
 
@@ -63,14 +54,11 @@ public static class EventQuestKind
     public const int WorldBossFight = 24;
     public const int StartResearch = 25;
 
-    /// <summary>The player has made an advance with a pet's slot.</summary>
     public const int AdvancePet = 26;
 
-    /// <summary>The player has made a breakthrough with a pet's slot.</summary>
     public const int BreakPet = 27;
     public const int OpenPetBox = 28;
 
-    /// <summary>The player has opened a box of accessories.</summary>
     public const int OpenStoneBox = 29;
 
     /// <summary>The floor of the mine that the player has come to, one more than he has passed.</summary>
@@ -80,18 +68,14 @@ public static class EventQuestKind
     public const int SweepChapter = 32;
     public const int MergeGem = 33;
 
-    /// <summary>The drill's level: the best one counts.</summary>
     public const int DrillReaches = 34;
     public const int GuildBossFight = 35;
     public const int BuyInShop = 36;
 
-    /// <summary>The motorcycle's level: the best one counts.</summary>
     public const int MotorcycleReaches = 37;
 
-    /// <summary>The lumber machine's level: the best one counts.</summary>
     public const int LumberMachineReaches = 38;
 
-    /// <summary>The level of a research subject: the best one counts.</summary>
     public const int ResearchReaches = 39;
 
     /// <summary>
@@ -108,37 +92,29 @@ public static class EventQuestKind
     public const int EnterAbyss = 45;
     public const int LikePlayer = 46;
 
-    /// <summary>The player has played the adventure or the space shooter in the arcade.</summary>
     public const int PlayAdventureOrSpace = 47;
     public const int EmptyPiggyBank = 48;
     public const int SpeedUpResearch = 49;
     public const int SpeedUpShelter = 50;
 
-    /// <summary>The player has raised the level of a device that he wears.</summary>
     public const int LevelBodyTool = 51;
 
-    /// <inheritdoc cref="MapId.CoreBattle"/>
     public const int CoreBattle = 52;
     public const int MergeCore = 53;
 
-    /// <summary>The player has raised the level of a kit, a set of parts that he wears.</summary>
     public const int LevelKit = 54;
     public const int MechBattle = 55;
 
-    /// <summary>The player has raised the level of a part of the mech.</summary>
     public const int EnhanceMech = 56;
     public const int GuildDonation = 57;
 
     /// <summary>The player has taken the day's supplies from the raft on the world map.</summary>
     public const int MapSupplies = 58;
 
-    /// <summary>The player has raised the level of a wing of the mech.</summary>
     public const int EnhanceWing = 59;
 
-    /// <summary>The player has handed things to his guild's recycling.</summary>
     public const int GuildRecycling = 60;
 
-    /// <summary>The player has drawn cores from the lottery.</summary>
     public const int DrawCores = 63;
 
     // Kinds that the season pass has, too. Their quests look up the level themselves (QuestKinds.CurrentLevelFor)

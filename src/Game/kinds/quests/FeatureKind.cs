@@ -12,7 +12,6 @@ public static class FeatureKind
     public const int SecretRealm = 3;
     public const int Abyss = 4;
 
-    /// <summary>Visits to other players' shelters.</summary>
     public const int Visits = 5;
     public const int LimitChallenge = 6;
     public const int Graveyard = 7;
@@ -21,36 +20,29 @@ public static class FeatureKind
     public const int Forest = 10;
     public const int Rescue = 11;
 
-    /// <inheritdoc cref="MapId.CoreBattle"/>
     public const int CoreBattle = 12;
     public const int MechBattle = 13;
 
-    /// <summary>The raft with the day's supplies, on the world map.</summary>
     public const int MapSupplies = 14;
     public const int GuildChapters = 15;
     public const int GuildBosses = 16;
 
-    /// <summary>Monsters attack the shelter; its survivors fight them.</summary>
     public const int ShelterRaid = 21;
 
     // The works and benches of the shelter
     public const int ShelterLevel = 201;
     public const int Research = 202;
 
-    /// <summary>The lottery of pets.</summary>
     public const int PetDraw = 203;
     public const int PetMerge = 204;
 
-    /// <summary>The lottery of accessories.</summary>
     public const int StoneDraw = 205;
 
-    /// <summary>Merging accessories.</summary>
     public const int StoneMerge = 206;
     public const int GemMerge = 207;
     public const int Drill = 208;
     public const int LumberMachine = 209;
 
-    /// <summary>The lottery of cores.</summary>
     public const int CoreDraw = 210;
     public const int Motorcycle = 211;
     public const int CoreMerge = 212;
@@ -58,10 +50,8 @@ public static class FeatureKind
     // Shops and gifts
     public const int BodoShop = 301;
 
-    /// <summary>The sweep of chapters by motorcycle, which brings their rewards without playing.</summary>
     public const int ChapterSweep = 302;
 
-    /// <summary>The exchange of gold for coins.</summary>
     public const int CoinExchange = 303;
 
     /// <summary>A rest in the shelter, which brings stamina.</summary>
@@ -88,7 +78,6 @@ public static class FeatureKind
     public const int FollowerCamp = 405;
     public const int StoreRoom = 406;
 
-    /// <summary>The shelter's craftsman, who makes weapons and gear.</summary>
     public const int Craftsman = 407;
 
     /// <summary>The window of recipes, which opens everywhere.</summary>
@@ -96,25 +85,18 @@ public static class FeatureKind
     public const int Chapters = 410;
     public const int LevelPet = 411;
 
-    /// <summary>The level of a device that the player wears.</summary>
     public const int LevelTool = 412;
 
-    /// <summary>The breakthroughs of a device that the player wears.</summary>
     public const int BreakTool = 413;
 
-    /// <summary>The skins of the shelter's places.</summary>
     public const int Skins = 414;
 
-    /// <summary>The window for advances of gear.</summary>
     public const int AdvanceGear = 415;
 
-    /// <summary>The window for breakthroughs of gear.</summary>
     public const int BreakGear = 416;
 
-    /// <summary>The window for advances of pets.</summary>
     public const int AdvancePet = 417;
 
-    /// <summary>The window for breakthroughs of pets.</summary>
     public const int BreakPet = 418;
     public const int GuildSignIn = 419;
     public const int LevelKit = 420;
@@ -125,10 +107,8 @@ public static class FeatureKind
     public const int Pets = 425;
     public const int Bag = 426;
 
-    /// <summary>Devices that the player wears.</summary>
     public const int BodyTools = 427;
 
-    /// <summary>Sets of parts that the player wears.</summary>
     public const int Kits = 428;
     public const int Cores = 429;
     public const int Mech = 430;

@@ -3,14 +3,12 @@ namespace EmberWilds;
 /// <summary>The tabs of the gold board, which lists goals that never expire: the <c>group</c> of a quest.</summary>
 public static class GoldQuestGroup
 {
-    /// <summary>The skins of the shelter's places.</summary>
     public const int Skins = 1;
     public const int Pets = 2;
     public const int Craftsmen = 3;
     public const int Gems = 4;
     public const int Chapters = 5;
 
-    /// <summary>Sets of parts that the player wears.</summary>
     public const int Kits = 6;
     public const int Cores = 7;
     public const int Mechs = 8;

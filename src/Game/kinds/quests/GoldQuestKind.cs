@@ -6,7 +6,6 @@ namespace EmberWilds;
 /// </summary>
 public static class GoldQuestKind
 {
-    /// <summary>The player has made a skin for a place of the shelter.</summary>
     public const int MakeSkin = 1;
     public const int VisitShelter = 2;
     public const int ClearChapter = 3;
@@ -16,7 +15,6 @@ public static class GoldQuestKind
     /// <summary>The player has saved everybody who waits in one run of the rescue.</summary>
     public const int RescueEveryone = 6;
 
-    /// <inheritdoc cref="MapId.CoreBattle"/>
     public const int CoreBattle = 7;
 
     /// <summary>A gift, which asks for nothing.</summary>

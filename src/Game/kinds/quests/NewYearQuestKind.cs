@@ -12,7 +12,6 @@ public static class NewYearQuestKind
     public const int SpecialQuest = 4;
     public const int GuildBossFight = 5;
 
-    /// <summary>The player has beaten a guardian of the forest.</summary>
     public const int BeatForestGuardian = 6;
     public const int Charge = 7;
 }

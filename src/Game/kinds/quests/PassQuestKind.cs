@@ -29,7 +29,6 @@ public static class PassQuestKind
     public const int EnterAbyss = 21;
     public const int SweepShelterRaid = 22;
 
-    /// <summary>The player has merged accessories, not gems.</summary>
     public const int MergeStone = 23;
 
     /// <summary>The player has merged an accessory of the rarity that the quest names.</summary>
@@ -42,7 +41,6 @@ public static class PassQuestKind
     public const int RaiseShield = 30;
     public const int BuyInShop = 31;
 
-    /// <summary>The player has bought something from the travelling merchant.</summary>
     public const int BuyFromTraveller = 32;
     public const int StartSpecialQuest = 33;
     public const int Craft = 35;
@@ -54,7 +52,6 @@ public static class PassQuestKind
     /// <summary>The player has handed over what the shelter asked for.</summary>
     public const int SupplyShelter = 38;
 
-    /// <summary>The player has taken coins from the piggy bank.</summary>
     public const int TakePiggyCoins = 39;
     public const int Sleep = 40;
     public const int GetHealingItem = 41;
@@ -62,21 +59,17 @@ public static class PassQuestKind
     public const int GetWater = 43;
     public const int RescueSurvivor = 44;
 
-    /// <summary>The player has put something into the store room.</summary>
     public const int StoreItem = 45;
     public const int FinishResearch = 46;
     public const int KnockDownProp = 47;
     public const int Search = 48;
 
-    /// <summary>The player has taken what the shelter's survivors have brought home from a mission.</summary>
     public const int ClaimSurvivorReward = 49;
 
-    /// <summary>The player has used a thing that shortens a wait.</summary>
     public const int UseSpeedUp = 50;
     public const int GetOrangeGear = 51;
     public const int GetPurpleGear = 52;
 
-    /// <summary>The player has got an orange accessory.</summary>
     public const int GetOrangeStone = 53;
     public const int GetOrangePet = 54;
     public const int GetRedGear = 55;

@@ -6,30 +6,23 @@ namespace EmberWilds;
 /// </summary>
 public static class RankRule
 {
-    /// <summary>Asks for nothing.</summary>
     public const int None = 0;
 
-    /// <summary>The chapter that the player has got to.</summary>
     public const int Chapter = 2;
 
-    /// <summary>The player has found the camp.</summary>
     public const int Camp = 3;
 
-    /// <summary>The player has moved into the shelter.</summary>
     public const int Shelter = 4;
     public const int ShelterLevel = 5;
     public const int Archery = 6;
 
-    /// <summary>The player's own level.</summary>
     public const int Level = 7;
     public const int SpecialQuest = 8;
     public const int Headquarters = 9;
 
-    /// <summary>The player has been in the hall of his guild.</summary>
     public const int GuildHall = 10;
     public const int AbyssFloor = 11;
 
-    /// <summary>The player has visited other players' shelters.</summary>
     public const int Visit = 12;
     public const int LimitChallenge = 13;
     public const int GuildBoss = 14;

@@ -5,7 +5,6 @@ public static class TitleKind
 {
     public const int DifficultiesCleared = 1;
 
-    /// <summary>Red pieces that the player wears.</summary>
     public const int RedGear = 2;
     public const int ShelterLevel = 3;
 
@@ -13,7 +12,6 @@ public static class TitleKind
     public const int PinkPets = 4;
     public const int Kills = 5;
 
-    /// <summary>Orange gems in the gear that the player wears.</summary>
     public const int OrangeGems = 6;
 
     /// <summary>The player was first in the world boss's ranking when it was last settled. The same holds for the other kinds whose names begin with "Best", and their rankings.</summary>
@@ -35,10 +33,8 @@ public static class TitleKind
     /// <summary>A place among the best three of a server's second week.</summary>
     public const int ThirdOfHalfMonth = 985;
 
-    /// <inheritdoc cref="ThirdOfHalfMonth"/>
     public const int SecondOfHalfMonth = 986;
 
-    /// <inheritdoc cref="ThirdOfHalfMonth"/>
     public const int FirstOfHalfMonth = 987;
     public const int ThirdOfFirstWeek = 995;
     public const int SecondOfFirstWeek = 996;

@@ -14,8 +14,8 @@ public class ADPlayer
     public bool canGetReward;
 
     /// <summary>
-    /// Whether the next load shows the veil: a turning sign that lets no taps through. False while an advert is being
-    /// loaded, and after a login until the first advert is over. The platform is asked for the advert either way.
+    /// Whether the next load shows the veil: a turning sign that lets no taps through. The platform is asked
+    /// for the advert either way.
     /// </summary>
     public bool canLoadAd;
 
@@ -24,10 +24,7 @@ public class ADPlayer
 
     public virtual void OnInit() { }
 
-    /// <summary>
-    /// Shows the veil, which disappears after a while whatever becomes of the advert. Subclasses then ask the platform for
-    /// the advert.
-    /// </summary>
+    /// <summary>Subclasses also ask the platform for the advert.</summary>
     public virtual void Load(string adId, string adName)
     {
         if (!canLoadAd)
@@ -46,21 +43,18 @@ public class ADPlayer
         );
     }
 
-    /// <summary>Silences the game when an advert begins.</summary>
     public virtual void Play()
     {
         Audio_Util.MuteMusic(isMuted: true);
         Audio_Util.MuteSound(isMuted: true);
     }
 
-    /// <summary>Called when the advert was watched to its end.</summary>
     public virtual void OnBasedVideoRewarded()
     {
         DebugLog("OnBasedVideoRewarded");
         canGetReward = true;
     }
 
-    /// <summary>Called when the advert is over. The game goes on, and the reward follows if it is earned.</summary>
     public virtual void OnBasedVideoClosed()
     {
         DebugLog($"OnBasedVideoClosed:{canGetReward}");

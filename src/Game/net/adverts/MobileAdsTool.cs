@@ -10,14 +10,12 @@ public sealed class MobileAdsTool
 
     public static MobileAdsTool getInstance() => _instance ??= new();
 
-    /// <summary>Makes a new player of adverts; called after every login to a server.</summary>
     public void OnInit()
     {
         adplayer = new BrenmarAdPlayer();
         adplayer.OnInit();
     }
 
-    /// <summary>Called after the advert, with true when the reward is earned.</summary>
     public static Action<bool>? OnCustomAdGetReward
     {
         set

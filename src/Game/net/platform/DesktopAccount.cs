@@ -53,7 +53,6 @@ public sealed record DesktopAccount(string Id, string Secret)
         DesktopAccount LoadFile() => PrivateFile.Load(file, () => (saved ?? Make()).Lines, Read);
     }
 
-    /// <summary>The name under which servers know this account.</summary>
     public string NameOnServer => MyHttpUtil.AccountName(Id);
 
     private string Check =>

@@ -11,7 +11,6 @@ public sealed class UGInitParams
     public string orientation { get; set; } = "";
 }
 
-/// <summary>A purchase, as the store gets it.</summary>
 public sealed class UGPayParams
 {
     public string productID { get; set; } = "";
@@ -30,7 +29,6 @@ public sealed class UGPayParams
     public string extra { get; set; } = "";
 }
 
-/// <summary>What a store is told of the player's role.</summary>
 public sealed class UGRoleData
 {
     public const int TYPE_CREATE_ROLE = 1,

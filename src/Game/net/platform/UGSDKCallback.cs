@@ -10,7 +10,6 @@ public sealed class UGSDKCallback : Component
     private static readonly Lock _lock = new();
     private static UGSDKCallback? instance;
 
-    /// <summary>Returns the object that takes the store's answers, and makes it at the first call.</summary>
     public static UGSDKCallback InitCallback()
     {
         lock (_lock)

@@ -20,7 +20,6 @@ public abstract class VornSdk
     /// <summary>A note that the player should read before he buys; it begins with a line break.</summary>
     public virtual string PriceNote => "";
 
-    /// <summary>Whether the player can ask somebody for help.</summary>
     public virtual bool HasHelp => true;
 
     /// <summary>What the sharing buttons do on this platform; "" when they really share.</summary>

@@ -6,7 +6,7 @@ public partial class VornSdkCallBack : Component
     public const string GAMEOBJECT = "VornSdk";
     private static readonly Lock _lock = new();
 
-    /// <summary>Returns the one receiver, and makes it at the first call. It outlives changes of scene.</summary>
+    /// <summary>The receiver outlives changes of scene.</summary>
     public static VornSdkCallBack Init()
     {
         lock (_lock)

@@ -68,7 +68,7 @@ public sealed class VornSdkDesktop : VornSdk
         }
     }
 
-    /// <summary>Tells the player which account he uses. The account belongs to the save folder, so there is no logout.</summary>
+    /// <summary>The account belongs to the save folder, so there is no logout.</summary>
     private static void TellAccount()
     {
         string account = $"本机账号 {Registry.PlatformAccountId}，随存档自动登录";
@@ -110,7 +110,9 @@ public sealed class VornSdkDesktop : VornSdk
         );
     }
 
-    /// <summary>Asks the server to confirm the order. Tries again for about two seconds, because the game's message about the order may still be on its way.</summary>
+    /// <summary>
+    /// Tries again for about two seconds, because the game's message about the order may still be on its way.
+    /// </summary>
     private static void LookAtPayment(long player, string order, Task<bool> confirmed, int looksLeft) =>
         Timeline.Plan(
             LookAgainSeconds,

@@ -7,6 +7,5 @@ public sealed class GetNoticeResultData(DateTime time, string mail)
 {
     public DateTime time = time;
 
-    /// <summary>How many mails are waiting.</summary>
     public int mail = int.Parse(mail, CultureInfo.InvariantCulture);
 }

@@ -14,7 +14,6 @@ public partial class MailInfoData
     /// <summary>The data key of the purchase whose goods this mail hands out again; "" for other mails.</summary>
     public string reOrder { get; set; } = "";
 
-    /// <inheritdoc cref="reOrder"/>
     [JsonIgnore]
     public string RedeliveredPurchase
     {
@@ -36,7 +35,6 @@ public partial class MailInfoData
     /// <summary>The number of the season or contest that the ranking was held for; 0 for a mail without one.</summary>
     public int rank_id { get; set; }
 
-    /// <inheritdoc cref="rank_id"/>
     [JsonIgnore]
     public int RankingPeriod
     {

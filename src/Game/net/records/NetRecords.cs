@@ -2,13 +2,11 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-/// <summary>One row of a ranking.</summary>
 public sealed class RankDataForOnePlayer
 {
     public string displayName { get; set; } = "";
     public string userid { get; set; } = "";
 
-    /// <summary>The value by which the ranking is sorted.</summary>
     public int rankValue { get; set; }
 
     /// <summary>A second, finer value in some rankings: the chapter of a difficulty, or the power of a hunter.</summary>
@@ -40,7 +38,6 @@ public sealed class RankDataForOnePlayer
     }
 }
 
-/// <summary>A piece of news.</summary>
 public sealed class NewsOne
 {
     public string title { get; set; } = "";
@@ -69,11 +66,9 @@ public sealed class FriendPlayer
     /// <summary>The tier of the player's rank, counted from 1.</summary>
     public string playerStep { get; set; } = "";
 
-    // What the player wears
     public string player_skin { get; set; } = "";
     public string equip_list { get; set; } = "";
 
-    /// <summary>The pieces of gear that the player wears, with their accessories. <see cref="equip_list"/> says which slot holds which.</summary>
     public string item_about_list_2 { get; set; } = "";
 
     [JsonIgnore]
@@ -94,7 +89,6 @@ public sealed class PlayerServer
     public string zoneName { get; set; } = "";
 }
 
-/// <summary>A server that the player can choose.</summary>
 public sealed class ServerInfo
 {
     /// <summary>
@@ -152,21 +146,17 @@ public sealed class ChargeReCheckOrder
     public int status { get; set; }
 }
 
-/// <summary>A guild boss that was beaten, and the players who found and beat him.</summary>
 public sealed class GuildBossKillData
 {
     /// <summary>The id of this one boss; <see cref="boss_id"/> is his kind.</summary>
     public string cache_id { get; set; } = "";
 
-    /// <summary>The boss's kind.</summary>
     public string boss_id { get; set; } = "";
 
     public string find_userid { get; set; } = "";
 
-    /// <summary>The name of the player who found the boss.</summary>
     public string find_username { get; set; } = "";
 
-    /// <summary>The id of the player who gave the boss the last blow.</summary>
     public string kill_userid { get; set; } = "";
 
     public string kill_username { get; set; } = "";

@@ -3,10 +3,6 @@ namespace EmberWilds;
 // What the server is told after a save was downloaded
 public static partial class MyHttpUtil
 {
-    /// <summary>
-    /// Tells the server what changed with the download of an older save: the score in the event for new servers, the gold,
-    /// and how many downloads are left this week.
-    /// </summary>
     private static void AfterDownload(int paid, int levelOfCopy)
     {
         if (paid > 0)

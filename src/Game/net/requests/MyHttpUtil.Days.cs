@@ -11,7 +11,7 @@ public static partial class MyHttpUtil
     /// <summary>True while a question about the day is on its way, but for one second at most.</summary>
     public static bool isGetSkipDayIng;
 
-    /// <summary>Asks the server for its time. Lost messages are sent again with it: lines about gold, and reports to the guild.</summary>
+    /// <summary>Lost messages are sent again with this request: lines about gold, and reports to the guild.</summary>
     /// <param name="failed">Called when the server refuses or doesn't answer.</param>
     public static void getServerTime(
         Action<GetTimeResultData>? succeeded = null,
@@ -43,7 +43,8 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>
-    /// Asks the server whether a saved time lies on another day; the callback also gets the server's time as text. Does nothing while <see cref="isGetSkipDayIng"/> is true. The answer is dropped when the player has changed the map.
+    /// Asks the server whether a saved time lies on another day; the callback also gets the server's time as
+    /// text. The answer is dropped when the player has changed the map.
     /// </summary>
     public static void checkSkipOneDay(string loadTime, Action<bool, string> resultSuccCallback)
     {
@@ -73,7 +74,7 @@ public static partial class MyHttpUtil
         );
     }
 
-    /// <summary>Whether a new day has begun: nothing was saved, or the saved time is on another date. A saved time that can't be read doesn't count as a new day.</summary>
+    /// <summary>Whether a new day has begun.</summary>
     public static bool checkSkipOneDayUseTime(string loadTime, DateTime serverTime)
     {
         if (loadTime.Length == 0)

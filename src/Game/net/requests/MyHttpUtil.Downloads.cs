@@ -8,8 +8,8 @@ public static partial class MyHttpUtil
     private const string DownloadFailed = "下载失败，没有存档记录或发生其它错误";
 
     /// <summary>
-    /// Asks for a copy of the save. <paramref name="resultCallback"/> gets it as "bigdata" and puts it in the place of the
-    /// save: see <see cref="CloudSave.Restore"/>.
+    /// <paramref name="resultCallback"/> gets the copy as "bigdata" and puts it in the place of the save: see
+    /// <see cref="CloudSave.Restore"/>.
     /// </summary>
     /// <param name="levelOfCopy">The player's level in the copy. Above <see
     /// cref="CloudSave.FreeDownloadLevel"/>, the download counts as one of the week's downloads. With 0 it is
@@ -28,9 +28,6 @@ public static partial class MyHttpUtil
             )
             .Unreached(() => DownloadHasFailed("下载失败2  error =  ", NobodyAnswered, failed));
 
-    /// <summary>Puts a downloaded copy in the place of the save.</summary>
-    /// <param name="goOn">Called when the copy is in its place.</param>
-    /// <inheritdoc cref="getAllPlayerData"/>
     public static void PutCopy(
         JsonElement data,
         int levelOfCopy,

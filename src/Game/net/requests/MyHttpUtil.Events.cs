@@ -5,7 +5,6 @@ namespace EmberWilds;
 // Requests about events and seasons
 public static partial class MyHttpUtil
 {
-    /// <summary>Asks for the holiday event.</summary>
     public static void getFestival() =>
         Configure(
             "game.getFestival",
@@ -20,7 +19,6 @@ public static partial class MyHttpUtil
             () => Registry.VendingMachineEvent!.IsOpen = false
         );
 
-    /// <summary>Asks for the event of the vending machine.</summary>
     public static void AskForVendingMachine() => getAutoSellData();
 
     public static void getBlessingData() =>
@@ -31,8 +29,8 @@ public static partial class MyHttpUtil
         );
 
     /// <summary>
-    /// Asks for the settings of an event. An event whose settings can't be read is closed until the server sends better
-    /// ones. When no answer comes, the event stays as it is.
+    /// An event whose settings can't be read is closed until the server sends better ones. When no answer
+    /// comes, the event stays as it is.
     /// </summary>
     private static void Configure(string method, Action<string> init, Action close) =>
         AskWithSpinner(
@@ -51,8 +49,6 @@ public static partial class MyHttpUtil
             }
         );
 
-    /// <summary>Asks for the player's reward from a ranking that has ended.</summary>
-    /// <param name="nextEventJson">The settings of the event that follows.</param>
     public static void getHolidayRankReward(string id, string nextEventJson) =>
         AskWithSpinner(
             "game.getHolidayRankReward",
@@ -60,7 +56,6 @@ public static partial class MyHttpUtil
             data => Registry.HolidayEvent!.InitRankScoreReward(data.GetRawText(), nextEventJson)
         );
 
-    /// <inheritdoc cref="getHolidayRankReward"/>
     public static void getAutoSellRankReward(string id, string nextEventJson) =>
         AskWithSpinner(
             "game.getLotteryRankReward",
@@ -68,7 +63,6 @@ public static partial class MyHttpUtil
             data => Registry.VendingMachineEvent!.InitRankScoreReward(data.GetRawText(), nextEventJson)
         );
 
-    /// <inheritdoc cref="getHolidayRankReward"/>
     public static void getPrayerRankReward(string id, string nextEventJson) =>
         AskWithSpinner(
             "game.getPrayerRankReward",
@@ -76,7 +70,7 @@ public static partial class MyHttpUtil
             data => Registry.BlessingEvent!.InitRankScoreReward(data.GetRawText(), nextEventJson)
         );
 
-    /// <summary>Gives the player a title if he has tried the game before it was finished. This happens only once.</summary>
+    /// <summary>Gives the player a title if he has tried the game before it was finished.</summary>
     public static void getBetaTitle() =>
         Ask(
             "user.getFlag",
@@ -96,7 +90,7 @@ public static partial class MyHttpUtil
     /// Asks for the player's group in the present hunt, and for his places in the last hunt that has ended. If hunt
     /// <paramref name="id"/> is an earlier one, the answer has his places in that hunt instead.
     /// </summary>
-    /// <param name="id">The number of the hunt that the player took part in. It is passed on to the callback.</param>
+    /// <param name="id">The number of the hunt that the player took part in.</param>
     public static void getHuntingActivityData(
         Action<JsonElement, int>? resultCallback,
         Action errorCallback,
@@ -146,12 +140,10 @@ public static partial class MyHttpUtil
     public static void getWholeSupplie(Action<JsonElement>? resultCallback) =>
         Ask("material.getReceiveTime", Fields(("zoneid", Registry.ZoneId)), resultCallback);
 
-    /// <summary>Signs the player up for the supplies of his zone.</summary>
     public static void joinWholeSupplie(Action<JsonElement>? resultCallback) =>
         Ask("material.join", Fields(("zoneid", Registry.ZoneId)), resultCallback)
             .WhenFailed(() => ShowNetworkErrorThen(failed: null));
 
-    /// <summary>Asks for names of players who have signed up for the supplies today.</summary>
     public static void getWholeRandUsers(Action<JsonElement>? resultCallback, int length) =>
         Ask(
             "material.getRandUsers",

@@ -29,7 +29,6 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
-    /// <summary>Asks for the players who have sent this one a friend request.</summary>
     public static void getRequestFriendList(
         Action<JsonElement>? resultCallback,
         int most,
@@ -75,7 +74,7 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(() => ShowNetworkErrorThen(failed));
 
-    /// <summary>Refuses a player's friend request. <see cref="delFriend"/> ends a friendship.</summary>
+    /// <summary>Refuses a player's friend request.</summary>
     public static void cancelFriend(string playerId) =>
         Ask("user.refuseFriendRequest", Fields(("userid", playerId)));
 
@@ -83,14 +82,13 @@ public static partial class MyHttpUtil
         Ask("user.deleteFriend", Fields(("userid", playerId)), _ => removed?.Invoke())
             .WhenFailed(() => ShowNetworkErrorThen(failed));
 
-    /// <summary>Tells the player that his request has failed, then calls <paramref name="failed"/>.</summary>
     private static void ShowNetworkErrorThen(Action? failed)
     {
         Registry.Hud?.showErrTxt(NetworkError);
         failed?.Invoke();
     }
 
-    /// <summary>Sends a friend the day's gift. The server's request calls it a like, but a like in a ranking is something else.</summary>
+    /// <summary>The server's request calls the day's gift a like, but a like in a ranking is something else.</summary>
     public static void giftToFriend(string playerId, Action given, Action failed) =>
         Ask("user.likeFriend", Fields(("userid", playerId)), _ => given())
             .WhenFailed(() => ShowNetworkErrorThen(failed));

@@ -8,8 +8,8 @@ public static partial class MyHttpUtil
     private const string NoCode = "-9999";
 
     /// <summary>
-    /// Sends a request about guilds. When the server refuses, the player is shown the reason.
-    /// <paramref name="errorCallback"/> always gets the same code, also when no answer comes.
+    /// When the server refuses, the player is shown the reason. <paramref name="errorCallback"/> always gets
+    /// the same code, also when no answer comes.
     /// </summary>
     public static void baseGuildRequest(
         string method,
@@ -52,7 +52,6 @@ public static partial class MyHttpUtil
             errorCallback: null
         );
 
-    /// <summary>Sends a request about guilds. <paramref name="failCallback"/> is called when the server refuses or doesn't answer.</summary>
     private static void AskGuildOr(
         string method,
         Action<JsonElement>? resultCallback,
@@ -68,7 +67,6 @@ public static partial class MyHttpUtil
 
     /// <param name="page">The number of the page, counted from 1.</param>
     /// <param name="isFull">1 asks for the guilds that are full, 0 for those with room.</param>
-    /// <param name="guildsOnPage">How many guilds a page has.</param>
     public static void getGuildList(
         int page,
         int isFull,
@@ -85,17 +83,16 @@ public static partial class MyHttpUtil
             ("crowd", Text(isFull))
         );
 
-    /// <summary>Asks for the first page of the guilds that have room. The server sends that page when a request has no fields.</summary>
+    /// <summary>Asks for the first page of the guilds that have room.</summary>
     public static void getGuildData(Action<JsonElement>? resultCallback) =>
         AskGuild("guild.getGuildList", resultCallback);
 
-    /// <summary>Asks for the player's own guild.</summary>
     public static void getUserGuildInfo(
         Action<JsonElement>? resultCallback,
         Action<string>? errorCallback = null
     ) => baseGuildRequest("guild.getUserGuildInfo", resultCallback, fields: null, errorCallback);
 
-    /// <summary>Asks for the player's own guild when he comes home. The player doesn't wait for the answer and isn't told of a failure.</summary>
+    /// <summary>The player doesn't wait for the answer and isn't told of a failure.</summary>
     public static void getUserGuildInfoQuietly(Action<JsonElement> resultCallback) =>
         Ask("guild.getUserGuildInfo", fields: null, resultCallback);
 
@@ -108,7 +105,6 @@ public static partial class MyHttpUtil
     public static void updateGuildAnnouncement(string announcement, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.updateGuildAnnouncement", resultCallback, ("announcement", announcement));
 
-    /// <summary>Asks for the ranking of the guilds in the player's own zone.</summary>
     public static void getGuildZoneRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         AskGuildOr("guild.getGuildZoneRank", resultCallback, failCallback);
 
@@ -133,15 +129,12 @@ public static partial class MyHttpUtil
             ("contribution", contribution)
         );
 
-    /// <summary>Asks for the members whom the guild hall shows. The player doesn't wait for the answer and isn't told of a failure.</summary>
     public static void getGuildMembersQuietly(string guildid, Action<JsonElement> resultCallback) =>
         Ask("guild.getGuildMembers", Fields(("guildid", guildid)), resultCallback);
 
-    /// <summary>Asks for the list of members who have signed in at the guild.</summary>
     public static void getGuildSignLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         Ask("guild.getGuildSignLog", fields: null, resultCallback).WhenFailed(failCallback);
 
-    /// <summary>Asks for the list of members who have fought in the guild's chapter.</summary>
     public static void getGuildBattleLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         Ask("guild.getGuildChapterLog", fields: null, resultCallback).WhenFailed(failCallback);
 

@@ -5,15 +5,12 @@ namespace EmberWilds;
 // Requests about the guild's ore vein and its bosses
 public static partial class MyHttpUtil
 {
-    /// <summary>Asks for the guild's ore vein.</summary>
     public static void getGuildMineInfo(Action<JsonElement>? resultCallback) =>
         AskGuild("mine.getGuildMineInfo", resultCallback);
 
-    /// <summary>Asks for the guild's ore vein. The player doesn't wait for the answer and isn't told of a failure.</summary>
     public static void getGuildMineInfoQuietly(Action<JsonElement> resultCallback) =>
         Ask("mine.getGuildMineInfo", fields: null, resultCallback);
 
-    /// <summary>Asks for the ranking of the guilds by the ore that they have dug.</summary>
     public static void getGuildMineRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         AskGuildOr("mine.getGuildMineRank", resultCallback, failCallback);
 
@@ -21,7 +18,8 @@ public static partial class MyHttpUtil
         Ask("mine.getGuildMineLog", fields: null, resultCallback).WhenFailed(failCallback);
 
     /// <summary>
-    /// Tells the server of ore that the player has dug. The request also has the sum of the day's ore. The server counts only what this sum has more than its own. So the next message makes up for a lost one, and no ore is counted twice.
+    /// The request also has the sum of the day's ore. The server counts only what this sum has more than its
+    /// own. So the next message makes up for a lost one, and no ore is counted twice.
     /// </summary>
     public static void commitMineral(int mineral, Action? brought = null)
     {
@@ -40,7 +38,6 @@ public static partial class MyHttpUtil
         );
     }
 
-    /// <summary>Tells the server of today's ore whose message got lost.</summary>
     private static void TellOfOreAgain()
     {
         var ore = SaveUtil.LoadOreOfDay(Registry.ServerNow.Date);
@@ -78,12 +75,9 @@ public static partial class MyHttpUtil
     /// </summary>
     public static void commitActivity() => ReportToGuild("mine.commitActivity");
 
-    /// <summary>Makes the server look for another guild boss.</summary>
     public static void searchGuildBoss(Action<JsonElement>? resultCallback) =>
         AskGuild("guild.searchGuildBoss", resultCallback);
 
-    /// <summary>Asks for the guild's bosses. <paramref name="failCallback"/> is called when the server refuses or doesn't answer.</summary>
-    /// <param name="looksForBoss">Whether the server looks for another boss first.</param>
     public static void getGuildBossList(
         bool looksForBoss,
         Action<JsonElement>? resultCallback,
@@ -102,7 +96,6 @@ public static partial class MyHttpUtil
         Action? failCallback = null
     ) => AskGuildOr("guild.getGuildBossLog", resultCallback, failCallback, ("cache_id", idOnServer));
 
-    /// <summary>Asks whether the player may fight the boss now.</summary>
     public static void checkGuildBossChallengeStatus(string idOnServer, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.checkGuildBossChallengeStatus", resultCallback, ("cache_id", idOnServer));
 

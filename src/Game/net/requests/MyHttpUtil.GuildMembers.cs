@@ -18,7 +18,6 @@ public static partial class MyHttpUtil
     public static void cancelJoinGuild(string guildid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.cancelApplyGuild", resultCallback, ("guildid", guildid));
 
-    /// <summary>Asks for the players who want to join the guild.</summary>
     public static void getGuildApply(
         string guildid,
         Action<JsonElement>? resultCallback,

@@ -27,8 +27,8 @@ public static partial class MyHttpUtil
         );
 
     /// <summary>
-    /// Reports goods that the player has given to the guild. When the server can't be reached, the report is sent again as
-    /// soon as the game next gets the time from the server. The server counts each kind of goods once a day.
+    /// When the server can't be reached, the report is sent again as soon as the game next gets the time from
+    /// the server. The server counts each kind of goods once a day.
     /// </summary>
     public static void guildDonate(string itemKey, string exp, string contribution) =>
         ReportToGuild(
@@ -38,7 +38,6 @@ public static partial class MyHttpUtil
             )
             .Unreached(() => SaveUtil.KeepUnheardDonation(itemKey, exp, contribution));
 
-    /// <summary>Sends lost reports of given goods again.</summary>
     private static void TellOfDonationsAgain()
     {
         foreach (string[] donation in SaveUtil.TakeUnheardDonations())

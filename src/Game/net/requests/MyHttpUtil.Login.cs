@@ -29,7 +29,7 @@ public static partial class MyHttpUtil
             ("temp1", Registry.temp1),
         ];
 
-    /// <summary>Logs in to the account; <paramref name="errorCallBack"/> also runs when the server can't be reached.</summary>
+    /// <summary><paramref name="errorCallBack"/> also runs when the server can't be reached.</summary>
     public static void LogInToAccount(Action<JsonElement> succCallBack, Action errorCallBack) =>
         aLogin(succCallBack, errorCallBack);
 
@@ -75,7 +75,9 @@ public static partial class MyHttpUtil
             .Unreached(errorCallBack);
     }
 
-    /// <summary>Logs in to a server. <paramref name="errorCallBack"/> gets the server's code, or "" when there is none or no answer comes.</summary>
+    /// <summary>
+    /// <paramref name="errorCallBack"/> gets the server's code, or "" when there is none or no answer comes.
+    /// </summary>
     /// <param name="entersClosedZone">Whether the player may enter a closed zone: <see cref="Noted.Yes"/> or <see cref="Noted.No"/>.</param>
     public static void loginToServer(
         string zoneId,
@@ -104,10 +106,8 @@ public static partial class MyHttpUtil
             .Unreached(() => errorCallBack(""));
     }
 
-    /// <summary>Sends one value of the player's public profile.</summary>
     public static void SendProfile(string column, string value) =>
         Ask("user.savePlayerData", Fields(("keys", column), (column, value)));
 
-    /// <inheritdoc cref="SendProfile"/>
     public static void updatePlayerCol(string column, string value) => SendProfile(column, value);
 }

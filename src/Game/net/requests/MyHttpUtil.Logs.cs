@@ -33,7 +33,10 @@ public static partial class MyHttpUtil
             $"代币支付_剩余{Bag?.getItemCount(ItemKey.ChargeVoucher) ?? 0}_{sourceInServerLog}"
         );
 
-    /// <summary>Logs a change of the player's gold. The line begins with the gold that he has, or with 0 if <paramref name="tellsGoldHeld"/> is false.</summary>
+    /// <summary>
+    /// The line begins with the gold that the player has, or with 0 if <paramref name="tellsGoldHeld"/> is
+    /// false.
+    /// </summary>
     public static void updateGoldLog(int change, string sourceInServerLog, bool tellsGoldHeld = true) =>
         updateLog(
             LogKind.Gold,
@@ -74,7 +77,6 @@ public static partial class MyHttpUtil
         );
     }
 
-    /// <summary>Logs several items: one line for the notable things, one for the gold and one for the coins.</summary>
     public static void updateItemListLog(List<CollectObj> itemList, string sourceInServerLog)
     {
         int gold = itemList.Where(i => i.Key == ItemKey.Gold).Sum(i => i.count);
@@ -99,8 +101,8 @@ public static partial class MyHttpUtil
     private static PlayerItemListObj? Bag => Registry.Player?.Bag;
 
     /// <summary>
-    /// Writes the amount held, the change and the sum of both. Most gains are logged when they are already in the bag, so
-    /// the amount held includes them and the sum counts them twice.
+    /// Most gains are logged when they are already in the bag, so the amount held includes them and the sum
+    /// counts them twice.
     /// </summary>
     private static string MoneyLine(int held, int change, string sourceInServerLog) =>
         $"{held}_{(change < 0 ? "-" : "+")}{Math.Abs(change)}_{held + change}_{sourceInServerLog}";

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Requests for news, notices and mails
 public static partial class MyHttpUtil
 {
-    /// <summary>Asks for the news. The callback gets them as an array.</summary>
+    /// <summary>The callback gets the news as an array.</summary>
     public static void getLoginNews(Action<JsonElement> succCallBack, Action? failed = null) =>
         Ask(
                 "game.getNewsPublic",
@@ -27,7 +27,7 @@ public static partial class MyHttpUtil
             error => LogFailure("getTip  error =  ", error)
         );
 
-    /// <summary>Asks for the server's mails. The callback gets them as an array.</summary>
+    /// <summary>Asks for the server's mails.</summary>
     public static void getTitleNews(Action<JsonElement> resultCallback, Action? failed = null) =>
         AskWithSpinner(
                 "user.getNews",
@@ -49,8 +49,7 @@ public static partial class MyHttpUtil
     public static void NoteClaimed(int mail) =>
         Ask("user.claimMail", Fields(("keys", "mailId"), ("mailId", Text(mail))));
 
-    /// <summary>Asks what is new for the player, such as mails and gifts. The server sends a gift again until it is told that the gift has arrived.</summary>
-    /// <param name="errorCallback">Also called when no answer comes.</param>
+    /// <summary>The server sends a gift again until it is told that the gift has arrived.</summary>
     public static void getNotice(
         Action<JsonElement> resultCallback,
         Action<GetResultError>? errorCallback = null
@@ -64,12 +63,10 @@ public static partial class MyHttpUtil
     /// <summary>Whether <paramref name="letters"/>, the keys of settled letters, contain this key.</summary>
     public static bool checkMailHasGet(string key, string[]? letters) => letters?.Contains(key) ?? false;
 
-    /// <inheritdoc cref="TellEveryone"/>
     public static void submitVornNotice(CollectObj? thing, int noticeKind, string whatHappened) =>
         TellEveryone(thing, noticeKind, whatHappened);
 
-    /// <summary>Shows a line to all players. This player's own ticker shows it at once. While he has no name yet, only he sees it.</summary>
-    /// <param name="thing">The thing that the line is about, if there is one.</param>
+    /// <summary>Shows a line to all players. While the player has no name yet, only he sees it.</summary>
     /// <param name="noticeKind">A <see cref="NoticeKind"/>.</param>
     /// <param name="whatHappened">What has happened; for <see cref="NoticeKind.DifficultyCleared"/> the number of the difficulty.</param>
     public static void TellEveryone(CollectObj? thing, int noticeKind, string whatHappened)

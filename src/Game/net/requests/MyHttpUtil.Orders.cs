@@ -5,7 +5,6 @@ namespace EmberWilds;
 // Requests about purchases with real money. The game asks the server whether they are paid
 public static partial class MyHttpUtil
 {
-    /// <summary>How many fields every order has. Some orders have more behind them.</summary>
     private const int FewestOrderFields = 5;
 
     /// <summary>The index of the saved order that is asked about next.</summary>
@@ -75,7 +74,6 @@ public static partial class MyHttpUtil
         new SavedRecord("order", order).Time(SaveUtil.TimeInOrder, Registry.LastServerTime).AddDays(1)
         < Registry.LastServerTime;
 
-    /// <summary>Asks whether a purchase is paid.</summary>
     public static void AskAboutOrder(
         string[] order,
         Action<JsonElement, string[]> resultCallback,

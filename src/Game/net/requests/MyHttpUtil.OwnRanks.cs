@@ -19,10 +19,7 @@ public static partial class MyHttpUtil
             AskForPlaceInAllZones();
     }
 
-    /// <summary>
-    /// Asks for the player's places in both rankings of power. Quests may have been waiting for them since an earlier
-    /// run of the game.
-    /// </summary>
+    /// <summary>Quests may have been waiting for these places since an earlier run of the game.</summary>
     public static void AskForOwnRanks()
     {
         AskForPlaceInZone();

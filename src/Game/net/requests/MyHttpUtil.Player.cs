@@ -5,10 +5,7 @@ namespace EmberWilds;
 // Reports of what the player does
 public static partial class MyHttpUtil
 {
-    /// <summary>
-    /// Tells the server that the player has reached a certain point of the game. Points of the tutorial are only sent
-    /// until the camp is open.
-    /// </summary>
+    /// <summary>Points of the tutorial are only sent until the camp is open.</summary>
     public static void ReportStep(string pointName, string value = "1") => savePoint(pointName, value);
 
     public static void savePoint(string pointName, string value = "1")
@@ -23,7 +20,6 @@ public static partial class MyHttpUtil
     public static void updateAdultStatus(string adult) =>
         Ask("user.updateAdultStatus", Fields(("adult", adult)));
 
-    /// <summary>Tells the platform about the player's role.</summary>
     /// <param name="news">One of the <see cref="RoleNews"/>.</param>
     public static void sendPlayerInfo(int news)
     {
@@ -47,7 +43,6 @@ public static partial class MyHttpUtil
         );
     }
 
-    /// <inheritdoc cref="sendPlayerInfo"/>
     public static void TellPlatform(int news) => sendPlayerInfo(news);
 
     /// <summary>Does nothing. A script can replace it, and then gets each of the <see cref="AdvertSteps"/>.</summary>

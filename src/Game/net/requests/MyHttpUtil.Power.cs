@@ -7,19 +7,16 @@ public static partial class MyHttpUtil
 {
     private const string UploadsKey = "client_update_value_by_time";
 
-    /// <summary>The power that was sent with the last upload.</summary>
     public static int report_power;
 
     /// <summary>The number of the next upload of the power, counted from 1; the save keeps it.</summary>
     public static float client_update_value_by_time;
 
-    /// <inheritdoc cref="client_update_value_by_time"/>
     public static ref float PowerUploads => ref client_update_value_by_time;
 
     /// <summary>1 once an upload of the power has arrived in this run.</summary>
     public static int client_status;
 
-    /// <summary>True once an upload of the power has arrived in this run.</summary>
     public static bool HasUploadedPower => client_status != 0;
 
     public static void updatePowerRank()

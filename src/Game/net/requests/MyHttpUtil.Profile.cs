@@ -12,7 +12,7 @@ public static partial class MyHttpUtil
         "userid|base_info|equip_list|weapon_list|item_about_list_1|item_about_list_2|item_about_list_3|item_about_list|prop_info|pet_info"
         + "|follower_info|follower_info_2|bodyTool_info|player_skin|kit_info|ji_jia_list|wing_info|eq_break_info|core_info";
 
-    /// <summary>Sends the player's public profile. Returns false, and sends nothing, unless he is at home and no raid goes on there.</summary>
+    /// <summary>Returns false, and sends nothing, unless the player is at home and no raid goes on there.</summary>
     public static bool SendWholeProfile() => updateMyData();
 
     public static bool updateMyData()
@@ -64,7 +64,7 @@ public static partial class MyHttpUtil
             }
         );
 
-    /// <summary>Asks the server whether the player may have a name. The player is told when he may not, or when no answer comes.</summary>
+    /// <summary>The player is told when he may not have the name, or when no answer comes.</summary>
     /// <param name="accepted">Called when the server has given him the name. This call has to put it into the save.</param>
     public static void askForName(string name, Action accepted, Action? failed = null)
     {
@@ -111,10 +111,10 @@ public static partial class MyHttpUtil
 
     public static void updatePlayerStep() => SendProfile("playerStep", Text(Registry.Player.OwnRank.Number));
 
-    /// <summary>Sends the tier of the player's rank. This rank is a stage of his career, not a place in a ranking.</summary>
+    /// <summary>This rank is a stage of the player's career, not a place in a ranking.</summary>
     public static void UploadOwnRank() => updatePlayerStep();
 
-    /// <summary>Asks for another player's profile. A failure shows a message to the player; <paramref name="errorCallback"/> is never called.</summary>
+    /// <summary>A failure shows a message to the player; <paramref name="errorCallback"/> is never called.</summary>
     /// <param name="failed">Called when the server refuses or doesn't answer.</param>
     public static void getPlayerData(
         string playerId,
@@ -148,7 +148,6 @@ public static partial class MyHttpUtil
         return JsonSerializer.SerializeToElement(whole);
     }
 
-    /// <summary>Asks for another player's skin, the pets that he shows, and his survivors.</summary>
     public static void getPlayerSkinData(
         string playerId,
         Action<JsonElement> resultCallback,

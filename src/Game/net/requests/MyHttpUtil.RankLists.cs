@@ -8,10 +8,8 @@ public static partial class MyHttpUtil
     /// <summary>The least number of rows for which a spinner turns, because the player waits for them. Shorter rankings are asked for in the background.</summary>
     private const int RowsToWaitFor = 6;
 
-    /// <inheritdoc cref="RowsToWaitFor"/>
     private const int RowsOfContestToWaitFor = 2;
 
-    /// <param name="failed">Called when the server refuses or doesn't answer.</param>
     public static void getRank(
         Action<JsonElement>? resultCallback,
         string rankKey,
@@ -27,7 +25,6 @@ public static partial class MyHttpUtil
             failed
         );
 
-    /// <summary>Asks for a ranking of power. <paramref name="handedBack"/> is passed on to the callback.</summary>
     public static void getPowerRank(
         Action<JsonElement, int>? resultCallback,
         string rankKey,
@@ -42,7 +39,6 @@ public static partial class MyHttpUtil
             data => resultCallback?.Invoke(data, handedBack)
         );
 
-    /// <summary>Asks for the ranking of a one-day contest, whose number is passed on to the callback.</summary>
     public static void getFunRank(
         Action<JsonElement, int>? resultCallback,
         string rankKey,
@@ -58,7 +54,6 @@ public static partial class MyHttpUtil
         );
 
     /// <summary>Asks for a ranking of the hall of champions. The likes there are counted apart from those in all other rankings.</summary>
-    /// <param name="failed">Called when the server refuses or doesn't answer.</param>
     public static void getVornRank(
         Action<JsonElement>? resultCallback,
         string rankKey,
@@ -75,7 +70,6 @@ public static partial class MyHttpUtil
         );
 
     /// <summary>Asks for a ranking in the background. It neither shows nor hides the spinner, which may belong to another request.</summary>
-    /// <param name="nextEventJson">Passed on to the callback.</param>
     public static void getTimeLimitRank(
         Action<JsonElement, string>? resultCallback,
         string rankKey,

@@ -17,10 +17,7 @@ public static partial class MyHttpUtil
     private static Promise<JsonElement> Report(string board, int value, Action<JsonElement>? success = null) =>
         Report(board, Text(value), success);
 
-    /// <summary>
-    /// Reports a time, or a score of the jewel game or of 2048. These reports have the mark "revert", which the game's
-    /// own server doesn't read.
-    /// </summary>
+    /// <summary>The game's own server doesn't read the mark "revert".</summary>
     private static Promise<JsonElement> ReportReverted(string board, int value) =>
         Ask("user.updateRank", Fields(("rankName", board), ("rankValue", Text(value)), ("revert", Noted.Yes)));
 
@@ -30,25 +27,19 @@ public static partial class MyHttpUtil
     /// <summary>Reports the last floor of the abyss that the player has passed.</summary>
     public static void updateDeepHoleForRank(int floor) => Report("deep_hole", floor);
 
-    /// <inheritdoc cref="updateDeepHoleForRank"/>
     public static void ReportAbyss(int floor) => updateDeepHoleForRank(floor);
 
-    /// <summary>Reports the last floor that the player has passed in the nightmare's abyss.</summary>
     public static void updateDeepHoleForRank2(int floor) => Report("deep_hole_2", floor);
 
-    /// <inheritdoc cref="updateDeepHoleForRank2"/>
     public static void ReportNightmareAbyss(int floor) => updateDeepHoleForRank2(floor);
 
     /// <summary>Reports the floor of the mine that the player fights next. For the abyss, the floor passed last is reported instead.</summary>
     public static void updateKuangDongFloorForRank(int floor) => Report("kuang_dong_floor", floor);
 
-    /// <inheritdoc cref="updateKuangDongFloorForRank"/>
     public static void ReportMine(int floor) => updateKuangDongFloorForRank(floor);
 
-    /// <summary>Reports the floor of the nightmare's mine that the player fights next.</summary>
     public static void updateKuangDongFloorForRank2(int floor) => Report("kuang_dong_floor_2", floor);
 
-    /// <inheritdoc cref="updateKuangDongFloorForRank2"/>
     public static void ReportNightmareMine(int floor) => updateKuangDongFloorForRank2(floor);
 
     /// <summary>Reports how long the player took for the limit challenge.</summary>
@@ -57,13 +48,11 @@ public static partial class MyHttpUtil
     /// <summary>Reports how long the player took for the rescue.</summary>
     public static void updateYingJiuTimeForRank(int seconds) => ReportReverted("ying_jiu_time", seconds);
 
-    /// <summary>Reports how long the player took for the survival mode's boss.</summary>
     public static void updateLiveBossTimeForRank(int seconds) => ReportReverted("live_boss_time", seconds);
 
     public static void updateChapterTimeForRank(int seconds, int difficulty, int chapterId) =>
         ReportReverted($"instance_time_{difficulty}_{chapterId}", seconds);
 
-    /// <summary>Reports the furthest chapter that the player has won.</summary>
     public static void updateChapterRank(int difficulty, int mapId) =>
         Report("chapter", $"{difficulty}_{mapId}");
 
@@ -73,7 +62,6 @@ public static partial class MyHttpUtil
 
     public static void updateGameSpaceScoreForRank(int score) => Report("game_space", score);
 
-    /// <summary>Reports the player's stars in the adventure, the mini-game.</summary>
     public static void updateAdventureScoreForRank(int score) => Report("jump", score);
 
     // ---- contests and events
@@ -91,7 +79,6 @@ public static partial class MyHttpUtil
     public static void updateHolidayCandyForRank(int rankScore, Action<JsonElement>? resultCallback) =>
         ReportEvent("holiday_rank_" + SaveUtil.loadHolidayIdInfo(), rankScore, resultCallback);
 
-    /// <summary>Reports the player's score in the event of the vending machine.</summary>
     public static void updateAutoSellScoreForRank(int rankScore, Action<JsonElement>? resultCallback) =>
         ReportEvent("lottery_rank_" + SaveUtil.loadAutoSellIdInfo(), rankScore, resultCallback);
 
@@ -121,21 +108,19 @@ public static partial class MyHttpUtil
 
     // ---- levels that the profile shows too
 
-    /// <summary>Reports the shelter's level. Does nothing while the account isn't loaded; <see cref="ReportStanding"/> reports the level later.</summary>
+    /// <summary>
+    /// Does nothing while the account isn't loaded; <see cref="ReportStanding"/> reports the level later.
+    /// </summary>
     public static void updateBaseCityLevelForRank() => ReportShelter(withProfile: true);
 
-    /// <summary>Reports the shelter's level. <paramref name="withProfile"/>: also sends the public profile.</summary>
     private static void ReportShelter(bool withProfile)
     {
         if (Registry.Account is { } account)
             ReportLevel("base_city_level", "BaseCityLevel", account.ShelterLevel, withProfile);
     }
 
-    /// <summary>Reports the player's floor in the headquarters, the second secret realm.</summary>
     public static void updateMiJingBLevelForRank() => ReportHeadquartersFloor(withProfile: true);
 
-    /// <summary>Reports the player's floor in the headquarters.</summary>
-    /// <param name="withProfile">Whether to send the public profile, too.</param>
     private static void ReportHeadquartersFloor(bool withProfile) =>
         ReportLevel(
             $"b_floor_level_{Registry.Account.SeasonNumber}",
@@ -144,7 +129,6 @@ public static partial class MyHttpUtil
             withProfile
         );
 
-    /// <summary>Reports the player's level in the season. <paramref name="withProfile"/>: also sends the public profile.</summary>
     public static void updateSeasonLevelForRank(bool withProfile) =>
         ReportLevel(
             $"season_level_{Registry.Account.SeasonNumber}",
@@ -169,7 +153,6 @@ public static partial class MyHttpUtil
 
     // ---- strength
 
-    /// <summary>Reports the hero's attack, defence and health.</summary>
     public static void updatePropRank()
     {
         var player = Registry.Player;

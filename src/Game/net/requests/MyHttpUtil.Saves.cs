@@ -9,7 +9,9 @@ public static partial class MyHttpUtil
 
     private static string CopyName(bool isByHand) => isByHand ? "playerAllDataByHand" : "playerAllData";
 
-    /// <summary>Uploads the whole save. The copy is made at the frame's end, because a level-up asks for it in the middle of an action.</summary>
+    /// <summary>
+    /// The copy is made at the frame's end, because a level-up asks for it in the middle of an action.
+    /// </summary>
     public static void UploadSave(Action? resultCallback = null, bool isByHand = false) =>
         updateAllPlayerData(resultCallback, isByHand);
 
@@ -83,7 +85,6 @@ public static partial class MyHttpUtil
             )
             .Unreached(failed);
 
-    /// <summary>Asks for the list of copies that the server keeps.</summary>
     public static void AskForSaves(
         bool isLoginPage,
         Action<JsonElement> resultCallback,

@@ -7,8 +7,8 @@ public static partial class MyHttpUtil
     private static string _toldSlot = "";
 
     /// <summary>
-    /// Reports the player's strength, shelter and rank. Also reports his whole progress, unless the last report was for the same save slot. Rank and shelter
-    /// were reported when they were reached, but that report is lost when the game ends right after.
+    /// Rank and shelter were reported when they were reached, but such a report is lost when the game ends
+    /// right after.
     /// </summary>
     public static void ReportStanding()
     {
@@ -26,7 +26,6 @@ public static partial class MyHttpUtil
     /// Sends the player's name when he goes on with another save that lies on this machine, because other players see the
     /// name that the server knows. If another player has taken the name since, the save forgets it.
     /// </summary>
-    /// <param name="goOn">Called when the server has answered, or can't be reached.</param>
     public static void TakeNameAlong(string name, Action goOn)
     {
         if (!IsName(name))
@@ -49,7 +48,7 @@ public static partial class MyHttpUtil
 
     private static bool IsName(string name) => !PlayerName.IsMissing(name);
 
-    /// <summary>Reports the results that the save holds. Times aren't reported, nor scores that count for one day only.</summary>
+    /// <summary>Times aren't reported, nor scores that count for one day only.</summary>
     private static void ReportProgress(PlayerObj player, SysObj account)
     {
         const int FirstFloor = 1;

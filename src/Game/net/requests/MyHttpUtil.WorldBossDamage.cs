@@ -11,7 +11,6 @@ public static partial class MyHttpUtil
     /// </summary>
     public static DateTime lastDateTime;
 
-    /// <inheritdoc cref="lastDateTime"/>
     public static ref DateTime LastBossDamageAnswer => ref lastDateTime;
 
     public static void updateWorldBossDamage() =>

@@ -13,8 +13,8 @@ public static partial class MyHttpUtil
     private static readonly TimeoutException NobodyAnswered = new("nobody answers");
 
     /// <summary>
-    /// Returns the form fields in the given order. The field "keys" names the other fields that the request is about; the
-    /// server reads it only for profiles and copies of the save.
+    /// The field "keys" names the other fields that the request is about; the server reads it only for
+    /// profiles and copies of the save.
     /// </summary>
     private static Dictionary<string, string> Fields(params ReadOnlySpan<(string Name, string Value)> fields)
     {
@@ -38,7 +38,7 @@ public static partial class MyHttpUtil
     /// <summary>The beginning of a log line, such as "getRank  error =  " for "user.getRank".</summary>
     private static string FailurePrefix(string method) => method[(method.IndexOf('.') + 1)..] + "  error =  ";
 
-    /// <summary>Sends a request that the player waits for. A spinner turns until it has ended. When no answer comes, that counts as a failure.</summary>
+    /// <summary>Sends a request that the player waits for. When no answer comes, that counts as a failure.</summary>
     private static Promise<JsonElement> AskWithSpinner(
         string method,
         Dictionary<string, string>? fields,
@@ -65,7 +65,7 @@ public static partial class MyHttpUtil
             .Unreached(() => Fail(NobodyAnswered));
     }
 
-    /// <summary>Passes an answer on. If the receiver throws an error, logs it and returns false.</summary>
+    /// <summary>If the receiver throws an error, logs it and returns false.</summary>
     private static bool Guard(string label, Action hear)
     {
         try
@@ -113,7 +113,6 @@ public static partial class MyHttpUtil
     private static void LogFailure(string label, Exception error) =>
         Log.Warn(label + (CodeOf(error) is { Length: > 0 } code ? code : error.Message));
 
-    /// <summary>The code with which the server has refused; "" for any other error.</summary>
     private static string CodeOf(Exception error) =>
         error.Message == "serverCode" ? error.InnerException!.Message : "";
 
@@ -121,7 +120,7 @@ public static partial class MyHttpUtil
 
     private static string Text(float number) => number.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Puts a mail with one thing into the player's mailbox. It comes from the game itself, not from the server.</summary>
+    /// <summary>The mail comes from the game itself, not from the server.</summary>
     private static void SendMail(string title, string content, string item, int count)
     {
         var mail = new MailInfoData(Util.genMailLocalKey(), title, content);

@@ -16,7 +16,7 @@ public static class MyHttpRequest
         ReqMethod = "POST",
         Path = "/";
 
-    /// <summary>Calls a cloud function. The callback gets whether it has worked, and what the function returned.</summary>
+    /// <summary>The callback gets whether the call has worked, and what the function returned.</summary>
     public static void InvokeFunction(string functionName, string jsonData, Action<bool, string>? callBack) =>
         CallHttpURL(functionName, jsonData, callBack);
 

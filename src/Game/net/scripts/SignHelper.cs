@@ -21,8 +21,6 @@ public static class SignHelper
     public static string BuildParamStr(SortedDictionary<string, string> requestParams, string requestMethod) =>
         string.Join('&', requestParams.Select(pair => $"{pair.Key}={pair.Value}"));
 
-    /// <summary>Signs a text; "" for an unknown method.</summary>
-    /// <param name="text">The text to sign.</param>
     public static string Sign(string signKey, string text, string SignatureMethod)
     {
         byte[] key = Encoding.UTF8.GetBytes(signKey),

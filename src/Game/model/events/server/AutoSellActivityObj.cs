@@ -15,7 +15,6 @@ public partial class AutoSellActivityObj : ShopEvent
     public DateTime curAutoSellActivityStartTime => StartTime;
     public DateTime curAutoSellActivityEndTime => EndTime;
 
-    /// <inheritdoc cref="ShopEvent.Score"/>
     public int curAutoSellScore;
 
     public override int Score => curAutoSellScore;
