@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The science window, in which the player has sciences researched
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject scienceMain,
@@ -15,7 +14,6 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor ScienceDoor =>
         new(scienceMain, scienceCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_science");
 
-    /// <summary>Opens the science window, or closes it when it is open.</summary>
     public void openScience()
     {
         if (Registry.Hud.IsPastWindowChange && ScienceDoor.IsOpen)

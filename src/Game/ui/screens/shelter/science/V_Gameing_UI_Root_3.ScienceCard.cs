@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The card of the chosen science: what it does now, and at its next level
 public partial class V_Gameing_UI_Root_3
 {
     public Image science_info_icon,
@@ -16,7 +15,6 @@ public partial class V_Gameing_UI_Root_3
         science_busy,
         science_info_tip;
 
-    /// <summary>The button that begins to research the chosen science.</summary>
     public Button science_up_btn;
 
     public void showScienceInfo(UI_ScienceItem cell)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The materials that the next level of the chosen science costs
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>The note that explains the two numbers at each material.</summary>

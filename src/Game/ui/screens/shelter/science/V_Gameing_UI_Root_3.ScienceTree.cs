@@ -1,13 +1,11 @@
 namespace EmberWilds;
 
-// All sciences on the blackboard of the science window
 public partial class V_Gameing_UI_Root_3
 {
     public Grid scienceGrid;
 
     private RowList<UI_ScienceItem> ScienceRows => field ??= new(scienceItemPb, scienceGrid, shown: []);
 
-    /// <summary>Fills the blackboard with all sciences.</summary>
     public void initScience()
     {
         RestoreResearch();

@@ -1,16 +1,12 @@
 namespace EmberWilds;
 
-// The player buys an offer of the shelter's shop or of the travelling merchant. If it costs gold or many coins, he is
-// asked first
 public abstract partial class ShopRow
 {
-    /// <summary>The most coins that are spent without a question.</summary>
     private const int MostCoinsUnasked = 10000;
 
-    /// <summary>The <see cref="ConfirmKind"/> of the question before the chosen offer is bought.</summary>
+    /// <summary>A <see cref="ConfirmKind"/>.</summary>
     protected abstract int Question { get; }
 
-    /// <summary>Whether the player is asked before he pays this price.</summary>
     public static bool AsksFirst(int price, int currency) =>
         currency == Currency.Gold || price > MostCoinsUnasked;
 
@@ -29,7 +25,6 @@ public abstract partial class ShopRow
         }
     }
 
-    /// <summary>Buys the offer without another question.</summary>
     public void buyNow() =>
         SaveUtil.AllOrNothing(() =>
         {

@@ -56,7 +56,6 @@ public abstract partial class ShopRow : Component, IChoosable, ITouched
         Choose();
     }
 
-    /// <summary>Marks the offer as the chosen one, and shows the card of its item.</summary>
     public void Choose(int previewKind = PreviewKind.ShopOffer)
     {
         Mark();

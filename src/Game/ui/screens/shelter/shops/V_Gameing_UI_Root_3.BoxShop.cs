@@ -2,21 +2,17 @@ using static EmberWilds.ItemKey;
 
 namespace EmberWilds;
 
-// The exchange of boxes, which opens from the bag
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject uiBoxShopMain,
         boxShopItemPb,
         box_shop_close_btn;
 
-    /// <summary>The button in the bag that leads to the exchange of boxes.</summary>
     public SceneObject box_shop_open_btn;
     public Grid boxShopGrid;
     public List<UI_BoxShopItem> uiBoxShopItemJsList = [];
 
-    /// <summary>
-    /// The trades: each names the item key of the boxes that the player gives, and that of the box that he gets.
-    /// </summary>
+    /// <summary>Each trade names the boxes that the player gives, and then the box that he gets.</summary>
     public List<string[]> box_change_key_list =
     [
         [WhiteStoneBox, GreenStoneBox],

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// The shop of the shelter, the player's own or his host's. The player's own gets new goods only while he looks at it
+// The player's own gets new goods only while he looks at it
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The shop of the shelter.</summary>
     public SceneObject uiShopMain;
     public SceneObject shopItemPb,
         shop_close_btn,
@@ -17,7 +16,6 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor ShopDoor =>
         new(uiShopMain, shopCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_shop");
 
-    /// <summary>Reads from the save when the shop gets new goods.</summary>
     public void initShop()
     {
         shop_close_btn.OnClick(shopCloseBtnClick);
@@ -28,7 +26,6 @@ public partial class V_Gameing_UI_Root_3
             nextShopRefreshTime = ClacUtil.strToTime(saved);
     }
 
-    /// <summary>Opens the shelter's shop, or closes it when it is open.</summary>
     public void openShop()
     {
         if (Registry.Hud.IsPastWindowChange && ShopDoor.IsOpen)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The offers of the shelter's shop, and the new goods that replace them
 public partial class V_Gameing_UI_Root_3
 {
     public List<UI_ShopItem> uiShopItemJsList = [];
@@ -20,9 +19,6 @@ public partial class V_Gameing_UI_Root_3
 
     public void addShopItemPrefabToGrid(ShopItemObj offer) => ShopRows.Add().init(offer);
 
-    /// <summary>
-    /// Shows the player's money in a shop, and draws the prices anew, which turn red when he has too little.
-    /// </summary>
     /// <param name="shop">One of <see cref="ShopNames"/>.</param>
     public void updateShopMoneyCount(int shop)
     {

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// How the shop of the shelter gets new goods, by the server's clock
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>When the shelter's shop gets new goods, on the server's clock.</summary>
+    /// <summary>By the server's clock.</summary>
     public DateTime nextShopRefreshTime;
 
     /// <summary>True while the server is being asked for the time.</summary>
@@ -11,7 +10,6 @@ public partial class V_Gameing_UI_Root_3
 
     private Countdown ShopCountdown => field ??= new(shopRefreshTimeTxt, "{0} 后刷新", over: "00:00:00");
 
-    /// <summary>Counts down to the shop's new goods, and asks for them when they are due.</summary>
     public void checkShopRefreshTime()
     {
         if (!ShopDoor.IsOpen || Registry.IsVisiting)

@@ -3,10 +3,8 @@ namespace EmberWilds;
 // What the travelling merchant has brought to the camp
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The window of the travelling merchant.</summary>
     public SceneObject uiTripShopMain;
 
-    /// <inheritdoc cref="uiTripShopMain"/>
     public ref SceneObject MerchantWindow => ref uiTripShopMain;
 
     public SceneObject tripShopItemPb,
@@ -22,10 +20,8 @@ public partial class V_Gameing_UI_Root_3
     private RowList<UI_TripShopItem> TripShopRows =>
         field ??= new(tripShopItemPb, tripShopGrid, uiTripShopItemJsList) { Empty = tripShopEmpty };
 
-    /// <summary>Wires the button that closes the travelling merchant's window.</summary>
     public void initTripShop() => trip_shop_close_btn.OnClick(tripShopCloseBtnClick);
 
-    /// <summary>Opens the travelling merchant's window, or closes it when it is open.</summary>
     public void openTripShop()
     {
         if (Registry.Hud.IsPastWindowChange && TripShopDoor.IsOpen)
@@ -38,7 +34,6 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    /// <summary>Closes the travelling merchant's window.</summary>
     public void tripShopCloseBtnClick(SceneObject? btn = null)
     {
         if (!TripShopDoor.Close(btn))
@@ -56,9 +51,6 @@ public partial class V_Gameing_UI_Root_3
 
     public void addTripShopItemPrefabToGrid(ShopItemObj offer) => TripShopRows.Add().init(offer);
 
-    /// <summary>
-    /// Shows the player's money in the travelling merchant's window, and which offers he can pay.
-    /// </summary>
     public void updateTripShopMoneyCount()
     {
         Purse.ShowNamed(tripShopGoldTxt, Currency.Gold);

@@ -3,11 +3,9 @@ namespace EmberWilds;
 /// <summary>Shows a facility in a window as it stands in the shelter.</summary>
 public static class ShelterLooks
 {
-    /// <summary>The motorcycle before it is mended.</summary>
     [PictureName]
     public const string MotorWreck = "shelter-looks#motor_wreck";
 
-    /// <summary>The research desk before it is mended.</summary>
     [PictureName]
     public const string ScienceWreck = "shelter-looks#science_wreck";
 

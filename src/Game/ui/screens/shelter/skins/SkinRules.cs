@@ -21,10 +21,7 @@ public static class SkinRules
     public static int StageTowardsUltimate(SkinItemObj skin) =>
         skin.superBaseList == null ? NoStage : skin.OwnedStage;
 
-    /// <summary>
-    /// Returns the record with the price and materials of the skin's next form; null when there is nothing left to
-    /// get.
-    /// </summary>
+    /// <summary>Null when there is nothing left to get.</summary>
     public static GDESkinRootData? NextStep(SkinItemObj skin) =>
         // stage 0: the player doesn't own the skin yet
         skin.OwnedStage == NoStage
@@ -42,7 +39,6 @@ public static class SkinRules
     public static Materials MaterialsFor(GDESkinRootData step) =>
         Materials.Of([step.key_1, step.key_2, step.key_3, step.key_4, step.key_5, step.key_6], step.need_str);
 
-    /// <summary>Returns how many tickets make the skin's next form without materials.</summary>
     public static int TicketsFor(SkinItemObj skin) =>
         StageTowardsUltimate(skin) == Owned ? TicketsForUltimate : 1;
 

@@ -22,7 +22,6 @@ public static class SkinTexts
         return $"[78F9FF]{LangUtil.getStr(record.effect_desc, value)}[-]";
     }
 
-    /// <summary>Returns what unlocks the skin, or whether it can still be raised to its ultimate form.</summary>
     public static (string Title, string Text) Rule(SkinItemObj skin) =>
         skin.OwnedStage > 0
             ? (
@@ -34,16 +33,13 @@ public static class SkinTexts
         : skin.IsUnlocked ? ("", "")
         : (LangUtil.getStr("解锁条件"), Condition(skin.Record));
 
-    /// <param name="canBeMade">
-    /// Whether the skin can be made now. With tickets, even a locked skin can be made.
-    /// </param>
+    /// <param name="canBeMade">With tickets, even a locked skin can be made.</param>
     public static (string Text, Colour Colour) Tip(SkinItemObj skin, bool canBeMade) =>
         skin.OwnedStage > 0 ? (skin.IsWorn ? LangUtil.getStr("使用中") : "", Green)
         : skin.IsUnlocked ? (LangUtil.getStr(canBeMade ? "已解锁，可以制作" : "已解锁，材料不足"), Blue)
         : canBeMade ? (LangUtil.getStr("未解锁，可用外观券制作"), Blue)
         : (LangUtil.getStr("未解锁，无法制作"), Red);
 
-    /// <summary>What the player has to reach to unlock the skin.</summary>
     public static string Condition(GDESkinRootData record) =>
         record.open_rule switch
         {

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The skin's next form is bought with gold
 public partial class UI_SkinItem
 {
-    /// <summary>Asks whether the player wants to pay gold for the skin's next form.</summary>
     public void buyThisItem()
     {
         if (SkinRules.NextStep(skinItemObj) is not { } step)
@@ -15,7 +13,6 @@ public partial class UI_SkinItem
             Registry.Hud.Confirm(ConfirmKind.BuySkin, price);
     }
 
-    /// <summary>Takes the gold and gives the skin's next form, once the player has agreed.</summary>
     public void buySkinSucc() =>
         SaveUtil.AllOrNothing(() =>
         {

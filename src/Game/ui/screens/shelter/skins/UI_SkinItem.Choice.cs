@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the player chooses the skin in the list, or uses it
 public partial class UI_SkinItem
 {
     public void OnClick() => selectThis();

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What happens when the player gets the skin's next form: he gets the gifts for it, and other players are told
 public partial class UI_SkinItem
 {
     public void getAndFireEffectNow() => SkinRewards.Give(Record, isUltimate: isSuper == SkinRules.Ultimate);

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The skin's next form is made with materials or tickets
 public partial class UI_SkinItem
 {
     /// <summary>
@@ -8,7 +7,6 @@ public partial class UI_SkinItem
     /// </summary>
     public CollectObj? curUseFreeItem;
 
-    /// <summary>Returns the tickets that would make the skin's next form free; null when they are too few.</summary>
     public CollectObj? checkHasFreeQuan() =>
         SkinRules.TicketOf(Record.rarity) is { } key
         && Registry.Player.Bag.getItem(key) is { } tickets
@@ -16,7 +14,7 @@ public partial class UI_SkinItem
             ? tickets
             : null;
 
-    /// <summary>Makes the skin's next form. False when the player is only asked whether to use tickets.</summary>
+    /// <summary>Returns false when the player is only asked whether to use tickets.</summary>
     public bool makeThisItem()
     {
         curUseFreeItem = checkHasFreeQuan();
@@ -37,7 +35,7 @@ public partial class UI_SkinItem
         return true;
     }
 
-    /// <summary>Gives the skin's next form. The materials are taken already; tickets are taken now.</summary>
+    /// <summary>The materials are taken already; tickets are taken now.</summary>
     public void makeSkinSucc(bool paysWithTickets) =>
         SaveUtil.AllOrNothing(() =>
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a facility's skin. The player buys or makes the skin here, and chooses to use it.</summary>
+/// <summary>The row of a facility's skin.</summary>
 public partial class UI_SkinItem : Component, IChoosable, ITouched
 {
     private static readonly Colour Unowned = new(0.55f, 0.52f, 0.62f);
@@ -27,7 +27,6 @@ public partial class UI_SkinItem : Component, IChoosable, ITouched
     /// </summary>
     public bool IsLocked => skinItemObj is { OwnedStage: 0, IsUnlocked: false };
 
-    /// <summary>Whether the skin's next form can be made, with tickets or with what the bag holds.</summary>
     public bool CanBeMade =>
         SkinRules.NextStep(skinItemObj) is { } step
         && (checkHasFreeQuan() != null || (!IsLocked && SkinRules.MaterialsFor(step).AreHeld));

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The chosen skin on its stage, with the materials that its next form costs
 public partial class V_Gameing_UI_Root_3
 {
     public Image skinInfoImg,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The effects of the chosen skin, and those of its ultimate form
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject skinSuperGroup,

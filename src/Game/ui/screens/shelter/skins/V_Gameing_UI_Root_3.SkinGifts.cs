@@ -3,7 +3,6 @@ namespace EmberWilds;
 // The free gifts in the window with the skins: one a day for each tab
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The button that claims today's gift of the open tab.</summary>
     public SceneObject skin_gift_item_btn;
     public SceneObject skin_gift_alert_point,
         skin_gift_taken;
@@ -11,7 +10,6 @@ public partial class V_Gameing_UI_Root_3
         skin_gift_rarity;
     public Label skin_gift_count;
 
-    /// <summary>Shows today's gifts anew, after one was taken or midnight has brought new ones.</summary>
     public void ShowSkinGifts()
     {
         checkShowSkinBtnAlertPoint();
@@ -21,7 +19,6 @@ public partial class V_Gameing_UI_Root_3
         ShowSkinGift();
     }
 
-    /// <summary>Shows today's gift of the open tab.</summary>
     private void ShowSkinGift()
     {
         var gift = SkinGiftOf(cur_open_skin_type);
@@ -31,7 +28,6 @@ public partial class V_Gameing_UI_Root_3
         skin_gift_taken.Active = !HasSkinGift(cur_open_skin_type);
     }
 
-    /// <summary>Claims today's gift of the open tab.</summary>
     public void skin_gift_item_btn_click(SceneObject? btn)
     {
         if (!HasSkinGift(cur_open_skin_type))
@@ -50,7 +46,6 @@ public partial class V_Gameing_UI_Root_3
         Registry.ChosenShelterSkin?.Choose(); // shows the chosen skin anew, since the gift may be one of its materials
     }
 
-    /// <summary>Whether today's gift of this group waits for the player.</summary>
     private static bool HasSkinGift(int group) => Registry.Account.skinDayGiftStatusList[group - 1] == 0;
 
     private static CollectObj SkinGiftOf(int group) =>

@@ -1,10 +1,7 @@
 namespace EmberWilds;
 
-// The buttons that lead from the window of a facility to its skins. Each window draws its own button, and all of them
-// are bound here
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The buttons that lead from a facility's window to its skins, each with its red dot.</summary>
     public SceneObject skinBtn_science,
         skinBtn_science_alert_point,
         skinBtn_motor,
@@ -30,7 +27,7 @@ public partial class V_Gameing_UI_Root_3
         skinBtn_rock_levelup,
         skinBtn_rock_levelup_alert_point;
 
-    /// <summary>The buttons in the order of the groups, with their dots and what they open.</summary>
+    /// <summary>In the order of <see cref="SkinGroup"/>.</summary>
     private (SceneObject? Key, SceneObject? Dot, Action<SceneObject?> Open)[] SkinKeys =>
         [
             (skinBtn_science, skinBtn_science_alert_point, openScienceSkin),
@@ -74,18 +71,13 @@ public partial class V_Gameing_UI_Root_3
         LeaveForSkins(Registry.Hud.GemWindows.RockLevelUpCloseBtnClick, SkinGroup.GemBench);
 
     /// <summary>
-    /// Shows the button that leads to the skins of the bed. The bed has no window of its own, so the button stands
-    /// beside the question whether the player wants to sleep.
+    /// The bed has no window of its own, so the button stands beside the question whether the player wants to sleep.
     /// </summary>
     public void ShowBedSkinKey(bool isShown) => skinBtn_sleep.Active = isShown;
 
-    /// <summary>
-    /// Shows the button that leads to the skins of the piggy bank. It stands beside the question whether the player
-    /// wants to take the coins.
-    /// </summary>
+    /// <summary>The button stands beside the question whether the player wants to take the coins.</summary>
     public void ShowPiggyBankSkinKey(bool isShown) => skinBtn_pig.Active = isShown;
 
-    /// <summary>Marks the buttons that lead to the skins where a daily gift waits.</summary>
     public void checkShowSkinBtnAlertPoint()
     {
         if (Registry.PlayerDay <= DaysWithoutSkinDots)

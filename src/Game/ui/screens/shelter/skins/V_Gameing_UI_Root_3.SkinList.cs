@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The list with the skins of one kind of facility
 public partial class V_Gameing_UI_Root_3
 {
     public Grid skinGrid;

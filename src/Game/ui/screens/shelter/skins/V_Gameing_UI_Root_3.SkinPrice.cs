@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// What the next form of the chosen skin costs, and the buttons that buy or make it
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The gold that the player has.</summary>
     public Label skinGoldTxt;
     public Label skinLeftMakeTicketCount;
 
@@ -14,7 +12,6 @@ public partial class V_Gameing_UI_Root_3
     public Button skinLeftMakeBtn;
     public Button skinBuyBtn;
 
-    /// <summary>Shows the player's gold, and draws the price anew, which turns red when he has too little.</summary>
     public void updateSkinMoneyCount()
     {
         Purse.ShowNamed(skinGoldTxt, Currency.Gold);

@@ -1,25 +1,21 @@
 namespace EmberWilds;
 
-// The tabs of the window with the skins, one for each kind of facility
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>For how many days a new player sees no red dots for the gifts.</summary>
     private const int DaysWithoutSkinDots = 1;
 
     [Count(11)]
     public SceneObject[] skin_tab_arr,
         skin_tab_choose_arr;
 
-    /// <summary>The red dots of the tabs. A dot is lit while today's gift of its tab waits.</summary>
     [Count(11)]
     public SceneObject[] skin_tab_alert_point_arr;
 
-    /// <summary>The open tab, a <see cref="SkinGroup"/>.</summary>
+    /// <summary>A <see cref="SkinGroup"/>.</summary>
     public int cur_open_skin_type;
 
     private TabBar SkinTabs => new(skin_tab_arr, skin_tab_choose_arr) { List = skinGrid };
 
-    /// <summary>Marks the tabs whose gift of today waits.</summary>
     public void checkSkinTabAlertPoint()
     {
         bool showsDots = Registry.PlayerDay > DaysWithoutSkinDots;

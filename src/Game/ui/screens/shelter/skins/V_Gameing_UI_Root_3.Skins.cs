@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The window with the skins of the shelter's facilities
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The window with the skins of the shelter's facilities.</summary>
     public SceneObject uiSkinMain;
     public SceneObject skinItemPb,
         skin_close_btn,

@@ -11,7 +11,6 @@ public class SupplyBar : Component
     public Bar bar;
     public SceneObject tick;
 
-    /// <summary>Shows one bar for each of a group's needs, and hides the others.</summary>
     public static void Show(ReadOnlySpan<SupplyBar> bars, int group)
     {
         foreach (var bar in bars)

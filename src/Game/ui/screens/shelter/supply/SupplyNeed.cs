@@ -9,8 +9,8 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     private static List<SupplyNeed> _current = [];
 
     /// <summary>
-    /// All needs of the next level. The window's buttons ask for them all the time, so they are counted anew only
-    /// when the shelter's level or skin has changed.
+    /// The window's buttons ask for them all the time, so they are counted anew only when the shelter's level or skin
+    /// has changed.
     /// </summary>
     public static List<SupplyNeed> Current
     {
@@ -32,7 +32,6 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     /// <summary>How many points are needed, once the shelter's skin has waived its share.</summary>
     public int PointsNeeded { get; private init; }
 
-    /// <summary>How many points were handed in.</summary>
     public int HandedIn => SaveUtil.SupplyIn(Group, Slot);
     public bool IsMet => HandedIn >= PointsNeeded;
 

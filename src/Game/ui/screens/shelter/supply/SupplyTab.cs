@@ -21,7 +21,7 @@ public static class SupplyTab
         Medicine = 3,
         Ammunition = 4;
 
-    /// <summary>Returns where the supplies of this tab are handed in: a <see cref="SupplyGroup"/>.</summary>
+    /// <summary>Returns a <see cref="SupplyGroup"/>.</summary>
     public static int GroupOf(int tab) =>
         tab is Food or Ammunition ? SupplyGroup.FoodAndAmmunition : SupplyGroup.MedicineAndMaterials;
 }

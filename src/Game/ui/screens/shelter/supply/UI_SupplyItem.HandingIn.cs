@@ -1,15 +1,10 @@
 namespace EmberWilds;
 
-// How the player hands in supplies for the shelter: one piece, or several at once
 public partial class UI_SupplyItem
 {
     /// <summary>How many the second button hands in at once.</summary>
     public int supply_5_cur_count;
 
-    /// <summary>
-    /// Returns how many pieces the second button hands in now: at most as many as the player has, and as are still
-    /// needed.
-    /// </summary>
     private int BatchNow(SupplyNeed need, int owned)
     {
         int left = need.PointsNeeded - need.HandedIn,
@@ -40,8 +35,7 @@ public partial class UI_SupplyItem
     private bool IsOfNoUse() => HasNone() || ShelterUpgrade.IsAtTop || Need is not { IsMet: false };
 
     /// <summary>
-    /// Hands in pieces for a need. When only a part of the last piece is needed, the need is met, and the piece stays
-    /// with the player. At the highest level nothing is needed any more.
+    /// When only a part of the last piece is needed, the need is met, and the piece stays with the player.
     /// </summary>
     private void HandIn(SupplyNeed need, int count)
     {

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The row of an item that the player can hand in for the shelter's next level, one piece at a time or in a batch.
-/// </summary>
+/// <summary>The row of an item that the player can hand in for the shelter's next level.</summary>
 public partial class UI_SupplyItem : Component
 {
     private const int BandagePoints = 75,
@@ -11,7 +9,7 @@ public partial class UI_SupplyItem : Component
 
     public GDEItemRootData? itemBase;
 
-    /// <summary>The tab of the item: a <see cref="SupplyTab"/>.</summary>
+    /// <summary>A <see cref="SupplyTab"/>.</summary>
     public int supplyType;
 
     public Image rairty_img,

@@ -1,13 +1,9 @@
 namespace EmberWilds;
 
-// The supplies that the player can hand in for the shelter, and how much of them is still needed
 public partial class V_Gameing_UI_Root_3
 {
     public List<UI_SupplyItem> uiSupplyItemJsList = [];
 
-    /// <summary>
-    /// The boards of the store. The needs of the shown tab take the lowest ones; those above stay empty.
-    /// </summary>
     [Count(3)]
     public SupplyBoard[] supplyBoards;
 
@@ -18,7 +14,6 @@ public partial class V_Gameing_UI_Root_3
     private RowList<UI_SupplyItem> SupplyRows =>
         field ??= new(supplyItemPb, supplyGrid, uiSupplyItemJsList) { Empty = supplyNothing };
 
-    /// <summary>Lists what can be given for the shelter's next level.</summary>
     public void refreshSupplyList()
     {
         var waterFirst = SupplyNeed.Current.OrderByDescending(need => need.Keys == Consts.supplyWaterDict);
@@ -35,7 +30,6 @@ public partial class V_Gameing_UI_Root_3
             row.updateInfo();
     }
 
-    /// <summary>Shows that an item was handed in: it flies from its row into the bar that it filled.</summary>
     public void ShowHandIn(SupplyNeed need, Image item)
     {
         updateSupplyInfoPro(need.Group);

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The tabs of the supply window: two for the canteen, and two for the clinic
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>
@@ -18,15 +17,14 @@ public partial class V_Gameing_UI_Root_3
     public SceneObject[] SUPPLY_TAB_CHOOSE_ARR;
 
     /// <summary>
-    /// The shines on the tabs. Only the shines of materials and ammunition are used: the window doesn't open at these
-    /// tabs, so a newcomer might overlook them.
+    /// Only the shines of materials and ammunition are used: the window doesn't open at these tabs, so a newcomer
+    /// might overlook them.
     /// </summary>
     [Count(4)]
     public SceneObject[] SUPPLY_TAB_Guide_Shine;
 
     private TabBar SupplyTabs => new(SUPPLY_TAB_ARR, SUPPLY_TAB_CHOOSE_ARR) { List = supplyGrid };
 
-    /// <summary>Wires the buttons and tabs of the window for supplies, and fills its list.</summary>
     public void initSupply()
     {
         supply_close_btn.OnClick(supplyCloseBtnClick);

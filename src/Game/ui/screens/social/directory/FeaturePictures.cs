@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The pictures of the features in the directory. They show each place as it looks in the shelter and the camp, so
-/// that the player recognises it.
-/// </summary>
+/// <summary>The pictures of the features in the directory.</summary>
 public static class FeaturePictures
 {
     /// <summary>
@@ -39,7 +36,6 @@ public static class FeaturePictures
             _ => null,
         };
 
-    /// <summary>Returns the picture of the place on the map where a task of the day is done.</summary>
     [PictureName]
     public static string PlaceOf([CheckedWith("1..16,21,999")] int task) =>
         task switch

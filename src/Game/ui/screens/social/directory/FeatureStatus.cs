@@ -6,17 +6,12 @@ namespace EmberWilds;
 /// </summary>
 public static class FeatureStatus
 {
-    /// <summary>Returns the line that says whether a building or machine is being raised to its next level.</summary>
     public static string Works(bool isRising) =>
         isRising ? "[3FFF26]正在升级中[-]" : "[40DFFF]未升级，空闲中[-]";
 
-    /// <summary>Returns the line that says how often something can still be done.</summary>
     public static string Left(string title, int count) =>
         $"[40DFFF]{title}[-]{(count < 1 ? "[40DFFF]0" : $"[3FFF26]{count}")}次[-]";
 
-    /// <summary>
-    /// Returns the line that says whether a draw is free now, or how many tickets the player has for it.
-    /// </summary>
     public static string FreeDraw(string nextFree, [ItemKey] string ticket)
     {
         if (Registry.LastServerTime >= ClacUtil.strToTime(nextFree))
@@ -25,11 +20,9 @@ public static class FeatureStatus
         return tickets < 1 ? "[40DFFF]剩余免费次数: 0次[-]" : $"[40DFFF]剩余抽奖券:[-] [3FFF26]{tickets}张[-]";
     }
 
-    /// <summary>Returns the hours and minutes until midnight.</summary>
     public static string UntilTomorrow() =>
         ClacUtil.HoursAndMinutes(Registry.ServerNow.Date.AddDays(1), Registry.ServerNow);
 
-    /// <summary>Returns the line that says how far the player is with a task of the day.</summary>
     public static string Task(FuncJumpObj task) =>
         (
             task.type == FeatureKind.ShelterRaid ? $"[40DFFF]查阅{task.tarCount}次入侵战报，进度: [-]"

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The directory's words for the places that the player visits every day
 public static partial class Features
 {
     private static Feature? Daily(int code)

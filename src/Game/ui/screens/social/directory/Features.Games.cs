@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The directory's words for the small games of the arcade
 public static partial class Features
 {
     private static Feature? Game(int code)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The directory's words for the ways to become stronger
 public static partial class Features
 {
     private static Feature? Growth(int code) =>

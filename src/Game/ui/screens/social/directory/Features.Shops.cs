@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The directory's words for shops, draws and free gifts
 public static partial class Features
 {
     private static Feature? Shop(int code) =>

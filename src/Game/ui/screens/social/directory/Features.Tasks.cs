@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The directory's words for the tasks of the day
 public static partial class Features
 {
     private static Feature? Task(int code) =>

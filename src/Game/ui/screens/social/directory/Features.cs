@@ -8,7 +8,7 @@ public static partial class Features
 
     public const int FreeCoinExchangesADay = 2;
 
-    /// <summary>Returns what the directory says about a feature at the moment; null for a number that it doesn't know.</summary>
+    /// <summary>Null for a number that the directory doesn't know.</summary>
     public static Feature? Of(int code) =>
         Task(code) ?? Growth(code) ?? Shop(code) ?? Daily(code) ?? Game(code);
 

@@ -14,7 +14,7 @@ public sealed class UI_FuncJumpItem : Component
     public int const_exp = 5000;
     public CollectObj iconItem = null!;
 
-    /// <summary>The feature, a <see cref="FeatureKind"/>.</summary>
+    /// <summary>A <see cref="FeatureKind"/>.</summary>
     public int type;
 
     /// <summary>The task of the day; null for a feature without one.</summary>
@@ -23,7 +23,7 @@ public sealed class UI_FuncJumpItem : Component
     public Image func_icon,
         func_rarity;
 
-    /// <summary>The picture of the place where the task is done; null in rows that aren't for tasks.</summary>
+    /// <summary>Null in rows that aren't for tasks.</summary>
     public Image? func_place;
     public Label func_name,
         tip_1,
@@ -31,7 +31,6 @@ public sealed class UI_FuncJumpItem : Component
         tip_3,
         reward_count;
 
-    /// <summary>The button that claims the task's reward, or leads to the feature.</summary>
     public Button goBtn;
     public Label goBtnTxt;
     public SceneObject reward,
@@ -40,9 +39,6 @@ public sealed class UI_FuncJumpItem : Component
 
     private bool IsShut => tip_3.Text != "";
 
-    /// <summary>
-    /// The reason why the row's button can't be used; null when it pays a reward or leads to the feature.
-    /// </summary>
     private string? Refusal =>
         type == FeatureKind.HuntTomorrow ? "即将开启，请耐心等待"
         : IsShut ? tip_3.Text

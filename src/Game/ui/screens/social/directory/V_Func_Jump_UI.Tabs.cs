@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The tabs of the directory of features
 public sealed partial class V_Func_Jump_UI
 {
     /// <summary>
@@ -33,7 +32,7 @@ public sealed partial class V_Func_Jump_UI
             List = jump_grid,
         };
 
-    /// <param name="tab">The number of the tab, from 1.</param>
+    /// <param name="tab">From 1.</param>
     public void showList(int tab)
     {
         ShowTab(tab);

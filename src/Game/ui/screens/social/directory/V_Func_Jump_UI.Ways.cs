@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The features that the directory lists on the tabs after the first one
 public sealed partial class V_Func_Jump_UI
 {
     /// <summary>

@@ -10,8 +10,6 @@ public sealed partial class V_Func_Jump_UI : Component
         ArcadeTab = 5;
 
     public SceneObject funcJumpItemPb;
-
-    /// <summary>The window of the directory.</summary>
     public SceneObject ui_jump_main;
     public SceneObject close_jump_btn;
 
@@ -25,7 +23,6 @@ public sealed partial class V_Func_Jump_UI : Component
         arcadeHall,
         arcadeItemPb;
 
-    /// <summary>The figures that stand beside the rows, one for each tab with places.</summary>
     [Count(ArcadeTab - TasksTab - 1)]
     public SceneObject[] placeHosts;
     public Grid jump_grid,
@@ -36,10 +33,8 @@ public sealed partial class V_Func_Jump_UI : Component
     public Label titleTxt,
         tipTxt;
 
-    /// <summary>The rows of the first tab, the tasks of the day.</summary>
     public List<UI_FuncJumpItem> uiJumpItemJsList = [];
 
-    /// <summary>The rows of the open tab.</summary>
     public IReadOnlyList<UI_FuncJumpItem> ShownRows => RowsOf(cur_jump_list_type).Rows;
 
     private WindowDoor Directory =>
@@ -48,7 +43,6 @@ public sealed partial class V_Func_Jump_UI : Component
     private RowList<UI_FuncJumpItem> Places => field ??= new(placeItemPb, placeGrid, shown: []);
     private RowList<UI_FuncJumpItem> Machines => field ??= new(arcadeItemPb, arcadeGrid, shown: []);
 
-    /// <summary>Opens the directory.</summary>
     public void open_jump_List()
     {
         if (!Directory.Open())
@@ -73,7 +67,6 @@ public sealed partial class V_Func_Jump_UI : Component
         Machines.Clear();
     }
 
-    /// <summary>Shows the open tab anew at midnight, when yesterday's tasks pay no more.</summary>
     public void BeginDay()
     {
         if (Directory.IsOpen)
@@ -89,8 +82,7 @@ public sealed partial class V_Func_Jump_UI : Component
         };
 
     /// <summary>
-    /// Scrolls to the first task whose reward waits. The row may lie far below, and it is the reason for the red dot
-    /// on the button that opens the directory.
+    /// A waiting reward may lie far below, and is the reason for the red dot on the button that opens the directory.
     /// </summary>
     private void ShowFirstReward()
     {
@@ -107,8 +99,8 @@ public sealed partial class V_Func_Jump_UI : Component
     private static IEnumerable<(int Code, CollectObj Thing, FuncJumpObj? Task)> Tasks()
     {
         var account = Registry.Account;
-        // Tomorrow's hunt isn't announced on the first day of the region, which is a group of servers with one
-        // calendar: the second day still has a one-day contest, and the first hunt begins on the third
+        // On the first day of a region, which is a group of servers with one calendar, no hunt is announced: the
+        // first one begins on the third day
         if (Registry.AreContestsOpen && Registry.RegionDay != 1 && !account.HuntingContest.isOpen)
             yield return (FeatureKind.HuntTomorrow, new CollectObj(ItemKey.Gold, count: 1), null);
         foreach (var task in account.FeatureTasks.allFuncList)

@@ -13,7 +13,7 @@ public abstract class EventRankedRow : RankedRow
     protected override bool IsCardOnTop => true;
     protected override string NameOnCard => playerName + zone;
 
-    /// <param name="place">The player's place, from 1. It decides which medal the row has, and whether the player can be liked.</param>
+    /// <param name="place">The player's place, from 1.</param>
     /// <param name="numberWithoutMedal">The number that a row without a medal shows.</param>
     protected void Draw(int place, int numberWithoutMedal)
     {
@@ -22,7 +22,6 @@ public abstract class EventRankedRow : RankedRow
         OfferLike(place);
     }
 
-    /// <summary>Returns the text with the value in place of its "{0}".</summary>
     protected static string Filled(string text, int value) =>
         LangUtil.getStr(text, value.ToString(CultureInfo.InvariantCulture));
 }

@@ -7,7 +7,6 @@ public sealed class HuntingGuildData
     public string guildname { get; set; } = "";
     public int membercount { get; set; }
 
-    /// <summary>The name of the guild's leader.</summary>
     public string commandername { get; set; } = "";
 
     /// <summary>The guild's place, from 1.</summary>
@@ -20,10 +19,8 @@ public sealed class HuntingGuildData
 /// <summary>A member of a guild in the ranking of the hunt. The fields are those of <see cref="RankDataForOnePlayer"/>.</summary>
 public sealed class HuntingGuildMemberData
 {
-    /// <summary>The member's place, from 1.</summary>
     public int rankNum { get; set; }
 
-    /// <summary>The points that the member has scored.</summary>
     public int rankValue { get; set; }
     public int rankValue2 { get; set; }
     public string userid { get; set; } = "";

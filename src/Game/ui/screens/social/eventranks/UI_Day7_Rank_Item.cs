@@ -22,14 +22,14 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
             Save = Registry.Player.NewServerEvent!.SaveStatus,
         };
 
-    /// <param name="placeFromZero">The player's place in the list, from 0.</param>
+    /// <param name="placeFromZero">From 0.</param>
     public void init(int placeFromZero, RankDataForOnePlayer onePlayer)
     {
         Take(onePlayer);
         updateInfo(placeFromZero);
     }
 
-    /// <param name="placeFromZero">The player's place, from 0.</param>
+    /// <param name="placeFromZero">From 0.</param>
     public void updateInfo(int placeFromZero)
     {
         Draw(placeFromZero + 1, numberWithoutMedal: placeFromZero + 1);

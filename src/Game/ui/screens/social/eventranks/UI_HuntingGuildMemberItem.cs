@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The row of a guild's member in the hunt, with the points that the member has scored.</summary>
+/// <summary>The row of a guild's member in the hunt.</summary>
 public sealed class UI_HuntingGuildMemberItem : Component
 {
     private static readonly Colour Green = new(0, 1, 0);
@@ -15,11 +15,10 @@ public sealed class UI_HuntingGuildMemberItem : Component
         contribution_txt;
     public Button viewBtn;
 
-    /// <summary>The paw prints that show the member's share of the best score. The best hunter has all of them.</summary>
+    /// <summary>The paw prints that show the member's share of the best score.</summary>
     [Count(7)]
     public Image[] paw_arr;
 
-    /// <summary>The animation that lets a red name glow.</summary>
     public AttachedTween tweenColor;
 
     /// <summary>The member's profile; null until the server was asked for it.</summary>

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The row of a guild in the ranking of the hunt. The window that fills the list decides where the row's button
-/// leads.
-/// </summary>
+/// <summary>The row of a guild in the ranking of the hunt.</summary>
 public sealed class UI_HuntingGuildRankItem : Component
 {
     private static readonly Colour Gold = new(1, 215 / 255f, 0),
@@ -29,7 +26,6 @@ public sealed class UI_HuntingGuildRankItem : Component
         UpdateUI();
     }
 
-    /// <summary>Sets what the row's button does with the guild.</summary>
     public void SetCallBack(Action<HuntingGuildData> action) => callBack = action;
 
     public void UpdateUI()

@@ -18,7 +18,7 @@ public sealed class UI_HuntingTeamItem : EventRankedRow
         updateInfo(rankNum - 1);
     }
 
-    /// <param name="place">The player's place, from 0.</param>
+    /// <param name="place">From 0.</param>
     public void updateInfo(int place)
     {
         Draw(place + 1, numberWithoutMedal: rankNum);

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The row of a player in one of the rankings that <see cref="EventRankType"/> names.</summary>
 public sealed class UI_Power_Rank_Item : EventRankedRow
 {
-    /// <summary>The ranking, an <see cref="EventRankType"/>.</summary>
+    /// <summary>An <see cref="EventRankType"/>.</summary>
     public int type;
 
     /// <summary>What a one-day contest counts, a <see cref="FunContestKind"/>. Other rankings don't use it.</summary>
@@ -25,7 +25,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
                 Key: $"b_floor_level_{Registry.Account.SeasonNumber}",
                 Name: "总部层级榜",
                 account => ref account.HeadquartersLikesLeft,
-                Liked: [] // liked players aren't remembered: the same player can be liked again
+                Liked: []
             )
             {
                 ToastSeconds = LikeBoard.NoToast,
@@ -49,7 +49,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
             _ => "",
         };
 
-    /// <param name="placeFromZero">The player's place in the list, from 0.</param>
+    /// <param name="placeFromZero">From 0.</param>
     public void init(int placeFromZero, RankDataForOnePlayer onePlayer, int rankKind, int subType = 0)
     {
         Take(onePlayer);
@@ -61,7 +61,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
         updateInfo(rankKind == EventRankType.Hunting ? rankNum - 1 : placeFromZero);
     }
 
-    /// <param name="place">The player's place, from 0.</param>
+    /// <param name="place">From 0.</param>
     public void updateInfo(int place)
     {
         Draw(place + 1, numberWithoutMedal: rankNum);

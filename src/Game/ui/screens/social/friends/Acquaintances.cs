@@ -13,7 +13,6 @@ public static class Acquaintances
     public static List<FriendPlayer> Read(JsonElement reply, int list) =>
         list == FriendList.Recommended ? Ranked.Players(reply).ConvertAll(FromRanking) : Read(reply, "list");
 
-    /// <summary>Reads the players of the list that has this name in the reply.</summary>
     public static List<FriendPlayer> Read(JsonElement reply, string member)
     {
         var players = new List<FriendPlayer>();

@@ -8,11 +8,13 @@ public static class FriendGifts
 
     public static bool AreGiftsUsedUp => Registry.Account.FriendsGivenGift.Count >= FriendList.MostGiftsADay;
 
-    /// <summary>Whether every friend in the list has got today's gift.</summary>
     public static bool HaveAllGotTheirs =>
         Registry.Account.Friends.Count > 0 && !Registry.Account.Friends.Exists(LacksGift);
 
-    /// <summary>Sends a gift to a friend. The player gets the coins when the server has passed the gift on. A second gift to the same friend on one day brings nothing.</summary>
+    /// <summary>
+    /// The player gets the coins when the server has passed the gift on. A second gift to the same friend on one day
+    /// brings nothing.
+    /// </summary>
     public static void Give(string friend, Action given, Action failed) =>
         MyHttpUtil.giftToFriend(
             friend,
@@ -25,7 +27,7 @@ public static class FriendGifts
             failed
         );
 
-    /// <summary>Notes that the server has sent a gift to every friend, and pays the coins. Returns how many friends hadn't got today's gift before.</summary>
+    /// <summary>Returns how many friends hadn't got today's gift before.</summary>
     public static int NoteAll()
     {
         var rest = Registry.Account.Friends.Where(LacksGift).Distinct().ToList();

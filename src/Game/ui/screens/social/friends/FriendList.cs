@@ -13,8 +13,6 @@ public static class FriendList
     public const int Recommended = 4;
 
     public const int MostFriends = 40;
-
-    /// <summary>The most gifts that the player can send in a day: one for each friend.</summary>
     public const int MostGiftsADay = MostFriends;
 
     public static string Title(int friendList) =>
@@ -26,7 +24,6 @@ public static class FriendList
             _ => "推荐玩家",
         };
 
-    /// <summary>Returns what the window says while the list is empty.</summary>
     public static string Nobody(int friendList) =>
         friendList switch
         {

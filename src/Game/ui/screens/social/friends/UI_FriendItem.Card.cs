@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The button that opens the card of the row's player
 public partial class UI_FriendItem
 {
     /// <summary>The player's profile; null until the server was asked for it.</summary>

@@ -1,11 +1,9 @@
 namespace EmberWilds;
 
-// The button that sends the friend a gift, once a day
 public partial class UI_FriendItem
 {
     public Label giftBtnTxt;
 
-    /// <summary>Lets the gift's button be used unless this friend has got today's gift.</summary>
     public void ShowGift() => giftBtn.Usable = !Registry.Account.HadGiftToday(player_id);
 
     public void giftBtnClick(SceneObject? btn = null)

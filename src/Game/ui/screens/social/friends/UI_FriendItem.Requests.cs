@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The buttons that ask for friendship, accept it or refuse it
 public partial class UI_FriendItem
 {
     public void addBtnClick(SceneObject? btn)
@@ -24,8 +23,7 @@ public partial class UI_FriendItem
     }
 
     /// <summary>
-    /// Accepts the friendship. The server decides whether the two become friends, since one of them may have no room
-    /// for another friend.
+    /// The server decides whether the two become friends, since one of them may have no room for another friend.
     /// </summary>
     public void agreeBtnClick(SceneObject? btn)
     {

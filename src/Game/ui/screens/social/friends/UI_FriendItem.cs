@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The row of a player in the friends' window. It shows a figure of the player in his gear.</summary>
+/// <summary>The row of a player in the friends' window.</summary>
 public partial class UI_FriendItem : Component
 {
     private const int DaysUntilMissed = 3;
@@ -28,7 +28,6 @@ public partial class UI_FriendItem : Component
     [Count(5)]
     public Image[] figure;
 
-    /// <summary>The user id of the row's player.</summary>
     public string player_id = "";
     public string playerName = "",
         level = "";

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The button that sends a gift to all friends at once, once a day
 public partial class V_Friend_Sys_UI
 {
     public Button oneKeySendBtn,
@@ -8,13 +7,9 @@ public partial class V_Friend_Sys_UI
 
     private bool _givesToAll;
 
-    /// <summary>Lets the gifts' buttons be used again at midnight, when each friend can get a new gift.</summary>
     public void BeginDay() => uiFriendItemJsList.ForEach(row => row.ShowGift());
 
-    /// <summary>
-    /// Shows the button that sends gifts to all friends. A player without friends sees the button that leads to the
-    /// recommended players instead.
-    /// </summary>
+    /// <summary>A player without friends sees the button that leads to the recommended players instead.</summary>
     private void ShowGiftKey(bool hasFriends) =>
         (oneKeySendBtn.Object.Active, meetBtn.Object.Active) = (hasFriends, !hasFriends);
 

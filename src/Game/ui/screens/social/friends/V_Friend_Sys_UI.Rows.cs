@@ -2,13 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The list on the open tab of the friends' window: the server sends its players, and each of them gets a row
 public partial class V_Friend_Sys_UI
 {
     public ScrollView friendScrollView;
     public Grid friendGrid;
-
-    /// <summary>The note that stands in place of the rows until the server has answered.</summary>
     public ServerListNote friendNote;
 
     public List<UI_FriendItem> uiFriendItemJsList = [];
@@ -23,10 +20,7 @@ public partial class V_Friend_Sys_UI
 
     private void Ask(Action<Action<JsonElement>, Action> send) => friendNote.Ask(send, getFriendListSucc);
 
-    /// <summary>
-    /// Shows the players that the server has sent. <see cref="friendNote"/> lets only the answer for the shown list
-    /// through.
-    /// </summary>
+    /// <summary><see cref="friendNote"/> lets only the answer for the shown list through.</summary>
     public void getFriendListSucc(JsonElement reply)
     {
         if (!FriendDoor.IsOpen)
@@ -54,7 +48,6 @@ public partial class V_Friend_Sys_UI
         nullTipTxt.Text = LangUtil.getStr(words);
     }
 
-    /// <summary>Takes away the row of a player whose request was answered. The rows below move up.</summary>
     public void Dismiss(UI_FriendItem row)
     {
         row.Object.Active = false;

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The tabs of the friends' window: friends, requests, search and players to meet
 public partial class V_Friend_Sys_UI
 {
-    /// <summary>The red dot on the tab of requests, shown while somebody asks for the player's friendship.</summary>
     public SceneObject friendTab2NewIcon;
 
     /// <summary>The widgets below the list that belong to one tab only, in the order of the tabs.</summary>
@@ -20,10 +18,8 @@ public partial class V_Friend_Sys_UI
             AsksAgain = true,
         };
 
-    /// <summary>Shows the tab with the player's friends.</summary>
     public void friendTab1Click(SceneObject? btn = null) => Choose(FriendList.Friends);
 
-    /// <summary>Shows the tab with those who ask for the player's friendship.</summary>
     public void friendTab2Click(SceneObject? btn = null)
     {
         Registry.ShelterWindows.HideFriendDots();
@@ -32,7 +28,6 @@ public partial class V_Friend_Sys_UI
 
     public void friendTab3Click(SceneObject? btn) => Choose(FriendList.Search);
 
-    /// <summary>Shows the tab with recommended players.</summary>
     public void friendTab4Click(SceneObject? btn = null) => Choose(FriendList.Recommended);
 
     public void changeBtnClick(SceneObject? btn) => Choose(FriendList.Recommended);

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The window of the friends: the player's friends, the players who ask for friendship, and the ways to find others.
-/// </summary>
+/// <summary>The window of the player's friends.</summary>
 public partial class V_Friend_Sys_UI : Component
 {
     private const int Lists = 4;
@@ -32,15 +30,15 @@ public partial class V_Friend_Sys_UI : Component
         titleTxt;
     public InputField idInput;
 
-    /// <summary>The list that is shown, one of <see cref="FriendList"/>.</summary>
+    /// <summary>One of <see cref="FriendList"/>.</summary>
     public int curFriendListType = FriendList.Friends;
 
     private WindowDoor FriendDoor =>
         new(uiFriendListMain, closeFriendListBtnClick, Door.HidesHud | Door.ClosesOnBackKey);
 
     /// <summary>
-    /// True while the window shows friends, requests or recommendations. Then a player's card doesn't offer friendship,
-    /// since the rows have their own buttons for it. Rows of a search have none, so the card offers it.
+    /// True while the window shows friends, requests or recommendations. Then a player's card doesn't offer
+    /// friendship, since the rows have their own buttons for it.
     /// </summary>
     public bool RowsOfferFriendship => FriendDoor.IsOpen && curFriendListType != FriendList.Search;
 

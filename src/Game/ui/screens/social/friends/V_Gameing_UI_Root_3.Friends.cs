@@ -1,11 +1,9 @@
 namespace EmberWilds;
 
-// The button that opens the friends' window, and its dot for new requests
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject btnFriendNewIcon;
 
-    /// <summary>Marks the buttons that lead to the requests, since somebody asks for the player's friendship.</summary>
     public void openFriendNewIcon()
     {
         btnFriendNewIcon.Active = true;
@@ -13,9 +11,6 @@ public partial class V_Gameing_UI_Root_3
         Registry.Hud.MarkMenuBarWhileFolded();
     }
 
-    /// <summary>
-    /// Takes the marks away when nobody asks for friendship any more, or when the player has seen the requests.
-    /// </summary>
     public void HideFriendDots() =>
         btnFriendNewIcon.Active = Registry.Hud.FriendsWindow.friendTab2NewIcon.Active = false;
 

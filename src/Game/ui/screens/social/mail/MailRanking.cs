@@ -6,10 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public static class MailRanking
 {
-    /// <summary>The kind of the ranking of a new server's first week.</summary>
     public const int FirstWeek = 101;
-
-    /// <summary>The kind of the ranking of a new server's first fortnight.</summary>
     public const int HalfMonth = 102;
 
     /// <summary>
@@ -18,12 +15,9 @@ public static class MailRanking
     /// </summary>
     public const int HeldOnce = 1;
 
-    /// <summary>The colour in which a player's power rating is written.</summary>
     public static readonly Colour StrengthTint = Colour.FromBytes(255, 231, 41);
 
-    /// <summary>
-    /// Returns the name by which the server knows the ranking; null for a ranking that can't be looked at.
-    /// </summary>
+    /// <summary>Null for a ranking that can't be looked at.</summary>
     public static string? KeyOf(int kind, int id) =>
         kind switch
         {
@@ -44,7 +38,7 @@ public static class MailRanking
     /// </summary>
     public static bool TellsZones(int kind) => kind is EventRankType.Blessing or EventRankType.Holiday;
 
-    /// <summary>Returns a player's value in words. The contest is a <see cref="FunContestKind"/>.</summary>
+    /// <summary>The contest is a <see cref="FunContestKind"/>.</summary>
     public static string ValueOf(int kind, int contest, int value)
     {
         return (kind, contest) switch

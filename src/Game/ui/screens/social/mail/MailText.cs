@@ -11,9 +11,6 @@ public static partial class MailText
 {
     private static readonly Colour Ink = Colour.Parse("4A3226");
 
-    /// <summary>
-    /// Returns the text so that only its colours work as markup. Any other markup in it is shown as plain text.
-    /// </summary>
     public static string ColoursOnly(string text) =>
         OtherSigns().Replace(text, match => Markup.Quoted(match.Value));
 

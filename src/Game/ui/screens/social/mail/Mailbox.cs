@@ -83,10 +83,6 @@ public sealed class Mailbox
     public static List<MailInfoData> ClaimableAtOnce =>
         (SaveUtil.loadAllMail() ?? []).FindAll(mail => mail.RankingPeriod < 1);
 
-    /// <summary>
-    /// Pays all mails that can be claimed without opening them, and returns them. The save is written only once for
-    /// all of them.
-    /// </summary>
     public static List<MailInfoData> ClaimAll()
     {
         var mails = ClaimableAtOnce;

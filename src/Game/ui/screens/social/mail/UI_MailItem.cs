@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a mail in the mailbox. It looks like an envelope, with the first reward as its stamp.</summary>
+/// <summary>The row of a mail in the mailbox.</summary>
 public partial class UI_MailItem : Component
 {
     public MailInfoData mailInfoData = new();
@@ -10,11 +10,7 @@ public partial class UI_MailItem : Component
         mail_name,
         getViewBtnTxt;
     public Button getViewBtn;
-
-    /// <summary>The wax seal, shown until the mail was claimed.</summary>
     public SceneObject seal;
-
-    /// <summary>The postmark on the stamp, shown when the mail was claimed.</summary>
     public SceneObject postmark;
 
     public void init(MailInfoData mail)

@@ -8,31 +8,24 @@ public class UI_MiniRankItem : Component
         name_txt,
         lv_txt;
 
-    /// <summary>A bar that shows the player's value as a share of the best player's.</summary>
     public Bar shareOfBest;
-
-    /// <summary>The background that marks the player's own row.</summary>
     public SceneObject own_card;
 
-    /// <summary>
-    /// Three coloured edges, for the first, second and third place. A row shows the one for its place, or none.
-    /// </summary>
     [Count(RankMedal.Medals)]
     public SceneObject[] podium;
 
-    /// <summary>The value by which the ranking sorts the player.</summary>
     public int rankVal;
     public int rankType,
         sub_type;
 
-    /// <summary>The player's place, from 1.</summary>
+    /// <summary>From 1.</summary>
     public int rankNum;
     public string playerName = "",
         // the number of the player's zone, in rankings over several zones
         like_num = "";
 
     /// <param name="rankType">The kind of the ranking: see <see cref="MailRanking.KeyOf"/>.</param>
-    /// <param name="subType">What a one-day contest counts, a <see cref="FunContestKind"/>. Other rankings don't use it.</param>
+    /// <param name="subType">What a one-day contest counts, a <see cref="FunContestKind"/>.</param>
     /// <param name="place">Has no effect: the server's reply tells the place.</param>
     public void init(int place, int rankType, RankDataForOnePlayer onePlayer, int subType)
     {

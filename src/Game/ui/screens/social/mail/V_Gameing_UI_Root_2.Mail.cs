@@ -1,18 +1,15 @@
 namespace EmberWilds;
 
-// The sign of new mail beside the bag's button
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject UI_MINI_Mail;
 
-    /// <summary>Shows the sign of new mail beside the bag's button.</summary>
     public void showMailMini()
     {
         if (!Registry.IsInSurvival)
             ShowMailSign(isShown: true);
     }
 
-    /// <summary>Hides the sign of new mail.</summary>
     public void hideMailMini() => ShowMailSign(isShown: false);
 
     public void mailMiniClick(SceneObject? btn) =>

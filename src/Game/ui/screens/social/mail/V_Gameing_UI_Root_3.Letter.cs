@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The window of an opened mail, with the items that it brings
 public partial class V_Gameing_UI_Root_3
 {
     private const int RewardsOfLetter = 5;
@@ -9,7 +8,6 @@ public partial class V_Gameing_UI_Root_3
         uiMailInfoHasGetTip,
         uiMailInfoCloseBtn;
 
-    /// <summary>The button that shows the ranking from which the mail's reward comes.</summary>
     public SceneObject uiMailMiniRankBtn;
     public Button uiMailInfoGetBtn;
     public Label uiMailInfoTitle,
@@ -28,12 +26,11 @@ public partial class V_Gameing_UI_Root_3
         new(uiMailInfoMain, uiMailInfoCloseBtnClick, Door.ClosesOnBackKey | Door.ClosesPreview);
 
     /// <summary>
-    /// The mail that the player is reading. It isn't taken from the row that was tapped, since that row may show
-    /// another mail by now.
+    /// The mail that the player is reading. This isn't taken from the tapped row, since that row may show another
+    /// mail by now.
     /// </summary>
     private MailInfoData? OpenedMail { get; set; }
 
-    /// <summary>Opens the mail whose envelope was tapped.</summary>
     public void openMailInfo()
     {
         if (Registry.ChosenLetter?.mailInfoData is not { } mail || !LetterDoor.Open())
@@ -59,7 +56,7 @@ public partial class V_Gameing_UI_Root_3
             Audio_Util.Play("ui_click");
     }
 
-    /// <summary>Opens the web page that the mail names. An address that is no web page doesn't open.</summary>
+    /// <summary>An address that is no web page doesn't open.</summary>
     public void uiMailInfoUrlClick(SceneObject? btn)
     {
         if (OpenedMail is { url.Length: > 0 } mail)
@@ -76,7 +73,6 @@ public partial class V_Gameing_UI_Root_3
             Mailbox.Claim(mail, () => getMailRewardSucc(mail));
     }
 
-    /// <summary>Shows the button that claims the mail's rewards, or says that they were claimed.</summary>
     private void ShowMailClaim(MailInfoData mail)
     {
         uiMailInfoHasGetTip.Active = mail.claimed;

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The buttons that claim the rewards of one mail, or of all mails
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The red dot on the button that claims all mails at once.</summary>
     public SceneObject mailClaimAllPoint;
     public Button oneKeyGetMailBtn;
 
@@ -21,7 +19,7 @@ public partial class V_Gameing_UI_Root_3
         Announce.Toast(claimed.Count > 0 ? "领取成功" : "没有可一键领取的邮件");
     }
 
-    /// <summary>Shows that the mail was claimed. Its row stays until the window closes.</summary>
+    /// <summary>The mail's row stays until the window closes.</summary>
     public void getMailRewardSucc(MailInfoData mail)
     {
         Announce.Toast("领取成功", seconds: 1);

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The rows of the mailbox
 public partial class V_Gameing_UI_Root_3
 {
     public Grid mailGrid;

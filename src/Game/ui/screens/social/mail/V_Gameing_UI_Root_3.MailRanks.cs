@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking from which a mail's reward comes
 public partial class V_Gameing_UI_Root_3
 {
     private const int MailRankPlaces = 50,

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace EmberWilds;
 
-/// <summary>The rules for a player's name. They are checked before the server is asked.</summary>
+/// <summary>The rules for a player's name.</summary>
 public static class PlayerName
 {
     /// <summary>The word that the save holds while the player has no name.</summary>
@@ -13,7 +13,6 @@ public static class PlayerName
 
     public static bool IsMissing([NotNullWhen(false)] string? name) => name is null or "" or None;
 
-    /// <summary>Returns what is wrong with the name, in words for the player; null when nothing is.</summary>
     public static string? Fault(string name) =>
         Encoding.UTF8.GetByteCount(name) switch
         {

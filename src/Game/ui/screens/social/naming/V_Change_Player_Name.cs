@@ -11,7 +11,7 @@ public class V_Change_Player_Name : Component
     private const int UsualPrice = 200;
     private const string Closed = "功能调整中，数日后再次开放";
 
-    /// <summary>The button that opens the window. It is the title on the shelter's card.</summary>
+    /// <summary>The title on the shelter's card, which opens this window.</summary>
     public SceneObject renameOpenBtn;
     public Label titleLabel;
 

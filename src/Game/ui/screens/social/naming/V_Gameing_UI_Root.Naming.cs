@@ -8,12 +8,10 @@ public partial class V_Gameing_UI_Root
         renameOkBtn,
         renameCloseBtn;
 
-    /// <summary>The field for the player's first name.</summary>
     public InputField renameInput;
 
     private WindowDoor NamingDoor => new(renameMain, closeRename, Door.HidesHud | Door.ClosesOnBackKey);
 
-    /// <summary>Asks the player for a first name.</summary>
     public void openRename()
     {
         if (!Registry.IsNamingClosed)
@@ -38,7 +36,7 @@ public partial class V_Gameing_UI_Root
         MyHttpUtil.updateDisplayName(renameInput.Value, opensShelterCard: true);
     }
 
-    /// <summary>Closes the window. This is called for every name that the server accepts, even if the window was never open.</summary>
+    /// <summary>This is called for every name that the server accepts, even if the window was never open.</summary>
     public void closeRename(SceneObject? button = null) => NamingDoor.Close(button);
 
     private void WireNaming()

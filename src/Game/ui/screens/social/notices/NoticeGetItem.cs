@@ -2,16 +2,10 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>
-/// A notice about something that a player got or did. A tap on the player's name opens the player's card, and a tap
-/// on the item's name shows the item.
-/// </summary>
+/// <summary>A notice about something that a player got or did.</summary>
 public sealed class NoticeGetItem
 {
-    /// <summary>The link behind the player's name in the text.</summary>
     public const string PlayerLink = "playerId";
-
-    /// <summary>The link behind the item's name in the text.</summary>
     public const string ItemLink = "itemId";
 
     private const string Nothing = Noted.None;
@@ -21,7 +15,6 @@ public sealed class NoticeGetItem
     /// <summary>The kind of the notice, a <see cref="NoticeKind"/>; 0 when it can't be read.</summary>
     public readonly int type;
 
-    /// <summary>The player whom the notice is about.</summary>
     public readonly string player_id,
         player_name;
     public readonly string ps_str;
@@ -49,8 +42,8 @@ public sealed class NoticeGetItem
     }
 
     /// <summary>
-    /// Returns the text of the notice. The name and the words come from the other player's game, so markup in them is
-    /// shown as plain text, except colours in the words.
+    /// The name and the words come from the other player's game, so markup in them is shown as plain text, except
+    /// colours in the words.
     /// </summary>
     public string GetDesc()
     {

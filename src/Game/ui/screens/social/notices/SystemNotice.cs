@@ -16,7 +16,6 @@ public sealed record SystemNotice(string Kind, string Text, long[] Times)
     /// <summary>The kind of a notice that names no time, and is never over.</summary>
     public const string Always = "3";
 
-    /// <summary>Reads a notice from the server's message; null when it can't be read.</summary>
     public static SystemNotice? Read(string message)
     {
         string[] fields = message.Split('|');
@@ -40,7 +39,6 @@ public sealed record SystemNotice(string Kind, string Text, long[] Times)
 
     public bool IsOver(DateTime now) => Times.Length > 0 && ClacUtil.intToTime(Times[^1]) < now;
 
-    /// <summary>Returns the text of the notice with its times, as it reads at this moment.</summary>
     public string ShownAt(DateTime now) =>
         Kind switch
         {

@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Finds a place for the ticker, the strip with running notices, where it covers no button, no clock and no status
-/// line: below the bars on the map, and above the frame of an open window.
+/// Finds a place for the ticker, the strip with running notices, where it covers no button, clock or status line.
 /// </summary>
 public static class TickerPlace
 {
@@ -12,7 +11,6 @@ public static class TickerPlace
         BelowClock = new() { Left = 367, Top = 112 },
         AboveWindow = new() { Shift = new(310, 0), Top = 4 };
 
-    /// <summary>Moves the ticker's strip when it would cover something that is shown now.</summary>
     public static void Keep(Widget strip, V_Gameing_UI_Root hud)
     {
         var place =

@@ -8,15 +8,13 @@ public partial class V_Gameing_UI_Notice
     private const int MostWaiting = 50,
         LongestMessage = 4000;
 
-    /// <summary>All notices that wait to be shown, about the server and about players.</summary>
     public List<VornNotice> vornNotices = [];
 
     /// <summary>Adds a notice that is shown next, as soon as the one on the screen is over.</summary>
     public void AddLocalOneNotice(VornNotice notice) => vornNotices.Insert(0, notice);
 
     /// <summary>
-    /// Adds the notices that the server has sent. Those of the server itself come first. A damaged notice is left
-    /// out, and the others are still shown.
+    /// The server's own notices come first. A damaged notice is left out, and the others are still shown.
     /// </summary>
     public void TakeNotices(JsonElement reply)
     {
@@ -51,8 +49,8 @@ public partial class V_Gameing_UI_Notice
     }
 
     /// <summary>
-    /// Returns the first notice that may be shown now; null when there is none. The server's own notices stay in the
-    /// queue when their time is over.
+    /// Returns null when no notice may be shown now. The server's own notices stay in the queue when their time is
+    /// over.
     /// </summary>
     public VornNotice? getShowNotice()
     {
@@ -63,8 +61,8 @@ public partial class V_Gameing_UI_Notice
     }
 
     /// <summary>
-    /// Whether the notice may be shown now. The news that the player himself has cleared a difficulty waits until a
-    /// banner in the camp or the shelter has told him.
+    /// The news that the player himself has cleared a difficulty waits until a banner in the camp or the shelter has
+    /// told him.
     /// </summary>
     private static bool MayBeTold(VornNotice notice) =>
         notice.data.type switch

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The strip of the ticker, across which one notice runs
 public partial class V_Gameing_UI_Notice
 {
-    /// <summary>The strip of the ticker, which is shown only while a notice runs.</summary>
     public Widget notice_txt_bg;
     public AttachedTween tweenPosition;
 

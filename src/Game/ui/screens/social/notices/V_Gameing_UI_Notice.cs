@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Notice : Component
     /// <summary>The seconds until the game asks the server for notices again.</summary>
     public float getNoticeTimeInterval = ShortestWait;
 
-    /// <summary>The notice on the screen when it is about a player; else null.</summary>
+    /// <summary>Null when the notice on the screen isn't about a player.</summary>
     public NoticeGetItem? noticeGetItem;
 
     /// <summary>

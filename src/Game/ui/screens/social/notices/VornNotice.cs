@@ -3,13 +3,12 @@ namespace EmberWilds;
 /// <summary>A notice in the ticker's queue.</summary>
 public sealed class VornNotice
 {
-    /// <summary>Values of <see cref="status"/>, which is 0 while the notice waits.</summary>
     public const int Shown = 1,
         Over = 2;
 
     public VornNoticeData data = new();
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
+    /// <summary>Only scripts use this.</summary>
     public int showTime;
 
     /// <summary>0 while the notice waits, then <see cref="Shown"/>, then <see cref="Over"/>.</summary>
@@ -22,7 +21,7 @@ public sealed class VornNotice
 /// <summary>A notice as the server sends it.</summary>
 public sealed class VornNoticeData
 {
-    /// <summary>The kind of the notice, a <see cref="NoticeKind"/>.</summary>
+    /// <summary>A <see cref="NoticeKind"/>.</summary>
     public int type { get; set; }
 
     /// <summary>The fields of the notice, with "|" between them. The type decides what they mean.</summary>

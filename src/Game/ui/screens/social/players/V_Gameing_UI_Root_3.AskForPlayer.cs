@@ -2,17 +2,15 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Asks the server for another player's profile
 public partial class V_Gameing_UI_Root_3
 {
     private int _profileQuestion;
 
-    /// <summary>
-    /// Asks the server for a player's profile, and shows it. Only the last request counts, and only while its answer
-    /// is still wanted.
-    /// </summary>
-    /// <param name="isAwaited">Whether the answer is still wanted: the window that asks is open, and shows the same player.</param>
-    /// <param name="ended">Called in any case when the request is over, so that the button in a list's row can be used again.</param>
+    /// <summary>Only the last request counts, and only while its answer is still wanted.</summary>
+    /// <param name="isAwaited">Whether the answer is still wanted: the window that asks is open, and shows the same
+    /// player.</param>
+    /// <param name="ended">Called in any case when the request is over, so that the button in a list's row can be
+    /// used again.</param>
     public void AskForPlayer(
         string player,
         Func<bool> isAwaited,
@@ -47,8 +45,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// Shows a player's profile when the button in the player's row is tapped. If the profile isn't known yet, the
-    /// server is asked, and the button can't be used until it answers.
+    /// If the profile isn't known yet, the server is asked, and the button can't be used until it answers.
     /// </summary>
     /// <param name="isAwaited">Whether the row still shows the same player. Rows are used again for others.</param>
     public void AskForPlayerOnce(

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The buttons on another player's card that ask for friendship, or end it
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The button that ends the friendship with the shown player.</summary>
     public SceneObject baseCityInfoDelFriendBtn;
     public Button baseCityInfoAddFriendBtn;
 
@@ -29,8 +27,8 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// Asks the player first whether the friendship shall end. The button lies beside the button that leads to the
-    /// friend's gear, and a friend who was removed by mistake would have to agree anew.
+    /// The button lies beside the button that leads to the friend's gear, and a friend who was removed by mistake
+    /// would have to agree anew.
     /// </summary>
     private void AskToPart(SceneObject? btn) =>
         V_Gameing_Message.Show(

@@ -2,36 +2,23 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The shelter's card when it shows another player
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The layer of the player's own card. The cards of other players lie higher.</summary>
     private const int CardDepth = 700;
     private const int OthersCardDepth = 1750,
         OthersCardDepthOnTop = 2750,
         RecordsWithModes = 16,
         RecordsWithZone = 17;
 
-    /// <summary>How the player's own card opens.</summary>
     private const Door OwnCard = Door.OpensWhileNoneIsOpen & ~Door.NotRightAfterWindowChange;
     private const Door OthersCard = Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
         OthersCardOverWindow = Door.ClosesOnBackKey | Door.ClosesPreview;
 
-    /// <summary>The panel of the shelter's card, for the player's own shelter and for those of others.</summary>
     public Panel baseCityInfoMainPanel;
-
-    /// <summary>The widgets that only the player's own card shows.</summary>
     public SceneObject baseCityInfoOwnPart;
-
-    /// <summary>The widgets that only another player's card shows.</summary>
     public SceneObject baseCityInfoOthersPart;
-
-    /// <summary>The figure of the other player.</summary>
     public SceneObject baseCityInfoOwner;
-
-    /// <summary>The button that shows the other player's gear.</summary>
     public SceneObject otherPlayerInfoBtn;
-
     public Image baseCityInfoOwnerSkin;
 
     [Count(5)]
@@ -46,11 +33,10 @@ public partial class V_Gameing_UI_Root_3
     /// <inheritdoc cref="isTopBaseCityInfo"/>
     public ref bool IsCardAboveOtherWindows => ref isTopBaseCityInfo;
 
-    /// <summary>How the open card was opened.</summary>
     private Door _cardDoor = OwnCard;
 
-    /// <param name="reply">The other player's profile.</param>
-    /// <param name="toldValue">The value that the ranking has told of the player, which may be newer than the profile. <see cref="RankedRow.NoValue"/> when the card isn't opened from a ranking.</param>
+    /// <param name="toldValue">The value that the ranking has told of the player, which may be newer than the
+    /// profile. <see cref="RankedRow.NoValue"/> when the card isn't opened from a ranking.</param>
     /// <param name="name">The player's name as a label shows it: see <see cref="ShownName.Of"/>.</param>
     public void openOtherPlayerBaseCityInfo(
         JsonElement reply,
@@ -90,9 +76,6 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoDelFriendBtn.OnClick(AskToPart);
     }
 
-    /// <summary>
-    /// Shows the widgets that only the player's own card has, or those that only another player's card has.
-    /// </summary>
     private void ShowCardParts(bool isOwn)
     {
         baseCityInfoOwnPart.Active = baseCityInfoRenameBtn.Active = baseCityInfoHelpBtn.Active = isOwn;
@@ -101,8 +84,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// Shows the other player in front of the shelter. The shelter has its plain skin, since the card doesn't
-    /// ask the server for the skins of the player's shelter.
+    /// The shelter has its plain skin, since the card doesn't ask the server for the player's skins.
     /// </summary>
     private void ShowOthersYard(OtherProfile profile)
     {

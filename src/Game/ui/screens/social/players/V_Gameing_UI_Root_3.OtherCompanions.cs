@@ -1,11 +1,9 @@
 namespace EmberWilds;
 
-// The pets and followers of another player, and the fitted cores
 public partial class V_Gameing_UI_Root_3
 {
     private const int CoreSlotsShown = 16;
 
-    /// <summary>The other player's pets, each in its pen.</summary>
     [Count(PetRules.Slots)]
     public PetPen[] other_player_pens;
 
@@ -15,13 +13,10 @@ public partial class V_Gameing_UI_Root_3
     [Count(CoreSlotsShown)]
     public OtherCore[] other_player_cores;
 
-    /// <summary>The note that stands in place of the cores when none are shown.</summary>
     public Label other_player_cores_note;
-
-    /// <summary>The sign that stands in place of the pets when there are none.</summary>
     public SceneObject other_player_no_pets;
 
-    /// <summary>The pets in the pens; null for an empty pen.</summary>
+    /// <summary>Null for an empty pen.</summary>
     public CollectObj?[] other_player_cur_pet_arr = new CollectObj?[PetRules.Slots];
 
     private void ShowOthersCompanions(OtherProfile profile)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The weapons, gear, devices and kits of another player
 public partial class V_Gameing_UI_Root_3
 {
     public Image uiOtherPlayerSkinIcon,
@@ -11,17 +10,15 @@ public partial class V_Gameing_UI_Root_3
 
     public WeaponObj?[] other_player_three_weapon_obj_arr = new WeaponObj?[3];
 
-    /// <summary>The gear that the other player wears, slot by slot. The armour comes last.</summary>
+    /// <summary>The armour comes last.</summary>
     public EquipObj?[] other_player_five_equip_obj_arr = new EquipObj?[5];
     public CollectObj?[] other_player_cur_bodyTool_arr = new CollectObj?[4],
         other_player_cur_kit_arr = new CollectObj?[3];
 
-    /// <summary>
-    /// The breakthroughs of the other player's gear, which an item's card shows; null when there are none.
-    /// </summary>
+    /// <summary>Null when the other player's gear has had no breakthroughs.</summary>
     public EqBreakListObj? curOhterPlayerBreakListObj;
 
-    /// <summary>Shows the armour, which is worn under the clothes, while the button is held.</summary>
+    /// <summary>The armour is worn under the clothes.</summary>
     public void other_player_view_armor_btn_press(SceneObject? btn, bool isPressed)
     {
         other_player_clothes_arr[0].Object.Active = !isPressed;
@@ -39,7 +36,6 @@ public partial class V_Gameing_UI_Root_3
         other_player_pens.OnClickAt(slot => PreviewOthers(other_player_cur_pet_arr[slot]));
     }
 
-    /// <summary>Shows the card of an item of the other player; does nothing for an empty slot.</summary>
     private static void PreviewOthers(CollectObj? thing)
     {
         if (thing == null)
@@ -54,7 +50,6 @@ public partial class V_Gameing_UI_Root_3
             Registry.Hud.showItemInfo(thing, showType: ItemView.OtherPlayers);
     }
 
-    /// <summary>Shows the other player's weapons, gear, devices and kits.</summary>
     private void ShowOthersGear(OtherProfile profile)
     {
         string breaks = profile.Text("eq_break_info");
@@ -73,8 +68,8 @@ public partial class V_Gameing_UI_Root_3
     private static int RingOf(EqBreakObj? breaks) => breaks?.getEqBreakRarity() ?? Rarity.White;
 
     /// <summary>
-    /// Fills a slot with an item. The ring's number is the <see cref="Rarity"/> that gives the slot's edge its
-    /// colour, and the corner tells a level.
+    /// The ring's number is the <see cref="Rarity"/> that gives the slot's edge its colour, and the corner tells a
+    /// level.
     /// </summary>
     private static void Show(WornSlot slot, CollectObj? thing, int ring, string corner = "")
     {

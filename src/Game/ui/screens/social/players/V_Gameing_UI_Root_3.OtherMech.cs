@@ -1,13 +1,10 @@
 namespace EmberWilds;
 
-// The mech and the wings of another player
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The slots with the parts of the other player's mech.</summary>
     [Count(MechStand.PartsOfMech)]
     public WornSlot[] other_player_ji_jia_slots;
 
-    /// <summary>The parts on the figure of the mech.</summary>
     [Count(MechStand.PartsOfMech)]
     public Image[] player_ji_jia_skin_arr;
 
@@ -15,13 +12,12 @@ public partial class V_Gameing_UI_Root_3
     public WornSlot[] other_player_wing_slots;
     public Image other_player_ji_jia_wing_big;
 
-    /// <summary>The parts of the other player's mech, slot by slot; null for an empty slot.</summary>
+    /// <summary>Null for an empty slot.</summary>
     public JiJiaObj?[] other_player_six_ji_jia_obj_arr = new JiJiaObj?[MechStand.PartsOfMech];
 
-    /// <summary>The other player's wings, slot by slot; null for an empty slot.</summary>
+    /// <summary>Null for an empty slot.</summary>
     public CollectObj?[] other_player_cur_wing_arr = new CollectObj?[WingListObj.Slots];
 
-    /// <summary>Shows the card of a part of the other player's mech.</summary>
     public void otherPlayerJiJiaClick(int slot) => PreviewOthers(other_player_six_ji_jia_obj_arr[slot]?.Item);
 
     private void ShowOthersMech(OtherProfile profile)

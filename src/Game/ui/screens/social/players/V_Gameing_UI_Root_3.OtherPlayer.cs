@@ -8,7 +8,6 @@ public partial class V_Gameing_UI_Root_3
     private const int GearDepth = 1780,
         GearDepthOnTop = 2780;
 
-    /// <summary>The window with another player's gear.</summary>
     public SceneObject other_player_main;
     public SceneObject other_player_close_layer,
         other_player_close_btn,
@@ -16,8 +15,6 @@ public partial class V_Gameing_UI_Root_3
         other_player_ji_jia_bg,
         other_player_view_armor_btn;
     public Panel other_player_main_panel;
-
-    /// <summary>The name of the other player. The shelter's card sets it, too.</summary>
     public Label other_player_name;
 
     [Count(8)]
@@ -62,7 +59,6 @@ public partial class V_Gameing_UI_Root_3
         other_player_ji_jia_btn_click();
     }
 
-    /// <summary>Shows the gear of the player whose card is open.</summary>
     public void showOtherPlayerInfoClick(SceneObject? btn) =>
         showOtherPlayerInfo(data: null, playerName: "", IsCardAboveOtherWindows);
 

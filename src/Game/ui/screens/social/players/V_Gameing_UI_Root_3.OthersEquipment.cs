@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The gear that another player wears, with the devices and kits
 public partial class V_Gameing_UI_Root_3
 {
     [Count(5)]
@@ -12,7 +11,7 @@ public partial class V_Gameing_UI_Root_3
     [Count(3)]
     public WornSlot[] other_player_kit_slots;
 
-    /// <summary>The gear that the other player wears, without empty slots.</summary>
+    /// <summary>Without empty slots.</summary>
     public List<CollectObj> curOhterPlayerEqList = [];
 
     public void otherPlayerEqClick(int slot) => PreviewOthers(other_player_five_equip_obj_arr[slot]?.Item);
@@ -35,8 +34,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// Fills the slots of devices or kits, and returns what they hold. The column names the item in each slot. The
-    /// item's level comes from the profile's list of items.
+    /// The column names the item in each slot. The item's level comes from the profile's list of items.
     /// </summary>
     private static CollectObj?[] OthersGadgets(OtherProfile profile, string column, int kind, WornSlot[] slots)
     {

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The button that turns from another player's gear to the mech, and back
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The button that turns from the other player's gear to the mech, or back.</summary>
     public Button other_player_ji_jia_btn;
 
     /// <summary>True while the page with the other player's gear is shown, and not the one with the mech.</summary>
@@ -12,7 +10,6 @@ public partial class V_Gameing_UI_Root_3
     /// <inheritdoc cref="isChangeToJiJia"/>
     public ref bool IsGearPageShown => ref isChangeToJiJia;
 
-    /// <summary>Turns from the gear to the mech, or back.</summary>
     public void other_player_ji_jia_btn_click(SceneObject? btn = null)
     {
         IsGearPageShown = !IsGearPageShown;

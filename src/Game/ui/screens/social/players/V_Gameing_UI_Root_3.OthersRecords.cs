@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The records of another player in the modes
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The labels with the other player's records in the modes.</summary>
     [Count(6)]
     public Label[] baseCityInfoOtherLabelArr;
 
@@ -46,7 +44,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    /// <summary>Returns the number of floors that the player has passed in the abyss. The profile tells the floor that comes next.</summary>
+    /// <summary>The profile tells the floor that comes next.</summary>
     private static int FloorsPassed(SavedRecord told, int field) => Math.Max(told.Int(field) - 1, 0);
 
     private void ShowOthersRegion(string region)

@@ -1,18 +1,16 @@
 namespace EmberWilds;
 
-// The weapons of another player: the one in hand, and those that are carried
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The slots of the other player's weapons. The one in hand comes first.</summary>
+    /// <summary>The weapon in the other player's hands comes first.</summary>
     [Count(3)]
     public WornSlot[] other_player_weapon_slots;
 
-    /// <summary>The weapon in the other player's hands.</summary>
     public WeaponObj? curOhterPlayerWeapon;
 
     public void otherPlayerWpClick(int slot) => PreviewOthers(other_player_three_weapon_obj_arr[slot]?.Item);
 
-    /// <summary>Shows the other player's weapons. In the profile the three that are carried come first, and the one in hand comes last.</summary>
+    /// <summary>In the profile the three that are carried come first, and the one in hand comes last.</summary>
     private void ShowOthersWeapons(OtherProfile profile)
     {
         var told = profile.Things("weapon_list", slots: 4, ItemKind.Weapon);

@@ -1,10 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Shows the strongest players in their gear on a winners' podium. The layout part ChampionStage draws them.
-/// </summary>
+/// <summary>Shows the strongest players in their gear on a winners' podium.</summary>
 /// <param name="Places">The champions with their blocks, from the first place on.</param>
-/// <param name="Glows">The animations that let red names glow.</param>
 /// <param name="Clothes">The images of each champion: four pieces of gear, and then the body.</param>
 public readonly record struct ChampionStage(
     SceneObject[] Places,
@@ -16,15 +13,11 @@ public readonly record struct ChampionStage(
 )
 {
     public const int Champions = 5;
-
-    /// <summary>The number of images of each champion: four pieces of gear, and the body.</summary>
     public const int Pictures = 5;
 
     private static readonly Colour Green = Colour.FromBytes(121, 255, 103);
 
-    /// <summary>
-    /// Shows the champions. A champion whose gear is damaged is left out, and the others are still shown.
-    /// </summary>
+    /// <summary>A champion whose gear is damaged is left out, and the others are still shown.</summary>
     public void Show(IReadOnlyList<RankDataForOnePlayer> champions, Func<RankDataForOnePlayer, string> nameOf)
     {
         for (int i = 0; i < Places.Length; i++)

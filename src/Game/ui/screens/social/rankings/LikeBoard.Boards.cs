@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// All rankings whose players can be liked
 public sealed partial record LikeBoard
 {
-    /// <summary>Returns the board of a ranking; null when its players can't be liked.</summary>
+    /// <summary>Null when the ranking's players can't be liked.</summary>
     public static LikeBoard? Of(int rankType) =>
         rankType switch
         {

@@ -3,13 +3,12 @@ namespace EmberWilds;
 /// <summary>A ranking whose players can be liked. The player has a few likes a day, and gets coins for each.</summary>
 /// <param name="Key">The name of the ranking for which the server counts the likes.</param>
 /// <param name="Name">The name of the ranking that the liked player reads in the list of visitors.</param>
-/// <param name="Left">The number of likes that the player has left today.</param>
-/// <param name="Liked">The user ids of those who were liked since the game began, and can't be liked again. Some rankings pass an empty list each time, so that a player can be liked several times.</param>
+/// <param name="Liked">The user ids of those who were liked since the game began, and can't be liked again. Some
+/// rankings pass an empty list each time, so that a player can be liked several times.</param>
 public sealed partial record LikeBoard(string Key, string Name, LikeBoard.Counter Left, List<string> Liked)
 {
     private const int CoinsOfLike = 100;
 
-    /// <summary>The value of <see cref="ToastSeconds"/> for no message.</summary>
     public const float NoToast = 0;
 
     public delegate ref int Counter(SysObj account);
@@ -20,28 +19,21 @@ public sealed partial record LikeBoard(string Key, string Name, LikeBoard.Counte
     /// <summary>The seconds for which the message about the coins is shown, or <see cref="NoToast"/>.</summary>
     public float ToastSeconds { get; init; } = 1;
 
-    /// <summary>
-    /// Saves the number of likes that are left. For most rankings the save keeps this number in the record of the idle
-    /// reward.
-    /// </summary>
+    /// <summary>For most rankings the save keeps this number in the record of the idle reward.</summary>
     public Action Save { get; init; } = SaveUtil.SaveIdleRewardAndLikes;
 
-    /// <summary>
-    /// The number of likes that are left today. Likes that the server hasn't answered yet count as spent.
-    /// </summary>
+    /// <summary>Likes that the server hasn't answered yet count as spent.</summary>
     public int Remaining =>
         Left(Registry.Account) - Registry.Hud.likesUnderWay.Count(like => like.Board == Key);
 
-    /// <summary>Whether the player can like this user now: a like is left, and the user hasn't got one yet.</summary>
     public bool Offers(string player) => Remaining > 0 && !IsLiked(player);
 
-    /// <summary>Whether the player has liked this user already, or is just doing so.</summary>
     public bool IsLiked(string player) =>
         Liked.Contains(player) || Registry.Hud.likesUnderWay.Contains((Key, player));
 
     /// <summary>
-    /// Likes a player. When the server has taken the like, the coins are paid and <paramref name="liked"/> is called.
-    /// Without an answer the same player can be liked again.
+    /// When the server has taken the like, the coins are paid and <paramref name="liked"/> is called. Without an
+    /// answer the same player can be liked again.
     /// </summary>
     public void Give(string player, Action liked, Action? failed = null)
     {

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// The rankings of the chapters
 public sealed partial record ModeBoard
 {
-    /// <summary>The ranking by chapters over all zones. It is on the second tab of the ranking of one zone.</summary>
+    /// <summary>The ranking by chapters over all zones.</summary>
     public static readonly ModeBoard ChaptersOfAll = new(
         RankType.ChaptersInAllZones,
         Key: "chapter_muli_server",

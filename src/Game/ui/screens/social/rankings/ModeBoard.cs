@@ -8,13 +8,9 @@ public sealed partial record ModeBoard(int Type, string Key, int Places, string 
 {
     public Colour TitleTint { get; init; } = Colour.White;
 
-    /// <summary>Whether the ranking begins anew each day.</summary>
     public bool IsDaily { get; init; }
 
-    /// <summary>
-    /// Whether players of this mode can invite each other, so that the window shows the button that leads to the list
-    /// of invitations; null leaves the button as it was.
-    /// </summary>
+    /// <summary>Whether players of this mode can invite each other; null leaves the button as it was.</summary>
     public bool? HasInvitations { get; init; } = false;
 
     private static readonly Colour Green = Colour.FromBytes(187, 255, 182),
@@ -49,7 +45,6 @@ public sealed partial record ModeBoard(int Type, string Key, int Places, string 
         OfNightmareMine = 15,
         OfSurvivalBoss = 16;
 
-    /// <summary>Returns the ranking for one of the numbers above; null for any other number.</summary>
     public static ModeBoard? Of(int normalType) =>
         normalType switch
         {

@@ -1,15 +1,14 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The place at the left of a ranking's row: a medal for the first three, and a number for all others. The rows of the
-/// first three also have coloured edges.
+/// The place at the left of a ranking's row: a medal for the first three, and a number for all others.
 /// </summary>
 /// <param name="Podium">Three coloured edges for the row, of which at most one is shown.</param>
 public readonly record struct RankMedal(Image Badge, Label Number, SceneObject[] Podium)
 {
     public const int Medals = 3;
 
-    /// <param name="place">The place, from 1.</param>
+    /// <param name="place">From 1.</param>
     public void Show(int place) => Show(place, place);
 
     /// <param name="medal">The place of the medal, 1 to 3. Any other number shows the place as a number.</param>
@@ -23,7 +22,6 @@ public readonly record struct RankMedal(Image Badge, Label Number, SceneObject[]
             Podium[i].Active = medal == i + 1;
     }
 
-    /// <summary>Returns the picture of the medal for one of the first three places.</summary>
     [PictureName]
     public static string Medal([CheckedWith("1..3")] int place) => $"Res_Texture/rank/rank_{place}";
 }

@@ -10,7 +10,7 @@ public static class Ranked
     public const string NoPlace = "False";
     private const int LongestName = 64;
 
-    /// <summary>Reads the players in the order of the ranking. A damaged entry is left out, and the others are still shown.</summary>
+    /// <summary>A damaged entry is left out, and the others are still shown.</summary>
     public static List<RankDataForOnePlayer> Players(JsonElement reply)
     {
         var players = new List<RankDataForOnePlayer>();
@@ -51,7 +51,6 @@ public static class Ranked
     public static GDETitleRootData? Step(int step) =>
         Registry.Player.OwnRank.allPlayerStepList.ElementAtOrDefault(step - 1);
 
-    /// <summary>Returns the picture of a player's rank (段位).</summary>
     [PictureName]
     public static string Badge([CheckedWith("1..27")] int step) => $"Res_Texture/achieve/player_step_{step}";
 }

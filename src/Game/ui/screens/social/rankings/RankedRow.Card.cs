@@ -2,18 +2,15 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The button that opens the card of the row's player
 public abstract partial class RankedRow
 {
     /// <summary>Stands in place of the ranked value for a player who is looked at outside of a ranking.</summary>
     public const int NoValue = -1;
 
-    /// <summary>The button that shows the card of the row's player.</summary>
     public Button viewBtn;
 
     public void clickNameBtn(SceneObject? btn) => ShownName.Read(nameFlag).Explain();
 
-    /// <summary>Asks the server for the player's profile, and shows the card.</summary>
     public void clickViewBtn(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
@@ -29,10 +26,7 @@ public abstract partial class RankedRow
         );
     }
 
-    /// <summary>
-    /// Whether the row is visible and still shows this player. Rows are used again for others, and closed windows
-    /// keep their rows.
-    /// </summary>
+    /// <summary>Rows are used again for others, and closed windows keep their rows.</summary>
     protected bool IsShown(string player) => Exists && Object.ActiveInHierarchy && player_id == player;
 
     protected virtual string NameOnCard => playerName;
@@ -45,7 +39,7 @@ public abstract partial class RankedRow
         Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.ViewPlayer);
     }
 
-    /// <summary>Whether the server has told who the player is. If it hasn't, a message says so.</summary>
+    /// <summary>If the server hasn't told who the player is, a message says so.</summary>
     protected bool IsKnown()
     {
         if (player_id.Length > 0)

@@ -1,15 +1,14 @@
 namespace EmberWilds;
 
-// The button that likes the row's player, in some rankings
 public abstract partial class RankedRow
 {
     /// <summary>The number of places, from the first one on, whose players can be liked.</summary>
     public const int PlacesWithLikes = 10;
 
-    /// <summary>The board for the likes of this ranking; null when its players can't be liked.</summary>
+    /// <summary>Null when the ranking's players can't be liked.</summary>
     protected abstract LikeBoard? Likes { get; }
 
-    /// <param name="place">The player's place, from 1.</param>
+    /// <param name="place">From 1.</param>
     protected void OfferLike(int place)
     {
         bool hasLikes = place <= PlacesWithLikes && Likes != null;
@@ -30,8 +29,7 @@ public abstract partial class RankedRow
     }
 
     /// <summary>
-    /// Shows that the player was liked. This happens after the server's answer, when the row may already show another
-    /// player or ranking.
+    /// This happens after the server's answer, when the row may already show another player or ranking.
     /// </summary>
     private void ShowLiked(LikeBoard board, string player)
     {

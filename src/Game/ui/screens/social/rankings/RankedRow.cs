@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The row of a player in a ranking: place, name, rank, and the value by which the ranking sorts. The layout part
-/// RankRow draws it.
-/// </summary>
+/// <summary>The row of a player in a ranking: place, name, rank, and the value by which the ranking sorts.</summary>
 public abstract partial class RankedRow : Component
 {
-    /// <summary>Stands in place of the name of a player who has none.</summary>
     protected const string Nobody = "神秘组织";
 
     private static readonly Colour Own = new(1, 0.6f, 0);
@@ -27,9 +23,6 @@ public abstract partial class RankedRow : Component
     /// <summary>The animation that lets a red name glow.</summary>
     public AttachedTween tweenColor;
 
-    /// <summary>
-    /// Three coloured edges, for the first, second and third place. A row shows the one for its place, or none.
-    /// </summary>
     [Count(RankMedal.Medals)]
     public SceneObject[] podium;
 
@@ -41,22 +34,17 @@ public abstract partial class RankedRow : Component
     /// <summary>The number of the player's likes; in rankings over all zones the number of the player's zone.</summary>
     public int like_num;
 
-    /// <summary>The value by which the ranking sorts the player.</summary>
     public int rankVal;
 
-    /// <summary>The player's place, from 1.</summary>
+    /// <summary>From 1.</summary>
     public int rankNum;
     public int playerStep;
 
-    /// <summary>Whether this is the player's own row.</summary>
     protected bool IsOwn => player_id == Registry.UserId;
 
-    /// <summary>
-    /// True when the row's player has no name and is shown as <see cref="Nobody"/>. Such a row has no card to open.
-    /// </summary>
+    /// <summary>True when the row's player has no name. Such a row has no card to open.</summary>
     protected bool IsNobody { get; private set; }
 
-    /// <summary>Takes over what the ranking tells of this player, and sets up the row's buttons.</summary>
     protected void Take(RankDataForOnePlayer player)
     {
         (player_id, playerName, nameFlag) = (player.userid, player.displayName, player.nameFlag);
@@ -75,7 +63,6 @@ public abstract partial class RankedRow : Component
         rank_txt.Tint = IsOwn ? Own : Colour.White;
     }
 
-    /// <summary>Writes the player's name, or a stand-in when the player has none.</summary>
     protected void DrawName(string otherwise, Func<string, string> wording)
     {
         string standIn = IsOwn ? "我" : otherwise;

@@ -14,10 +14,7 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
         GlowingMark = "2";
     private static readonly Colour Red = Colour.FromBytes(255, 55, 55);
 
-    /// <summary>
-    /// Reads a mark and the numbers of titles, with commas between them. Unknown marks and numbers are left out,
-    /// since other players may have sent anything.
-    /// </summary>
+    /// <summary>Unknown marks and numbers are left out, since other players may have sent anything.</summary>
     public static ShownName Read(string? flag)
     {
         string[] parts = (flag ?? "").Split(',');
@@ -29,7 +26,6 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
         );
     }
 
-    /// <summary>Colours the name red and lets it glow, if it is marked so. Any other name gets the usual colour.</summary>
     public void Show(Label name, AttachedTween glow, Colour usual)
     {
         glow.Rewind();
@@ -38,14 +34,12 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
             glow.PlayForward();
     }
 
-    /// <summary>Colours the name red or white, and writes the player's titles beside it.</summary>
     public void Show(Label name, AttachedTween glow, Label titles)
     {
         Show(name, glow, Colour.White);
         titles.Text = Titles;
     }
 
-    /// <summary>Tells the player why a name is red.</summary>
     public void Explain()
     {
         if (IsRed)

@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>What a guest has done while the player was away.</summary>
 public enum GuestDeed
 {
-    /// <summary>The guest has visited the player's shelter.</summary>
     Visit,
-
-    /// <summary>The guest has liked the player in a ranking.</summary>
     Like,
 
     /// <summary>The guest has asked the player to fight beside him.</summary>

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 /// <summary>
 /// The row that tells what a range of places earns in a ranking: up to three rewards, one of which may be a title.
-/// The layout part RewardBand draws it.
 /// </summary>
 public class UI_Day7_Rank_Reward_Item : Component
 {
@@ -26,7 +25,6 @@ public class UI_Day7_Rank_Reward_Item : Component
             (baseRoot.item_key_3, baseRoot.item_str_3),
         ];
 
-    /// <summary>Shows what the places of this record earn.</summary>
     public void init(GDESellRootData baseRoot)
     {
         this.baseRoot = baseRoot;
@@ -46,7 +44,6 @@ public class UI_Day7_Rank_Reward_Item : Component
         }
     }
 
-    /// <summary>Returns the words for a range of places. Each of the first three places has a row of its own.</summary>
     public static string Places(int first, int last) =>
         first <= PlacesOfTheirOwn ? $"第{first}名" : $"第{first}名 ~ 第{last}名";
 

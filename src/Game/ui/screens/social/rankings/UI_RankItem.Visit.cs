@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The button that takes the player to the shelter of the row's player, in two rankings
 public partial class UI_RankItem
 {
-    /// <summary>The button that takes the player to the shelter of the row's player.</summary>
     public Button visitBtn;
 
     private void OfferVisit(int place)
@@ -28,7 +26,6 @@ public partial class UI_RankItem
 
     private static bool MayVisit => Registry.Player.curLevel >= Consts.VisitsOpenAt;
 
-    /// <summary>Darkens the button that leads to the shelter, since it can't be visited now.</summary>
     public void hideVisitBtn()
     {
         visitBtn.Usable = false;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a player in the windows of rankings. In some rankings the player can be liked, and in two the player's shelter can be visited.</summary>
+/// <summary>The row of a player in the windows of rankings.</summary>
 public partial class UI_RankItem : RankedRow
 {
     private const int PlacesToVisit = 20;
@@ -11,7 +11,7 @@ public partial class UI_RankItem : RankedRow
     public SceneObject? seasonRoad;
     public Image[] stops = [];
 
-    /// <summary>The ranking, a <see cref="RankType"/>.</summary>
+    /// <summary>A <see cref="RankType"/>.</summary>
     public int rankType;
 
     /// <summary>The player's second value, in rankings that have one: see <see cref="RankDataForOnePlayer.rankValue2"/>.</summary>
@@ -21,7 +21,7 @@ public partial class UI_RankItem : RankedRow
 
     protected override string NameOnCard => RankType.TellsZones(rankType) ? WithZone(playerName) : playerName;
 
-    /// <param name="place">The player's place in the list, from 1.</param>
+    /// <param name="place">From 1.</param>
     public void init(int place, int rankType, RankDataForOnePlayer onePlayer)
     {
         Take(onePlayer);
@@ -53,7 +53,7 @@ public partial class UI_RankItem : RankedRow
         : RankType.TellsZones(rankType) ? WithZone(name)
         : name;
 
-    /// <summary>Returns the name with the number of the player's zone. In rankings that span all zones, the server sends that number in place of the likes.</summary>
+    /// <summary>In rankings that span all zones, the server sends that number in place of the likes.</summary>
     private string WithZone(string name) => $"{name}（{like_num}区）";
 
     protected override void LikeIsGiven(LikeBoard board)

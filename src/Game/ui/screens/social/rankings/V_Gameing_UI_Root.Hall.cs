@@ -8,10 +8,8 @@ public partial class V_Gameing_UI_Root
     private const int Champions = ChampionStage.Champions,
         GearPictures = 4;
 
-    /// <summary>The page with the hall of champions.</summary>
     public SceneObject uiRankVornBg;
 
-    /// <summary>The champions on their blocks, from the first place on.</summary>
     [Count(Champions)]
     public SceneObject[] uiRankVornArr;
 
@@ -21,7 +19,6 @@ public partial class V_Gameing_UI_Root
     [Count(Champions)]
     public UI_Loop_Anim[] uiRankVornNumShineArr;
 
-    /// <summary>The labels with the champions' names.</summary>
     [Count(Champions)]
     public Label[] uiRankVornName;
 
@@ -63,7 +60,6 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>Shows the hall of champions.</summary>
     public void uiRankTabBtn3Click(SceneObject? btn = null)
     {
         const int PercentThatSendTitles = 29;

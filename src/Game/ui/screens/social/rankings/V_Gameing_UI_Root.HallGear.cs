@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Dresses the champions in the gear that the server tells of
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The images of each champion: four pieces of gear, and then the body.</summary>
@@ -13,7 +12,7 @@ public partial class V_Gameing_UI_Root
         uiRankVornClothesArr4,
         uiRankVornClothesArr5;
 
-    /// <summary>Dresses a figure in another player's gear. Returns false when the gear is damaged.</summary>
+    /// <summary>Returns false when the gear is damaged.</summary>
     /// <param name="clothes">The images of the figure: four pieces of gear, and the body.</param>
     public bool TryDress(Image[] clothes, string? gear, string? items, string? skin)
     {
@@ -37,7 +36,6 @@ public partial class V_Gameing_UI_Root
             updateRankVornOne(clothes, wornGear: "", items: "", skinId: 0);
     }
 
-    /// <summary>Dresses a figure in the gear that another player's profile names.</summary>
     /// <param name="clothes">The images of the figure: four pieces of gear, and the body.</param>
     public void updateRankVornOne(Image[] clothes, string wornGear, string items, int skinId)
     {

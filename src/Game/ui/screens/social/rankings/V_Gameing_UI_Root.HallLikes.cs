@@ -1,17 +1,13 @@
 namespace EmberWilds;
 
-// The buttons that like the champions, a few times a day
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The red dots on the champions who can be liked.</summary>
     [Count(Champions)]
     public SceneObject[] uiRankVornLikeAlertPointArr;
 
-    /// <summary>The buttons that like the champions, by place.</summary>
     [Count(Champions)]
     public SceneObject[] uiRankVornLikeBtnArr;
 
-    /// <summary>The note that no like is left today.</summary>
     public Label hallLikesNote;
 
     private void ShowHallLikes()
@@ -35,7 +31,6 @@ public partial class V_Gameing_UI_Root
             : null;
     }
 
-    /// <summary>Likes the champion at this place.</summary>
     public void uiRankVornLikeBtnClick(int placeFromZero)
     {
         Audio_Util.Play("ui_click");
@@ -47,7 +42,6 @@ public partial class V_Gameing_UI_Root
             LikeBoard.Of(RankType.Hall)!.Give(champion.userid, () => ShowLikedChampion(champion));
     }
 
-    /// <summary>Shows that the champion was liked.</summary>
     private void ShowLikedChampion(RankDataForOnePlayer champion)
     {
         champion.like = $"{Ranked.Number(champion.like) + 1}";

@@ -1,17 +1,14 @@
 namespace EmberWilds;
 
-// The rewards for the player's place in the last rankings of the world boss and of the rescue
 public partial class V_Gameing_UI_Root
 {
     public Button rewardBtnForBossDamage,
         helpBtnForBossDamage,
         rewardBtnForYingJiuTimeRank;
 
-    /// <summary>The red dot on the button that leads to the reward for the last ranking of the world boss.</summary>
     public SceneObject rewardBtnForBossDamageNewIcon;
     public SceneObject rewardBtnForYingJiuTimeRankNewIcon;
 
-    /// <summary>Marks the two buttons for the rewards of rankings, each while its reward can be claimed.</summary>
     public void ShowRankRewards()
     {
         var account = Registry.Account;
@@ -29,7 +26,7 @@ public partial class V_Gameing_UI_Root
 
     private static string? RewardRefusal(int lastPlace) => lastPlace == 0 ? "上次未进榜" : null;
 
-    /// <param name="reward">The reward, a <see cref="MilestoneKind"/>.</param>
+    /// <param name="reward">A <see cref="MilestoneKind"/>.</param>
     private void OpenRankReward(int lastPlace, int reward)
     {
         if (lastPlace == 0)
@@ -40,9 +37,6 @@ public partial class V_Gameing_UI_Root
 
     public void helpBtnForBossDamageClick(SceneObject? btn) => RewardWindows.ShowHelp(HelpTopic.WorldBoss);
 
-    /// <summary>
-    /// Marks the ranking's button in the adventure's window while one of the first ten players can still be liked.
-    /// </summary>
     public void updateAdentureRankAlertPoint()
     {
         if (ShownRanking != RankType.Adventure || Registry.AdventureGameWindow is not { } adventure)

@@ -2,13 +2,11 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The tabs and rows in the window with one mode's ranking
 public partial class V_Gameing_UI_Root
 {
     public Grid normalRankGrid;
     public ServerListNote normalRankNote;
 
-    /// <summary>The rows in the window with one mode's ranking.</summary>
     public List<UI_RankItem> uiNormalRankItemJsList = [];
 
     private RowList<UI_RankItem> ModeRankRows =>
@@ -56,8 +54,5 @@ public partial class V_Gameing_UI_Root
         FillRanking(ModeRankRows, normalRankNote, reply);
     }
 
-    /// <summary>
-    /// Hides the buttons for likes in the window with one mode's ranking, since no like is left today.
-    /// </summary>
     public void hideNormalAllLikeBtn() => uiNormalRankItemJsList.ForEach(row => row.hideLikeBtn());
 }

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The window with one mode's ranking, which lies above the mode's own window
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiNormalRankMain,
@@ -30,7 +29,6 @@ public partial class V_Gameing_UI_Root
         bossRewardRefusal,
         rescueRewardRefusal;
 
-    /// <summary>The button that shows who has asked the player to fight beside him.</summary>
     public Button rankInviteListBtn;
 
     /// <summary>The number of the ranking that was opened last: see <see cref="ModeBoard.Of"/>.</summary>
@@ -64,10 +62,7 @@ public partial class V_Gameing_UI_Root
         helpBtnForBossDamage.OnClick(helpBtnForBossDamageClick);
     }
 
-    /// <summary>
-    /// Opens the ranking of a mode. Does nothing while one is shown, and right after another window has opened or
-    /// closed.
-    /// </summary>
+    /// <summary>Does nothing while one is shown, and right after another window has opened or closed.</summary>
     /// <param name="normalType">A number that <see cref="ModeBoard.Of"/> knows.</param>
     public void OpenRanking(int normalType) => openNormalRank(normalType);
 

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Asks the server for a ranking, and shows a picture of what the ranking compares
 public partial class V_Gameing_UI_Root
 {
     private static readonly int[] BoardsWithScenes =
@@ -20,20 +19,17 @@ public partial class V_Gameing_UI_Root
     public SceneObject[] rankScenes;
     public Image uiRankBadge;
 
-    /// <summary>
-    /// Returns the request for the first places of a ranking. The key is the server's name for the ranking.
-    /// </summary>
+    /// <summary>The key is the server's name for the ranking.</summary>
     private static Action<Action<JsonElement>, Action> RankingRequest(string key, int places) =>
         (hear, fail) => MyHttpUtil.getRank(hear, key, places, fail);
 
-    /// <param name="tab">The index of the tab, from 0.</param>
+    /// <param name="tab">From 0.</param>
     public void checkRankTabShow(int tab)
     {
         RankTabs.Show(tab + 1);
         isMuliServerPropRank = tab + 1 == TabOfAllZones;
     }
 
-    /// <summary>Turns to a tab, and asks the server for its ranking.</summary>
     private void ShowBoard(int tab, int rankType, string title, Action<Action<JsonElement>, Action> ask)
     {
         checkRankTabShow(tab - 1);
@@ -41,10 +37,7 @@ public partial class V_Gameing_UI_Root
         AskForRanking(rankType, title, ask);
     }
 
-    /// <summary>
-    /// Asks the server for a ranking. Clears the rows of the old ranking at once, since they would stand under
-    /// the wrong title.
-    /// </summary>
+    /// <summary>Clears the rows of the old ranking at once, since they would stand under the wrong title.</summary>
     private void AskForRanking(int rankType, string title, Action<Action<JsonElement>, Action> ask)
     {
         ShownRanking = rankType;

@@ -2,15 +2,12 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Shows the ranking that the server has sent, with a row for each player
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The rows in the window with the shelter's rankings.</summary>
     public List<UI_RankItem> uiRankItemJsList = [];
 
     private RowList<UI_RankItem> RankRows => field ??= new(rankItemPb, uiRankGrid, uiRankItemJsList);
 
-    /// <summary>Shows the ranking that the server has sent.</summary>
     public void getRankSucc(JsonElement reply)
     {
         if (ShownRanking == RankType.Hall)

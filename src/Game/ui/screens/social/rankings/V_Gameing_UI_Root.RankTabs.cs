@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The tabs in the window with the shelter's rankings
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The tabs, in this order: shelters, season, champions, neighbours, strength, strength in all zones.</summary>
@@ -33,7 +32,6 @@ public partial class V_Gameing_UI_Root
             List = uiRankGrid,
         };
 
-    /// <summary>Shows the ranking of the shelters by their level.</summary>
     public void uiRankTabBtn1Click(SceneObject? btn = null) =>
         ShowBoard(
             tab: 1,
@@ -50,7 +48,6 @@ public partial class V_Gameing_UI_Root
             RankingRequest($"season_level_{Registry.Account.SeasonNumber}", places: 100)
         );
 
-    /// <summary>Shows the players whose level is nearest to the player's own.</summary>
     public void uiRankTabBtn4Click(SceneObject? btn = null) =>
         ShowBoard(tab: 4, RankType.ClosestInLevel, "附近避难所", MyHttpUtil.getNearPlayer);
 

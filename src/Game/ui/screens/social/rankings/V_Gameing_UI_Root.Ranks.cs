@@ -1,13 +1,10 @@
 namespace EmberWilds;
 
-// The window with the shelter's rankings
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The number of the tab with the hall of champions.</summary>
     private const int HallTab = 3;
     private const int TabOfAllZones = 6;
 
-    /// <summary>The window with the shelter's rankings.</summary>
     public SceneObject uiRankMain;
 
     public ref SceneObject RankingWindow => ref uiRankMain;
@@ -16,7 +13,6 @@ public partial class V_Gameing_UI_Root
         uiRank1Bg,
         propRankBtns;
 
-    /// <summary>The row that is copied for each player in a ranking.</summary>
     public SceneObject rankItemPb;
     public SceneObject closeRankBtn,
         rankHelpBtn;
@@ -28,8 +24,6 @@ public partial class V_Gameing_UI_Root
         uiRankMyTxt,
         uiRankServerTxt;
     public Grid uiRankGrid;
-
-    /// <summary>The note that stands in place of the rows and champions while there are none.</summary>
     public ServerListNote uiRankNetTxt;
 
     /// <summary>The <see cref="RankType"/> of the ranking that is shown, in this window or in <see cref="uiNormalRankMain"/>.</summary>
@@ -61,7 +55,6 @@ public partial class V_Gameing_UI_Root
         WireVisitors();
     }
 
-    /// <summary>Opens the window with the shelter's rankings, or closes it when it is open.</summary>
     public void openRank()
     {
         if (!IsPastWindowChange)
@@ -86,7 +79,7 @@ public partial class V_Gameing_UI_Root
         RankRows.Clear();
     }
 
-    /// <summary>Opens the window of the season's pass. An ended season is closed first.</summary>
+    /// <summary>An ended season is closed first.</summary>
     public void passBtnClick(SceneObject? btn = null)
     {
         Registry.OpensPassSale &= btn == null; // only a pass that was tapped in the bag opens the sale of passes, not this button

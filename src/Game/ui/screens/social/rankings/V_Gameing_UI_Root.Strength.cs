@@ -1,15 +1,11 @@
 namespace EmberWilds;
 
-// The rankings by strength: attack, defence and health, in one zone or in all
 public partial class V_Gameing_UI_Root
 {
     public Button propAtkBtn,
         propDefBtn,
         propHpBtn;
 
-    /// <summary>
-    /// The orange lights on the buttons, one for each kind of strength. The light of the compared kind is lit.
-    /// </summary>
     [Count(3)]
     public SceneObject[] propLitArr;
 
@@ -29,7 +25,7 @@ public partial class V_Gameing_UI_Root
 
     public void propHpBtnClick(SceneObject? btn) => proBtnClick(StatKind.Health);
 
-    /// <param name="stat">The strength that is compared, a <see cref="StatKind"/>.</param>
+    /// <param name="stat">A <see cref="StatKind"/>.</param>
     public void proBtnClick(int stat)
     {
         for (int i = 0; i < propLitArr.Length; i++)

@@ -22,16 +22,13 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="curTypeRankInviteByRewardCount"/>
     public ref int RewardedInvitersLeft => ref curTypeRankInviteByRewardCount;
 
-    /// <summary>
-    /// Reads how many visitors and invitations will still bring coins today. Both numbers begin anew each day.
-    /// </summary>
     public void ReadPaidVisits()
     {
         RewardedVisitorsLeft = SaveUtil.loadDailyVisitByRewardNum();
         RewardedInvitersLeft = SaveUtil.loadDailyInviteByRewardNum();
     }
 
-    /// <summary>Returns the text with a line for each entry, and pays the coins. Only the first entries bring coins, as long as the day's rewards last.</summary>
+    /// <summary>Only the first entries bring coins, as long as the day's rewards last.</summary>
     private string Tell(
         string[] entries,
         Func<string, string> line,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The lines that tell what each of the guests did
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The sign in the entry of a visitor who liked the player. The name of the ranking follows it.</summary>

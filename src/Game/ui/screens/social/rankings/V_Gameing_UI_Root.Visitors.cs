@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The list of the guests who have visited, liked or invited the player
 public partial class V_Gameing_UI_Root
 {
     public SceneObject visitListMain,
@@ -8,22 +7,13 @@ public partial class V_Gameing_UI_Root
         rankVisitLitBtn,
         rankInviteListBtnForForst;
 
-    /// <summary>The red dot that shows that somebody has asked the player to fight beside him.</summary>
     public SceneObject rankInviteLitAlertIcon;
-
-    /// <summary>
-    /// The red dot in the lumber camp's window that shows that somebody has asked the player to fight beside him.
-    /// </summary>
     public SceneObject rankInviteLitsAlertIconForForst;
-
-    /// <summary>The red dot that shows that somebody has visited or liked the player.</summary>
     public SceneObject rankVisitLitAlertIcon;
 
     public ref SceneObject NewVisitsDot => ref rankVisitLitAlertIcon;
 
     public Label visitListTitle;
-
-    /// <summary>The text that tells what the guests did, with a line for each.</summary>
     public Label visitListResultLabel;
     public ScrollView visitListScrollView;
 
@@ -38,13 +28,9 @@ public partial class V_Gameing_UI_Root
 
     public void openVisitListClick(SceneObject? btn) => openVisitList(Visitors);
 
-    /// <summary>Shows who has asked the player to fight beside him.</summary>
     public void openInviteListClick(SceneObject? btn = null) => openVisitList(Invitations);
 
-    /// <summary>
-    /// Marks the buttons of the lists that the player hasn't read yet. The save keeps unread lists, so a restart
-    /// doesn't lose the marks.
-    /// </summary>
+    /// <summary>The save keeps unread lists, so a restart doesn't lose the marks.</summary>
     public void MarkVisitsAndInvitations()
     {
         NewVisitsDot.Active = SaveUtil.getNewVisitList() != "";
@@ -52,7 +38,7 @@ public partial class V_Gameing_UI_Root
             SaveUtil.getNewInviteList() != "";
     }
 
-    /// <param name="visits">The list that is shown, <see cref="Visitors"/> or <see cref="Invitations"/>.</param>
+    /// <param name="visits"><see cref="Visitors"/> or <see cref="Invitations"/>.</param>
     public void openVisitList(int visits)
     {
         Audio_Util.Play("ui_alert");

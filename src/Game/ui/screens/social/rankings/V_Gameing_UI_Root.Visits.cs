@@ -2,18 +2,13 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The way from a ranking to the shelter of one of its players
 public partial class V_Gameing_UI_Root
 {
     private const string PlainSkins = "0,0,0,0,0,0,0,0,0,0,0,0,0,0,0,0,0";
 
-    /// <summary>The number of visits that are left today in the shown ranking.</summary>
     public int curTypeRankVisitCount;
-
-    /// <summary>The user ids of the players who were visited today from the shown ranking.</summary>
     public string[] curTypeRankHasVisitUserArr = [];
 
-    /// <summary>Reads how many visits this ranking has left today, and who was visited already.</summary>
     private void LoadVisits(int rankType)
     {
         string[] saved = SaveUtil.loadDailyVisitNum(rankType) ?? [];
@@ -21,7 +16,7 @@ public partial class V_Gameing_UI_Root
         curTypeRankHasVisitUserArr = saved.ElementAtOrDefault(1)?.Split('#') ?? [];
     }
 
-    /// <summary>Takes the player to the shelter of a ranked player when the server has answered. The answer counts only while the ranking is still open.</summary>
+    /// <summary>The answer counts only while the ranking is still open.</summary>
     /// <param name="failed">Called when no answer came and the player has been told so.</param>
     public void VisitFromRanking(int rankType, string playerId, Action failed) =>
         MyHttpUtil.getPlayerSkinData(

@@ -4,7 +4,9 @@ namespace EmberWilds;
 /// <param name="Shift">How far the card has to move so that its edges lie on whole pixels. Otherwise they would be blurred.</param>
 public readonly record struct ShareFrame(Vector2 Shift, int X, int Y, int Width, int Height)
 {
-    /// <summary>Returns the frame of the card. It leaves out the card's first pixels on the left and below, and incomplete ones on the right and above, so that nothing behind the card gets into the picture.</summary>
+    /// <summary>
+    /// Leaves out the card's outermost pixels, so that nothing behind the card gets into the picture.
+    /// </summary>
     public static ShareFrame Of(Vector2 topLeft, Vector2 topRight, Vector2 bottomLeft)
     {
         var corner = new Vector2(MathF.Round(bottomLeft.X), MathF.Round(bottomLeft.Y));

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The buttons round a card that the player can show to friends. They lie outside the part that is saved as a picture
+// These buttons lie outside the part that is saved as a picture
 public sealed partial class V_Share_Sys_UI
 {
     public SceneObject btn_close,

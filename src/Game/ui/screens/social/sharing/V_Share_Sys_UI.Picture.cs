@@ -1,21 +1,16 @@
 namespace EmberWilds;
 
-// Takes the picture of a card that the player can show to friends, saves it and hands it to the platform
 public partial class V_Share_Sys_UI
 {
-    /// <summary>The corners of the part of the card that is saved.</summary>
     public SceneObject TopLeft,
         TopRight,
         BottomLeft;
 
-    /// <summary>The file in which the picture of the open card is saved.</summary>
     public string photoPath = "";
 
     private bool _isSaving;
 
-    /// <summary>
-    /// Saves the picture and hands it to the platform. The operation tells the platform where to share it.
-    /// </summary>
+    /// <summary>The operation tells the platform where to share the picture.</summary>
     private void Share(string operation)
     {
         if (_isSaving)
@@ -28,7 +23,6 @@ public partial class V_Share_Sys_UI
         });
     }
 
-    /// <param name="action">Called when the picture was saved.</param>
     public void StartScreenShot(Action action)
     {
         var screen = World.Camera.Screen;

@@ -2,11 +2,9 @@ namespace EmberWilds;
 
 /// <summary>
 /// The window with a card that the player can show to friends: the player in his gear, and something to be proud of.
-/// The card is saved as a picture and handed to the platform.
 /// </summary>
 public sealed partial class V_Share_Sys_UI : Component
 {
-    /// <summary>The card that the player can show to friends.</summary>
     public SceneObject main_share_ui;
 
     public Label lbl_player_name,
@@ -42,7 +40,6 @@ public sealed partial class V_Share_Sys_UI : Component
     private WindowDoor Card =>
         new(main_share_ui, closeShareUI, Door.HidesHud | Door.ClosesOnBackKey, Sound: "ui_alert");
 
-    /// <summary>Opens the card with an item that the player has got.</summary>
     public void openShareUI(CollectObj item)
     {
         Open(
@@ -53,7 +50,6 @@ public sealed partial class V_Share_Sys_UI : Component
         share_thing.Active = true;
     }
 
-    /// <summary>Opens the card with this text and without an item.</summary>
     public void openShareUI(string text) => Open(text, photoPath2);
 
     public void closeShareUI(SceneObject? btn = null)
