@@ -13,7 +13,6 @@ public partial class V_Gameing_UI_Root_2 : Component
 
     public void openBaseCityAbout()
     {
-        // These two wire the windows of the survivors' missions and of the special quests
         Announce.ToEach(initSurviorQuest, initActiveQuest);
         Registry.Player.Titles.initOnce();
     }

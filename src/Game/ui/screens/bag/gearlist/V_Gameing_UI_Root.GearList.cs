@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
         equipListMainTween.PlayForward();
     }
 
-    /// <summary>Also closes the card of the worn piece, which would cover the list.</summary>
+    /// <summary>Closes the card of the worn piece first, since the card would cover the list.</summary>
     public void openEquipListClickByFollorerChangeBtn(SceneObject? btn)
     {
         closeItemInfo();
@@ -60,7 +60,8 @@ public partial class V_Gameing_UI_Root
         UI_BagItem.Choose(cell: null);
         GearCells.Clear();
         ShelterWindows.uiFollowerTalentGrid?.Active = true;
-        // In this list, each item has remembered its cell here. Hold makes it remember its cell in the bag again
+        // Each item remembers the last cell that held it. This must be a cell of the bag again, not of the closed
+        // list
         foreach (var cell in ShownBagCells.Where(cell => GearListRules.IsGear(cell.Item)))
             cell.Hold(cell.Item);
     }

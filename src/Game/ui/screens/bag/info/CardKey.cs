@@ -51,9 +51,7 @@ public enum CardKey
 
     RaiseMechPart,
 
-    /// <summary>
-    /// Does the same as <see cref="RaiseMechPart"/>, but is the one large button on the card of a fitted part.
-    /// </summary>
+    /// <summary>The large button on the card of a fitted part; does the same as <see cref="RaiseMechPart"/>.</summary>
     RaiseFittedMechPart,
 
     FitMechPart,

@@ -34,9 +34,7 @@ public sealed record ItemView(int PlayerLevel)
     /// <summary>The slot of a deployed pet; -1 for any other item.</summary>
     public int PetSlot { get; init; } = -1;
 
-    /// <summary>
-    /// How far the slot in which the player wears the item was upgraded; null for items without such a slot.
-    /// </summary>
+    /// <summary>The upgrades of the slot in which the item is worn; null for items without such a slot.</summary>
     public BreakRecord? Break { get; init; }
 
     /// <summary>True for a weapon that isn't in the player's hands.</summary>

@@ -55,8 +55,8 @@ public partial class UI_BagItem
         Choose(cell: null);
         if (Registry.IsInSurvival)
             Scrap(item);
-        // The bag refuses to give up a piece that a follower wears, and such a piece must yield nothing.
-        // So the item is taken out first
+        // First take the item out of the bag: this fails for a piece that a follower wears, and such a piece must
+        // yield nothing
         else if (Registry.Player.Bag.delItem(item, sourceInServerLog: "分解道具"))
         {
             item.resolveItem(callerRedrawsBag: false);

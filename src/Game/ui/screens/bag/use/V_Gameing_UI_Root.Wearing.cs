@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Also true for an unidentified piece, which the calling cell then identifies.</summary>
+    /// <summary>Returns true for an unidentified piece, too: the calling cell then identifies it.</summary>
     private bool Wear(CollectObj item, UI_BagItem? cell)
     {
         if (item.IsUnidentified)
@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
         return isWorn;
     }
 
-    /// <summary>His level also decides about a follower's gear.</summary>
+    /// <summary>The player's level also decides about a follower's gear.</summary>
     private static bool IsTooHigh(CollectObj gear) =>
         Registry.Player.curLevel < gear.EquipRecord!.level
         && (Wearer.Follower != null || !Registry.IsInSurvival);

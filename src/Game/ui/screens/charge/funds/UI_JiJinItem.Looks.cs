@@ -4,7 +4,7 @@ public partial class UI_JiJinItem
 {
     private const float Unbought = 0.5f;
 
-    /// <summary>This part of the plant's stem appears once the tier is reached.</summary>
+    /// <summary>The part of the plant's stem that appears once the tier is reached.</summary>
     public SceneObject stem_grown;
 
     /// <summary>A tick is shown when the tier is reached and the lane is bought.</summary>

@@ -132,6 +132,6 @@ public partial class V_Charge_Sys_UI
         VornSdk.Instance.ExecuteSDK("Pay", order.Written());
     }
 
-    /// <summary>So far, everybody passes.</summary>
+    /// <summary>There is no check of the age yet: everybody passes.</summary>
     public bool checkAge18About() => true;
 }

@@ -45,8 +45,8 @@ public partial class V_Charge_Sys_UI
     }
 
     /// <summary>
-    /// If it has, the gifts that the player has earned but not taken are sent to him by letter now, and not only when
-    /// he next opens the shop.
+    /// Sends the gifts that the player has earned but not taken by letter, if the server says that the time for them
+    /// is over.
     /// </summary>
     private void SettleBonus()
     {

@@ -21,7 +21,7 @@ public partial class V_Charge_Sys_UI
             MyHttpUtil.getServerTime(_ => BeginGiftHour(), _ => _lastGiftHour = default(DateTime)); // after a failure the next check asks again
     }
 
-    /// <summary>Also fills an open page anew, so that it stops selling yesterday's goods.</summary>
+    /// <summary>Fills an open page anew, so that it stops selling yesterday's goods.</summary>
     private void BeginGiftHour()
     {
         RenewOffersAndDots();

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private RowList<UI_PointChangeItem> OfferRows =>
         field ??= new(passChangeItemPb, changeGrid, uiPointChangeItemJsList);
 
-    /// <summary>This offer returns each day, and only this offer has marks that remind the player.</summary>
+    /// <summary>Only the first offer returns each day, so only this offer has marks that remind the player.</summary>
     private static bool CanTakeFirstOffer =>
         Registry.Account.SeasonRewards.passChangeItemList.FirstOrDefault() is { TimesLeft: > 0 } offer
         && offer.Record.price_point <= Registry.Account.SeasonPoints;

@@ -120,8 +120,7 @@ public partial class V_Gameing_UI_Pass_Sys
             return;
         for (int week = 1; week <= Registry.Account.SeasonWeek; week++)
             MarkWeek(week);
-        // This text stands in the same place as the reminder of rewards that weren't taken, so only one of them is
-        // shown
+        // The reminder of rewards stands in the same place, so only one of the two is shown
         pass_quest_wait.Active = !Registry.Player.OwnsShelter && !pass_quest_left_new_icon.Active;
         if (tab_2_new_icon.Active)
             Registry.Hud.MarkPassButton();

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Activity_AutoSell_UI
 {
-    /// <summary>Lit one after the other, so that one light seems to run round.</summary>
+    /// <summary>Lit one after the other, as if one light ran round.</summary>
     [Count(LightRun.Slots)]
     public SceneObject[] draw_selects;
 
@@ -31,7 +31,7 @@ public partial class V_Activity_AutoSell_UI
         After(seconds: 0, () => endFiveDrawMachine(slots));
     }
 
-    /// <summary>This gives no prize, and only patches use it.</summary>
+    /// <summary>Only patches use this. It gives no prize.</summary>
     public void MoveToFiveTarget(int[] slots) => Parade(slots, step: 0);
 
     private void Parade(int[] slots, int step)

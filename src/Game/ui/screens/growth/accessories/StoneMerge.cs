@@ -46,7 +46,7 @@ public static class StoneMerge
         );
     }
 
-    /// <param name="stacks">These must have enough free copies.</param>
+    /// <param name="stacks">The stacks must have enough free copies.</param>
     public static CollectObj Make(List<CollectObj> stacks, int pinkChoice)
     {
         int next = stacks[0].Record.rarity + 1;

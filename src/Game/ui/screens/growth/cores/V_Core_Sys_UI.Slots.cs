@@ -43,7 +43,7 @@ public partial class V_Core_Sys_UI
     {
         if (!CoreDoor.Close(btn))
             return;
-        Core_break_close_btn_click(); // the window of stars, which opens over this one
+        Core_break_close_btn_click(); // the window of stars, which opens over the window of cores
         Registry.Hud.closeItemInfo();
         RowList.ChooseNone(ref Registry.ChosenCore);
         _grid.Clear();

@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Guild_Sys
         });
     }
 
-    /// <summary>When he has closed the list meanwhile, the hall isn't opened.</summary>
+    /// <summary>Doesn't open the guild's hall when the player has closed the list meanwhile.</summary>
     private void MoveIn()
     {
         if (!guildListPanel.Active)

@@ -89,7 +89,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         });
         Announce.Toast("回收成功");
         Cheer.Absorb([need_Icon], item_icon);
-        itemData = new(data.itemKey, data.itemCount); // a new item, since the other one is in the bag now
+        itemData = new(data.itemKey, data.itemCount); // the bag holds the old item now, so the row needs a new one
         updateInfo();
         _made?.Invoke();
     }

@@ -3,8 +3,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Guild_Sys
 {
     /// <summary>
-    /// The server refuses a second sign-in of the same kind on one day, so he pays only once it has accepted this
-    /// one.
+    /// The player pays only after the server's answer, since the server refuses a second sign-in of the same kind on
+    /// one day.
     /// </summary>
     private void Sign(GuildSignInData signing)
     {

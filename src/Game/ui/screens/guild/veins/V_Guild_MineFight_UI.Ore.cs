@@ -22,9 +22,6 @@ public partial class V_Guild_MineFight_UI
         Registry.GuildWindows.ShowDots();
     }
 
-    /// <summary>
-    /// Then asks the server how much ore the guild has now, since other members have brought some, too.
-    /// </summary>
     public void BringOre()
     {
         guildMineData.mineral += Registry.GuildOreToBring;

@@ -35,7 +35,7 @@ public static class StarterBow
         Weapons.changeOneWeapon(bow);
     }
 
-    /// <summary>If the player has chosen another gun since, he keeps that one.</summary>
+    /// <summary>A player who has chosen another gun meanwhile keeps that gun.</summary>
     public static void PutAway()
     {
         string gun = SaveUtil.LoadGunBeforeArchery();

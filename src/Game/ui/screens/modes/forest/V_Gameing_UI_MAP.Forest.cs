@@ -59,8 +59,7 @@ public partial class V_Gameing_UI_MAP
         for (int day = 1; day <= ForestDays; day++)
             ShowClearing(day);
         ShowForestReward();
-        // This window also has a button that lists the fights into which other players have taken this player as a
-        // partner
+        // This window also has a button for the fights into which other players have taken this player as a partner
         Registry.Hud.MarkVisitsAndInvitations();
     }
 

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!RealmDoor.Open())
             return;
-        // This hides the buttons of all packs, since the one for armour is shown only beside the one for the shelter
+        // Hides the buttons of all packs: the button for armour packs is shown only beside the one for shelter packs
         Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ArmourPacks);
         updateMiJingView();
     }

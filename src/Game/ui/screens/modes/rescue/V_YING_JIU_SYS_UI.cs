@@ -64,8 +64,6 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             RescueMission.BeginDay(serverTime);
         if (!RescueDoor.Open())
             return;
-        // This window has no button that leads to the week cards, but the call also updates the buttons in other
-        // windows
         Announce.To(() => Registry.Hud.WeekCardWindow.ShowKeysToIt());
         ShowDifficulty();
         ShowMilestone();

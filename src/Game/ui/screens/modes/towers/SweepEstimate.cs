@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public static class SweepEstimate
 {
-    /// <summary>The estimate counts floors only down to this one.</summary>
+    /// <summary>Deeper floors don't count in the estimate.</summary>
     private const int FullFloors = SweptRun.FullAbyssFloors;
 
     /// <summary>Gear is left out, since each piece is different.</summary>

@@ -26,7 +26,9 @@ public partial class UI_SurviorQuestItem
         );
     }
 
-    /// <summary>By now the row may show another mission, or the mission may be offered no longer.</summary>
+    /// <summary>
+    /// When the server answers, the row may show another mission, or the mission may be offered no longer.
+    /// </summary>
     private void startSurviorQuestTimeReadySucc(SurviorQuestObj mission, GetTimeResultData reply)
     {
         if (mission != surviorQuestObj)

@@ -22,7 +22,9 @@ public sealed partial class V_Fun_Rank_UI
 
     public void HideKey() => btn_ranking_open.Active = false;
 
-    /// <summary>This only runs while the window is open.</summary>
+    /// <summary>
+    /// Runs only while the window is open, so a closed window leaves the button in place after the contest's end.
+    /// </summary>
     protected override void Update()
     {
         if (!ranking_main.Active || (time_tip -= Clock.RealDelta) > 0)

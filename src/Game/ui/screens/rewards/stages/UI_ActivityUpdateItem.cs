@@ -69,7 +69,9 @@ public sealed class UI_ActivityUpdateItem : Component
         );
     }
 
-    /// <summary>It begins with green and rises with every third stage, but purple lasts for six.</summary>
+    /// <summary>
+    /// The rarity begins with green and rises with every third stage, but purple lasts for six stages.
+    /// </summary>
     public static int RarityOf(int stage)
     {
         int steps = (stage - 1) / 3,

@@ -57,7 +57,7 @@ public partial class V_Activity_Update_UI : Component
             ShowActivityUpdatePanelData();
     }
 
-    /// <summary>Those that aren't cleared come first.</summary>
+    /// <summary>Stages that aren't cleared come first.</summary>
     public void ShowActivityUpdatePanelData()
     {
         long end = long.Parse(Registry.StageChallengeEnd, CultureInfo.InvariantCulture);

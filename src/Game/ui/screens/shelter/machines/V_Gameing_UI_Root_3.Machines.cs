@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// Machines, and facilities that need a repair, share this one card
+// Machines and facilities that need a repair share one card
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject makeSysMain;

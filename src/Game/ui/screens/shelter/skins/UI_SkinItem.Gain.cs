@@ -25,7 +25,7 @@ public partial class UI_SkinItem
         Registry.Player.Titles.NoteChange(TitleKind.PlacesWithTopSkin);
 
         Registry.ShelterWindows.CelebrateSkin();
-        Registry.ShelterWindows.refreshSkinListView(); // other skins may now lack the materials that this one has taken
+        Registry.ShelterWindows.refreshSkinListView(); // other skins may now lack materials
         Registry.ShelterWindows.showSkinInfo(this);
         Announce.Toast(toast);
         Audio_Util.Play("ui_talent_level_up");

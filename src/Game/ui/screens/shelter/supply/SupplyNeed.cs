@@ -69,7 +69,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
         ];
     }
 
-    /// <summary>Returns a round number of pieces near this one, which the second button of a row hands in.</summary>
+    /// <summary>Rounds a number of pieces for the row's second button.</summary>
     public static int Batch(int about) =>
         about switch
         {

@@ -4,7 +4,9 @@ public partial class V_Gameing_UI_Root_3
 {
     public Button other_player_ji_jia_btn;
 
-    /// <summary>True while the page with the other player's gear is shown, and not the one with the mech.</summary>
+    /// <summary>
+    /// True while the page with the other player's mech is hidden and the page with the gear is shown.
+    /// </summary>
     public bool isChangeToJiJia;
 
     /// <inheritdoc cref="isChangeToJiJia"/>

@@ -28,9 +28,7 @@ public abstract partial class RankedRow
         likes.Give(player, () => ShowLiked(likes, player), failed: () => likeBtn.Usable = true);
     }
 
-    /// <summary>
-    /// This happens after the server's answer, when the row may already show another player or ranking.
-    /// </summary>
+    /// <summary>When the server answers, the row may already show another player or ranking.</summary>
     private void ShowLiked(LikeBoard board, string player)
     {
         if (player_id == player && Likes?.Key == board.Key)
