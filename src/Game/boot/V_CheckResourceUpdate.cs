@@ -41,7 +41,6 @@ public partial class V_CheckResourceUpdate : Component
         btnQQLogin,
         btnWXLogin;
 
-    /// <summary>What the next tap on the error panel's button runs.</summary>
     public Action? actionOK;
 
     protected override void Awake()

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Saves and loads which skins of the hero the player owns
 public static partial class SaveUtil
 {
     private const string SkinKey = "cur_player_skin_id";

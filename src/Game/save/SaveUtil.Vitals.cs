@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the player's health, food and water
 public static partial class SaveUtil
 {
     /// <summary>In the survival mode the player has other values, which aren't saved.</summary>

@@ -137,7 +137,6 @@ public partial class AssetBundleManager
         keyToRemove.Clear();
     }
 
-    /// <summary>Counts one use of the bundle for each load that has waited for it.</summary>
     private static void OnDownloadFinished(DownloadThread fetch, AssetBundle bundle)
     {
         for (; !fetch.IsGone(); fetch.Release())

@@ -15,7 +15,6 @@ public partial class AssetsHotFixManager
 
     public static void ClearLocalFileList() => Store.Set(LocalDownFileMd5Mock, "");
 
-    /// <summary>Notes the files of the patch that was just installed, with their hashes.</summary>
     public static void WriteLatestUpdateList() => UpdateFileList(FileUtils.ReadAllText(_updateFileList));
 
     public static void UpdateFileList(string? newList) =>

@@ -55,8 +55,7 @@ public partial class MainGame_1
         if (isNewTestAccount)
             level = TestAccount.OpenSystems();
 
-        // Scripts expect a time of the device's clock here. So in a test that runs faster than real time, these seconds last
-        // for minutes of the game
+        // Scripts expect a time of the device's clock here
         Registry.PowerIsToldFrom = DateTime.Now.AddSeconds(SecondsWithoutPowerChange);
         Version_Update_Check.checkNowBegin();
         var player = Registry.Player = new PlayerObj(level);

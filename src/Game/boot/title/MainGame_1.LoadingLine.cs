@@ -9,7 +9,6 @@ public partial class MainGame_1
     /// <summary>Holds the loading line and its dark background, <see cref="loadingTxtBg"/>.</summary>
     public SceneObject loading_txt_bg;
 
-    /// <summary>The veil that covers the title during a request, and the spinner on it.</summary>
     public SceneObject uiLoadingAnim,
         uiLoadingFlower;
     public Image loadingTxtBg;

@@ -23,7 +23,6 @@ public partial class MainGame_1
         uiPauseThirdpartyCollectionBtn,
         uiPauseChildPrivacyBtn;
 
-    /// <summary>The drawings on the five buttons above.</summary>
     [Count(5)]
     public Image[] legalPapers;
     public Button age_16_msg_btn,
@@ -37,7 +36,6 @@ public partial class MainGame_1
     public Label legalNote,
         age_16_msg_txt;
 
-    /// <summary>The text that answers a tap on a button of the account window.</summary>
     public Label saveTipTxt;
 
     public static string IdLine =>

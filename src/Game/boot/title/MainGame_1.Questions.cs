@@ -11,7 +11,6 @@ public partial class MainGame_1
 
     public SceneObject twiceOkBg;
 
-    /// <summary>Asks whether to download a copy of the save; a yes has to be given twice.</summary>
     public Label twiceOkTxt;
 
     public Button twiceOkBtn,

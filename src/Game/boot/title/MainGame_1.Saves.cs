@@ -19,7 +19,6 @@ public partial class MainGame_1
     public SceneObject noSaves;
     public Button uiSaveCloseBtn;
 
-    /// <summary>Uploads this machine's save.</summary>
     public Button update_data_btn;
 
     [Count(2)]

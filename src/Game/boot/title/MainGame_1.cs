@@ -13,13 +13,11 @@ public partial class MainGame_1 : Component
     /// <summary>Logs in once more; shown when a login has failed.</summary>
     public Button sdk_login_btn;
 
-    /// <summary>Opens the menu of the account and of the legal pages.</summary>
     public Button ui_pause_btn;
 
     /// <summary>Opens the platform's help.</summary>
     public Button ke_fu_btn;
 
-    /// <summary>Shows the chosen server, and opens the list of servers.</summary>
     public Button mainServerBtn;
 
     public ref Button AccountMenuKey => ref ui_pause_btn;

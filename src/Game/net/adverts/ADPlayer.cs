@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows one rewarded advert at a time. The game stands still meanwhile, and is told at the end whether the reward is earned.</summary>
+/// <summary>Shows one rewarded advert at a time.</summary>
 public class ADPlayer
 {
     private const float LoadSeconds = 10,

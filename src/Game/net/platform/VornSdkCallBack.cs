@@ -6,7 +6,6 @@ public partial class VornSdkCallBack : Component
     public const string GAMEOBJECT = "VornSdk";
     private static readonly Lock _lock = new();
 
-    /// <summary>The receiver outlives changes of scene.</summary>
     public static VornSdkCallBack Init()
     {
         lock (_lock)

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The request with which a gift code is used
 public static partial class MyHttpUtil
 {
     /// <remarks>

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Requests for the server's time, and whether a new day has begun
 public static partial class MyHttpUtil
 {
     private const float NextQuestionSeconds = 1,

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Downloads a copy of the save from the server
 public static partial class MyHttpUtil
 {
     private const string DownloadFailed = "下载失败，没有存档记录或发生其它错误";

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Requests about events and seasons
 public static partial class MyHttpUtil
 {
     public static void getFestival() =>

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Requests about guilds
 public static partial class MyHttpUtil
 {
     private const string NoCode = "-9999";

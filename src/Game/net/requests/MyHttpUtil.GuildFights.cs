@@ -46,7 +46,6 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>Strengthens all who fight for the guild at its ore vein.</summary>
-    /// <param name="refused">Gets the server's code when it refuses.</param>
     public static void commitBuff(
         int runBuffKind,
         float strength,

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Requests about members who join and leave, and about the guild's leader
 public static partial class MyHttpUtil
 {
     public static void createGuild(string guildName, Action<JsonElement>? resultCallback) =>
@@ -40,7 +39,6 @@ public static partial class MyHttpUtil
     public static void kickGuildMember(string userid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.kickGuildMember", resultCallback, ("userid", userid));
 
-    /// <summary>Makes another member the leader.</summary>
     public static void transferGuild(string userid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.transferGuild", resultCallback, ("userid", userid));
 

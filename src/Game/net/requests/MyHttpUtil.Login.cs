@@ -7,7 +7,7 @@ public static partial class MyHttpUtil
 {
     public static string AccountName(string sdkId) => $"{Build_Set.channel}_{sdkId}";
 
-    /// <summary>The first fields that describe the device. Requests have other fields between these and <see cref="AddressesOfDevice"/>.</summary>
+    /// <summary>Requests have other fields between these and <see cref="AddressesOfDevice"/>.</summary>
     private static (string, string)[] Device =>
         [
             ("osVer", Registry.OsVersion),
@@ -17,7 +17,6 @@ public static partial class MyHttpUtil
             ("oaid", Registry.oaid),
         ];
 
-    /// <summary>The ids by which adverts know the device, and its network address.</summary>
     private static (string, string)[] AddressesOfDevice =>
         [
             // These versions belong to the two ids of the device (caid), not to the game

@@ -12,7 +12,7 @@ public static partial class MyHttpUtil
 
     /// <param name="status">An <see cref="OrderStatus"/>.</param>
     /// <param name="kind">A <see cref="PurchaseKind"/>.</param>
-    /// <param name="detail">What exactly was bought. What it means depends on the kind.</param>
+    /// <param name="detail">What exactly was bought.</param>
     public static void saveChargeOrder(
         string orderId,
         string status,

@@ -2,7 +2,6 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-// Reports of what the player does
 public static partial class MyHttpUtil
 {
     /// <summary>Points of the tutorial are only sent until the camp is open.</summary>

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Uploads of the player's power
 public static partial class MyHttpUtil
 {
     private const string UploadsKey = "client_update_value_by_time";

@@ -3,7 +3,6 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-// Requests about the public profiles of the player and of others
 public static partial class MyHttpUtil
 {
     private const string NameRefused = "名称重复或者含有特殊字符！请重新输入";
@@ -115,7 +114,6 @@ public static partial class MyHttpUtil
     public static void UploadOwnRank() => updatePlayerStep();
 
     /// <summary>A failure shows a message to the player; <paramref name="errorCallback"/> is never called.</summary>
-    /// <param name="failed">Called when the server refuses or doesn't answer.</param>
     public static void getPlayerData(
         string playerId,
         Action<JsonElement> resultCallback,

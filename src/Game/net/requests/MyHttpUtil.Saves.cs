@@ -51,9 +51,7 @@ public static partial class MyHttpUtil
             .Unreached(() => TellOfUpload(isByHand));
     }
 
-    /// <summary>
-    /// Tells the player that the upload has failed, if he started it by hand or is at the title. He has to know, because he may want to go on with this copy on another machine.
-    /// </summary>
+    /// <summary>Tells the player, because he may want to go on with this copy on another machine.</summary>
     private static void TellOfUpload(bool isByHand)
     {
         if (isByHand && Registry.Hud is { } hud)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Requests about the season pass
 public static partial class MyHttpUtil
 {
     private const int LeastFloor = 4;
@@ -43,7 +42,7 @@ public static partial class MyHttpUtil
             Registry.Hud?.SeasonPassWindow.openPassMain();
     }
 
-    /// <summary>Begins a new season if one has started while the player was away, or if it is his first. What he does from now on counts for it.</summary>
+    /// <summary>Begins a new season if one has started while the player was away, or if it is his first.</summary>
     public static void TakeUpSeason()
     {
         var account = Registry.Account;
