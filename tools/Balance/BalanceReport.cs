@@ -8,7 +8,7 @@ namespace Balance;
 /// </summary>
 public static class BalanceReport
 {
-    /// <summary>The progress of a player who has finished everything. The curves go on beyond the last level, and say what such a player owns.</summary>
+    /// <summary>The progress of a player who has finished everything.</summary>
     private const int FinishedLevel = 400;
 
     private const int ColumnWidth = 8;
@@ -28,7 +28,6 @@ public static class BalanceReport
         PrintShelter(plan, days);
     }
 
-    /// <summary>Prints a line for each level, and returns the day on which each level is reached.</summary>
     private static double[] PrintLevels(Plan plan, Fight[] fights)
     {
         var income = new Income(plan);
@@ -82,9 +81,7 @@ public static class BalanceReport
         return days;
     }
 
-    /// <summary>
-    /// Prints the values of a player who has finished everything. The last floors of the abyss and the mine are made for such players.
-    /// </summary>
+    /// <summary>The last floors of the abyss and the mine are made for players who have finished everything.</summary>
     private static void PrintFinished(Fight fight)
     {
         Console.WriteLine();
@@ -99,7 +96,6 @@ public static class BalanceReport
         );
     }
 
-    /// <summary>Prints the same fights by difficulty, for the first and the last map of each.</summary>
     private static void PrintDifficulties(Plan plan, Fight[] fights, double[] days)
     {
         Console.WriteLine();
@@ -121,7 +117,6 @@ public static class BalanceReport
         }
     }
 
-    /// <summary>Prints how long each level of the shelter takes to build, and each of its supplies to gather. The longest of these times counts.</summary>
     private static void PrintShelter(Plan plan, double[] days)
     {
         Console.WriteLine();
@@ -154,7 +149,6 @@ public static class BalanceReport
         }
     }
 
-    /// <summary>Prints a row of the report.</summary>
     private static void Line(params object[] cells) =>
         Console.WriteLine(
             string.Join(

@@ -8,7 +8,7 @@ namespace Balance;
 /// <summary>Computes how the usual player of a level fights against the monsters of the maps for this level.</summary>
 public sealed class Fight
 {
-    /// <summary>The number of accounts that the values are averaged over. Each account has gear with other random affixes.</summary>
+    /// <summary>The number of accounts that the values are averaged over.</summary>
     private const int Accounts = 4;
 
     /// <summary>The player can beat a monster if <see cref="MostShots"/> shots or fewer kill it, and if it needs <see cref="FewestHits"/> hits or more to kill him.</summary>
@@ -22,7 +22,7 @@ public sealed class Fight
     private double _critical,
         _criticalDamage;
 
-    /// <param name="progress">The player's level. Above the last level the player's level stays, and only the possessions go on growing.</param>
+    /// <param name="progress">The player's level. Beyond the last level, only his possessions go on growing.</param>
     public Fight(Plan plan, int progress)
     {
         for (int seed = 1; seed <= Accounts; seed++)
@@ -42,46 +42,33 @@ public sealed class Fight
             HighestBeatableLevel++;
     }
 
-    /// <summary>The player's attack, as the average of several accounts of this level.</summary>
     public double Attack { get; private set; }
 
-    /// <summary>The player's defence, as the average of the same accounts.</summary>
     public double Defence { get; private set; }
 
-    /// <summary>The player's health, as the average of the same accounts.</summary>
     public double Health { get; private set; }
 
-    /// <summary>The player's power rating, as the average of the same accounts.</summary>
     public double Power { get; private set; }
 
-    /// <summary>The seconds from one shot to the next.</summary>
     public double SecondsAShot { get; private set; }
 
-    /// <summary>The number of shots that kill an ordinary monster of the chapters.</summary>
     public double Shots { get; }
 
-    /// <summary>The seconds of shooting that kill an ordinary monster of the chapters.</summary>
     public double Seconds => Shots * SecondsAShot;
 
-    /// <summary>The seconds of shooting that kill a big boss.</summary>
     public double BossSeconds { get; }
 
-    /// <summary>The number of hits by an ordinary monster of the chapters that kill the player.</summary>
     public double HitsToDie { get; }
 
-    /// <summary>The share of the player's shots that ordinary monsters dodge, from 0 to 1.</summary>
+    /// <summary>From 0 to 1.</summary>
     public double DodgedShare { get; }
 
-    /// <summary>The share of the player's shots that nimble monsters dodge, from 0 to 1.</summary>
+    /// <summary>From 0 to 1.</summary>
     public double DodgedShareOfNimble { get; }
 
-    /// <summary>
-    /// The highest level of monsters that the player can still beat with care. The search for it begins at the level that the plan gives, so
-    /// it is never lower.
-    /// </summary>
+    /// <summary>The search begins at the level that the plan gives, so the result is never lower.</summary>
     public int HighestBeatableLevel { get; }
 
-    /// <param name="progress">The player's level. Above the last level the player's level stays, and only the possessions go on growing.</param>
     private static PlayerObj MakePlayer(Plan plan, int progress)
     {
         Registry.LastServerTime = Registry.ServerNow = SessionSetup.UsualOpening;
@@ -116,7 +103,6 @@ public sealed class Fight
         ShotsFor(monster, monster.hp_1) <= MostShots
         && HitsFrom(monster.atk_1) >= FewestHits;
 
-    /// <summary>Returns the average number of shots that kill a monster, critical hits included.</summary>
     private double ShotsFor(GDEMonsterRootData monster, string health)
     {
         double critical = Math.Clamp(_critical - monster.deCrticalRate, 0, 1);

@@ -13,17 +13,12 @@ public sealed class Income(Plan plan)
         LastMap = Consts.LastChapter;
     private const double UsualLuck = 1.2; // elites and bosses leave 1, 1.2 or 1.4 times what the level's row holds
 
-    /// <summary>
-    /// Returns the experience of an hour in which the player plays the map of this level over and over: ordinary monsters, elites and the
-    /// boss at the end.
-    /// </summary>
     public double ExperienceAnHour(int level) =>
         (
             plan.At("kills_an_hour", level) * KillExperience
             + RunsAnHour(level) * (BossExperience + EliteExperienceARun(level))
         ) * (1 + plan.At("own_experience_bonus", level));
 
-    /// <summary>Returns the experience that the elites of one run give.</summary>
     private double EliteExperienceARun(int level)
     {
         var map = MapOf(level);
@@ -35,7 +30,6 @@ public sealed class Income(Plan plan)
         return elites * UsualLuck * Dropped(PlayerRow(level).drop_for_boss_3, ItemKey.Experience);
     }
 
-    /// <summary>Returns the coins that a player of this level earns in an hour of chapters, without the idle reward.</summary>
     public double CoinsAnHour(int level)
     {
         var map = MapOf(level);
@@ -54,11 +48,10 @@ public sealed class Income(Plan plan)
         return RunsAnHour(level) * run;
     }
 
-    /// <summary>Returns the coins of a day: from the hours of play, and from the idle reward of the whole day.</summary>
     public double CoinsADay(int level) =>
         plan.At("play_hours_a_day", level) * CoinsAnHour(level) + IdlePeriodsADay * IdleRates(level).Coins;
 
-    /// <summary>Returns the day on which the player reaches each level, counted from 0.</summary>
+    /// <summary>Counted from 0.</summary>
     public double[] DaysOfLevels()
     {
         double[] days = new double[Consts.TopLevel + 1];
@@ -73,15 +66,14 @@ public sealed class Income(Plan plan)
         return (Number(row.next_exp) - Number(row.exp)) / ExperienceADay(level, isFirstDay);
     }
 
-    /// <summary>Returns the experience of a day. On the first day there is no idle reward yet.</summary>
+    /// <summary>On the first day there is no idle reward yet.</summary>
     private double ExperienceADay(int level, bool isFirstDay) =>
         plan.At("play_hours_a_day", level) * ExperienceAnHour(level)
         + (isFirstDay ? 0 : IdlePeriodsADay * IdleRates(level).Experience)
         + plan.At("daily_extra_experience", level);
 
     /// <summary>
-    /// Returns the idle reward for one period, as <see cref="IdlePay.Rates"/> computes it. The number of followers is an average, so it can
-    /// be a fraction.
+    /// As <see cref="IdlePay.Rates"/> computes them. The number of followers is an average, so it can be a fraction.
     /// </summary>
     private (double Coins, double Experience) IdleRates(int level)
     {
@@ -92,7 +84,6 @@ public sealed class Income(Plan plan)
         );
     }
 
-    /// <summary>Returns the coins that one use of a drop table gives on average.</summary>
     private static double CoinsOf(string table)
     {
         if (GdeRootUtil.getRootData<GDEDropRootData>(table) is not { } drop)

@@ -3,7 +3,6 @@ using ContentBuild.Data;
 
 namespace Balance;
 
-/// <summary>The designer's curves: what a usual player owns, how long a usual player plays, and which level belongs to which map.</summary>
 public sealed class Plan
 {
     private readonly Curves _curves;
@@ -18,12 +17,9 @@ public sealed class Plan
             throw new InvalidDataException(string.Join("\n", build.Faults.Lines));
     }
 
-    /// <summary>The folder of the built tables.</summary>
     public string Content { get; }
 
-    /// <summary>Returns the value of a named curve at x, such as a level.</summary>
     public double At(string curve, double x) => _curves.At(curve, [x]).AsNumber;
 
-    /// <summary>Returns the value of a named function of two numbers, such as a difficulty and a chapter.</summary>
     public double At(string curve, double x, double y) => _curves.At(curve, [x, y]).AsNumber;
 }

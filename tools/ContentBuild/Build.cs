@@ -5,16 +5,14 @@ using Engine;
 
 namespace ContentBuild;
 
-/// <summary>One run of the content build. It knows where the files are, which faults were found, and which steps can be skipped.</summary>
+/// <summary>One run of the content build.</summary>
 public sealed class Build(string source, string output, string? gameAssembly)
 {
-    /// <summary>The folder of all sources, "content".</summary>
     public string Source { get; } = Path.GetFullPath(source);
 
-    /// <summary>The folder of the built content, which the game loads.</summary>
     public string Output { get; } = Path.GetFullPath(output);
 
-    /// <summary>The game's assembly, whose components the scenes name; null while the game hasn't been built yet.</summary>
+    /// <summary>Null while the game hasn't been built yet.</summary>
     public string? Game { get; } = gameAssembly;
 
     /// <summary>The folder for the source files that the build writes for the game's own project.</summary>
@@ -22,21 +20,18 @@ public sealed class Build(string source, string output, string? gameAssembly)
 
     public Faults Faults { get; } = new();
 
-    /// <summary>Called with what has just been made, so that a long build shows its progress.</summary>
     public Action<string> Progress { get; init; } = _ => { };
 
-    /// <summary>Results of earlier builds, found by the hash of everything that went into them. They survive clean builds when EMBERWILDS_CACHE names a folder.</summary>
+    /// <summary>Results of earlier builds, found by the hash of everything that went into them.</summary>
     public Cache Cache { get; } =
         new(
             Environment.GetEnvironmentVariable("EMBERWILDS_CACHE")
                 ?? Path.Combine(Path.GetFullPath(output), "..", "cache")
         );
 
-    /// <summary>The drawings of content/art, which several steps use.</summary>
     public Drawings Drawings => _drawings ??= new Drawings(this);
     private Drawings? _drawings;
 
-    /// <summary>Returns the full path of a file or folder in <see cref="Source"/>.</summary>
     public string SourcePath(string path) => Path.Combine(Source, path);
 
     /// <summary>Returns the XML files in and below a folder of the sources, always in the same order.</summary>
@@ -55,7 +50,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
         return full;
     }
 
-    /// <summary>Runs a step, unless nothing that it reads has changed since its last success. Returns whether it ran.</summary>
+    /// <summary>Returns whether the step ran.</summary>
     public bool Run(IBuildStep step, bool again)
     {
         string stamp = BuiltPath(Path.Combine(".stamps", step.Name));
@@ -76,7 +71,6 @@ public sealed class Build(string source, string output, string? gameAssembly)
         return true;
     }
 
-    /// <summary>Writes the list of all built files, unless nothing has changed since the last list.</summary>
     public void ListFiles()
     {
         if (!File.Exists(ListOfFiles))
@@ -96,9 +90,8 @@ public sealed class Build(string source, string output, string? gameAssembly)
         $"{typeof(Build).Module.ModuleVersionId} {Engine.Packing.Version}";
 
     /// <summary>
-    /// Returns a text that changes with the source text in one folder of this tool. It is part of the cache's keys for
-    /// results that take long to make. <see cref="Version"/> wouldn't do, because it changes with each constant of the game, and differs
-    /// between checkouts.
+    /// Returns a text that changes with the source text in one folder of this tool. The cache's keys contain it for
+    /// results that take long to make.
     /// </summary>
     internal static string VersionOf(string folder)
     {
@@ -134,7 +127,6 @@ public sealed class Build(string source, string output, string? gameAssembly)
         return Cache.Key(text.ToString());
     }
 
-    /// <summary>Returns the folder of the repository that contains this tool, or else the current folder.</summary>
     public static string FindRoot()
     {
         for (string? dir = AppContext.BaseDirectory; dir != null; dir = Path.GetDirectoryName(dir))
@@ -147,7 +139,6 @@ public sealed class Build(string source, string output, string? gameAssembly)
 /// <summary>A folder of results, each named by the hash of everything that went into it.</summary>
 public sealed class Cache(string folder)
 {
-    /// <summary>Returns the key of a result: a hash of all texts that it depends on.</summary>
     public static string Key(params ReadOnlySpan<string> parts)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA1);
@@ -159,7 +150,10 @@ public sealed class Cache(string folder)
         return Convert.ToHexString(hash.GetHashAndReset());
     }
 
-    /// <summary>Returns the stored result. When there is none, stores and returns what <paramref name="make"/> returns. Safe from several threads.</summary>
+    /// <summary>
+    /// Returns the stored result. When there is none, stores and returns what <paramref name="make"/> returns. Several
+    /// threads may call this at once.
+    /// </summary>
     public byte[] Get(string key, Func<byte[]> make)
     {
         string path = Path.Combine(folder, key[..2], key);

@@ -1,6 +1,5 @@
 namespace ContentBuild;
 
-/// <summary>Collects the faults in the content, so that one run shows all of them.</summary>
 public sealed class Faults
 {
     private readonly List<string> _lines = [];
@@ -42,8 +41,8 @@ public sealed class Faults
     }
 
     /// <summary>
-    /// Makes the faults of a generated file appear under the file that it was made from. A fault that several such files
-    /// share appears once. Returns false when this was already done for the generated file.
+    /// A fault that several generated files share appears once. Returns false when this was already done for the
+    /// generated file.
     /// </summary>
     public bool TryRedirect(string madeUp, string file, string subject)
     {
@@ -51,7 +50,6 @@ public sealed class Faults
             return _redirected.TryAdd(madeUp, (file, subject));
     }
 
-    /// <summary>Adds a fault about a name that doesn't exist, and suggests the nearest valid one.</summary>
     public void AddWithHint(string file, int line, string what, string wrong, IEnumerable<string> valid) =>
         Add(file, line, what + Hint(wrong, valid));
 
@@ -59,7 +57,9 @@ public sealed class Faults
     public static string Hint(string wrong, IEnumerable<string> valid) =>
         Nearest(wrong, valid) is { } near ? $"; did you mean \"{near}\"?" : "";
 
-    /// <summary>Returns the valid name that needs the fewest changes of letters; null when more than half of them would have to change.</summary>
+    /// <summary>
+    /// The valid name that needs the fewest changes of letters; null when more than half of them would have to change.
+    /// </summary>
     public static string? Nearest(string wrong, IEnumerable<string> valid)
     {
         string? best = null;

@@ -3,7 +3,6 @@ using System.Xml;
 
 namespace ContentBuild;
 
-/// <summary>The value of an attribute in a content file, and where it is written.</summary>
 public sealed record Word(string Text, string File, int Line)
 {
     public static implicit operator string?(Word? word) => word?.Text;
@@ -11,15 +10,12 @@ public sealed record Word(string Text, string File, int Line)
     public override string ToString() => Text;
 }
 
-/// <summary>An element of a content file, with its attributes and the elements inside it.</summary>
 public sealed class Node(string tag, string file, int line)
 {
-    /// <summary>The kind of the element, such as "clip".</summary>
     public string Tag { get; } = tag;
     public string File { get; } = file;
     public int Line { get; } = line;
 
-    /// <summary>The attributes by their names.</summary>
     public Dictionary<string, Word> Words { get; } = [];
     public List<Node> Kids { get; } = [];
 
@@ -28,7 +24,6 @@ public sealed class Node(string tag, string file, int line)
     /// <summary>The value of the attribute "name", which the element must have.</summary>
     public string Name => Words["name"].Text;
 
-    /// <summary>Returns the elements directly inside this one that have this tag.</summary>
     public IEnumerable<Node> All(string tag) => Kids.Where(k => k.Tag == tag);
 }
 
@@ -52,8 +47,10 @@ public sealed partial class Grammar
     private readonly Dictionary<string, HashSet<string>> _musts = [];
     private readonly Dictionary<string, (Regex Pattern, string Says)> _forms = [];
 
-    /// <param name="tags">The attributes of each element, such as "name! at:two art". One with a ! is required, and one without a form takes any text.</param>
-    /// <param name="forms">The forms of this format, in addition to the common ones. N in a pattern stands for a number.</param>
+    /// <param name="tags">
+    /// Such as "name! at:two art". An attribute with a ! is required, and one without a form takes any text.
+    /// </param>
+    /// <param name="forms">In addition to the common forms. N in a pattern stands for a number.</param>
     public Grammar(Dictionary<string, string> tags, Dictionary<string, (string Pattern, string Says)> forms)
     {
         foreach (var (tag, words) in tags)
@@ -78,7 +75,7 @@ public sealed partial class Grammar
             );
     }
 
-    /// <summary>Reads a file. When it isn't well-formed XML, reports a fault and returns null.</summary>
+    /// <summary>When the file isn't well-formed XML, reports a fault and returns null.</summary>
     public Node? Read(string path, Faults faults) => Read(File.ReadAllText(path), path, faults);
 
     public Node? Read(string text, string file, Faults faults)

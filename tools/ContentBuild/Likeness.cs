@@ -3,8 +3,7 @@ namespace ContentBuild;
 /// <summary>Helps with things that are "like" another one and take from it what they don't say themselves.</summary>
 internal static class Likeness
 {
-    /// <summary>Whether a thing is like itself, directly or by way of others.</summary>
-    /// <param name="modelOf">Returns the name of the thing that a thing is like; null when there is none.</param>
+    /// <param name="modelOf">Null when the thing is like no other.</param>
     public static bool IsCircle(string name, Func<string, string?> modelOf)
     {
         var met = new HashSet<string>();

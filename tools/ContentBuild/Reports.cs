@@ -3,7 +3,6 @@ namespace ContentBuild;
 /// <summary>Reports that this tool can make about the content instead of building it.</summary>
 public static class Reports
 {
-    /// <summary>The reports by their names on the command line.</summary>
     public static readonly Dictionary<string, Action<Build>> All = new()
     {
         ["sizes"] = Data.Sizes.Print,

@@ -42,7 +42,6 @@ public sealed class Catalogue
         };
     }
 
-    /// <param name="attribute">The class name of a <see cref="NameAttribute"/>, such as "ItemKeyAttribute".</param>
     public NameSet Marked(string attribute) => _marked[attribute];
 
     /// <param name="recordClass">The class of the records, such as "GDEQuestRootData".</param>
@@ -54,7 +53,6 @@ public sealed class Catalogue
         return keys;
     }
 
-    /// <summary>Returns the different values in a column of a table.</summary>
     public HashSet<string> Column(string table, string column, (string Column, string Value)? only = null)
     {
         string path = Path.Combine(_content, "data", table + ".csv");
@@ -92,7 +90,6 @@ public sealed class Catalogue
     private IEnumerable<string> Layouts() =>
         File.ReadLines(Path.Combine(_content, "ui", "index.txt")).SelectMany(line => line.Split(' ').Take(2));
 
-    /// <summary>The names of the game's pictures, and of those that belong to a scene.</summary>
     private IEnumerable<string> Pictures()
     {
         var packs = Directory.EnumerateFiles(Path.Combine(_content, "scenes"), "*.pack");

@@ -46,7 +46,6 @@ public sealed class ExceptionList
 
     public bool Covers(string kind, string name) => _entries.Exists(entry => entry.Covers(kind, name));
 
-    /// <summary>Returns the findings that no entry accepts.</summary>
     public IEnumerable<Finding> Unexcused(IEnumerable<Finding> findings) =>
         findings.Where(finding => !Covers(finding.Kind, finding.Name));
 

@@ -1,21 +1,19 @@
 namespace NameCheck;
 
-/// <summary>The line of a file to which a finding belongs.</summary>
 public readonly record struct Place(string File, int Line)
 {
     public override string ToString() => $"{File}({Line})";
 }
 
-/// <summary>A fault that the check has found. The list of exceptions uses its kind and name.</summary>
+/// <summary>A fault that the check has found.</summary>
 public sealed record Finding(string Kind, string Name, Place Place, string What)
 {
-    /// <summary>The valid names. The message suggests the valid name that is most similar to the wrong one.</summary>
+    /// <summary>The message suggests the valid name that is most similar to the wrong one.</summary>
     public IEnumerable<string> Valid { get; init; } = [];
 
     /// <summary>The misspelt part of the name; null when the whole name is wrong.</summary>
     public string? Wrong { get; init; }
 
-    /// <summary>Returns the finding as "file(line): error : what", which editors turn into a link.</summary>
     public string Message()
     {
         string? near = ContentBuild.Faults.Nearest(Wrong ?? Name, Valid);

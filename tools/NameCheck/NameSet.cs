@@ -2,7 +2,6 @@ using System.Text.RegularExpressions;
 
 namespace NameCheck;
 
-/// <summary>All valid names of one kind.</summary>
 public sealed class NameSet(string kind, IEnumerable<string> names)
 {
     public string Kind { get; } = kind;
@@ -27,7 +26,6 @@ public sealed class NameSet(string kind, IEnumerable<string> names)
         return Names.Any(pattern.IsMatch) || Derives(text.Replace(Spelling.Gap, AnyNumber));
     }
 
-    /// <summary>Returns the fault of a text that is used as a name of this kind; null when there is none.</summary>
     public Finding? Check(Spelling spelling)
     {
         if (spelling.NamesNothing || (Table != null && spelling.Text[0] == Spelling.Gap)) // when the beginning of a key is unknown, nothing can be checked

@@ -2,7 +2,6 @@ using NameCheck.Code;
 
 namespace NameCheck;
 
-/// <summary>Sorts the findings into faults and things that wait for later work.</summary>
 public sealed class Report
 {
     private readonly ExceptionList _exceptions;
@@ -10,7 +9,6 @@ public sealed class Report
     private readonly List<Finding> _unbuilt;
     private readonly List<Finding> _stale;
 
-    /// <summary>The findings that fail the check. Those that the list of exceptions accepts aren't among them.</summary>
     public IReadOnlyList<Finding> Faults { get; }
 
     /// <param name="unmet">Findings that are faults unless the list accepts them.</param>
@@ -33,7 +31,6 @@ public sealed class Report
         Faults = [.. exceptions.Unexcused(distinct), .. _stale, .. exceptions.WithoutReason()];
     }
 
-    /// <summary>Returns a line for each thing that the summary counts as waiting.</summary>
     public IEnumerable<string> Waiting() =>
         _excused.Concat(_unbuilt).Select(f => $"{f.Place}: {f.What} [{f.Kind} {f.Name}]");
 
@@ -45,7 +42,6 @@ public sealed class Report
             + $"{Count(Unbuilt.FixedReply)} fixed replies of the server";
     }
 
-    /// <summary>Deletes the entries that are no longer needed from the list's file.</summary>
     public void Prune(string file)
     {
         var stale = _stale.Select(finding => finding.Place.Line).ToHashSet();

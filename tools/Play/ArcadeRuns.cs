@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The games of the arcade, each with a test player of its own.</summary>
 internal static class ArcadeRuns
 {
     /// <summary>A new setup for each game, so that each has its own visitor and day.</summary>

@@ -12,7 +12,6 @@ internal static class ChapterRuns
         LastBeforeTheCamp = 2,
         FirstFromShelter = 4;
 
-    /// <summary>The numbers of all chapters.</summary>
     public static IEnumerable<int> All => Enumerable.Range(1, LastChapter);
 
     public static List<Run> Of(IEnumerable<int> chapters, int difficulty)

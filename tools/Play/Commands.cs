@@ -1,6 +1,5 @@
 namespace Play;
 
-/// <summary>The runs that each command stands for.</summary>
 public static class Commands
 {
     public static IEnumerable<Run> RunsOf(PlayOptions options) =>
@@ -42,7 +41,6 @@ public static class Commands
             _ => throw new FormatException("what shall be played?"),
         };
 
-    /// <summary>Returns the runs for which <see cref="IsChosen"/> is true.</summary>
     public static IEnumerable<Run> Chosen(IEnumerable<Run> runs, string[] names) =>
         runs.Where(run => IsChosen(run.Name, names));
 

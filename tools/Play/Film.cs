@@ -73,7 +73,6 @@ public sealed class Film : IDisposable
         _looksFrom = _session.World.Clock.RealNow + CameraSeconds;
     }
 
-    /// <summary>Lets the comparison of frames begin anew, since the next frames show something else than the last ones.</summary>
     private void Cut()
     {
         SaveStrip();

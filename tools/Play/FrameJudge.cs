@@ -14,7 +14,6 @@ public enum OddityKind
 
 /// <param name="Frame">The first frame that shows the fault.</param>
 /// <param name="Share">How much of the screen has changed, in percent.</param>
-/// <param name="Area">The changed area in pixels.</param>
 public sealed record Oddity(OddityKind Kind, int Frame, float Share, Box Area)
 {
     public override string ToString() => $"{Kind} {Share:0}%";
@@ -36,7 +35,7 @@ public sealed class FrameJudge
     private readonly List<Glance> _last = [];
     private int _seen;
 
-    /// <summary>Lets the comparison of frames begin anew. To be called when the next frame shows something else than the last ones.</summary>
+    /// <summary>To be called when the next frame shows something else than the last ones.</summary>
     public void Forget() => _last.Clear();
 
     /// <summary>Takes the next frame. Returns what is odd about an earlier one; null if nothing is.</summary>

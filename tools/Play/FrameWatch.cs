@@ -12,7 +12,6 @@ internal sealed class FrameWatch : IDisposable
     private readonly Trial _trial;
     private readonly Studio _studio;
 
-    /// <summary>A frame that takes at least this many milliseconds is reported on its own.</summary>
     private readonly double _least;
     private readonly int[] _longer = new int[Steps.Length];
     private int _frames;

@@ -27,7 +27,6 @@ public sealed class Measures
     public float BossSeconds { get; private set; }
     public double FullHealthsLostToBoss { get; private set; }
 
-    /// <summary>Whether a living big boss is on this map.</summary>
     public static bool IsBossThere =>
         Registry.Monsters.Exists(monster => monster.isBigBoss() && !monster.isDead);
 

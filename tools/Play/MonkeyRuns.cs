@@ -3,7 +3,6 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The runs with random taps, in the hub of an account (the camp or the shelter) or in the game room.</summary>
 internal static class MonkeyRuns
 {
     /// <summary>

@@ -3,8 +3,6 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The options of the command line.</summary>
-/// <param name="Words">The command and its arguments.</param>
 public sealed record PlayOptions(params string[] Words)
 {
     public const string Help = """
@@ -93,7 +91,7 @@ public sealed record PlayOptions(params string[] Words)
     /// </summary>
     public int From { get; init; } = 1;
 
-    /// <summary>The folder in which the command "life" keeps the account of each morning. The command "hand" can begin with one of them.</summary>
+    /// <summary>The folder in which the command "life" keeps the account of each morning.</summary>
     public string? KeepFolder { get; init; }
 
     /// <summary>The account for random taps, damaged saves, moves, journeys to a map, and runs through the windows.</summary>
@@ -102,7 +100,6 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>The player's level for moves, modes and journeys to a map; null = that of the account.</summary>
     public int? Level { get; init; }
 
-    /// <summary>The <see cref="Account"/>, with the <see cref="Level"/> if one is given.</summary>
     public Account AccountAtLevel => Account with { Level = Level ?? Account.Level };
 
     /// <summary>For the command "mode": whether the player stands still and only holds the fire key.</summary>

@@ -69,7 +69,6 @@ internal static class PromiseRuns
                 .Select(key => key.Object),
         ];
 
-    /// <summary>Returns the texts beside or below a button.</summary>
     private static List<string> TextsNear(SceneObject root, SceneObject key)
     {
         var around = Reach.BoxOf(key).Grow(new(NearUnits, NearUnits));

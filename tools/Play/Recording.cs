@@ -64,7 +64,6 @@ internal sealed class Recording : IDisposable
         }
     }
 
-    /// <summary>Returns the map and what goes on there, such as a film, an open window or a fight.</summary>
     private string Scene(Sounds sounds)
     {
         if (

@@ -13,12 +13,10 @@ public sealed record Run(string Name, SessionSetup Setup, Action<Trial> Play)
     public bool AsksForPictures { get; init; }
 }
 
-/// <param name="Failure">Why the run has failed; null if it hasn't.</param>
 public sealed record Outcome(Run Run, float Seconds, int Deaths, int Errors, string? Failure)
 {
     private const int MostLines = 100;
 
-    /// <summary>The maps on which the run was played, if there are several.</summary>
     public IReadOnlyList<string> Places { get; init; } = [];
 
     /// <inheritdoc cref="Trial.Remarks"/>

@@ -8,7 +8,6 @@ internal sealed class SoundTable
 {
     private const int Block = SoundPack.SampleRate / 10;
 
-    /// <summary>The loudness below which a sound counts as silence.</summary>
     private const double SilenceLufs = -60;
 
     /// <summary>A part that is this far below the average of its scene doesn't count for the scene's loudness.</summary>

@@ -38,7 +38,6 @@ internal static class StartRun
             throw player.Failure("the shelter's gate doesn't lead to chapter 4");
     }
 
-    /// <summary>Plays a new account from its first chapter until the player has the shelter.</summary>
     public static void ReachShelter(Trial trial)
     {
         var player = trial.Player;

@@ -12,7 +12,6 @@ public sealed class Stretches
     private const float LongSeconds = 75,
         Reach = 1;
 
-    /// <summary>How many monsters of a group must still live for the group to count as a fight.</summary>
     private const int Crowd = 3;
 
     private readonly Trial _trial;

@@ -55,10 +55,8 @@ public sealed class Trial : IDisposable
     /// <summary>What the run costs the player, for runs that compare this; null for other runs.</summary>
     public Measures? Measures { get; set; }
 
-    /// <summary>Checks the frames; null if they aren't checked.</summary>
     public Film? Film { get; set; }
 
-    /// <summary>Seconds since the run began.</summary>
     public float Seconds => Session.World.Clock.RealNow - _begunAt;
 
     /// <summary>Brings the player to an arena, rested, fed and with full supplies, as for any new fight.</summary>
@@ -80,7 +78,6 @@ public sealed class Trial : IDisposable
             throw Player.Failure(otherwise);
     }
 
-    /// <summary>Takes a picture of the screen, if pictures are taken.</summary>
     /// <param name="remark">The end of the file's name.</param>
     public void TakePicture(string remark = "")
     {
@@ -88,7 +85,6 @@ public sealed class Trial : IDisposable
             Session.TakePicture($"{_pictures}-{Seconds:000.0}{(remark.Length > 0 ? "-" : "")}{remark}.png");
     }
 
-    /// <summary>Plays something whose frames needn't be checked.</summary>
     public void LookAway(Action play)
     {
         if (Film == null)

@@ -12,7 +12,6 @@ internal static class WindowRuns
 
     public static IEnumerable<Run> All() => All(Ways.All, OpenAndClose);
 
-    /// <summary>Returns runs for each way to a window, with each account that is to try it.</summary>
     public static IEnumerable<Run> OnAllAccounts(Action<Way, Trial> play) =>
         All(Ways.All.SelectMany(way => way.Accounts.Select(account => way with { Account = account })), play);
 
@@ -45,7 +44,6 @@ internal static class WindowRuns
         return together.Concat(all.Except(ordinary).Select(way => Of(way, SetupOf(way), play)));
     }
 
-    /// <summary>Returns the way's setup with the frame rate of most screens.</summary>
     private static SessionSetup SetupOf(Way way) => way.Setup with { FramesASecond = 60 };
 
     private static Run Of(Way way, SessionSetup setup, Action<Way, Trial> play) =>

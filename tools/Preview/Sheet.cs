@@ -43,7 +43,6 @@ public sealed class Sheet(World world)
     private FigureKind Find(string kind) =>
         world.Figures.Find(kind) ?? throw new ArgumentException($"no figure \"{kind}\"");
 
-    /// <summary>Adds each figure once, standing idle.</summary>
     public void AddCast(List<string> kinds)
     {
         const int Columns = 8;

@@ -59,10 +59,7 @@ internal static class Portrait
         }
     }
 
-    /// <summary>
-    /// Sets how far the player has come in each mode, depending on the level that opens it. The random part makes some residents better
-    /// than others.
-    /// </summary>
+    /// <summary>Sets how far the player has come in each mode, depending on the level that opens it.</summary>
     private static void Explore(PlayerObj player, SysObj account, int number)
     {
         var chance = new Random(number);

@@ -12,7 +12,6 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     private const int PetKinds = 21,
         LevelOfFirstSkin = 5;
 
-    /// <summary>The level from which every resident has a hat.</summary>
     private const int LevelWithAHat = 30;
     private const string HatFamily = "hat";
 
@@ -23,7 +22,6 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         ["ak1", "ak2", "ak3", "ak4", "ak5", "ak6", "ak7"],
     ];
 
-    /// <summary>Gives the resident gear, pets, followers and skins.</summary>
     public void Choose()
     {
         ChooseGear();
@@ -55,7 +53,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
             player.Wings.showOne(Any(wings));
     }
 
-    /// <summary>Takes off the hat. The first levels have few kinds of hats, so a third of the residents go without one and look less alike.</summary>
+    /// <summary>The first levels have few kinds of hats, so a third of the residents go without one and look less alike.</summary>
     private void LoseHat()
     {
         var worn = player.UsualGear.Slots;
@@ -108,7 +106,6 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
             Registry.AssignedSecondFollower = new(kinds[1], isSecond: true);
     }
 
-    /// <summary>Chooses the skins of the resident and of the places in the shelter.</summary>
     private void ChooseLooks()
     {
         if (player.curLevel >= LevelOfFirstSkin)

@@ -6,10 +6,9 @@ using Svg.Skia;
 
 namespace ContentBuild.Art;
 
-/// <summary>Draws SVG documents and returns their texels.</summary>
 internal static class Baker
 {
-    /// <summary>How far most drawings reach from their pivot, in drawing units. This size is tried first.</summary>
+    /// <summary>How far most drawings reach from their pivot, in drawing units.</summary>
     private const int Near = 320;
 
     /// <summary>How far a drawing may reach from its pivot at most, in drawing units.</summary>
@@ -18,13 +17,11 @@ internal static class Baker
     /// <summary>Empty texels around a trimmed picture, so that its edge stays smooth when it is turned.</summary>
     private const int Margin = 2;
 
-    /// <summary>The length of the header before a picture's texels in the cache: its size and its pivot.</summary>
     private const int HeaderBytes = 4 * sizeof(int);
 
-    /// <summary>The version of the format in which pictures are stored in the cache.</summary>
     private const string Format = "p1";
 
-    /// <summary>Draws a document, or takes its picture from the cache. Without a box the picture is trimmed.</summary>
+    /// <summary>Without a box the picture is trimmed.</summary>
     public static PackedPixels Bake(Cache cache, string document, Box? box, float scale) =>
         Cached(
             cache,

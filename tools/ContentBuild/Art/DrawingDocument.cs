@@ -3,10 +3,9 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuild.Art;
 
-/// <summary>Writes the SVG document that draws one picture. It contains only the elements that the picture needs, in their final colours.</summary>
+/// <summary>Writes the SVG document that draws one picture.</summary>
 internal static partial class DrawingDocument
 {
-    /// <summary>Returns the defs and the body of the document, still without the svg element around them.</summary>
     /// <param name="body">SVG in which href="file#id" stands for a drawing, and url(#ink) for one of the shared filters.</param>
     public static string Write(
         string body,

@@ -25,13 +25,11 @@ public sealed class Drawings(Build build)
 
     internal IconList Icons => _icons.Value;
 
-    /// <summary>The pictures that the steps of the build have requested.</summary>
     internal PictureNeeds Needs { get; } = new(Path.GetDirectoryName(build.BuiltPath(".needs/all"))!);
 
     /// <summary>Requests a picture of a drawing in the given colours, and returns the name under which the game finds it.</summary>
     /// <param name="art">"file#id" of content/art, or the path of an icon such as "Res_Texture/item/item_12".</param>
-    /// <param name="colours">Names of colours with their values, such as "5b6a96". Colours that the drawing doesn't use are left out of the picture's name.</param>
-    /// <param name="file">The content file that needs the picture, for messages about faults.</param>
+    /// <param name="colours">Colours that the drawing doesn't use are left out of the picture's name.</param>
     public string RequestPicture(
         string art,
         IReadOnlyDictionary<string, string>? colours,
@@ -48,18 +46,16 @@ public sealed class Drawings(Build build)
         return picture ?? art;
     }
 
-    /// <summary>Returns the name that a drawing's picture has in these colours, without requesting it.</summary>
     internal string NameOf(string art, IReadOnlyDictionary<string, string>? colours) =>
         PictureName(art, colours);
 
-    /// <summary>Requests a picture by a name that <see cref="NameOf"/> has returned.</summary>
     internal string RequestPicture(string picture, string file, int line)
     {
         Needs.Ask(picture, file, line);
         return picture;
     }
 
-    /// <summary>Returns what the source file says about a drawing. When there is none of this name, reports a fault and returns null.</summary>
+    /// <summary>When there is no drawing of this name, reports a fault and returns null.</summary>
     public Drawing? Find(string art, string file, int line)
     {
         int hash = art.IndexOf('#');
@@ -94,13 +90,12 @@ public sealed class Drawings(Build build)
         return null;
     }
 
-    /// <summary>Whether a drawing exists. A missing one isn't reported as a fault.</summary>
     public bool Has(string art) => Describe(art) != null;
 
     /// <summary>Returns the ids of all drawings in a file, which is named without .svg; none when the file doesn't exist.</summary>
     public IEnumerable<string> Ids(string file) => Source(file)?.Drawings.Keys ?? [];
 
-    /// <summary>Draws a picture by the name that <see cref="RequestPicture"/> has returned. It is trimmed, unless the drawing has a box of its own.</summary>
+    /// <summary>Trims the picture, unless the drawing has a box of its own.</summary>
     public Pixels Bake(string picture) => BakePacked(picture).Unpack();
 
     /// <summary>Draws a picture as <see cref="Bake"/> does, but returns it compressed, as the game's files store it.</summary>
@@ -110,18 +105,17 @@ public sealed class Drawings(Build build)
         return Baker.Bake(build.Cache, Document(Use(art), colours), Describe(art)?.Box, scale: 1);
     }
 
-    /// <summary>Returns what the source file says about a drawing; null when there is none of this name.</summary>
+    /// <summary>Null when there is no drawing of this name.</summary>
     internal Drawing? Describe(string art) =>
         art.Split('#') is [var file, var id] ? Source(file)?.Drawings.GetValueOrDefault(id) : null;
 
-    /// <summary>Returns the names of the colours that can be changed in a drawing.</summary>
     internal IReadOnlySet<string> ColoursOf(string art) =>
         art.Split('#') is [var file, var id] && Source(file) is { } source
             ? source.ColoursOf(id)
             : new HashSet<string>();
 
     /// <summary>Draws any SVG text, in which href="file#id" stands for a drawing, and url(#ink) for one of the shared filters.</summary>
-    /// <param name="box">The part to draw; null draws everything and trims it.</param>
+    /// <param name="box">Null draws everything and trims it.</param>
     public Pixels Compose(
         string body,
         Box? box,
@@ -131,7 +125,6 @@ public sealed class Drawings(Build build)
 
     private static string Use(string art) => $"<use href=\"{art}\"/>";
 
-    /// <summary>Returns the SVG of the body and of all drawings that it uses, still without the svg element around them.</summary>
     internal string Document(string body, IReadOnlyDictionary<string, string>? colours) =>
         DrawingDocument.Write(body, colours, Source);
 
@@ -177,13 +170,11 @@ public sealed class Drawings(Build build)
         return null;
     }
 
-    /// <summary>The names of all files of drawings.</summary>
     internal IEnumerable<string> Files() =>
         Directory
             .EnumerateFiles(build.SourcePath("art"), "*.svg")
             .Select(f => Path.GetFileNameWithoutExtension(f));
 
-    /// <summary>Returns a text that changes whenever the drawing changes.</summary>
     internal string Fingerprint(string art) =>
         _fingerprints.GetOrAdd(
             art,
@@ -193,7 +184,6 @@ public sealed class Drawings(Build build)
                     : ""
         );
 
-    /// <summary>Returns the files that were read since the last call, as paths below content/.</summary>
     internal string[] TakeFilesRead()
     {
         string[] files = [.. _read.Keys.Select(name => $"art/{name}.svg").Order(StringComparer.Ordinal)];
@@ -224,7 +214,7 @@ public sealed class Drawings(Build build)
         }
     }
 
-    /// <summary>Returns the filters of ink.svg in one line. They are put into each file of drawings, and mustn't change the line numbers that faults name.</summary>
+    /// <summary>The filters are put into each file of drawings, and mustn't change the line numbers that faults name.</summary>
     private static string SharedFilters(Build build)
     {
         string text = File.ReadAllText(build.SourcePath("art/ink.svg"));

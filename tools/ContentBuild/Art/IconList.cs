@@ -9,10 +9,9 @@ namespace ContentBuild.Art;
 /// <summary>The icons of art/icons.xml. Many icons are made from few drawings, which are recoloured, moved and laid over each other.</summary>
 internal sealed partial class IconList
 {
-    /// <summary>The folder that begins the path of every icon in the game.</summary>
     public const string Folder = "Res_Texture/";
 
-    /// <summary>Whether a name belongs to an icon. Icons are named by paths, and drawings by "file#id".</summary>
+    /// <summary>Icons are named by paths, and drawings by "file#id".</summary>
     public static bool IsIcon(string name) => name.Contains('/');
 
     /// <summary>The width and height of an icon, in drawing units.</summary>
@@ -53,7 +52,6 @@ internal sealed partial class IconList
 
     private IconList(Build build) => _build = build;
 
-    /// <summary>The paths by which the game asks for icons, such as "Res_Texture/item/item_12".</summary>
     public IEnumerable<string> Names => _icons.Keys;
 
     public bool Has(string path) => _icons.ContainsKey(path);
@@ -125,7 +123,7 @@ internal sealed partial class IconList
         }
     }
 
-    /// <summary>Draws the picture of an icon. When a drawing is missing, reports a fault and returns null.</summary>
+    /// <summary>When a drawing is missing, reports a fault and returns null.</summary>
     public PackedPixels? Bake(string name)
     {
         var icon = _icons[name];
@@ -160,14 +158,13 @@ internal sealed partial class IconList
         return Baker.Bake(_build.Cache, ThinInk(svg, Numbers(size)[0]), box: null, scale: 1);
     }
 
-    /// <summary>One drawing in an icon, with the attributes that place it.</summary>
     private sealed record Layer(
         string Art,
         Dictionary<string, string> Place,
         Dictionary<string, string> Colours
     );
 
-    /// <summary>Returns everything that an icon draws, the lowest first. A drawing without a file comes from the file that was named before it.</summary>
+    /// <summary>The lowest layer first. A drawing without a file comes from the file that was named before it.</summary>
     private IEnumerable<Layer> Layers(Icon icon)
     {
         var own = Colours(icon.Words);
@@ -206,7 +203,6 @@ internal sealed partial class IconList
         return factor > Enlarged ? ThinInk(svg, factor * InkOfEnlarged) : svg;
     }
 
-    /// <summary>Divides the thickness of a drawing's lines by a factor.</summary>
     private static string ThinInk(string svg, float by) =>
         InkPattern()
             .Replace(
@@ -235,17 +231,15 @@ internal sealed partial class IconList
     private static float[] Numbers(string text) =>
         text.Split(' ').Select(n => float.Parse(n, CultureInfo.InvariantCulture)).ToArray();
 
-    /// <summary>Returns the attributes of one icon, when an element with lists stands for several.</summary>
     private static Dictionary<string, string> Spread(XElement element, int index) =>
         element.Attributes().ToDictionary(a => a.Name.LocalName, a => Pick(a.Value, index));
 
-    /// <summary>Returns how many icons a name with lists stands for.</summary>
     private static int Count(string text) =>
         ListPattern().Matches(text).Select(m => Values(m.Groups[1].Value).Length).DefaultIfEmpty(1).Max();
 
     /// <summary>
-    /// Returns the text for one icon. The first icon gets the first value of each list such as {a,b,c} or {1..8}, the next icon the next
-    /// value. After its last value a list starts again.
+    /// The first icon gets the first value of each list such as {a,b,c} or {1..8}, the next icon the next value. After
+    /// its last value a list starts again.
     /// </summary>
     private static string Pick(string text, int index) =>
         ListPattern()

@@ -4,23 +4,19 @@ using System.Globalization;
 namespace ContentBuild.Art;
 
 /// <summary>
-/// The pictures that the steps of the build have requested. Each step has a file of its requests. When the step is skipped because nothing
-/// has changed, its old requests still count.
+/// The pictures that the steps of the build have requested. When a step is skipped because nothing has changed, its old
+/// requests still count.
 /// </summary>
 internal sealed class PictureNeeds(string folder)
 {
     private readonly ConcurrentDictionary<string, (string File, int Line)> _asked = [];
 
-    /// <summary>The folder with a file for each step, which lists the pictures that the step has requested.</summary>
     public string Folder => folder;
 
-    /// <summary>Notes that the present step needs a picture, and in which line it is named.</summary>
     public void Ask(string picture, string file, int line) => _asked.TryAdd(picture, (file, line));
 
-    /// <summary>Forgets the requests of the step before.</summary>
     public void BeginStep() => _asked.Clear();
 
-    /// <summary>Saves the requests of a step. The file isn't touched when nothing has changed.</summary>
     public void EndStep(string step)
     {
         string path = Path.Combine(folder, step);

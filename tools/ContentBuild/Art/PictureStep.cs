@@ -9,7 +9,6 @@ namespace ContentBuild.Art;
 /// <summary>Draws all pictures that the other steps have requested, all icons and the pieces of the interface, and writes them to pictures.pack.</summary>
 public sealed class PictureStep : IBuildStep
 {
-    /// <summary>After how many pictures the build reports its progress.</summary>
     private const int TellEvery = 500;
 
     /// <summary>Before this time nothing is reported, since pictures from the cache hardly take longer.</summary>
@@ -91,8 +90,8 @@ public sealed class PictureStep : IBuildStep
     }
 
     /// <summary>
-    /// Draws an icon. An item's icon also gets a picture of half the size, for small slots. A weapon also gets a picture that shows it in
-    /// the hero's hand.
+    /// An item's icon also gets a picture of half the size, for small slots. A weapon also gets a picture that shows it
+    /// in the hero's hand.
     /// </summary>
     private static IEnumerable<(Picture, byte[])> Icon(Drawings drawings, string name)
     {

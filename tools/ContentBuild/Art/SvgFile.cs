@@ -8,9 +8,7 @@ namespace ContentBuild.Art;
 /// <summary>A rectangle in drawing units; y grows downwards.</summary>
 public readonly record struct Box(float X, float Y, float Width, float Height);
 
-/// <summary>What a source file says about one of its drawings.</summary>
-/// <param name="Id">The drawing's name within its file.</param>
-/// <param name="FootSize">The width and depth of the ground that the drawing covers; null when the file doesn't give them.</param>
+/// <param name="FootSize">Null when the file doesn't give the size.</param>
 /// <param name="Light">The lamp that the drawing carries, as "colour radius height".</param>
 /// <param name="Slice">For a piece that can be stretched: its width, its height, the border at the sides, and the border above and below.</param>
 /// <param name="Box">The exact part to draw, for pieces that must not be trimmed.</param>
@@ -25,7 +23,7 @@ public sealed record Drawing(string Id, float[]? FootSize, string? Light, float[
     /// <summary>The drawing that is laid around this one's foot where it stands in water.</summary>
     public string? Foam { get; init; }
 
-    /// <summary>The facts on which maps depend, as one text. It shows whether any of them has changed.</summary>
+    /// <summary>Shows whether any of the facts has changed on which maps depend.</summary>
     internal string Facts => $"{string.Join(' ', FootSize ?? [])}|{Light}|{Box}|{Floor}|{IsBridge}|{Foam}";
 }
 
@@ -40,7 +38,6 @@ internal sealed partial class SvgFile
 
     public const char Close = '\uE001';
 
-    /// <summary>Elements that drawings use, but that aren't drawings themselves.</summary>
     private static readonly HashSet<string> Tools =
     [
         "filter",
@@ -61,7 +58,6 @@ internal sealed partial class SvgFile
     /// <summary>The colours of the file, each with the value that it has unless somebody changes it.</summary>
     public IReadOnlyDictionary<string, string> Colours => _colours;
 
-    /// <summary>One element of the defs, with the ids and colours that its text names.</summary>
     internal sealed record Element(string Text, string[] Uses, string[] Colours, int Line);
 
     /// <param name="fault">Called with the line and the text of each fault that leaves the rest of the file usable.</param>
@@ -90,10 +86,8 @@ internal sealed partial class SvgFile
             fault(element.Line, $"nothing in {name}.svg is called \"{id}\"");
     }
 
-    /// <summary>Returns the element of the defs that has this id itself, or contains it.</summary>
     public Element? Find(string id) => _elements.GetValueOrDefault(id);
 
-    /// <summary>Returns the colours of a drawing and of everything that it refers to.</summary>
     public HashSet<string> ColoursOf(string id)
     {
         var colours = new HashSet<string>();
@@ -180,7 +174,7 @@ internal sealed partial class SvgFile
             .Replace(" xmlns:xlink=\"http://www.w3.org/1999/xlink\"", "");
     }
 
-    /// <summary>Divides the fifth column of a colour matrix by 255, because in Svg.Skia it acts 255 times as strongly as it should.</summary>
+    /// <summary>In Svg.Skia the fifth column of a colour matrix acts 255 times as strongly as it should.</summary>
     private static string MatrixForSkia(string values) =>
         string.Join(
             ' ',

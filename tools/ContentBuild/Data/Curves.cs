@@ -3,8 +3,8 @@ using System.Globalization;
 namespace ContentBuild.Data;
 
 /// <summary>
-/// The named curves that formulas can use. A curve has points, and each point says how the curve goes on from there: "line",
-/// "grow" by a constant factor, "power" of x, or "hold". A function is a formula with named parameters instead.
+/// The named curves that formulas can use. Each point of a curve says how it goes on from there: "line", "grow" by a
+/// constant factor, "power" of x, or "hold". A function is a formula with named parameters instead.
 /// </summary>
 public sealed class Curves
 {
@@ -16,7 +16,6 @@ public sealed class Curves
 
     public IEnumerable<string> Names => _curves.Keys;
 
-    /// <summary>Reads curves.csv and then every curves.TOPIC.csv.</summary>
     public static Curves Read(Build build)
     {
         var curves = new Curves();
@@ -41,7 +40,6 @@ public sealed class Curves
             curve.Words[x] = Value.Parse(value);
     }
 
-    /// <summary>Returns the value of a curve at one x, or the value of a function for its parameters.</summary>
     public Value At(string name, IReadOnlyList<Value> given)
     {
         if (!_curves.TryGetValue(name, out var curve))
@@ -61,7 +59,6 @@ public sealed class Curves
         }
     }
 
-    /// <summary>Returns the sum of a curve's values from one whole number to another.</summary>
     public double Sum(string name, int from, int to)
     {
         double sum = 0;
@@ -80,7 +77,6 @@ public sealed class Curves
     {
         private readonly List<(double X, Value Value, string Then)> _points = [];
 
-        /// <summary>The values that were already worked out, by their x.</summary>
         private readonly Dictionary<double, Value> _worked = [];
 
         /// <summary>The values of a curve that has names instead of numbers as x.</summary>

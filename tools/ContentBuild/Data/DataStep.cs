@@ -27,7 +27,6 @@ public sealed class DataStep : IBuildStep
             WriteChapterLevels(build.BuiltPath("data/chapter_levels.csv"), curves);
     }
 
-    /// <summary>Writes the player's level for which each chapter is made.</summary>
     private static void WriteChapterLevels(string path, Curves curves)
     {
         var rows =
@@ -37,7 +36,7 @@ public sealed class DataStep : IBuildStep
         File.WriteAllLines(path, ["key,level", .. rows]);
     }
 
-    /// <summary>Writes what a usual player owns at each level. Tests and pictures use accounts that are made from it.</summary>
+    /// <summary>Writes what a usual player owns at each level. Tests and pictures make their accounts from this file.</summary>
     private static void WriteUsualPlayer(string path, Curves curves)
     {
         string[] owned = [.. curves.Names.Where(name => name.StartsWith("own_", StringComparison.Ordinal))];
@@ -49,7 +48,6 @@ public sealed class DataStep : IBuildStep
         File.WriteAllLines(path, [$"level,{string.Join(',', owned)}", .. rows]);
     }
 
-    /// <summary>Makes all tables and checks them. Faults are reported to the build.</summary>
     public static List<Table> ReadTables(Build build)
     {
         var builder = new TableBuilder(build, Curves.Read(build));

@@ -18,7 +18,7 @@ public sealed class Formula
 
     private static readonly ConcurrentDictionary<string, Formula> Known = []; // several maps are built at the same time, and use formulas too
 
-    /// <summary>Returns the parsed formula. Each text is parsed only once.</summary>
+    /// <summary>Each text is parsed only once.</summary>
     public static Formula Of(string text) => Known.GetOrAdd(text, static text => new Formula(text));
 
     private Formula(string text)
@@ -165,7 +165,7 @@ public sealed class Formula
             _ => scope.Curves.At(name, given),
         };
 
-    /// <summary>Rounds to a number that looks like a price: two digits, then a 5 or a 0, then zeros. 1234 becomes 1250.</summary>
+    /// <summary>Rounds to two digits, then a 5 or a 0, then zeros: 1234 becomes 1250.</summary>
     private static double Nice(double number)
     {
         const double SmallPrice = 20;

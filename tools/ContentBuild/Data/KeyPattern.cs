@@ -9,10 +9,9 @@ namespace ContentBuild.Data;
 /// </summary>
 public static partial class KeyPattern
 {
-    /// <summary>The largest number that a range may contain. A larger one must be a typing error.</summary>
+    /// <summary>A larger number must be a typing error.</summary>
     private const int LastNumber = 100_000;
 
-    /// <summary>Returns all keys of the family, each with the values that the pattern's names have in it.</summary>
     public static IEnumerable<(string Key, Dictionary<string, Value> Names)> Expand(string pattern)
     {
         var names = Part()

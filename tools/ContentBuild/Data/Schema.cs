@@ -3,7 +3,6 @@ namespace ContentBuild.Data;
 /// <summary>The definition of one table: its fields in order, and how many records it must have.</summary>
 public sealed record Schema(string Name, int RecordCount, string About, int Line, IReadOnlyList<Field> Fields)
 {
-    /// <summary>The name of the game's class for the records of this table.</summary>
     public string ClassName => $"GDE{Name}RootData";
 
     public int IndexOf(string field)
@@ -15,7 +14,7 @@ public sealed record Schema(string Name, int RecordCount, string About, int Line
     }
 }
 
-/// <summary>The definition of one column: what it means, which value an empty cell stands for, and the form that its texts must have ("" for any text).</summary>
+/// <summary>The definition of one column. An empty cell stands for <c>Default</c>.</summary>
 public sealed record Field(string Type, string Name, string Default, string Form, string Meaning, int Line)
 {
     public string CSharpType => Type == "text" ? "string" : Type;

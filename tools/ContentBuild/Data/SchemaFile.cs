@@ -2,7 +2,6 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuild.Data;
 
-/// <summary>Reads schemas.txt, which defines all tables.</summary>
 public static partial class SchemaFile
 {
     public const string Path = "data/schemas.txt";

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ContentBuild.Data;
 
-/// <summary>One row of a source file, and where it stands. The cells have the order in which the columns were asked for.</summary>
+/// <summary>One row of a source file. The cells have the order in which the columns were asked for.</summary>
 public sealed record SourceRow(string File, int Line, string[] Cells)
 {
     public string this[int index] => Cells[index];
@@ -40,8 +40,7 @@ public static class SourceFiles
     }
 
     /// <summary>
-    /// Reads the named columns of all rows. A named column that the file lacks counts as empty. A column of the file that isn't among the
-    /// names is a fault.
+    /// A named column that the file lacks counts as empty. A column of the file that isn't among the names is a fault.
     /// </summary>
     public static IEnumerable<SourceRow> Read(Build build, string path, IReadOnlyList<string> columns)
     {

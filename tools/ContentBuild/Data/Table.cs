@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace ContentBuild.Data;
 
-/// <summary>All records of one table in their order.</summary>
 public sealed class Table(Schema schema)
 {
     private readonly Dictionary<string, Record> _byKey = [];
@@ -14,7 +13,7 @@ public sealed class Table(Schema schema)
 
     public IEnumerable<string> Keys => _byKey.Keys;
 
-    /// <summary>Adds a record. False when there is already one with its key.</summary>
+    /// <summary>False when there is already a record with this key.</summary>
     public bool Add(Record record)
     {
         if (!_byKey.TryAdd(record.Key, record))
@@ -30,11 +29,10 @@ public sealed class Record(Schema schema, string key, string file, int line)
     public Schema Schema { get; } = schema;
     public string Key { get; } = key;
 
-    /// <summary>The content file in which the record is written.</summary>
     public string File { get; } = file;
     public int Line { get; } = line;
 
-    /// <summary>The cells in the order of the schema's fields, without the key.</summary>
+    /// <summary>In the order of the schema's fields, without the key.</summary>
     public string?[] Cells { get; } = new string?[schema.Fields.Count];
 
     public string this[int field] => Cells[field] ?? Schema.Fields[field].Default;

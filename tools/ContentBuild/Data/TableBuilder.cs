@@ -98,8 +98,7 @@ public sealed partial class TableBuilder(Build build, Curves curves)
     }
 
     /// <summary>
-    /// Returns the value of a cell. A cell that begins with = is a formula. In texts, {…} contains a formula, but {0} is filled in by the
-    /// game.
+    /// A cell that begins with = is a formula. In texts, {…} contains a formula, but {0} is filled in by the game.
     /// </summary>
     private static string Cell(Field field, string cell, Scope scope)
     {

@@ -12,13 +12,11 @@ public readonly record struct Value(double Number, string? Text)
 
     public static implicit operator Value(string text) => new(0, text);
 
-    /// <summary>Returns a number if the text can be read as one, and otherwise the text.</summary>
     public static Value Parse(string text) =>
         double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
             ? number
             : text;
 
-    /// <summary>The number; throws when the value is a text.</summary>
     public double AsNumber => Text == null ? Number : throw new FormulaException($"\"{Text}\" is no number");
 
     /// <summary>Writes whole numbers in full and others with at most seven digits, so that 0.1 + 0.2 becomes 0.3.</summary>

@@ -65,7 +65,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         ["where"] = EffectFlags.AtTarget,
     };
 
-    /// <summary>Returns the attributes and layers of an effect with those that it inherits. A layer with the same id changes the inherited one, and others are added.</summary>
+    /// <summary>A layer with the same id changes the inherited one, and others are added.</summary>
     private (Dictionary<string, Word> Words, List<Node> Layers) Resolve(Node effect)
     {
         var words = new Dictionary<string, Word>();
@@ -107,7 +107,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         return (words, layers);
     }
 
-    /// <param name="calls">The names of the methods that an effect with a clip calls: when it begins to hurt, when it stops hurting, and at its end.</param>
+    /// <param name="calls">Called when an effect with a clip begins to hurt, when it stops hurting, and at its end.</param>
     public EffectKind Compile(Node effect, Node? calls)
     {
         var (words, layers) = Resolve(effect);
@@ -141,7 +141,6 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         };
     }
 
-    /// <summary>Returns the calls of an effect with a clip: one at its end, and those that open and close its collider.</summary>
     private static IEnumerable<EffectCall> Calls(List<Node> layers, float seconds, Node calls)
     {
         if (layers.Find(l => l.Tag == "hurt") is { } hurt)
@@ -252,7 +251,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
                 _ => [],
             };
 
-    /// <summary>Reads colours over time, such as "0:a 100:ff7a1f". The letters a to d are the tones of the ramp.</summary>
+    /// <summary>Such as "0:a 100:ff7a1f". The letters a to d are the tones of the ramp.</summary>
     private static ColourKey[] Colours(string text) =>
         [
             .. text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
@@ -276,7 +275,10 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         ]);
     }
 
-    /// <param name="text">A value. It may be followed by "~" and how far it may vary, and by a letter for the ease with which it is reached: "60~5o".</param>
+    /// <param name="text">
+    /// May be followed by "~" and how far the value may vary, and by a letter for the ease with which it is reached:
+    /// "60~5o".
+    /// </param>
     private static CurveKey Key(string at, string text)
     {
         var way = text[^1] switch

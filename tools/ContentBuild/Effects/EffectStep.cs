@@ -6,7 +6,6 @@ namespace ContentBuild.Effects;
 /// <summary>Reads all effects, ramps and templates of art/effects and writes effects.pack.</summary>
 public sealed class EffectStep : IBuildStep
 {
-    /// <summary>The names of the attributes that hold the colours of a ramp.</summary>
     private static readonly string[] Tones = ["a", "b", "c", "d"];
 
     /// <summary>The drawings with which the game itself draws beams and lights.</summary>
@@ -53,7 +52,6 @@ public sealed class EffectStep : IBuildStep
         ).Save(build.BuiltPath("effects.pack"));
     }
 
-    /// <summary>Makes a copy of an effect for each template that gives it a clip of its own.</summary>
     private static void AddClippedEffects(List<Node> all, Dictionary<string, Node> effects)
     {
         foreach (var template in all.Where(n => n.Tag == "template"))
@@ -130,7 +128,6 @@ public sealed class EffectStep : IBuildStep
         return templates;
     }
 
-    /// <summary>Requests each drawing in all the ramps in which its effects are played.</summary>
     private static Dictionary<string, string> Pictures(
         Build build,
         Dictionary<string, EffectKind> kinds,

@@ -76,7 +76,7 @@ public sealed class InterfaceStep : IBuildStep
         }
     }
 
-    /// <summary>Returns the names of all component classes that a layout may name; null while the game hasn't been built yet.</summary>
+    /// <summary>Null while the game hasn't been built yet.</summary>
     private static HashSet<string>? Components(Build build)
     {
         if (build.Game == null)

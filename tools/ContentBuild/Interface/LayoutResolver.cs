@@ -5,7 +5,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Interface;
 
-/// <summary>Turns one layout file into the form that the game loads: fills in parts, copies and styles, requests the pictures, and checks every attribute.</summary>
+/// <summary>Turns one layout file into the form that the game loads.</summary>
 internal sealed partial class LayoutResolver(
     Build build,
     Theme theme,
@@ -13,7 +13,6 @@ internal sealed partial class LayoutResolver(
     HashSet<string>? components
 )
 {
-    /// <summary>Attributes that only the build reads.</summary>
     private static readonly string[] Own =
     [
         "style",
@@ -28,13 +27,15 @@ internal sealed partial class LayoutResolver(
         "showkey",
     ];
 
-    /// <summary>The key under which the values have the prefix of a window or part. Layouts write {} for it.</summary>
+    /// <summary>Layouts write {} for the prefix of a window or part.</summary>
     private const string Prefix = "";
 
-    /// <summary>Returns the id by which the game opens a window. Further ids may follow it, for the fields of other components.</summary>
+    /// <summary>Further ids may follow this one, for the fields of other components.</summary>
     public static string? IdOf(XElement window) => window.Attribute("id")?.Value.Split(' ')[0];
 
-    /// <summary>What is known at a place of a layout: the values of the words in braces, the line in the window's own file that led here, and the number of the copy.</summary>
+    /// <summary>
+    /// The values of the words in braces, the line in the window's own file that led here, and the number of the copy.
+    /// </summary>
     private sealed record Context(
         IReadOnlyDictionary<string, string> Values,
         string File,
@@ -48,14 +49,14 @@ internal sealed partial class LayoutResolver(
         public Renaming[] Renamings { get; init; } = [];
     }
 
-    /// <summary>The line in which each id was first written. Copies of that line may use the id again. Each row of a list has ids of its own.</summary>
+    /// <summary>Copies of this line may use the id again. Each row of a list has ids of its own.</summary>
     private readonly Dictionary<(string Scope, string Id), int> _ids = [];
     private readonly List<string> _owners = [];
 
     /// <summary>The components that own widgets of this file, the window's own component first.</summary>
     public IReadOnlyList<string> Owners => _owners;
 
-    /// <summary>Returns the finished window; null when the file is no layout.</summary>
+    /// <summary>Null when the file is no layout.</summary>
     public XElement? Resolve(XElement source)
     {
         if (source.Name != "Window")
@@ -76,7 +77,6 @@ internal sealed partial class LayoutResolver(
 
     /// <summary>Returns the elements that one element becomes: none, itself, several copies, or the content of a part.</summary>
     /// <param name="scope">The row of a list that contains the element. Ids only have to differ within it.</param>
-    /// <param name="over">Attributes that replace the element's own.</param>
     private IEnumerable<XElement> Resolve(
         XElement source,
         Context context,
@@ -200,8 +200,8 @@ internal sealed partial class LayoutResolver(
     }
 
     /// <summary>
-    /// Returns the content of a part. Attributes about the place are given to its one element, or to a panel around several
-    /// elements; a part with a size always gets a panel. Elements that a layout writes inside the part are added at the end.
+    /// Attributes about the place are given to the part's one element, or to a panel around several elements; a part
+    /// with a size always gets a panel.
     /// </summary>
     private List<XElement> UsePart(
         Theme.Part part,
@@ -265,7 +265,6 @@ internal sealed partial class LayoutResolver(
         return made;
     }
 
-    /// <summary>Renames and checks the ids of an element. An attribute without any ids left is removed.</summary>
     private void SettleIds(Dictionary<string, string> words, string scope, Context context, int line)
     {
         foreach (string word in Vocabulary.IdWords)
@@ -288,8 +287,8 @@ internal sealed partial class LayoutResolver(
     }
 
     /// <summary>
-    /// Returns the part KeyCap, which shows the name of the element's first key, for the corner that showkey names. Several
-    /// buttons of a window may react to Enter, so the interface shows only the cap of the one that Enter presses.
+    /// Several buttons of a window may react to Enter, so the interface shows only the cap of the one that Enter
+    /// presses.
     /// </summary>
     private IEnumerable<XElement> KeyCap(
         Dictionary<string, string> words,
@@ -432,7 +431,6 @@ internal sealed partial class LayoutResolver(
         );
     }
 
-    /// <param name="more">Whether the id may be used a second time.</param>
     private void CheckId(string id, string scope, Context context, int line, bool more)
     {
         if (id.IndexOf(':') is > 0 and var cut && !_owners.Contains(id[..cut]))

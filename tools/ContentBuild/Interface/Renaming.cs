@@ -1,9 +1,8 @@
 namespace ContentBuild.Interface;
 
 /// <summary>
-/// The changes that <c>names="close_btn=coreCloseBtn"</c> makes to the ids in a part. On the left stands an id, with or
-/// without the prefix. On the right stands its new name, several names with commas between them, or nothing for a widget
-/// that needs none.
+/// The changes that <c>names="close_btn=coreCloseBtn"</c> makes to the ids in a part. On the right stands the new name,
+/// several names with commas between them, or nothing.
 /// </summary>
 internal sealed class Renaming
 {
@@ -24,10 +23,8 @@ internal sealed class Renaming
         }
     }
 
-    /// <summary>The names on the left that no id of the part has.</summary>
     public IEnumerable<string> Unmatched => _names.Keys.Except(_used);
 
-    /// <summary>The ids that could have stood on the left.</summary>
     public IEnumerable<string> Possible => _met;
 
     /// <summary>Returns the names that an id of the part has in the window: the old one, one or more new ones, or none.</summary>

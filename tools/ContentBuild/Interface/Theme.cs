@@ -8,17 +8,14 @@ internal sealed class Theme(Build build)
 {
     public Dictionary<string, string> Colours { get; } = [];
 
-    /// <summary>The colour ramps by their names. A ramp gives other values to the named colours of a drawing.</summary>
+    /// <summary>A ramp gives other values to the named colours of a drawing.</summary>
     public Dictionary<string, Dictionary<string, string>> Ramps { get; } = [];
 
-    /// <summary>The parts by their names, which layouts use as elements.</summary>
     public Dictionary<string, Part> Parts { get; } = [];
 
-    /// <summary>Colours that texts ask for, each with the colour that the game shows instead.</summary>
     public Dictionary<string, string> Tones { get; } = [];
     private readonly Dictionary<string, Dictionary<string, string>> _styles = [];
 
-    /// <summary>A piece of a layout that windows can use like an element.</summary>
     public sealed record Part(XElement Source, string File)
     {
         /// <summary>Whether the id that a window gives belongs to one of the part's widgets; otherwise it belongs to the part as a whole.</summary>
@@ -65,7 +62,7 @@ internal sealed class Theme(Build build)
             build.Faults.Add(file, line, $"{colour} has a tone already");
     }
 
-    /// <summary>Checks that a part doesn't declare attributes that every element has. These must mean the same on a part as on any element.</summary>
+    /// <summary>Attributes that every element has must mean the same on a part.</summary>
     private Part Checked(Part part, string name, int line)
     {
         foreach (string word in part.Source.Attributes().Select(a => a.Name.LocalName))
@@ -100,7 +97,7 @@ internal sealed class Theme(Build build)
         return words;
     }
 
-    /// <summary>Returns the attributes of a style. When there is no such style, reports a fault and returns none.</summary>
+    /// <summary>When there is no such style, reports a fault and returns none.</summary>
     public IReadOnlyDictionary<string, string> Style(string name, string file, int line)
     {
         if (_styles.TryGetValue(name, out var style))

@@ -14,7 +14,7 @@ public static class Vocabulary
         Number,
         Pair,
 
-        /// <summary>Numbers for the four sides. One or two numbers stand for several sides.</summary>
+        /// <summary>One or two numbers stand for several sides.</summary>
         Four,
         Colour,
         Art,
@@ -28,7 +28,7 @@ public static class Vocabulary
         Keys,
     }
 
-    /// <summary>Attributes that every element has. They say where a widget is and how it behaves.</summary>
+    /// <summary>Attributes that every element has.</summary>
     private static readonly Dictionary<string, Kind> Common = Words(
         """
         id name owner component corner touch depth showkey: Text
@@ -99,24 +99,21 @@ public static class Vocabulary
         ["ease"] = typeof(Ease),
     };
 
-    /// <summary>The attributes that give names to widgets. Each may hold several names.</summary>
+    /// <summary>Each of these attributes may hold several names.</summary>
     public static readonly string[] IdWords = ["id", "caption", "veilid"];
 
     public static IEnumerable<string> ElementNames => Elements.Keys;
 
     public static bool IsElement(string name) => Elements.ContainsKey(name);
 
-    /// <summary>Whether every element has this attribute.</summary>
     public static bool IsCommon(string word) => Common.ContainsKey(word);
 
-    /// <summary>Whether this attribute of the element names a picture.</summary>
     public static bool IsArt(string element, string word) =>
         Elements[element].GetValueOrDefault(word) == Kind.Art;
 
-    /// <summary>Returns the attributes of this element, and the attributes that every element has.</summary>
     public static IEnumerable<string> WordsOf(string element) => Elements[element].Keys.Concat(Common.Keys);
 
-    /// <summary>Returns what is wrong with a value; null when it is right.</summary>
+    /// <summary>Null when the value is right.</summary>
     public static string? Check(string element, string word, string value)
     {
         if (!Elements[element].TryGetValue(word, out var kind) && !Common.TryGetValue(word, out kind))
@@ -160,7 +157,6 @@ public static class Vocabulary
             && parts.All(p => float.TryParse(p, CultureInfo.InvariantCulture, out _));
     }
 
-    /// <summary>Reads lines such as "left right: Number".</summary>
     private static Dictionary<string, Kind> Words(string lines) =>
         lines
             .Split('\n')

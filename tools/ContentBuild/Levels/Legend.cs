@@ -4,7 +4,7 @@ using ContentBuild.Maps;
 
 namespace ContentBuild.Levels;
 
-/// <summary>Reads content/maps/adventure.xml: the colours and scenery of the worlds, and the meaning of the signs and elements in a level.</summary>
+/// <summary>Reads content/maps/adventure.xml: the worlds, and the meaning of the signs and elements in a level.</summary>
 internal sealed class Legend(XElement file)
 {
     public static Legend Read(Build build) =>
@@ -29,9 +29,8 @@ internal sealed class Legend(XElement file)
         file.Elements("world").FirstOrDefault(w => (string?)w.Attribute("name") == name);
 
     /// <summary>
-    /// Returns the drawing that a world uses for <paramref name="art"/>. A world may have drawings of its "own" instead of
-    /// those of the first world, such as <c>adventure#roof_tree</c> for <c>adventure#tree</c>. A world that is "like"
-    /// another one uses the drawings of that world.
+    /// A world may have drawings of its "own" instead of those of the first world, such as <c>adventure#roof_tree</c>
+    /// for <c>adventure#tree</c>.
     /// </summary>
     public string ArtIn(string world, string art)
     {
@@ -44,7 +43,7 @@ internal sealed class Legend(XElement file)
         return (string?)place?.Attribute("like") is { } other ? ArtIn(other, art) : art;
     }
 
-    /// <summary>Returns the collision layer of the ground or of planks; <paramref name="kind"/> is "ground" or "plank".</summary>
+    /// <summary><paramref name="kind"/> is "ground" or "plank".</summary>
     public string LayerOf(string kind) =>
         (string?)file.Element("layers")?.Attribute(kind)
         ?? throw new FormatException($"<layers> in adventure.xml needs {kind}=\"…\"");
@@ -55,21 +54,19 @@ internal sealed class Legend(XElement file)
     /// <summary>Signs without a meaning of their own; elements of the level say what they stand for.</summary>
     private const string OfLines = "123456789adegh";
 
-    /// <summary>All signs that have a template.</summary>
     public IEnumerable<char> Signs =>
         file.Elements("sign").Select(static sign => ((string)sign.Attribute("is")!)[0]);
 
     public XElement? TemplateOf(char sign) =>
         file.Elements("sign").FirstOrDefault(s => (string?)s.Attribute("is") == sign.ToString());
 
-    /// <summary>The direction in which cells of this sign join to one thing when they follow each other; null when each cell is a thing of its own.</summary>
+    /// <summary>Null when each cell is a thing of its own.</summary>
     public Vector2? DirectionOfRow(char sign) =>
         (string?)TemplateOf(sign)?.Attribute("joins") is { } way ? Shapes.Places(way)[0] : null;
 
     /// <summary>Whether cells of this sign that touch each other form one thing, {length} wide and {height} high.</summary>
     public bool JoinsInBlocks(char sign) => Says(sign, "spreads");
 
-    /// <summary>Whether this sign is ground with something on top.</summary>
     public bool IsFloor(char sign) => Says(sign, "floor");
 
     private bool Says(char sign, string what) => (string?)TemplateOf(sign)?.Attribute(what) == "yes";
@@ -78,23 +75,23 @@ internal sealed class Legend(XElement file)
     public IEnumerable<XElement> Sign(char sign, IReadOnlyDictionary<string, string> values) =>
         TemplateOf(sign)?.Elements().SelectMany(new Pattern(values.GetValueOrDefault).Copy) ?? [];
 
-    /// <summary>Returns the picture of a sign's cells, and that of the last cell in a row; null when the build doesn't paint them.</summary>
+    /// <summary>
+    /// The picture of a sign's cells, and that of the last cell in a row; null when the build doesn't paint them.
+    /// </summary>
     public (string Usual, string Last)? TileOf(char sign) =>
         TemplateOf(sign) is { } template && (string?)template.Attribute("tile") is { } tile
             ? (tile, (string?)template.Attribute("last") ?? tile)
             : null;
 
-    /// <summary>Returns the objects of a part that every level has, with the level's values in the places of the names in braces.</summary>
     public IEnumerable<XElement> Part(string name, IReadOnlyDictionary<string, string> values) =>
         file.Element(name)!.Elements().SelectMany(new Pattern(values.GetValueOrDefault).Copy);
 
-    /// <summary>Whether a level may have an element of this name, such as "lift".</summary>
     public bool KnowsLine(string name) => _words.Has(name);
 
     /// <summary>Whether cells of this element's sign also join when they lie above each other.</summary>
     public bool IsTall(string line) => (string?)_words.Find(line)?.Attribute("tall") == "yes";
 
-    /// <summary>Returns the objects that an element of a level becomes. Attributes that it doesn't have are taken from the legend.</summary>
+    /// <summary>Attributes that the element doesn't have are taken from the legend.</summary>
     public IEnumerable<XElement> Line(string name, IEnumerable<KeyValuePair<string, string>> said)
     {
         var values = _words
@@ -106,7 +103,6 @@ internal sealed class Legend(XElement file)
         return _words.Expand(name, values).Select(static made => made.Object);
     }
 
-    /// <summary>Requests all drawings that a level of any world may show.</summary>
     public void NeedDrawings(Build build)
     {
         var named = file.Descendants()
@@ -122,7 +118,6 @@ internal sealed class Legend(XElement file)
         }
     }
 
-    /// <summary>Returns drawings with which levels are decorated.</summary>
     /// <param name="kind">
     /// An attribute of <c>dress</c> in adventure.xml: plants, tall (plants that need room above them), buried, walls,
     /// ceilings or waters.

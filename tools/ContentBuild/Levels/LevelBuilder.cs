@@ -5,8 +5,8 @@ using ContentBuild.Maps;
 namespace ContentBuild.Levels;
 
 /// <summary>
-/// Turns the grid of an adventure level into a scene with the things of its two tracks, the simple and the difficult one. Things that
-/// both tracks share are put into the level itself. All others are put into a group for their track.
+/// Turns the grid of an adventure level into a scene with two tracks, the simple and the difficult one. Things that
+/// both tracks share are put into the level itself.
 /// </summary>
 internal sealed class LevelBuilder(Build build, string file, XElement source, Legend legend)
 {
@@ -63,7 +63,6 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         return new("scene", new XAttribute("name", _name), root);
     }
 
-    /// <summary>Gives a thing the drawings that it has in this world.</summary>
     private XElement Painted(XElement thing, string world)
     {
         foreach (var drawn in thing.Descendants("com").Where(static com => com.Attribute("Art") != null))
@@ -82,7 +81,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             );
     }
 
-    /// <summary>Adds the scenery of a world. A level that leads through several worlds has one for each, and they take turns.</summary>
+    /// <summary>A level that leads through several worlds has a scenery for each, and they take turns.</summary>
     private void HangScenery(XElement root, LevelWorlds.Stretch stretch, int place)
     {
         Dictionary<string, string> values = new()
@@ -156,8 +155,8 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         ];
 
     /// <summary>
-    /// Returns the elements of a track. A later element for the same sign changes only the attributes that it has, such as
-    /// the way of a lift on the difficult track.
+    /// A later element for the same sign changes only the attributes that it has, such as the way of a lift on the
+    /// difficult track.
     /// </summary>
     private IEnumerable<XElement> Lines(Track track) =>
         source
@@ -215,8 +214,8 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
     }
 
     /// <summary>
-    /// Returns the values for a row of cells. {cells} has a tile for each cell. {between} is for the arrows on a belt, which move by up to a
-    /// cell: it has one tile fewer, so that the last arrow stays on the belt.
+    /// {cells} has a tile for each cell. {between} has one tile fewer, so that the last arrow on a belt stays on the
+    /// belt.
     /// </summary>
     private static Dictionary<string, string> Length(int length)
     {
@@ -233,7 +232,9 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             string.Join(", ", Enumerable.Range(0, length).Select(i => $"0 {i} {top}"));
     }
 
-    /// <summary>Returns the objects of an element. Each group of cells with its sign is one thing; an element without a sign belongs to the whole level.</summary>
+    /// <summary>
+    /// Each group of cells with the element's sign is one thing; an element without a sign belongs to the whole level.
+    /// </summary>
     private IEnumerable<XElement> OfLine(LevelGrid grid, XElement line)
     {
         var said = line.Attributes().Select(static a => KeyValuePair.Create(a.Name.LocalName, a.Value));
@@ -255,7 +256,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
                 );
     }
 
-    /// <summary>Returns the values for a block of cells. {wall} has the upper left corner of each cell, where drawings of one cell have their pivot.</summary>
+    /// <summary>{wall} has the upper left corner of each cell, where drawings of one cell have their pivot.</summary>
     private static Dictionary<string, string> Wall(Vector2 size) =>
         new()
         {

@@ -10,7 +10,7 @@ internal static class LevelCheck
     /// <summary>The least width of water, in cells. The hero swims with a rubber ring, which needs this room.</summary>
     private const int NarrowestWater = 3;
 
-    /// <summary>A part of the messages about a missing start, exit or bolt. <see cref="TrialLevel"/> ignores messages with these words.</summary>
+    /// <summary><see cref="TrialLevel"/> ignores messages with these words.</summary>
     public const string MissingOnTrack = "track needs";
 
     public static void Run(LevelGrid simple, LevelGrid difficult, Legend legend, Action<string> fault)

@@ -4,7 +4,7 @@ using ContentBuild.Maps;
 
 namespace ContentBuild.Levels;
 
-/// <summary>The signs of one track of an adventure level. Each sign is a cell, and the lowest row has the number 0.</summary>
+/// <summary>The signs of one track of an adventure level. The lowest row has the number 0.</summary>
 internal sealed class LevelGrid
 {
     public const char Air = '.',
@@ -16,10 +16,9 @@ internal sealed class LevelGrid
         RisingSlope = '/',
         FallingSlope = '\\';
 
-    /// <summary>Cave and water. They also fill the cells of things that stand in them.</summary>
+    /// <summary>Cave and water also fill the cells of things that stand in them.</summary>
     private const string Fillings = "~:";
 
-    /// <summary>Signs that aren't things; every other sign is one.</summary>
     private const string Scenery = "~:.#/\\-";
 
     /// <summary>The least height of a level in cells: that of the screen.</summary>
@@ -32,7 +31,7 @@ internal sealed class LevelGrid
 
     private LevelGrid(char[,] cells) => _cells = cells;
 
-    /// <summary>Reads a grid. Short rows are filled with air at their end, and low levels above.</summary>
+    /// <summary>Short rows are filled with air at their end, and low levels above.</summary>
     public static LevelGrid Read(XElement grid)
     {
         string[] rows = Rows(grid);
@@ -44,7 +43,7 @@ internal sealed class LevelGrid
         return new(cells);
     }
 
-    /// <summary>Returns this level with the changes of its elements <c>&lt;difficult at="x y"&gt;</c>. A blank in a change keeps the cell.</summary>
+    /// <summary>A blank in a change keeps the cell.</summary>
     public LevelGrid With(IEnumerable<XElement> changes)
     {
         var cells = (char[,])_cells.Clone();
@@ -65,7 +64,6 @@ internal sealed class LevelGrid
         return new(cells);
     }
 
-    /// <summary>Returns the lines of a text, without empty ones at the beginning and the end.</summary>
     private static string[] Rows(XElement text)
     {
         string[] rows =
@@ -81,7 +79,7 @@ internal sealed class LevelGrid
         return rows.Length > 0 ? rows : throw new FormatException($"<{text.Name}> is empty");
     }
 
-    /// <summary>The sign of a cell. Beside and below the level, the outermost cells go on; above it there is air.</summary>
+    /// <summary>Beside and below the level, the outermost cells go on; above it there is air.</summary>
     public char this[int x, int y] => y >= Height ? Air : _cells[Math.Clamp(x, 0, Width - 1), Math.Max(y, 0)];
 
     public bool IsGround(int x, int y) => this[x, y] == Ground;
@@ -95,9 +93,7 @@ internal sealed class LevelGrid
             yield return (x, y, _cells[x, y]);
     }
 
-    /// <summary>
-    /// Returns how many cells with the same sign follow each other from here on; 0 when the cell before this one has the same sign, too.
-    /// </summary>
+    /// <summary>0 when the cell before this one has the same sign, too.</summary>
     public int LengthFrom(int x, int y, Vector2 way)
     {
         bool IsAlike(int steps)
@@ -114,11 +110,7 @@ internal sealed class LevelGrid
         return length;
     }
 
-    /// <summary>
-    /// Whether a cell has this sign, or holds a thing that lies in this water or cave. A thing lies in it when it is between
-    /// two such cells, or between one and the earth. When there is earth on both sides, the cell below decides; for spikes,
-    /// the cell above.
-    /// </summary>
+    /// <summary>Whether a cell has this sign, or holds a thing that lies in this water or cave.</summary>
     public bool IsOrLiesIn(char sign, int x, int y)
     {
         if (this[x, y] == sign)
@@ -132,13 +124,12 @@ internal sealed class LevelGrid
             || (sign == Cave && (left == Cave || right == Cave) && IsRoofed(x, y));
     }
 
-    /// <summary>Whether there is ground or cave above a cell. A thing at the mouth of a cave, such as a gate, then still has the cave's wall behind it.</summary>
     private bool IsRoofed(int x, int y) => IsGround(x, y + 1) || IsOrLiesIn(Cave, x, y + 1);
 
     private bool ReachesInto(char filling, int x, int y) =>
         this[x, y] == Spikes ? this[x, y + 1] == filling : y > 0 && IsOrLiesIn(filling, x, y - 1);
 
-    /// <summary>Whether a cell holds a thing that can lie in water or a cave. A plank can hang in a cave, but it lies on water, not in it.</summary>
+    /// <summary>A plank can hang in a cave, but it lies on water, not in it.</summary>
     private bool IsThing(int x, int y, char filling) =>
         !Scenery.Contains(this[x, y]) || (filling == Cave && this[x, y] == Plank);
 
@@ -149,7 +140,6 @@ internal sealed class LevelGrid
         return this[x, y];
     }
 
-    /// <summary>Returns the rows of neighbouring cells with this sign: the place of the first cell and their number.</summary>
     public IEnumerable<(int X, int Y, int Length)> Runs(char sign)
     {
         for (int y = 0; y < Height; y++)
@@ -163,7 +153,6 @@ internal sealed class LevelGrid
         }
     }
 
-    /// <summary>Whether there is air above a box of cells with this sign, and no further cell with the sign.</summary>
     public bool IsUncovered(char sign, Vector2 low, Vector2 high)
     {
         var above = Enumerable
@@ -172,7 +161,7 @@ internal sealed class LevelGrid
         return !above[true].Any() && above[false].Any(x => !IsGround(x, (int)high.Y));
     }
 
-    /// <summary>Joins the rows of a sign to boxes. A row belongs to the box below it when both have the same ends.</summary>
+    /// <summary>A row belongs to the box below it when both have the same ends.</summary>
     public IEnumerable<(Vector2 Low, Vector2 High)> Boxes(char sign)
     {
         var rows = Runs(sign).ToHashSet();

@@ -36,7 +36,7 @@ internal static class LevelGround
         );
     }
 
-    /// <summary>Returns the slopes. One cell with a slope rises by a whole cell; two neighbouring ones rise by one cell together.</summary>
+    /// <summary>One cell with a slope rises by a whole cell; two neighbouring ones rise by one cell together.</summary>
     public static IEnumerable<(int X, int Y, int Length, bool Rises)> Slopes(LevelGrid grid)
     {
         foreach (char sign in new[] { LevelGrid.RisingSlope, LevelGrid.FallingSlope })

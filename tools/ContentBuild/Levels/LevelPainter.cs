@@ -18,20 +18,18 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
         Turf,
     }
 
-    /// <summary>A picture, the place of its pivot, and the darkness of its corners from 0 to 9, clockwise from the upper left one.</summary>
+    /// <summary>The darkness of the corners goes from 0 to 9, clockwise from the upper left one.</summary>
     public readonly record struct Tile(Sheet Sheet, string Art, Vector2 At, string Shade = "")
     {
         public override string ToString() => $"{Shapes.Text(At)} {Shade}".TrimEnd();
     }
 
-    /// <summary>The file that contains all drawings of levels.</summary>
     private const string File = "adventure#";
 
     /// <summary>The letters for the open sides of a block, in their order in the names of pictures: top, bottom, left, right.</summary>
     private const string AllSides = "tblr";
     private const int WaysToLieOpen = 15;
 
-    /// <summary>The signs that may be near a lamp on a cave's wall: bolts, the cave itself, air, earth, slopes, planks and water.</summary>
     private const string BesideLamps = "o:.#/\\-~";
 
     /// <summary>From this depth on, in cells, the earth has its full darkness.</summary>
@@ -43,8 +41,8 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     private static readonly string[] Earth = ["ground", "ground", "ground_2", "ground_3", "ground_4"];
 
     /// <summary>
-    /// Returns all drawings that the painter may choose. The build makes pictures of them all, so that the game can also show levels that
-    /// aren't part of the content yet.
+    /// The build makes pictures of all these drawings, so that the game can also show levels that aren't part of the
+    /// content yet.
     /// </summary>
     public static IEnumerable<string> Arts(Legend legend) =>
         Earth
@@ -86,7 +84,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     private Tile At(Sheet sheet, string art, float x, float y, string shade = "") =>
         new(sheet, File + art, new(x, y), shade);
 
-    /// <summary>A random number for each cell. It is the same on the simple and the difficult track.</summary>
+    /// <summary>The random numbers are the same on the simple and the difficult track.</summary>
     private readonly int[] _dice = [.. Throw(MapSite.Dice(name), grid.Width * grid.Height)];
 
     private static IEnumerable<int> Throw(Random dice, int times) =>
@@ -95,9 +93,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     private bool IsSolid(int x, int y) =>
         grid.IsGround(x, y) || grid.IsSlope(x, y) || legend.IsFloor(grid[x, y]);
 
-    /// <summary>
-    /// Whether the ground goes on in the next cell. It ends where another world begins, and the ground of that world starts beside it.
-    /// </summary>
+    /// <summary>Whether the ground goes on in the next cell. The ground ends where another world begins.</summary>
     private bool GoesOn(int x, int y, int way) => IsSolid(x + way, y) && worlds.At(x) == worlds.At(x + way);
 
     // ---- earth
@@ -107,7 +103,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             .Where(cell => grid.IsOrLiesIn(LevelGrid.Cave, cell.X, cell.Y) || IsFloodedCave(cell.X, cell.Y))
             .Select(cell => At(Sheet.Cave, "cave", cell.X, cell.Y + 1));
 
-    /// <summary>Whether a cell of water lies below a roof. It then gets a cave's wall, so that the town can't be seen through the water.</summary>
+    /// <summary>Water below a roof gets a cave's wall, so that the town can't be seen through the water.</summary>
     private bool IsFloodedCave(int x, int y) =>
         grid.IsOrLiesIn(LevelGrid.Water, x, y)
         && Enumerable
@@ -157,7 +153,6 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
         return shade == "0000" ? "" : shade;
     }
 
-    /// <summary>Returns for each point where cells meet how many cells of earth lie between it and the air.</summary>
     private static int[,] Depths(LevelGrid grid)
     {
         var depths = new int[grid.Width + 1, grid.Height + 1];
@@ -182,7 +177,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     private bool HasTurf(int x, int y) =>
         grid.IsGround(x, y) && !IsSolid(x, y + 1) && !grid.IsOrLiesIn(LevelGrid.Cave, x, y + 1);
 
-    /// <summary>Returns the turf on the ground. Its end is round where the ground ends, but not where a slope or wall follows.</summary>
+    /// <summary>The turf's end is round where the ground ends, but not where a slope or wall follows.</summary>
     private IEnumerable<Tile> Turf()
     {
         foreach (var (x, y, _) in grid.Cells().Where(cell => HasTurf(cell.X, cell.Y)))
@@ -213,7 +208,6 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             }
     }
 
-    /// <summary>Returns the pictures of water, ladders, ice and other things whose cells are painted.</summary>
     private IEnumerable<Tile> Signs()
     {
         foreach (var (x, y, sign) in grid.Cells())
@@ -239,7 +233,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
                     );
     }
 
-    /// <summary>Returns the plants. Of all free cells that are near each other, the one with the highest random number gets a plant.</summary>
+    /// <summary>Of all free cells that are near each other, the one with the highest random number gets a plant.</summary>
     private IEnumerable<Tile> Plants()
     {
         const int apart = 2;
@@ -255,7 +249,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
         }
     }
 
-    /// <summary>Returns the random number of a cell in which a plant can grow; -1 for any other cell.</summary>
+    /// <summary>-1 for a cell in which no plant can grow.</summary>
     private int PlantDice(int x, int y) =>
         x > 0
         && x < grid.Width - 1
@@ -275,19 +269,14 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
                 .All(near => Enumerable.Range(y, height).All(high => grid[near, high] == LevelGrid.Air));
     }
 
-    /// <summary>Returns the lamps and pipes on the walls of caves, where nothing else is.</summary>
     private IEnumerable<Tile> Walls() =>
         Scattered("walls", IsBareWall, apartX: 4, apartY: 3, at: new(0.5f, 1));
 
-    /// <summary>
-    /// Whether a cave's wall is bare here, two cells high and three wide, without things near it that a drawing could hide or be mistaken
-    /// for.
-    /// </summary>
+    /// <summary>Whether a cave's wall is bare here, two cells high and three wide.</summary>
     private bool IsBareWall(int x, int y) =>
         Around(x, reach: 1, y, y + 1).All(cell => grid[cell.X, cell.Y] == LevelGrid.Cave)
         && Around(x, reach: 2, y - 2, y + 2).All(cell => BesideLamps.Contains(grid[cell.X, cell.Y]));
 
-    /// <summary>Returns the roots and icicles that hang from ceilings, away from the things on the walls.</summary>
     private IEnumerable<Tile> Ceilings(IReadOnlyList<Tile> walls) =>
         Scattered(
             "ceilings",
@@ -311,19 +300,16 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             at: new(0.5f, 0)
         );
 
-    /// <summary>Returns the cells of some rows that are at most <paramref name="reach"/> cells to the left or right.</summary>
     private static IEnumerable<(int X, int Y)> Around(int x, int reach, int low, int high) =>
         from near in Enumerable.Range(x - reach, 2 * reach + 1)
         from row in Enumerable.Range(low, high - low + 1)
         select (near, row);
 
     /// <summary>
-    /// Returns decorations for some of the fitting cells: of those near each other, the one with the highest random number
-    /// gets one. The drawings take turns, so that neighbours differ.
+    /// Of the fitting cells near each other, the one with the highest random number gets a decoration. The drawings
+    /// take turns, so that neighbours differ.
     /// </summary>
     /// <param name="kind">The kind of drawings: an attribute of the legend's element "dress".</param>
-    /// <param name="apartX">How many cells on either side of a decoration stay free of the same kind.</param>
-    /// <param name="at">The place of the drawing in its cell.</param>
     private IEnumerable<Tile> Scattered(
         string kind,
         Func<int, int, bool> fits,
@@ -342,10 +328,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
                 yield return At(Sheet.Plants, things[turn++ % things.Length], x + at.X, y + at.Y);
     }
 
-    /// <summary>
-    /// Returns a drawable for each layer, from back to front. It has the tiles in their order, and each names its picture by the index in
-    /// Art.
-    /// </summary>
+    /// <summary>Returns a drawable for each layer, from back to front.</summary>
     public static IEnumerable<XElement> Fields(IEnumerable<Tile> tiles) =>
         tiles
             .GroupBy(static tile => tile.Sheet)

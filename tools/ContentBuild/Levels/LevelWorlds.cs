@@ -2,10 +2,10 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Levels;
 
-/// <summary>The worlds that a level leads through. It begins in its own world; each <c>&lt;stretch from="38" world="works"/&gt;</c> begins another.</summary>
+/// <summary>The worlds that a level leads through. Each <c>&lt;stretch from="38" world="works"/&gt;</c> begins another.</summary>
 internal sealed class LevelWorlds
 {
-    /// <param name="To">The column where the next world begins; null for the last one.</param>
+    /// <param name="To">Null for the last world.</param>
     public readonly record struct Stretch(string World, int From, int? To);
 
     public IReadOnlyList<Stretch> Stretches { get; }
@@ -22,6 +22,5 @@ internal sealed class LevelWorlds
         ];
     }
 
-    /// <summary>Returns the name of the world at a column of the level.</summary>
     public string At(float x) => Stretches.Last(stretch => stretch.From <= Math.Max(x, 0)).World;
 }

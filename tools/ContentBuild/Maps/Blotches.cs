@@ -5,17 +5,17 @@ namespace ContentBuild.Maps;
 /// <summary>Paints broad patches that are a little lighter or darker than the floor, so that its repeating tiles are less visible.</summary>
 internal static class Blotches
 {
-    /// <summary>The size of a patch, in pixels.</summary>
+    /// <summary>In pixels.</summary>
     private const float Width = 260,
         Height = 190;
 
-    /// <summary>The noise lies between 0 and 1. Above the first value the floor is lighter, and below the second one darker, by the shares that follow.</summary>
+    /// <summary>Above the first value of the noise the floor is lighter, and below the second one darker.</summary>
     private const float LightFrom = 0.64f,
         DarkBelow = 0.36f,
         Lighter = 0.05f,
         Darker = 0.065f;
 
-    /// <summary>Paints the patches on one piece of the ground. <paramref name="area"/> is the place of the piece in the whole ground.</summary>
+    /// <summary><paramref name="area"/> is the place of the piece in the whole ground.</summary>
     public static void Lay(Span<byte> rgba, SKRectI area)
     {
         var across = new float[area.Width, 4];
@@ -50,11 +50,10 @@ internal static class Blotches
         }
     }
 
-    /// <summary>How strong a patch is near its edge, from 0 to 1.</summary>
+    /// <summary>From 0 to 1.</summary>
     private static float Step(float over) => Math.Clamp(over / 0.03f, 0, 1);
 
     /// <summary>Works out how much the four nearest points of the noise count at a place (a Catmull-Rom spline).</summary>
-    /// <param name="i">The row of <paramref name="weights"/> that is written.</param>
     private static void Weights(float at, out int cell, float[,] weights, int i)
     {
         cell = (int)MathF.Floor(at);
@@ -65,7 +64,7 @@ internal static class Blotches
         weights[i, 3] = 0.5f * (t * t * t - t * t);
     }
 
-    /// <summary>Returns a number from 0 to 1 that always belongs to this place. The factors only mix its bits.</summary>
+    /// <summary>Returns a number from 0 to 1 that is always the same for a place.</summary>
     private static float Noise(int x, int y)
     {
         uint h = (uint)(x * 73856093 ^ y * 19349663) * 2654435761;

@@ -2,20 +2,18 @@ using System.Numerics;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Makes the shapes of a map that is cut out of rock.</summary>
 internal static class Caves
 {
     /// <summary>
-    /// Rock looks as if it was cut with a pick: its outline consists of straight pieces of this length, whose ends lie up to this far beside
-    /// the smooth line. In world units.
+    /// In world units. Rock looks as if it was cut with a pick: its outline consists of straight pieces, whose ends lie
+    /// up to this far beside the smooth line.
     /// </summary>
     private const float FacetLength = 0.5f,
         Roughness = 0.11f;
 
-    /// <summary>The size of the cells in which rock is looked for, in world units.</summary>
+    /// <summary>In world units.</summary>
     private const float Cell = 0.5f;
 
-    /// <summary>Makes a smooth outline as rough as a pick would leave it.</summary>
     public static Vector2[] Hewn(Vector2[] outline)
     {
         var dice = MapSite.Dice($"hewn {outline[0]}");
@@ -28,7 +26,6 @@ internal static class Caves
         ];
     }
 
-    /// <summary>Returns large boxes that together fill the rock and touch no floor.</summary>
     public static IEnumerable<Footprint> Rock(FloorRaster floor, Vector2 size)
     {
         int columns = (int)(size.X / Cell),

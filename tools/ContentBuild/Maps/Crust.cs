@@ -4,9 +4,8 @@ using SkiaSharp;
 namespace ContentBuild.Maps;
 
 /// <summary>
-/// Paints the dark crust that forms on molten metal when it cools. The crust consists of fields of plates. Between them the
-/// melt is open where it is hot, and closed along the shore. The pattern depends only on the place on the map, so that
-/// neighbouring pieces of ground fit together.
+/// Paints the dark crust that forms on molten metal when it cools. The pattern depends only on the place on the map, so
+/// that neighbouring pieces of ground fit together.
 /// </summary>
 internal static class Crust
 {
@@ -25,7 +24,6 @@ internal static class Crust
         Top = new(84, 55, 68),
         Slag = new(98, 80, 96);
 
-    /// <summary>Paints the crust over a melt with this outline.</summary>
     public static void Lay(SKCanvas canvas, SKPath melt)
     {
         var area = canvas.DeviceClipBounds;
@@ -62,10 +60,6 @@ internal static class Crust
         return depth;
     }
 
-    /// <summary>
-    /// Colours one pixel. Its colour depends on how near it is to the shore, on how hot the place is, and on whether it lies
-    /// on a plate, in a crack between two plates or in a channel between two fields.
-    /// </summary>
     private static void Paint(Span<byte> texel, Vector2 at, float depth)
     {
         at.Y /= Squash;
@@ -106,10 +100,6 @@ internal static class Crust
     /// <summary>Rounds a tone to steps that are too small to be seen, so that the picture compresses well.</summary>
     private static byte Flat(float tone) => (byte)(Math.Clamp((int)tone, 0, 255) & ~3);
 
-    /// <summary>
-    /// Returns the distance to the next gap, how much the plate's side there faces the light (-1 to 1), and a random number
-    /// from 0 to 1 that belongs to the plate.
-    /// </summary>
     /// <param name="kind">Gives fields and plates random numbers of their own: see <see cref="Lot"/>.</param>
     private static (float Edge, float Light, float Lot) Nearest(Vector2 at, float width, int kind)
     {
@@ -147,18 +137,15 @@ internal static class Crust
     private static Vector2 Middle(int x, int y, int kind) =>
         new(x + 0.1f + 0.8f * Lot(x, y, kind + 4), y + 0.1f + 0.8f * Lot(x, y, kind + 5));
 
-    /// <summary>Returns how far a point is moved, so that the plates' sides aren't quite straight.</summary>
     private static Vector2 Wobble(Vector2 at) =>
         new((Noise(at / 23, kind: 6) - 0.5f) * 11, (Noise(at / 23, kind: 7) - 0.5f) * 11);
 
-    /// <summary>Returns a share that rises smoothly from 0 at the first value to 1 at the second.</summary>
     private static float Step(float from, float to, float value)
     {
         float t = Math.Clamp((value - from) / (to - from), 0, 1);
         return t * t * (3 - 2 * t);
     }
 
-    /// <summary>Returns a random number from 0 to 1 that changes smoothly from place to place.</summary>
     private static float Noise(Vector2 at, int kind)
     {
         int x = (int)MathF.Floor(at.X),
@@ -172,8 +159,7 @@ internal static class Crust
         );
     }
 
-    /// <summary>Returns a random number from 0 to 1 that always belongs to this place. The factors only mix its bits.</summary>
-    /// <param name="kind">Any number. Each one gives other random numbers.</param>
+    /// <summary>Returns a number that is always the same for a place and a kind.</summary>
     private static float Lot(int x, int y, int kind)
     {
         uint lot = (uint)x * 73856093 ^ (uint)y * 19349663 ^ (uint)kind * 83492791;

@@ -4,7 +4,6 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>A map's ground as small cells, each of which is set or not.</summary>
 internal sealed class FloorRaster(float width, float height)
 {
     private const int CellsInUnit = WalkableGround.CellsInUnit;
@@ -29,7 +28,6 @@ internal sealed class FloorRaster(float width, float height)
         return copy;
     }
 
-    /// <summary>Sets or clears every cell whose middle lies inside the outline.</summary>
     public void Fill(Vector2[] outline, bool isSet)
     {
         var crossings = new List<float>();
@@ -61,7 +59,6 @@ internal sealed class FloorRaster(float width, float height)
 
     public void Fill(Footprint box, bool isSet) => Fill(box.Corners, isSet);
 
-    /// <summary>Clears the cells that are set in <paramref name="others"/>.</summary>
     public void Clear(FloorRaster others)
     {
         for (int i = 0; i < _cells.Length; i++)
@@ -75,14 +72,12 @@ internal sealed class FloorRaster(float width, float height)
         Keep(inside);
     }
 
-    /// <summary>Clears the cells that aren't set in <paramref name="inside"/>.</summary>
     public void Keep(FloorRaster inside)
     {
         for (int i = 0; i < _cells.Length; i++)
             _cells[i] &= inside._cells[i];
     }
 
-    /// <summary>Returns the set cells that can be reached from the starts.</summary>
     public FloorRaster Flood(IEnumerable<Vector2> starts)
     {
         var reached = new FloorRaster(width, height);
@@ -103,7 +98,7 @@ internal sealed class FloorRaster(float width, float height)
         return reached;
     }
 
-    /// <summary>Whether a cell is set within this distance to each side of a place, in world units.</summary>
+    /// <summary>In world units.</summary>
     public bool AnyNear(Vector2 at, float reach)
     {
         int x = (int)(at.X * CellsInUnit),
@@ -116,7 +111,7 @@ internal sealed class FloorRaster(float width, float height)
         return false;
     }
 
-    /// <summary>Returns closed lines around the set cells, which lie to the left of the lines. Small steps of the cells are straightened.</summary>
+    /// <summary>The set cells lie to the left of the lines. Small steps of the cells are straightened.</summary>
     public List<Vector2[]> Outlines()
     {
         var next = new Dictionary<(int X, int Y), List<(int X, int Y)>>();
@@ -164,7 +159,6 @@ internal sealed class FloorRaster(float width, float height)
         return loop;
     }
 
-    /// <summary>Removes points that lie less than a cell away from the line between the points that are kept.</summary>
     private static Vector2[] Straighten(List<Vector2> loop)
     {
         int far = Enumerable.Range(0, loop.Count).MaxBy(i => Vector2.DistanceSquared(loop[0], loop[i]));

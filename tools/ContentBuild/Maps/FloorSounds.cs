@@ -6,7 +6,7 @@ namespace ContentBuild.Maps;
 /// <summary>Remembers which floor lies where, and tells the game how steps sound there.</summary>
 internal sealed class FloorSounds
 {
-    /// <summary>The size of a cell, in world units.</summary>
+    /// <summary>In world units.</summary>
     private const float Cell = 0.5f;
 
     private readonly Vector2 _size;
@@ -26,14 +26,13 @@ internal sealed class FloorSounds
         ];
     }
 
-    /// <summary>Puts a floor into the outline, in place of the one that was there before.</summary>
     public void Lay(string floor, Vector2[] outline)
     {
         foreach (var (_, floors, where) in _kinds)
             where.Fill(outline, floors.Contains(floor));
     }
 
-    /// <summary>Returns the component that the game reads; null when the themes name no sounds.</summary>
+    /// <summary>Null when the themes name no sounds.</summary>
     /// <param name="bridges">The bridges of the map, which all sound like planks.</param>
     public XElement? Component(IEnumerable<Footprint> bridges)
     {
@@ -56,7 +55,7 @@ internal sealed class FloorSounds
         );
     }
 
-    /// <summary>Returns the index of the kind of floor at a place; -1 for plain earth.</summary>
+    /// <summary>-1 for plain earth.</summary>
     private int KindAt(Vector2 at) => _kinds.FindIndex(kind => kind.Where[at]);
 
     /// <summary>Writes the cells as runs such as "2 14": the kind of floor, and how many cells in a row have it.</summary>

@@ -4,20 +4,19 @@ using Box = ContentBuild.Art.Box;
 
 namespace ContentBuild.Maps;
 
-// Floors that are cut out of rock
 internal sealed partial class GroundPainter
 {
     /// <summary>The height of the picture that covers the face of a rock wall, in drawing units.</summary>
     private const float SkinUnits = 400;
 
-    /// <summary>In pixels: the width of the outline around a shape, of the light rim of the rock, and of a hall's wall.</summary>
+    /// <summary>In pixels.</summary>
     private const float InkPixels = 4,
         RimPixels = 15,
         WallPixels = 30;
     private static readonly SKColor Ink = new(0x1a, 0x14, 0x22);
 
-    /// <summary>Paints the rock from above, and its face behind each hollow. The floors of the hollows have to be painted over it.</summary>
-    /// <param name="showsOutside">Whether the hollows are halls under the open sky. The rock is then the ground around them.</param>
+    /// <summary>The floors of the hollows have to be painted over the rock.</summary>
+    /// <param name="showsOutside">For halls under the open sky, whose rock is the ground around them.</param>
     public void Rock(
         Material top,
         List<Vector2[]> hollows,
@@ -73,10 +72,6 @@ internal sealed partial class GroundPainter
         );
     }
 
-    /// <summary>
-    /// Paints the side of a mountain as seen from the front, with floors that stand out of it. Each floor has a thick edge
-    /// and throws a shadow on the rock below.
-    /// </summary>
     public void Ledges(Material side, List<Vector2[]> floors)
     {
         const float Thick = 20;
@@ -104,7 +99,6 @@ internal sealed partial class GroundPainter
         AddStroke(_marks, whole, $"rock shade {shape}", canvas => DrawInnerShade(canvas, ledges));
     }
 
-    /// <summary>Paints the outside of a hall's walls: their top, the lower part of the front, a little of the right side, and the shadow on the ground.</summary>
     private static void DrawOutside(
         SKCanvas canvas,
         List<SKPath> opening,
@@ -158,7 +152,6 @@ internal sealed partial class GroundPainter
         }
     }
 
-    /// <summary>Returns the edges that have rock to their north, or with <paramref name="isFront"/> those with rock to their south, the farthest first.</summary>
     private IEnumerable<(SKPoint Left, SKPoint Right)> Facets(
         List<Vector2[]> hollows,
         List<SKPath> floors,
@@ -204,7 +197,9 @@ internal sealed partial class GroundPainter
         shapes.ForEach(shape => canvas.DrawPath(shape, paint));
     }
 
-    /// <summary>Paints one part of a rock face. The picture follows the foot of the rock, and is darker the more the rock turns away from the light on the left.</summary>
+    /// <summary>
+    /// The picture follows the foot of the rock, and is darker the more the rock turns away from the light on the left.
+    /// </summary>
     private static void DrawFacet(SKCanvas canvas, SKImage skin, SKPoint left, SKPoint right, float rise)
     {
         float slope = (right.Y - left.Y) / (right.X - left.X);

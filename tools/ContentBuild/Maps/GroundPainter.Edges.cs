@@ -3,12 +3,10 @@ using SkiaSharp;
 
 namespace ContentBuild.Maps;
 
-// The front edge of ground that is higher than the ground around it
 internal sealed partial class GroundPainter
 {
-    /// <summary>Paints the front of a jetty, a platform or a cliff, and its shadow. The floor itself is painted over it later.</summary>
-    /// <param name="high">How much of the front is visible, in world units.</param>
-    /// <param name="onPiles">Whether it stands on posts in the water.</param>
+    /// <summary>The floor itself has to be painted over the front later.</summary>
+    /// <param name="high">In world units.</param>
     public void Front(Material material, Vector2[] outline, float high, bool onPiles)
     {
         int deep = Math.Max(2, (int)(high * PixelsInUnit));
@@ -42,7 +40,6 @@ internal sealed partial class GroundPainter
         );
     }
 
-    /// <summary>Returns places along the lower edges of an outline, which face the viewer.</summary>
     private IEnumerable<SKPoint> LowerEdge(SKPath path, Vector2[] outline, float apart) =>
         from place in Shapes.Walk([.. outline, outline[0]], apart, apart / 2)
         let at = Pixel(place.At)

@@ -6,20 +6,18 @@ using Box = ContentBuild.Art.Box;
 namespace ContentBuild.Maps;
 
 /// <summary>
-/// Paints a map's ground. First everything that has to be painted is noted. Then each piece of 1024 pixels paints only what
-/// touches it. A piece whose contents haven't changed comes from the cache.
+/// Paints a map's ground. Each piece of 1024 pixels paints only what touches it, and a piece whose contents haven't
+/// changed comes from the cache.
 /// </summary>
 /// <remarks>
-/// Outlines, places and heights are given in world units, with y upwards. Only the width and depth of a thing's foot are given in drawing units.
-/// The painter itself works in the pixels of the ground's picture, with y downwards.
+/// Outlines, places and heights are given in world units, with y upwards. Only the width and depth of a thing's foot
+/// are given in drawing units.
 /// </remarks>
 internal sealed partial class GroundPainter(Build build, float width, float height)
 {
     private const int Piece = GroundPiece.SidePixels;
 
-    /// <summary>
-    /// By how much a colour may be wrong in each channel, of 255. The difference is invisible, and saves a quarter of the ground's size.
-    /// </summary>
+    /// <summary>By how much a colour may be wrong in each channel, of 255.</summary>
     private const int Unseen = 1;
 
     /// <summary>
@@ -32,18 +30,15 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    /// <summary>The colour of all shadows.</summary>
     private static readonly SKColor Dusk = new(0x1d, 0x12, 0x38);
     private static readonly SKColor Foam = new(0xee, 0xfa, 0xf4);
 
-    /// <summary>Something that has to be painted.</summary>
     /// <param name="Key">Changes with everything that is painted, but not with the code that paints it; <see cref="PaintVersion"/> stands for the code.</param>
     private sealed record Stroke(SKRect Bounds, string Key, Action<SKCanvas> Paint);
 
-    /// <summary>The pieces that contain a part of a floor; null when the whole map has a floor.</summary>
+    /// <summary>Null when the whole map has a floor.</summary>
     private HashSet<(int X, int Y)>? _laid;
 
-    /// <summary>The floors, which are painted first.</summary>
     private readonly List<Stroke> _floors = [];
 
     /// <summary>Things that lie on the floors or darken them. They are painted after all floors.</summary>
@@ -52,14 +47,12 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         _footShades = [];
     private readonly Dictionary<string, (SKImage Image, string Key, Vector2 Pivot)> _images = [];
 
-    /// <summary>The size of the ground's picture in pixels. The parameters give the map's size in world units.</summary>
+    /// <summary>In pixels.</summary>
     private readonly int _width = (int)(width * PixelsInUnit),
         _height = (int)(height * PixelsInUnit);
 
-    /// <summary>Returns the pixel of the ground's picture for a place on the map.</summary>
     private SKPoint Pixel(Vector2 p) => new(p.X * PixelsInUnit, (height - p.Y) * PixelsInUnit);
 
-    /// <summary>Returns an outline of the map as a path in the ground's picture.</summary>
     private SKPath Outline(Vector2[] outline)
     {
         using var path = new SKPathBuilder();
@@ -67,7 +60,6 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         return path.Detach();
     }
 
-    /// <summary>Returns a copy of the path that is moved to the right and down.</summary>
     private static SKPath Moved(SKPath path, float x, float y)
     {
         var moved = new SKPath(path);
@@ -97,7 +89,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
 
     // ---- floors
 
-    /// <summary>Paints the base of the whole map. When the base is a void, only the pieces near floors are kept.</summary>
+    /// <summary>When the base is a void, only the pieces near floors are kept.</summary>
     public void Everywhere(Material material, bool isVoid)
     {
         _laid = isVoid ? [] : null;
@@ -105,7 +97,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         AddStroke(_floors, SKRect.Create(_width, _height), key, canvas => canvas.DrawPaint(Tiled(tile)));
     }
 
-    /// <summary>Paints a floor. <paramref name="hasLip"/> adds the lower edge and the shadow of ground that lies on other ground.</summary>
+    /// <summary><paramref name="hasLip"/> adds the lower edge and the shadow of ground that lies on other ground.</summary>
     public void Region(Material material, Vector2[] outline, bool hasLip)
     {
         var path = Outline(outline);
@@ -130,7 +122,6 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>Paints shallow water and two lines of foam around a beach.</summary>
     public void Surf(Vector2[] outline)
     {
         var path = Outline(outline);
@@ -151,17 +142,13 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>
-    /// Returns an effect that bends a line. <paramref name="length"/> is the distance between bends, and <paramref name="high"/> their
-    /// size, in pixels.
-    /// </summary>
+    /// <summary>In pixels: the distance between bends, and their size.</summary>
     private static SKPathEffect Waves(float length, float high) =>
         SKPathEffect.CreateCompose(
             SKPathEffect.CreateCorner(length),
             SKPathEffect.CreateDiscrete(length, high)
         );
 
-    /// <summary>Paints a floor without an edge, which fades into the floor below it.</summary>
     public void Trodden(Material material, Vector2[] outline)
     {
         const float Blur = 12;
@@ -183,7 +170,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>Paints a road as a floor with a lip. A strip along its upper side looks like the edge of the ground behind the road.</summary>
+    /// <summary>A strip along the road's upper side looks like the edge of the ground behind it.</summary>
     public void Road(Material material, Vector2[] outline)
     {
         Region(material, outline, hasLip: true);
@@ -198,9 +185,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>
-    /// Paints the upper edge of a shape. It cuts off the rest by clipping, because subtracting one long path from another may fail.
-    /// </summary>
+    /// <summary>Clips the shape, because subtracting one long path from another may fail.</summary>
     private static void DrawUpperEdge(SKCanvas canvas, SKPath path, float thick, SKPaint paint)
     {
         canvas.Save();
@@ -209,7 +194,6 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         canvas.Restore();
     }
 
-    /// <summary>Paints this floor everywhere outside the box.</summary>
     public void Outside(Material material, Footprint box)
     {
         var (tile, key, _) = Tile(material);
@@ -228,7 +212,6 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>Paints a pit with a wall at its back. It is filled with something that glows or flows.</summary>
     public void Pit(
         Material material,
         Vector2[] outline,
@@ -305,9 +288,6 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>
-    /// Paints what surrounds a melt: blocks, whose inner side is lit by the melt, or a bank of slag. Both throw a shadow on the melt.
-    /// </summary>
     private static void Shore(
         SKCanvas canvas,
         SKPath hole,
@@ -360,7 +340,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
 
     // ---- things that lie flat
 
-    /// <summary>Paints a drawing that lies on the ground, turned clockwise by an angle in degrees.</summary>
+    /// <summary>In degrees, clockwise.</summary>
     public void Decal(string picture, Vector2 at, float turn = 0, bool amongFloors = false) =>
         Decal(picture, () => build.Drawings.Bake(picture).Half(), at, turn, amongFloors);
 
@@ -395,7 +375,6 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>Adds the soft shadow to the lower right of a wall.</summary>
     public void WallShade(Footprint wall, float wallHeight)
     {
         // The shadow is half as wide as the wall is high, up to a quarter of a unit. It is wider beside a wall that runs away from the viewer
@@ -406,7 +385,6 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         _wallShades.Add(new(a.X + 8, a.Y + 4, b.X + aside, b.Y + reach * 0.42f));
     }
 
-    /// <summary>Adds the soft shadow under a thing that stands on the ground.</summary>
     /// <param name="footWidth">The width of the thing's contact box, in drawing units.</param>
     public void FootShade(Vector2 at, float footWidth, float footDepth)
     {
@@ -420,7 +398,6 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
 
     // ---- pictures
 
-    /// <summary>Returns the picture that a floor repeats, with a key that changes with its look.</summary>
     private (SKImage Image, string Key, Vector2 Pivot) Tile(Material material) =>
         Image(
             $"tile {material.Art} {material.Squash} {string.Join(' ', material.Colours)}",
@@ -446,7 +423,6 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             }
         );
 
-    /// <summary>Returns the picture with this name, and makes it at the first call. Its key changes with its pixels.</summary>
     private (SKImage Image, string Key, Vector2 Pivot) Image(string name, Func<Pixels> make)
     {
         if (_images.TryGetValue(name, out var known))
@@ -480,13 +456,12 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         select (x, y);
 
     /// <summary>
-    /// Whether a piece can ever be on the screen. Only pieces with a floor and their neighbours can, since a piece is wider than half a
-    /// screen.
+    /// Only pieces with a floor and their neighbours can be on the screen, since a piece is wider than half a screen.
     /// </summary>
     private bool CanBeSeen((int X, int Y) piece) =>
         _laid == null || _laid.Any(laid => Math.Abs(laid.X - piece.X) <= 1 && Math.Abs(laid.Y - piece.Y) <= 1);
 
-    /// <summary>Paints all pieces that can be seen. Each is returned with the place of its upper left corner in the world.</summary>
+    /// <summary>Each piece is returned with the place of its upper left corner in the world.</summary>
     public List<(string Name, Vector2 At, PackedPixels Pixels)> Paint()
     {
         var places = Pieces.Where(CanBeSeen).Select(p => (X: p.X * Piece, Y: p.Y * Piece));

@@ -12,7 +12,7 @@ internal sealed class Kits
         _ofWalls,
         _standing;
 
-    /// <param name="map">The map; null for templates and plain scenes, which have no files of their own.</param>
+    /// <param name="map">Null for templates and plain scenes, which have no files of their own.</param>
     public Kits(Drawings drawings, Themes themes, XElement? map)
     {
         _drawings = drawings;
@@ -37,13 +37,11 @@ internal sealed class Kits
         return [.. files.Where(file => file.Split('-')[0] == name), .. Names(theme, "kits")];
     }
 
-    /// <summary>All names by which this map can ask for a drawing.</summary>
     public IEnumerable<string> Ids => _all.SelectMany(_drawings.Ids);
 
-    /// <summary>Returns the drawing with this name as "file#id"; null when there is none. The name may also say its file: "road.barrier".</summary>
+    /// <summary>As "file#id"; null when there is no such drawing. The name may also say its file: "road.barrier".</summary>
     public string? Find(string id) => In(_all, id).FirstOrDefault();
 
-    /// <summary>Returns the drawing of a wall's surface, or of a thing that hangs on a wall.</summary>
     public string? FindForWall(string id) =>
         In(_own, id)
             .Where(art => _drawings.Describe(art)!.FootSize == null)
@@ -51,7 +49,6 @@ internal sealed class Kits
             .Concat(In(_all, id))
             .FirstOrDefault();
 
-    /// <summary>Returns a tile whose drawing is marked as a floor.</summary>
     /// <param name="isOwnOnly">Whether to look only in the files that the map and its theme name.</param>
     public Material? FindFloor(string id, bool isOwnOnly) =>
         In(isOwnOnly ? _own : _all, id)

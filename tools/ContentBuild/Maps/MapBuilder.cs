@@ -4,7 +4,6 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Makes a scene from a map file, element by element: first the floors, then the things on them, and at last the ground where people can walk.</summary>
 internal sealed class MapBuilder
 {
     private static readonly HashSet<string> Laid =
@@ -41,13 +40,11 @@ internal sealed class MapBuilder
         _words = new MapWords(source, _site, words, props, _props, _walls, _ways, plain);
     }
 
-    /// <summary>The ground where people can walk; null before <see cref="Run"/>.</summary>
+    /// <summary>Null before <see cref="Run"/>.</summary>
     public WalkableGround? Walkable { get; private set; }
 
-    /// <summary>The pictures that only this map uses.</summary>
     public List<(Picture Picture, byte[] Bytes)> Pictures { get; } = [];
 
-    /// <inheritdoc cref="MapSite.Decals"/>
     public IEnumerable<(string Picture, Vector2 At)> Decals => _site.Decals;
 
     public XElement Run()
@@ -121,7 +118,9 @@ internal sealed class MapBuilder
         }
     }
 
-    /// <summary>Builds what stands inside a map word. When the word's object holds things, their places count from that object, and they appear and disappear with it.</summary>
+    /// <summary>
+    /// When the word's object holds things, their places count from that object, and they appear and disappear with it.
+    /// </summary>
     private void TakeWithin(XElement word, Vector2 offset)
     {
         string? holder = _holderOf(word);
@@ -134,7 +133,7 @@ internal sealed class MapBuilder
             _site.Tree.Move([.. before?.ElementsAfterSelf() ?? scenery.Elements()], holder, origin);
     }
 
-    /// <summary>Builds a named group of elements around a place. False when there is no group of this name.</summary>
+    /// <summary>False when there is no group of this name.</summary>
     private bool TakeGroup(string name, Vector2 at)
     {
         if (!_groups.TryGetValue(name, out var group))
@@ -144,7 +143,6 @@ internal sealed class MapBuilder
         return true;
     }
 
-    /// <summary>Adds a picture to the scene's own pack, and returns its name.</summary>
     private string Keep(string name, PackedPixels pixels)
     {
         name = $"{_site.Name}/{name}";

@@ -7,19 +7,19 @@ namespace ContentBuild.Maps;
 /// <summary>Lays a map's floors, roads and pits, and the lines painted on them.</summary>
 internal sealed class MapFloors(Build build, MapSite site, Props props, Things things)
 {
-    /// <summary>The drawing order of things that flow. It is below that of everything that lies anywhere on the map.</summary>
+    /// <summary>Below everything that lies anywhere on the map.</summary>
     private const int BelowAll = -900000;
 
-    /// <summary>Default values, in world units: the width of a road, the depth of a pit, and the height of a cave's rock.</summary>
+    /// <summary>In world units.</summary>
     private const float RoadWidth = 1.8f,
         PitDepth = 0.7f,
         RockHeight = 1.1f;
 
-    /// <summary>The distance between the drawings of a line, and between the marks on a road, in world units.</summary>
+    /// <summary>In world units.</summary>
     private const float LineStep = 0.98f,
         MarkStep = 1.1f;
 
-    /// <summary>How much of its front a house shows, in world units: two storeys, or for a house with little depth only the part below its roof.</summary>
+    /// <summary>In world units: two storeys, or for a house with little depth only the part below its roof.</summary>
     private const float HouseFront = 1.26f,
         LowFront = 0.5f;
 
@@ -190,7 +190,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
 
     private static bool IsRaised(XElement element) => element.Attribute("raised") != null;
 
-    /// <summary>Paints the fronts of all raised floors before the first of these floors, so that there is no front where two jetties meet.</summary>
+    /// <summary>The fronts come before all raised floors, so that there is none where two jetties meet.</summary>
     private void Fronts(XElement element)
     {
         if (!IsRaised(element) || element.ElementsBeforeSelf().Any(IsRaised))
@@ -259,7 +259,6 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
             Strip(road, marks, middle, MarkStep);
     }
 
-    /// <summary>Paints tufts that grow over the edge of a floor.</summary>
     private void Rim(Material material, Vector2[] outline, string drawing, float[] steps)
     {
         var dice = MapSite.Dice($"{material.Name} {outline.Length} {outline[0]}");
@@ -281,7 +280,6 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         }
     }
 
-    /// <summary>Repeats a drawing along a line.</summary>
     private void Strip(XElement element, string id, Vector2[] line, float step)
     {
         if (props.Find(id, Props.ColoursOf(element), site.File, SceneTree.LineOf(element)) is not { } prop)
@@ -313,7 +311,6 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         }
     }
 
-    /// <summary>Puts lights all over a pit of molten metal and a little beyond its edge, so that it also lights people who stand there.</summary>
     private void Glow(Vector2[] outline, float deep)
     {
         const float Apart = 2.1f; // a little less than the reach of a light

@@ -4,18 +4,18 @@ using System.Xml.Linq;
 namespace ContentBuild.Maps;
 
 /// <summary>
-/// Places a map's props: single ones, rows, and things that are scattered over free ground. Flat props without a name are painted into the ground.
+/// Places a map's props: single ones, rows, and things that are scattered over free ground. Flat props without a name
+/// are painted into the ground.
 /// </summary>
-/// <param name="takeGroup">Builds a named group of elements around a place. False when there is no such group.</param>
+/// <param name="takeGroup">False when there is no such group.</param>
 internal sealed class MapProps(MapSite site, Props props, Things things, Func<string, Vector2, bool> takeGroup)
 {
-    /// <summary>How far beyond the map's edge props may stand to fill the view, in world units.</summary>
+    /// <summary>In world units, to fill the view.</summary>
     private const float OverTheEdge = 2;
 
-    /// <summary>After this many places that aren't free, a scattered thing is left out.</summary>
     private const int MostTries = 200;
 
-    /// <summary>The distance that scattered things keep from things that stand, in world units.</summary>
+    /// <summary>In world units.</summary>
     private const float FreeRoom = 0.1f;
 
     /// <summary>Attributes that say how props are placed. Any other attribute names a drawing.</summary>
@@ -38,7 +38,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
             .Where(a => !Options.Contains(a.Name.LocalName))
             .Select(a => (a.Name.LocalName, a.Value));
 
-    /// <summary>Places single props. Their places count from the offset.</summary>
+    /// <summary>The places of the props count from the offset.</summary>
     public void Put(XElement element, Vector2 offset)
     {
         string? name = (string?)element.Attribute("name");
@@ -83,8 +83,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
     }
 
     /// <summary>
-    /// Returns the object of a prop. If the prop stands on the ground, its shadow is painted there, and the ground below it counts as
-    /// blocked.
+    /// If the prop stands on the ground, its shadow is painted there, and the ground below it counts as blocked.
     /// </summary>
     public XElement Stand(Prop prop, string name, Vector2 at, float up, int line)
     {
@@ -104,10 +103,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         return things.Make(prop, name, at, up, site.File, line);
     }
 
-    /// <summary>
-    /// Returns the object of a prop that may disappear during the game. No shadow is painted on the ground, and the ground isn't marked as
-    /// blocked, because both would outlast the prop.
-    /// </summary>
+    /// <summary>For a prop that may disappear during the game: a shadow and blocked ground would outlast it.</summary>
     public XElement Loose(Prop prop, string name, Vector2 at, int line)
     {
         var thing = things.Make(prop, name, at, up: 0, site.File, line);

@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>A map while it is being built. It holds what the parts of the builder make, and what they need to know of each other.</summary>
+/// <summary>A map while it is being built.</summary>
 internal sealed class MapSite
 {
     private readonly Build _build;
@@ -13,40 +13,32 @@ internal sealed class MapSite
     public string File { get; }
     public string Name { get; }
 
-    /// <summary>The theme of the whole map. <see cref="ThemeOf"/> also knows the areas with a theme of their own.</summary>
+    /// <summary><see cref="ThemeOf"/> also knows the areas with a theme of their own.</summary>
     public Theme Theme { get; }
     public Kits Kits { get; }
 
-    /// <summary>The size of the map, in world units.</summary>
+    /// <summary>In world units.</summary>
     public Vector2 Size { get; }
 
-    /// <summary>The box that contains the whole map.</summary>
     public Footprint Box => new(Left: 0, Low: 0, Size.X, Size.Y);
 
-    /// <summary>The scene that is made from the map.</summary>
     public SceneTree Tree { get; }
     public GroundPainter Ground { get; }
 
-    /// <summary>The cells with a floor. The next field has the cells of pits.</summary>
     public FloorRaster FloorCells { get; }
     public FloorRaster PitCells { get; }
 
-    /// <summary>How steps sound on each floor.</summary>
     public FloorSounds StepSounds { get; }
 
-    /// <summary>The cells where people may walk, for a map whose floors go on beyond them; null when they may walk on all floors.</summary>
+    /// <summary>Null when people may walk on all floors.</summary>
     public FloorRaster? WalkableCells { get; set; }
 
-    /// <summary>The ground that is blocked by things.</summary>
     public List<Footprint> Solid { get; } = [];
 
-    /// <summary>The ground where bridges lead over pits.</summary>
     public List<Footprint> Bridges { get; } = [];
 
-    /// <summary>The gaps in walls where doors are.</summary>
     public List<Footprint> Doors { get; } = [];
 
-    /// <summary>The drawings that were painted into the ground singly or in lines.</summary>
     public List<(string Picture, Vector2 At)> Decals { get; } = [];
 
     public MapSite(Build build, string file, XElement source, Themes themes, Kits kits)
@@ -84,7 +76,6 @@ internal sealed class MapSite
             ? _themes[own]
             : _themedAreas.Find(area => area.Box.Holds(at)).Theme ?? Theme;
 
-    /// <summary>Returns a floor in the colours that the theme gives it.</summary>
     public Material MaterialOf(string name, Theme theme)
     {
         var material =
@@ -108,11 +99,9 @@ internal sealed class MapSite
         return SceneTree.Com("PlaceAir", [.. _themes.Air(air), ("Seconds", fadeSeconds)]);
     }
 
-    /// <summary>Returns the drawing of a wall's surface by its short name in maps.</summary>
     public string SkinOf(string name) =>
         Kits.FindForWall(name) ?? throw new FormatException($"no wall skin \"{name}\"");
 
-    /// <summary>Paints a flat prop into the ground, turned clockwise by an angle in degrees.</summary>
     /// <param name="amongFloors">Whether the prop lies below all marks on the floors.</param>
     public void Lay(Prop decal, Vector2 at, float turn = 0, bool amongFloors = false)
     {
@@ -120,7 +109,7 @@ internal sealed class MapSite
         Decals.Add((decal.Picture, at));
     }
 
-    /// <summary>Runs the work for one element. A mistake in the element becomes a fault with its line, and the build goes on.</summary>
+    /// <summary>A mistake in the element becomes a fault with its line, and the build goes on.</summary>
     public void Try(XElement element, Action work)
     {
         try

@@ -3,7 +3,6 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Tells whether a map has to be built again, because its text has changed, or a drawing, floor, theme or word that it names.</summary>
 internal sealed partial class MapStamp
 {
     /// <summary>The names of things that every map may use without naming them.</summary>
@@ -63,7 +62,7 @@ internal sealed partial class MapStamp
             .SelectMany(text => Name().Matches(text))
             .Select(name => name.Value);
 
-    /// <summary>Returns the scene of the last build, with the lines that its objects were made from; null when it is out of date.</summary>
+    /// <summary>Returns the scene of the last build; null when it is out of date.</summary>
     public XElement? Recall(string output)
     {
         if (
@@ -79,10 +78,8 @@ internal sealed partial class MapStamp
         return scene;
     }
 
-    /// <summary>Makes sure that the next build builds the map again.</summary>
     public void Forget() => File.Delete(_path);
 
-    /// <summary>Notes what the map was built from, and the lines of its objects. If nothing has changed, the next build uses the scene again.</summary>
     public void Keep(XElement scene) =>
         File.WriteAllLines(_path, [_state, string.Join(' ', scene.Descendants().Select(SceneTree.LineOf))]);
 

@@ -4,19 +4,19 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Builds a map's walls and gates, and hangs things on them. All walls are drawn at the end.</summary>
+/// <summary>Builds a map's walls and gates, and hangs things on them.</summary>
 internal sealed class MapWalls(Build build, MapSite site, Words words, Things things)
 {
-    /// <summary>A wall above this height, in world units, hides people behind it and stops shots.</summary>
+    /// <summary>In world units. A wall above this height hides people behind it and stops shots.</summary>
     private const float WaistHigh = 0.5f;
 
-    /// <summary>A wall below this width, in world units, hides nobody, because people behind it are seen on both sides.</summary>
+    /// <summary>In world units. People behind a narrower wall are seen on both sides.</summary>
     private const float NarrowestThatHides = 0.5f;
 
     /// <summary>How much of a person's height a wall may hide without fading, in world units.</summary>
     private const float HiddenFeet = 0.15f;
 
-    /// <summary>How high above the ground shots fly, in world units.</summary>
+    /// <summary>In world units.</summary>
     private const float ShotHeight = 0.3f;
 
     private static readonly HashSet<string> Options = ["h", "door", "theme", "colours"];
@@ -33,7 +33,6 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             site.Solid.Add(roof);
     }
 
-    /// <summary>Builds the walls that belong to no room, along the lines of the element.</summary>
     public void Free(XElement element)
     {
         foreach (var skin in element.Attributes().Where(a => !Options.Contains(a.Name.LocalName)))
@@ -50,7 +49,6 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         }
     }
 
-    /// <summary>Makes everything in a cave that isn't floor stop shots.</summary>
     public void StopShotsAtRock() =>
         site.Tree.Add(
             words.NameOf("solid"),
@@ -82,7 +80,6 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         }
     }
 
-    /// <summary>Returns the component that fades the wall to <paramref name="alpha"/> while somebody is in the box behind it.</summary>
     private static XElement SeeThrough(float width, float low, float height, float alpha) =>
         SceneTree.Com(
             "SeeThrough",
@@ -93,7 +90,9 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
 
     private static Vector2 CornerOf(Wall wall) => new(wall.Bounds.Left, wall.Bounds.High);
 
-    /// <summary>Adds a wall that will be drawn at the end. Its object has the place of the wall's upper left corner on the ground.</summary>
+    /// <summary>
+    /// The wall will be drawn at the end. Its object has the place of the wall's upper left corner on the ground.
+    /// </summary>
     private XElement Add(Wall wall, Vector2 parentAt)
     {
         var obj = SceneTree.Obj("wall", CornerOf(wall) - parentAt);
@@ -103,10 +102,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         return obj;
     }
 
-    /// <summary>
-    /// Returns an object that stops shots. It has the shape of the wall's feet, but lies as high as shots fly, so that
-    /// somebody in front of a wall can shoot along it.
-    /// </summary>
+    /// <summary>The object lies as high as shots fly, so that somebody in front of a wall can shoot along it.</summary>
     private XElement ShotStop(IEnumerable<Footprint> feet, Vector2 parentAt)
     {
         var boxes = feet.Select(foot =>
@@ -125,7 +121,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         );
     }
 
-    /// <summary>Hangs the things of a room on its walls. Each has a distance from the room's left end, and hangs on the widest wall at this distance.</summary>
+    /// <summary>Each thing has a distance from the room's left end, and hangs on the widest wall at this distance.</summary>
     private void HangAlong(XElement room, float left, List<Wall> walls)
     {
         foreach (var thing in room.Elements("hang").Attributes())
@@ -178,7 +174,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         return [things.Solid(door, at), SceneTree.Com("PathObstacle"), Add(wall, at)];
     }
 
-    /// <summary>How far a gate may be from its door, in world units.</summary>
+    /// <summary>In world units.</summary>
     private const float NearDoor = 1.2f;
 
     private Footprint DoorAt(Vector2 at) =>
@@ -186,7 +182,6 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             ? near.MinBy(door => Vector2.Distance(door.Middle, at))
             : throw new FormatException("a gate must stand in a door, or have a box");
 
-    /// <summary>Draws all walls on several processors, and gives their objects the pictures.</summary>
     /// <param name="keep">Adds a picture to the scene's pack and returns its name.</param>
     public void Draw(Func<string, Engine.PackedPixels, string> keep)
     {

@@ -4,33 +4,31 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Finds the ground where people can walk: floors without pits and without the things that stand on them. Reports places that nobody can reach.</summary>
+/// <summary>Finds the ground where people can walk, and reports places that nobody can reach.</summary>
 internal sealed class MapWays(Build build, MapSite site, Words words)
 {
-    /// <summary>Half the width that a person's feet need, in world units.</summary>
+    /// <summary>In world units.</summary>
     private const float Feet = 0.13f;
 
-    /// <summary>How thick invisible walls are, and how far two of them overlap where they meet, in world units.</summary>
+    /// <summary>In world units.</summary>
     private const float RimThickness = 0.25f,
         RimOverlap = 0.02f;
 
-    /// <summary>How far beyond the edge of a floor the build looks for a pit, in world units. It is a little more than the size of a cell.</summary>
     private const float JustBeyond = 0.08f;
 
     private readonly List<(string What, Vector2 At, float Reach, int Line)> _goals = [];
     private readonly List<Vector2> _starts = [];
 
-    /// <summary>Adds a place where the hero enters the map.</summary>
     public void AddEntrance(string what, Vector2 at, int line)
     {
         _starts.Add(at);
         AddGoal(what, at, reach: 0.25f, line);
     }
 
-    /// <summary>Adds a place that the hero must be able to come near; <paramref name="reach"/> is the distance, in world units.</summary>
+    /// <summary>In world units, <paramref name="reach"/> is how near the hero must be able to come.</summary>
     public void AddGoal(string what, Vector2 at, float reach, int line) => _goals.Add((what, at, reach, line));
 
-    /// <summary>Returns the ground that can be reached; null when the map has no entrance.</summary>
+    /// <summary>Null when the map has no entrance.</summary>
     public WalkableGround? Find()
     {
         var free = site.FloorCells.Copy();
@@ -51,7 +49,7 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
         return reached.ToGround();
     }
 
-    /// <summary>Adds invisible walls where the floor ends. Those around pits belong to an object of their own.</summary>
+    /// <summary>Adds invisible walls where the floor ends.</summary>
     private void AddRims(FloorRaster free)
     {
         XElement rims = SceneTree.Obj("rims", at: default),

@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Replaces map words, such as <c>&lt;boss&gt;</c>, by the objects that they stand for. <see cref="Words"/> knows their meaning.</summary>
+/// <summary>Replaces map words, such as <c>&lt;boss&gt;</c>, by the objects that they stand for.</summary>
 internal sealed class MapWords
 {
     private const float AirFadeSeconds = 2;
@@ -82,7 +82,6 @@ internal sealed class MapWords
             _ways.AddEntrance($"<{word}> {start}", at, SceneTree.LineOf(element));
     }
 
-    /// <summary>Returns the id of the area that contains an element, or else of the area at its first place.</summary>
     private string AreaOf(XElement element)
     {
         if (element.Parent?.Name == "area")
@@ -148,7 +147,6 @@ internal sealed class MapWords
         }
     }
 
-    /// <summary>Returns the prop that a word puts at its place. It has the name under which the game looks for it.</summary>
     private XElement? Drawn(XElement element, string? drawing, Vector2[] places, bool isLoose)
     {
         int line = SceneTree.LineOf(element);

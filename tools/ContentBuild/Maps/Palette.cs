@@ -12,15 +12,11 @@ internal static class Palette
     private static string[] Entries(string? text) =>
         (text ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
-    /// <summary>Returns the colours without a name, such as "8D8496".</summary>
     public static string[] Plain(string? text) => [.. Entries(text).Where(entry => !entry.Contains(':'))];
 
-    /// <summary>Returns the colours with a name, such as "paint:8a5a58".</summary>
     public static Dictionary<string, string> Pairs(string? text) => Over(others: null, text);
 
-    /// <summary>
-    /// Adds the named colours of a text to the other colours. A colour of the text replaces another one of the same name.
-    /// </summary>
+    /// <summary>Adds the named colours of a text to the other colours.</summary>
     public static Dictionary<string, string> Over(IReadOnlyDictionary<string, string>? others, string? text)
     {
         var colours = others == null ? [] : new Dictionary<string, string>(others);
@@ -30,9 +26,7 @@ internal static class Palette
         return colours;
     }
 
-    /// <summary>
-    /// Returns the colours of a wall by their names in drawings. The darker and the lighter tone are computed from the wall's own colour.
-    /// </summary>
+    /// <summary>The darker and the lighter tone are computed from the wall's own colour.</summary>
     /// <param name="text">The wall's colour, possibly followed by that of its trim, and by named colours.</param>
     public static Dictionary<string, string> OfWall(IReadOnlyDictionary<string, string> others, string? text)
     {
@@ -49,7 +43,6 @@ internal static class Palette
         return Over(colours, text);
     }
 
-    /// <summary>Returns the colour with another brightness: a factor above 1 makes it lighter, and one below 1 darker.</summary>
     public static string Times(string colour, float factor)
     {
         int Part(int at) =>

@@ -10,13 +10,11 @@ namespace ContentBuild.Maps;
 /// <param name="valueOf">Returns the value of a name; null or "" when it has none.</param>
 internal sealed partial class Pattern(Func<string, string?> valueOf)
 {
-    /// <summary>The curves that formulas can use.</summary>
     public Curves Curves { get; init; } = new();
 
     /// <summary>Whether the copies keep the line numbers of the pattern, so that faults are reported there.</summary>
     public bool KeepsLines { get; init; }
 
-    /// <summary>Returns the names that an attribute uses.</summary>
     public static IEnumerable<string> NamesIn(XAttribute attribute) =>
         attribute.Name == "needs"
             ? Conditions(attribute.Value).Select(c => NameOf(c.Groups["hole"].Value))
@@ -67,7 +65,6 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
         }
     }
 
-    /// <summary>Whether all conditions in the element's "needs" are met.</summary>
     public bool Wants(XElement element) => Conditions((string?)element.Attribute("needs") ?? "").All(Holds);
 
     private static IEnumerable<Match> Conditions(string needs) =>
@@ -99,7 +96,6 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
             .Split('|')
             .Any(choice => FileSystemName.MatchesSimpleExpression(choice, value, ignoreCase: false));
 
-    /// <summary>Returns an attribute's text with values in place of the braces; null when a value is missing.</summary>
     public string? Fill(XAttribute attribute)
     {
         try
@@ -197,7 +193,6 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
     private static partial Regex Quoted();
 }
 
-/// <summary>The values for an attribute's braces can't be found or worked out; the error has the place in the pattern.</summary>
 internal sealed class PatternException(XObject where, string message) : FormatException(message)
 {
     public XObject Where { get; } = where;

@@ -4,8 +4,8 @@ using System.Xml.Linq;
 namespace ContentBuild.Maps;
 
 /// <summary>
-/// Turns objects as people write them into objects that the game can load. Maps, plain scenes and templates all use this.
-/// Zones become colliders, props and lamps become objects, and pictures of the drawings are requested.
+/// Turns objects as people write them into objects that the game can load. Zones become colliders, props and lamps
+/// become objects, and pictures of the drawings are requested.
 /// </summary>
 internal sealed class PlainScenes(Build build, Words words, Props props, Things things)
 {

@@ -6,15 +6,12 @@ using Engine;
 namespace ContentBuild.Maps;
 
 /// <summary>A drawing that maps put somewhere.</summary>
-/// <param name="Picture">The name under which the game finds the picture.</param>
 /// <param name="FootSize">The size of the contact box, in drawing units. With a width of 0 the prop blocks nothing.</param>
 /// <param name="IsFlat">Whether the prop lies on the ground instead of standing on it.</param>
-/// <param name="IsBridge">Whether people can walk on it.</param>
 /// <param name="Size">The size of the picture, in drawing units.</param>
 /// <param name="Above">How much of the picture's height is above the ground line, in drawing units.</param>
 /// <param name="Left">How far the picture reaches to the left of the place where the prop stands, in drawing units.</param>
-/// <param name="Covers">Which share of a person behind it the prop hides at most, from 0 to 1. It is small for a garland or a lamp post.</param>
-/// <param name="Light">The lamp that the prop carries: its kind, radius and height.</param>
+/// <param name="Covers">Which share of a person behind it the prop hides at most, from 0 to 1.</param>
 internal sealed record Prop(
     string Picture,
     Vector2 FootSize,
@@ -30,12 +27,10 @@ internal sealed record Prop(
     /// <summary>The drawing that surrounds the prop's foot where it stands in water; null for none.</summary>
     public string? Foam { get; init; }
 
-    /// <summary>Whether the prop is high, wide and solid enough to hide a person behind it.</summary>
     public bool HidesPeople => IsLarge(Size, Above) && Covers > CoversEnough;
 
     private const float CoversEnough = 0.5f;
 
-    /// <summary>The least height and width of a prop that hides a person, in drawing units.</summary>
     private const float HighEnough = 190,
         WideEnough = 80;
 
@@ -44,7 +39,6 @@ internal sealed record Prop(
 
     public static bool IsLarge(Vector2 size, float above) => above > HighEnough && size.X > WideEnough;
 
-    /// <summary>Returns the ground that the prop blocks when it stands at this place.</summary>
     public Footprint BoxAt(Vector2 at)
     {
         var (half, depth) = (FootSize.X / 2 / Units.PerWorldUnit, FootSize.Y / Units.PerWorldUnit);
@@ -58,7 +52,7 @@ internal sealed class Props(Build build, Kits kits)
     private readonly ConcurrentDictionary<string, Lazy<Prop>> _known = [];
     private readonly ConcurrentDictionary<(string File, string Id), bool> _missed = [];
 
-    /// <summary>Returns the prop with this name. When there is none, returns null and reports a fault, but only once for each file.</summary>
+    /// <summary>When there is none, returns null and reports a fault, but only once for each file.</summary>
     public Prop? Find(string id, IReadOnlyDictionary<string, string>? colours, string file, int line)
     {
         if (kits.Find(id) is { } art)
@@ -83,7 +77,7 @@ internal sealed class Props(Build build, Kits kits)
         );
     }
 
-    /// <summary>Reports colours that no drawing of their element uses. They would have no effect, so they must be mistakes.</summary>
+    /// <summary>Reports colours that no drawing of their element uses.</summary>
     public void CheckColours(IEnumerable<XElement> lines, string file)
     {
         foreach (var line in lines)
@@ -148,7 +142,7 @@ internal sealed class Props(Build build, Kits kits)
             Height = 190,
             Step = 20, // the distance between the boxes that are tried
             Grain = 10; // the distance between the texels that are looked at
-        const uint Solid = 128; // at least half opaque
+        const uint Solid = 128;
         int densest = 0;
         for (int top = 0; top <= Math.Min(picture.Pivot.Y, picture.Height) - Height; top += Step)
         for (int left = 0; left <= picture.Width - Width; left += Step)
@@ -163,7 +157,6 @@ internal sealed class Props(Build build, Kits kits)
         return densest / (float)(Width / Grain * (Height / Grain));
     }
 
-    /// <summary>Returns the colours="name:value …" of an element, and the usual colours of things at its place.</summary>
     public static Dictionary<string, string> ColoursOf(
         XElement element,
         IReadOnlyDictionary<string, string>? place = null

@@ -12,7 +12,6 @@ namespace ContentBuild.Maps;
 /// <param name="Front">How much of that is the front.</param>
 /// <param name="RunsNorth">Whether the ridge runs away from the viewer, so that the gable faces him.</param>
 /// <param name="HasLantern">Whether a lantern, a row of windows, sits on a ridge that runs from left to right. Large halls of sheet metal whose ridge runs north always have one.</param>
-/// <param name="IsTiled">Whether the roof has tiles; otherwise it is of sheet metal.</param>
 internal sealed record Roof(
     Footprint Covered,
     float Front,
@@ -29,7 +28,7 @@ internal sealed record Roof(
         );
 }
 
-/// <summary>Draws roofs of sheet metal or tiles. A roof has two slopes, one of them in the light, and a ridge, eaves and a gutter.</summary>
+/// <summary>Draws roofs of sheet metal or tiles.</summary>
 internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, Roof roof)
 {
     // All lengths are in drawing units: the space around the house, the board at the edge of its roof, the sheets or tiles on it, and the windows
@@ -42,7 +41,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Pane = 84,
         BetweenWindows = 190;
 
-    /// <summary>The least height of a front with two storeys. A lower one has one row of windows, or none.</summary>
+    /// <summary>The least height of a front with two storeys.</summary>
     private const float TwoStoreys = 330;
 
     /// <summary>How far a lantern stands out above the house.</summary>
@@ -77,7 +76,6 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         );
     }
 
-    /// <summary>Draws the wall below the eaves with its windows and the shadow of the eaves.</summary>
     private void Front()
     {
         float high = _foot - _eave;
@@ -93,13 +91,12 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         else if (high > 120)
             for (float x = 110; x < _wide - 150; x += BetweenWindows)
                 Window(x, _eave + 42, high - 90);
-        Shape($"M0 {_eave:0}H{_wide:0}v34H0Z", Ink, cover: 0.4f); // the shadow of the eaves
+        Shape($"M0 {_eave:0}H{_wide:0}v34H0Z", Ink, cover: 0.4f);
     }
 
-    /// <summary>Draws two rows of windows, and the door below one of the upper ones.</summary>
     private void Storeys()
     {
-        const float Storey = 232, // a little higher than a person
+        const float Storey = 232,
             Sill = 74;
         int windows = Math.Max(1, (int)((_wide - 60) / BetweenWindows)),
             door = _dice.Next(windows);
@@ -117,7 +114,6 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         }
     }
 
-    /// <summary>Draws a window: the frame, the pane, and the bar in its middle.</summary>
     private void Window(float x, float y, float high)
     {
         Shape($"M{x - 8:0} {y - 8:0}h{Pane + 16:0}v{high + 16:0}h{-Pane - 16:0}Z", Frame);
@@ -125,7 +121,6 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Shape($"M{x + Pane / 2 - 3:0} {y:0}h6v{high:0}h-6Z", Frame);
     }
 
-    /// <summary>Draws a door with two panels and a step, and a light above it.</summary>
     private void Door(float middle)
     {
         const float Half = 50,
@@ -201,7 +196,6 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             Vector2.Lerp(Vector2.Lerp(a, b, along), Vector2.Lerp(d, c, along), below);
     }
 
-    /// <summary>Draws the sheets of a roof, with seams that run down the slope. A few of the sheets are of glass.</summary>
     private void Sheets(Func<float, float, Vector2> at, float length, float down, float light)
     {
         int sheets = Math.Max(2, (int)(length / Sheet)),
@@ -276,7 +270,6 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         }
     }
 
-    /// <summary>Draws rows of tiles. Each row is moved by half a tile against the one above, and some tiles look older than others.</summary>
     private void Tiles(Func<float, float, Vector2> at, float length, float down, float light)
     {
         int rows = Math.Max(3, (int)(down / TileDepth)),
@@ -313,7 +306,6 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         float Age() => _dice.Next(2) == 0 ? 0.86f : 1.16f;
     }
 
-    /// <summary>Draws the lantern on a ridge that runs from left to right: a row of panes below a small roof.</summary>
     private void Lantern(float ridge)
     {
         const float Pane = 62,
@@ -336,7 +328,6 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Shape($"M{left - 12:0} {ridge - 46:0}H{right + 12:0}v10H{left - 12:0}Z", Tone(0.62f));
     }
 
-    /// <summary>Draws the lantern on a ridge that runs away from the viewer: a small roof between two rows of panes, and its end.</summary>
     private void LanternAway(float middle, float far, float near)
     {
         const float Half = 92,
@@ -364,7 +355,6 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Shape($"M{from - 10:0} {_eave - 4:0}H{to + 10:0}v5H{from - 10:0}Z", Tone(1.4f));
     }
 
-    /// <summary>Returns the roof's colour with another brightness: above 1 it is lighter, below 1 darker.</summary>
     private string Tone(float factor) => Palette.Times(colours["roof"], factor);
 
     private void Plank(Vector2 from, Vector2 to, float light)
@@ -383,7 +373,6 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             $"<path d=\"M{from.X:0} {from.Y:0}L{to.X:0} {to.Y:0}\" stroke=\"#{colour}\" stroke-width=\"{wide:0}\" fill=\"none\"/>"
         );
 
-    /// <param name="cover">How much the shape hides of what is below it, from 0 to 1.</param>
     private void Shape(FormattableString path, string colour, float cover = 1) =>
         Add(
             $"<path d=\"{path.ToString(CultureInfo.InvariantCulture)}\" fill=\"#{colour}\" fill-opacity=\"{cover:0.00}\"/>"

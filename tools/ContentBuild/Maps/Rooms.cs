@@ -8,7 +8,6 @@ namespace ContentBuild.Maps;
 /// <summary>Makes the walls of rooms, and free walls, from their elements in a map.</summary>
 internal static partial class Rooms
 {
-    /// <summary>The thickness of all walls, in world units.</summary>
     public const float Thickness = 0.17f;
     private const float Half = Thickness / 2;
 
@@ -16,12 +15,12 @@ internal static partial class Rooms
     private const float Full = 1.1f,
         Low = 0.26f;
 
-    /// <summary>The least length of a piece of wall between two doors. Shorter ones are left out.</summary>
+    /// <summary>The least length of a piece of wall between two doors.</summary>
     private const float Shortest = 0.05f;
 
     /// <summary>
-    /// Returns the walls of a room and the gaps of its doors. The front wall is low, so that the room can be seen. If the room has a roof,
-    /// this covers it until the hero enters.
+    /// The front wall is low, so that the room can be seen. If the room has a roof, this covers it until the hero
+    /// enters.
     /// </summary>
     /// <remarks>Things hang on the first of the walls: the back wall, or for a room with a roof the outside of the house.</remarks>
     public static (List<Wall> Walls, List<Footprint> Doors) Of(XElement room, string skin)
@@ -85,7 +84,6 @@ internal static partial class Rooms
             ? new(middle.X - width / 2, middle.Y - Half, middle.X + width / 2, middle.Y + Half)
             : new(middle.X - Half, middle.Y - width / 2, middle.X + Half, middle.Y + width / 2);
 
-    /// <summary>Returns a building as seen from outside, with its roof.</summary>
     private static Wall Closed(Footprint box, string skin, float height, bool isShell)
     {
         // the outside of a house covers the front wall of the room in it, so it must be a little nearer to the viewer
@@ -108,9 +106,7 @@ internal static partial class Rooms
         return wall;
     }
 
-    /// <summary>
-    /// Returns the parts of a free wall along a line, and the gaps of its doors. The places of doors are measured along the whole line.
-    /// </summary>
+    /// <summary>The places of doors are measured along the whole line.</summary>
     public static (List<Wall> Walls, List<Footprint> Doors) Along(
         Vector2[] line,
         string skin,
@@ -159,7 +155,6 @@ internal static partial class Rooms
         return (walls, gaps);
     }
 
-    /// <summary>Returns the parts of a wall that are left between its doors.</summary>
     private static List<(float From, float To)> Parts(
         float from,
         float to,

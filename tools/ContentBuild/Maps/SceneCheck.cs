@@ -38,7 +38,7 @@ internal static class SceneCheck
         }
     }
 
-    /// <summary>Checks that an object has the children that its component needs. Copies aren't checked, since their template has been.</summary>
+    /// <summary>Copies aren't checked, since their template has been.</summary>
     private static void CheckChildren(XElement obj, Type type, Action<XObject, string> fault)
     {
         if (
@@ -93,7 +93,7 @@ internal static class SceneCheck
                 );
     }
 
-    /// <summary>Returns the valid name that was probably meant by a wrong one; null when no valid name is similar enough. The tool NameCheck reports such wrong names.</summary>
+    /// <summary>Returns the valid name that was probably meant by a wrong one; null when no valid name is similar enough.</summary>
     private static string? Slip(string name, IEnumerable<string> valid) =>
         Faults.Nearest(name, valid) is { } near
         && Math.Abs(near.Length - name.Length) < 2

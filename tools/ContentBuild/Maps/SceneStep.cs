@@ -106,7 +106,7 @@ public sealed class SceneStep : IBuildStep
         }
     }
 
-    /// <summary>Returns all scenes and templates as they are written. A family gives one template for each of its rows.</summary>
+    /// <summary>A family gives one template for each of its rows.</summary>
     private static List<(string File, XElement Source)> Sources(Build build, Figures figures)
     {
         var curves = new Lazy<Data.Curves>(() => Data.Curves.Read(build));
@@ -173,10 +173,7 @@ public sealed class SceneStep : IBuildStep
         return scene;
     }
 
-    /// <summary>
-    /// Requests all pictures that a scene shows. Pictures that the map has painted itself are left out, since they are in the scene's own
-    /// pack.
-    /// </summary>
+    /// <summary>Pictures that the map has painted itself are left out, since they are in the scene's own pack.</summary>
     private static void AskForPictures(Build build, string file, XElement scene)
     {
         string own = Path.GetFileNameWithoutExtension(file) + '/';
@@ -192,7 +189,7 @@ public sealed class SceneStep : IBuildStep
         return source;
     }
 
-    /// <summary>Calls <paramref name="make"/> for a file. When the file is broken, reports a fault and returns null.</summary>
+    /// <summary>When the file is broken, reports a fault and returns null.</summary>
     private static T? Try<T>(Build build, string file, Func<T> make)
         where T : class
     {

@@ -8,13 +8,10 @@ namespace ContentBuild.Maps;
 /// <summary>The objects of a scene, in the form that the game loads.</summary>
 internal sealed class SceneTree(string rootName)
 {
-    /// <summary>The scene's element, which contains the outermost object.</summary>
     public XElement Root { get; } = new("scene", new XElement("obj", new XAttribute("name", rootName)));
 
-    /// <summary>The path of the scene's outermost object.</summary>
     public const string Top = "";
 
-    /// <summary>Adds something below a path of object names. Missing objects of the path are made.</summary>
     public void Add(string path, XElement made) => Find(path).Add(made);
 
     /// <summary>Moves objects below another one, which stands at <paramref name="origin"/>. They keep their places on the map.</summary>
@@ -45,10 +42,8 @@ internal sealed class SceneTree(string rootName)
 
     private sealed record Line(int Number);
 
-    /// <summary>Notes the line of the map that an object was made from.</summary>
     public static void SetLine(XElement made, int line) => made.AddAnnotation(new Line(line));
 
-    /// <summary>Returns the line that an element or attribute was read from or made from.</summary>
     public static int LineOf(XObject source)
     {
         for (var at = source; at != null; at = at.Parent)
@@ -59,7 +54,6 @@ internal sealed class SceneTree(string rootName)
         return 0;
     }
 
-    /// <summary>Makes an object with its components and the objects inside it.</summary>
     public static XElement Obj(string name, Vector2 at, params object[] content) =>
         new(
             "obj",
@@ -68,7 +62,6 @@ internal sealed class SceneTree(string rootName)
             content
         );
 
-    /// <summary>Makes a component of this class, with the values of its fields.</summary>
     public static XElement Com(string type, params ReadOnlySpan<(string Field, object Value)> fields)
     {
         var com = new XElement("com", new XAttribute("is", type));

@@ -10,7 +10,6 @@ internal readonly record struct Footprint(float Left, float Low, float Right, fl
     public float Depth => High - Low;
     public Vector2 Middle => new((Left + Right) / 2, (Low + High) / 2);
 
-    /// <summary>Returns a rectangle that is larger by this much on each side.</summary>
     public Footprint Grown(float by) => new(Left - by, Low - by, Right + by, High + by);
 
     public bool Holds(Vector2 p) => p.X >= Left && p.X <= Right && p.Y >= Low && p.Y <= High;
@@ -34,7 +33,6 @@ internal static class Shapes
     public static float Number(string text) =>
         Numbers(text) is [var number] ? number : throw new FormatException($"\"{text}\" must be one number");
 
-    /// <summary>Whether a text is a list of places, such as "1 2, 3 4".</summary>
     public static bool ArePlaces(string text) =>
         text.Split(',')
             .All(p =>
@@ -61,7 +59,6 @@ internal static class Shapes
         : hasHardCorners ? Places(text)
         : Smooth(Places(text), closed: true);
 
-    /// <summary>Returns a smooth curve through all points.</summary>
     public static Vector2[] Smooth(Vector2[] points, bool closed)
     {
         const int Steps = 14; // the number of steps between two points
@@ -111,7 +108,6 @@ internal static class Shapes
     /// <summary>Returns the angle of a direction in degrees, clockwise as on the screen.</summary>
     public static float Clockwise(Vector2 way) => -MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
 
-    /// <summary>Returns the outline of a band along a line.</summary>
     public static Vector2[] Band(Vector2[] line, float width)
     {
         var left = new Vector2[line.Length];
@@ -180,9 +176,7 @@ internal static class Shapes
 
     public static string Text(float v) => Math.Round(v, 5).ToString("0.#####", CultureInfo.InvariantCulture);
 
-    /// <summary>Writes a place as scene files have it: "x y".</summary>
     public static string Text(Vector2 v) => $"{Text(v.X)} {Text(v.Y)}";
 
-    /// <summary>Writes places as scene files have them: "x y, x y".</summary>
     public static string Text(IEnumerable<Vector2> points) => string.Join(", ", points.Select(Text));
 }

@@ -6,7 +6,6 @@ namespace ContentBuild.Maps;
 /// <summary>Copies of a drawing that move side by side, such as waves.</summary>
 /// <param name="Step">The distance from one copy to the next, in world units.</param>
 /// <param name="Speed">The speed to the right, in world units a second.</param>
-/// <param name="Shines">Whether the copies add light.</param>
 internal sealed record Drift(string Drawing, Vector2 Step, float Speed, bool Shines)
 {
     /// <summary>Reads a text such as "drawing step.x step.y speed [shines]".</summary>
@@ -91,7 +90,6 @@ internal sealed record Material(
 }
 
 /// <summary>The look of one kind of place: its air, its floors and walls, and the colours of its things.</summary>
-/// <param name="FloorColours">The colours of floors, by the names of the floors.</param>
 /// <param name="Air">The daylight: the name of an air, or the colours of the ground, the actors and the sun, and the sun's strength in percent.</param>
 internal sealed record Theme(
     string Name,
@@ -108,10 +106,8 @@ internal sealed class Themes
     private readonly Dictionary<string, string> _airs;
     private readonly Dictionary<string, Theme> _themes;
 
-    /// <summary>The whole file, for parts that only one other class needs.</summary>
     public XElement Source { get; }
 
-    /// <summary>The colours of lights, by their names.</summary>
     public IReadOnlyDictionary<string, string> Lights { get; }
     public IReadOnlyDictionary<string, Material> Materials { get; }
 

@@ -10,13 +10,10 @@ internal sealed class Things(Build build, Words words, Themes themes)
     /// <summary>The path in a map's scene for objects that the game doesn't look for.</summary>
     public string Scenery { get; } = words.NameOf("scenery");
 
-    /// <summary>The name of lights that a map places without a drawing that carries them.</summary>
     public const string PlacedLight = "placed_light";
 
-    /// <summary>The sorting layer of things that lie on the ground.</summary>
     public string Lying { get; } = words.NameOf("lying");
 
-    /// <summary>The radius of a lamp whose element doesn't give one, in world units.</summary>
     private const float UsualRadius = 2.2f;
 
     /// <summary>The strength of lamps that don't hang on a wall.</summary>
@@ -24,7 +21,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
 
     private readonly string _standing = words.NameOf("standing");
 
-    /// <summary>Makes an object with the picture, the contact box and the lamp of a drawing. A lifted object blocks nothing.</summary>
+    /// <summary>A lifted object blocks nothing.</summary>
     public XElement Make(Prop prop, string name, Vector2 at, float up, string file, int line)
     {
         bool stands = up == 0 && !prop.IsFlat && !prop.IsBridge;
@@ -48,7 +45,6 @@ internal sealed class Things(Build build, Words words, Themes themes)
         return thing;
     }
 
-    /// <summary>Returns the lamp that a prop carries when it stands or lies at this place; null when it has none.</summary>
     public XElement? LampOf(Prop prop, Vector2 at) =>
         prop.Light is { } lamp
             ? Light(
@@ -80,13 +76,10 @@ internal sealed class Things(Build build, Words words, Themes themes)
         );
     }
 
-    /// <summary>
-    /// Makes the shadow of a thing that hangs above the ground and may move. The shadow is faint and fades towards its edge, so that it
-    /// isn't seen on the banks.
-    /// </summary>
+    /// <summary>The shadow is faint and fades towards its edge, so that it isn't seen on the banks.</summary>
     private XElement Shadow(Vector2 foot, string file, int line)
     {
-        const float Picture = 120; // the width of the shadow's drawing, in drawing units
+        const float Picture = 120;
         var shadow = SceneTree.Obj(
             "shadow",
             new(0.06f, foot.Y * 0.5f - 0.2f),
@@ -105,7 +98,6 @@ internal sealed class Things(Build build, Words words, Themes themes)
         return shadow;
     }
 
-    /// <summary>Returns a collider that nobody can walk through.</summary>
     public XElement Solid(Footprint foot, Vector2 objectAt) =>
         SceneTree.Com(
             "Collider",
@@ -115,7 +107,6 @@ internal sealed class Things(Build build, Words words, Themes themes)
             ("Offset", foot.Middle - objectAt)
         );
 
-    /// <summary>Returns the lamps of an element such as <c>&lt;light fire="3 4, 5 6" r="3.6"/&gt;</c>.</summary>
     public IEnumerable<XElement> Lights(XElement element, Vector2 offset, string name = "light")
     {
         float radius = (float?)element.Attribute("r") ?? UsualRadius;
@@ -129,7 +120,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
         }
     }
 
-    /// <summary>Makes a lamp. Its kind names a colour of themes.xml, and its radius is in world units.</summary>
+    /// <summary>The kind names a colour of themes.xml, and the radius is in world units.</summary>
     public XElement Light(string kind, Vector2 at, float radius, float strength) =>
         SceneTree.Obj(
             "light",

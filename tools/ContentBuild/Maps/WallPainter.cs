@@ -13,13 +13,10 @@ internal sealed class Wall(string skin, float height, float line)
     public string Skin { get; } = skin;
     public float Height { get; } = height;
 
-    /// <summary>The y that decides whether the wall is drawn in front of other things or behind them.</summary>
     public float Line { get; } = line;
 
-    /// <summary>The pieces of ground on which the wall stands.</summary>
     public List<Footprint> Feet { get; } = [];
 
-    /// <summary>The things that hang on the wall.</summary>
     public List<(string Art, Vector2 At)> Things { get; } = [];
 
     /// <summary>The colours of the wall; null for those of the theme.</summary>
@@ -45,13 +42,11 @@ internal static class WallPainter
     public const int SkinWidth = 312;
     private const float Unit = SkinWidth;
 
-    /// <summary>The pixels of a wall's picture in one world unit.</summary>
     public const float PixelsInOne = Unit / 2;
 
     /// <summary>The space for outlines and shadows around a wall, in drawing units.</summary>
     private const float Margin = 60;
 
-    /// <summary>Additional space above a wall, in drawing units.</summary>
     private const float Headroom = 4;
 
     /// <summary>

@@ -13,10 +13,8 @@ namespace ContentBuild.Maps;
 /// </summary>
 internal static partial class WideTile
 {
-    /// <summary>The width and height of one tile, in drawing units.</summary>
     public const int Side = 512;
 
-    /// <summary>How many copies the wide tile has in each direction.</summary>
     private const int Across = 5,
         Down = 4;
 
@@ -33,7 +31,6 @@ internal static partial class WideTile
     /// <summary>When more than this share of a mark lies on the mark below it, the two belong together.</summary>
     private const float SharedArea = 0.7f;
 
-    /// <summary>The part of the wide tile that has to be drawn, in drawing units.</summary>
     public static Art.Box Box => new(0, 0, Across * Side, Down * Side);
 
     /// <summary>Shapes that lie on each other and are moved together, such as a stone and its light side.</summary>
@@ -103,10 +100,7 @@ internal static partial class WideTile
 
     private static float Wrap(float at, float length) => at - MathF.Floor(at / length) * length;
 
-    /// <summary>
-    /// Returns the places where a mark has to be drawn. If a mark reaches over an edge of the wide tile, it is also drawn at the opposite
-    /// edge.
-    /// </summary>
+    /// <summary>If a mark reaches over an edge of the wide tile, it is also drawn at the opposite edge.</summary>
     private static IEnumerable<Vector2> Seen(Vector2 at, float halfWidth, float halfHeight)
     {
         const float Width = Across * Side,
@@ -117,9 +111,7 @@ internal static partial class WideTile
                 yield return new(x, y);
     }
 
-    /// <summary>
-    /// Returns the marks of one tile. A mark across the tile's edge is drawn at both edges, so the one with its middle outside is left out.
-    /// </summary>
+    /// <summary>A mark across the tile's edge is drawn at both edges, so the one with its middle outside is left out.</summary>
     private static List<Mark> Marks(XElement group)
     {
         List<Mark> marks = [];

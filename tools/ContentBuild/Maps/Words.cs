@@ -37,7 +37,6 @@ internal sealed class Words(XElement file)
 
     public IEnumerable<string> Names => file.Elements().Select(e => e.Name.LocalName);
 
-    /// <summary>Returns the game's name for a layer or place that the build uses: an attribute of the element "map".</summary>
     public string NameOf(string part) =>
         (string?)file.Element("map")?.Attribute(part)
         ?? throw new FormatException($"<map> in words.xml needs {part}=\"…\"");
@@ -51,7 +50,6 @@ internal sealed class Words(XElement file)
             ? new Pattern(name => (string?)said.Attribute(name)).Fill(path)
             : null;
 
-    /// <summary>Returns the attributes of a word that contain places where the hero enters the map.</summary>
     public string[] StartsOf(string word) =>
         ((string?)file.Element(word)!.Attribute("starts") ?? "land").Split(' ');
 
@@ -67,7 +65,6 @@ internal sealed class Words(XElement file)
             .. ((string?)file.Element(word)!.Attribute("options") ?? "").Split(' '),
         ];
 
-    /// <summary>Returns the objects of a word, each with its path in the map's scene.</summary>
     public IEnumerable<(string In, XElement Object)> Expand(
         string word,
         IReadOnlyDictionary<string, string> values

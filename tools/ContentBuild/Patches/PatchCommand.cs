@@ -1,6 +1,5 @@
 namespace ContentBuild.Patches;
 
-/// <summary>Makes a patch from the command line.</summary>
 public static class PatchCommand
 {
     public const string Name = "patch";
@@ -8,7 +7,6 @@ public static class PatchCommand
         "patch PUBLISHED publisher.pem patch.zip [LAST.zip]\n"
         + "PUBLISHED is the folder \"content\" of the published game, publisher.pem the private key, LAST.zip the patch before";
 
-    /// <returns>The program's exit code.</returns>
     public static int Run(string[] words, string built)
     {
         if (words is not [var published, var key, var archive, .. { Length: <= 1 } last])

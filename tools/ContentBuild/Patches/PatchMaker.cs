@@ -110,7 +110,6 @@ public sealed class PatchMaker(string published, string built, string? earlier)
                 : throw new InvalidDataException($"{VersionFile}: {text} is no number");
     }
 
-    /// <summary>Adds a pack with the pictures that are new or have changed.</summary>
     /// <param name="isNeeded">Whether a pack is needed even without such pictures. This is so if the last patch had one, which players would keep otherwise.</param>
     private void AddPictures(SortedDictionary<string, byte[]> files, bool isNeeded)
     {

@@ -2,12 +2,10 @@ using System.Globalization;
 
 namespace ContentBuild.Rigs;
 
-/// <summary>A pose: a list of changes to parts. It can have several names.</summary>
-/// <param name="StepDirection">The direction of the figure's steps.</param>
+/// <summary>A pose: a list of changes to parts.</summary>
 internal sealed record RigPose(string[] Names, Word? StepDirection, List<(string Part, Node Words)> Sets);
 
 /// <summary>A clip with everything that it inherits.</summary>
-/// <param name="Keys">The attributes of each part that moves.</param>
 internal sealed record RigClip(
     string Name,
     Dictionary<string, Word> Words,
@@ -19,7 +17,7 @@ internal sealed record RigClip(
     public float Seconds => Rig.Number(Words.GetValueOrDefault("time"), otherwise: 1);
     public bool Loops => Words.GetValueOrDefault("loop") == "yes";
 
-    /// <summary>Whether the body draws its arms as well. Otherwise the arms are figures of their own.</summary>
+    /// <summary>Whether the body draws its arms as well.</summary>
     public bool IsDrawnByBody => Words.GetValueOrDefault("whole") == "yes";
 }
 
@@ -31,27 +29,24 @@ internal sealed class Rig
 
     public string Name { get; }
 
-    /// <summary>The element that describes the rig, for messages about faults.</summary>
     public Node Where { get; }
     public Dictionary<string, string> Colours { get; }
 
     /// <summary>The usual states that the figure lacks on purpose.</summary>
     public HashSet<string> Without { get; }
 
-    /// <summary>The attributes of each part, by the part's name.</summary>
     public OrderedDictionary<string, Dictionary<string, Word>> Parts { get; } = [];
     public OrderedDictionary<string, RigClip> Clips { get; } = [];
 
     /// <summary>Other names of clips, each with the clip's own name.</summary>
     public Dictionary<string, string> ClipAliases { get; } = [];
 
-    /// <summary>The poses by their names. A pose with several names is listed under each.</summary>
+    /// <summary>A pose with several names is listed under each.</summary>
     public OrderedDictionary<string, RigPose> Poses { get; } = [];
 
     /// <summary>The file of drawings for all parts that don't name another one.</summary>
     public string File => this["file"]?.Text ?? "";
 
-    /// <summary>A factor for the length of all steps.</summary>
     public float DistanceFactor => Number(this["span"], otherwise: 1);
     public Word? this[string word] => _words.GetValueOrDefault(word);
 

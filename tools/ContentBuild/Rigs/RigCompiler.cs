@@ -122,9 +122,6 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         );
     }
 
-    // ---- drawings
-
-    /// <summary>Requests the picture of a drawing, and returns the drawing's name in the rig.</summary>
     private string? Art(Word? art)
     {
         if (art is { Text.Length: > 0 } && !_pictures.ContainsKey(art.Text))
@@ -134,7 +131,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
 
     private string Full(string art) => art.Contains('#') ? art : $"{rig.File}#{art}";
 
-    /// <summary>Requests the pictures for a clip that shows "+_hurt": a variant of whatever drawing the part has. It requests all variants that exist.</summary>
+    /// <summary>Requests the pictures for a clip that shows "+_hurt": a variant of whatever drawing the part has.</summary>
     private void Variants(string part, string ending, Word where)
     {
         var own = rig
@@ -146,8 +143,6 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             if (!string.IsNullOrEmpty(art) && drawings.Has(Full(art + ending)))
                 Art(new(art + ending, where.File, where.Line));
     }
-
-    // ---- clips
 
     private FigureClip Clip(RigClip clip)
     {
@@ -281,7 +276,6 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         );
     }
 
-    /// <summary>Returns the value at the end of the clip.</summary>
     private static float End(FigureTrack track) => track.Curve.At(percent: 100 - track.LaterPercent);
 
     /// <summary>
@@ -318,8 +312,6 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             return speed;
         }
     }
-
-    // ---- checks of clips
 
     private void Check(RigClip clip, List<FigureTrack> tracks, ClipEvent[] events)
     {

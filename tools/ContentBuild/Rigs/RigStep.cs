@@ -13,7 +13,6 @@ public sealed class RigStep : IBuildStep
 
     public IEnumerable<string> Outputs(Build build) => [build.BuiltPath("figures.pack")];
 
-    /// <summary>Returns the names of all rigs and kinds.</summary>
     internal static HashSet<string> Names(Build build)
     {
         var unheard = new Faults(); // these faults aren't shown, because the step itself reports them
@@ -118,9 +117,7 @@ public sealed class Rigs
         return [.. kinds];
     }
 
-    /// <summary>
-    /// Returns the name of the rig or kind from which this one inherits. A kind inherits from its own rig, unless it names another model.
-    /// </summary>
+    /// <summary>A kind inherits from its own rig, unless it names another model.</summary>
     private string? ModelOf(string name) =>
         _nodes.TryGetValue(name, out var found) ? found.Node["like"]?.Text ?? found.Base : null;
 

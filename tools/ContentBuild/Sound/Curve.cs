@@ -11,10 +11,8 @@ public sealed partial class Curve
 
     private Curve(float[] values, float[] times) => (_values, _times) = (values, times);
 
-    /// <summary>Whether the value never changes.</summary>
     public bool IsSteady => _values.Length == 1;
 
-    /// <summary>Returns a curve that goes from each value to the next in equal times.</summary>
     public static Curve Of(params float[] values)
     {
         float[] times = new float[values.Length];
@@ -33,7 +31,6 @@ public sealed partial class Curve
     }
 
     /// <summary>Writes the value for each sample. Pitches and filters change by equal ratios, a straight line by equal steps.</summary>
-    /// <param name="factor">A factor for all values.</param>
     /// <param name="stretch">A factor for all written times, so that a longer copy of a sound also changes more slowly.</param>
     public void Fill(Span<float> into, float factor, float stretch, bool straight = false)
     {
@@ -58,7 +55,6 @@ public sealed partial class Curve
         }
     }
 
-    /// <summary>Gives each value a time: the written time, or a time between its neighbours.</summary>
     private void Spread(Span<float> times, float seconds, float stretch)
     {
         for (int i = 0; i < times.Length; i++)

@@ -22,10 +22,8 @@ public sealed class Dice
         return _state * (1f / uint.MaxValue);
     }
 
-    /// <summary>Returns a number from -1 to 1.</summary>
     public float Around() => 2 * Next() - 1;
 
-    /// <summary>Writes random values from -1 to 1.</summary>
     public void Noise(Span<float> into)
     {
         for (int i = 0; i < into.Length; i++)

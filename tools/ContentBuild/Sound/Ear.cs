@@ -1,7 +1,7 @@
 namespace ContentBuild.Sound;
 
 /// <summary>Changes a sound to what people hear of it: less of the lowest tones, more of the highest. Each channel needs an object of its own.</summary>
-/// <remarks>These are the two filters of ITU-R BS.1770, converted to the sample rate used here. Their numbers are those of the standard.</remarks>
+/// <remarks>These are the two filters of ITU-R BS.1770, converted to the sample rate used here.</remarks>
 public sealed class Ear
 {
     private static readonly Biquad Head = Shelf(),
@@ -10,7 +10,6 @@ public sealed class Ear
     private Biquad _head = Head,
         _rumble = Rumble;
 
-    /// <summary>Returns the filtered value of the next sample. It also depends on the samples before it.</summary>
     public double Next(double sample) => _rumble.Next(_head.Next(sample));
 
     private static Biquad Shelf()
@@ -40,7 +39,7 @@ public sealed class Ear
         return new Biquad(1, -2, 1, 2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0);
     }
 
-    /// <summary>A filter of the second order. Its factors have their usual names.</summary>
+    /// <summary>A filter of the second order.</summary>
     private struct Biquad(double b0, double b1, double b2, double a1, double a2)
     {
         private double _first,

@@ -11,7 +11,6 @@ public static class Filter
     private const float LowestHertz = 20,
         HighestHertz = 18000;
 
-    /// <summary>Filters a sound at a constant frequency, in Hz.</summary>
     public static void Run(Span<float> wave, Pass pass, float frequency, float q) =>
         Run(wave, pass, [frequency], q);
 

@@ -19,17 +19,14 @@ public sealed class Harmonics(int most, float highest, Func<int, double> level)
     private static readonly System.Collections.Concurrent.ConcurrentDictionary<float, Harmonics> Pulses =
         new();
 
-    /// <summary>The stored periods, by their number of tones.</summary>
     private readonly float[]?[] _periods = new float[most + 1][];
 
-    /// <param name="width">The share of the period that the pulse fills.</param>
     public static Harmonics Pulse(float width) =>
         Pulses.GetOrAdd(
             width,
             w => new Harmonics(most: 59, highest: 16000, k => 1.2 * Math.Sin(Math.PI * k * w) / k)
         );
 
-    /// <summary>Returns one period of the wave, with as many overtones as this pitch allows.</summary>
     public float[] For(float pitch)
     {
         int count = Math.Clamp((int)(highest / pitch), 1, most);

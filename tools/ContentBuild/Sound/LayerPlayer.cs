@@ -3,7 +3,6 @@ namespace ContentBuild.Sound;
 /// <summary>Plays a layer of a sound once. It reuses its buffers, so each thread needs a player of its own.</summary>
 public sealed class LayerPlayer
 {
-    /// <summary>The highest frequency of a ringing tone, in Hz.</summary>
     private const float HighestRing = 17000;
 
     private float[] _wave = [],
@@ -13,7 +12,7 @@ public sealed class LayerPlayer
         _sway = [];
     private double[] _phase = [];
 
-    /// <summary>Adds the layer to <paramref name="mix"/>. <see cref="Layer.Length"/> says how many samples it has.</summary>
+    /// <summary>Adds the layer to <paramref name="mix"/>.</summary>
     public void Play(Layer layer, Change change, float level, Dice dice, Span<float> mix)
     {
         int length = layer.Length(change.Stretch);
@@ -48,7 +47,6 @@ public sealed class LayerPlayer
             mix[i] += wave[i] * level;
     }
 
-    /// <summary>Returns the factor for a level in decibel.</summary>
     public static float FactorOfDecibel(float level) => MathF.Pow(10, level / 20);
 
     private static Span<T> Take<T>(ref T[] buffer, int length)

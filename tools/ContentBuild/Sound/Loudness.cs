@@ -8,7 +8,7 @@ public static class Loudness
     /// <summary>With this offset, a tone of 1 kHz at full level has the loudness that the standard demands.</summary>
     private const double Offset = -.691;
 
-    /// <summary>The power that counts as silence. It gives silence a loudness of -120.</summary>
+    /// <summary>The power that counts as silence.</summary>
     private const double LeastPower = 1e-12;
 
     public static float Of(params ReadOnlySpan<float[]> channels)

@@ -3,12 +3,10 @@ namespace ContentBuild.Sound;
 /// <summary>One sound effect as it is written: its kind, how it is finished, and the layers that sound together.</summary>
 public sealed class Recipe
 {
-    /// <summary>The number of samples in a second.</summary>
     public const int SampleRate = Engine.SoundPack.SampleRate;
 
     public required string Name { get; init; }
 
-    /// <summary>The line of the file where the recipe begins.</summary>
     public required int Line { get; init; }
 
     /// <summary>All the text that the sound depends on.</summary>
@@ -16,7 +14,7 @@ public sealed class Recipe
 
     public Kind Kind { get; set; } = new("");
 
-    /// <summary>How many versions of the sound are made. The game plays a different one each time.</summary>
+    /// <summary>How many versions of the sound are made.</summary>
     public int Takes { get; set; } = 1;
 
     /// <summary>
@@ -28,7 +26,6 @@ public sealed class Recipe
     /// <summary>How much louder the sound is than its kind, in dB.</summary>
     public float GainDecibel { get; set; }
 
-    /// <summary>How strongly the finished sound is distorted; 0 for not at all.</summary>
     public float Drive { get; set; }
 
     /// <summary>How long the room echoes, and how loud it is compared with the sound itself, in dB; null for no room.</summary>
@@ -38,7 +35,6 @@ public sealed class Recipe
     public (float Seconds, float Fade)? Loop { get; set; }
     public List<Layer> Layers { get; init; } = [];
 
-    /// <summary>Returns a copy under another name, whose layers are higher, longer or brighter.</summary>
     public Recipe Copy(string name, int line, Change change) =>
         new()
         {
@@ -64,16 +60,14 @@ public sealed record Kind(string Name)
     public float Loudness { get; set; }
 
     /// <summary>
-    /// How important the sounds are. When too many play at the same time, the least important ones are dropped, but never
-    /// those with <see cref="Engine.SoundKind.NeverDropped"/>.
+    /// When too many play at the same time, the least important ones are dropped, but never those with
+    /// <see cref="Engine.SoundKind.NeverDropped"/>.
     /// </summary>
     public int Importance { get; set; } = UsualImportance;
 
-    /// <summary>Whether the music becomes quieter while such a sound plays.</summary>
     public bool QuietensMusic { get; set; }
 }
 
-/// <summary>Factors for the pitch, length and brightness of a sound.</summary>
 public readonly record struct Change(float Pitch = 1, float Stretch = 1, float Bright = 1)
 {
     public static readonly Change None = new(Pitch: 1, Stretch: 1, Bright: 1);
@@ -86,13 +80,11 @@ public enum Source
     Noise,
     Tone,
 
-    /// <summary>A string that is plucked.</summary>
     Pluck,
 
     /// <summary>A thing that is struck, such as wood, tin or a bell.</summary>
     Ring,
 
-    /// <summary>A voice, with a throat and a mouth.</summary>
     Voice,
 }
 
@@ -104,7 +96,6 @@ public sealed record Layer
     /// <summary>The wave of a tone: "sin", "tri", "saw" or "pulse".</summary>
     public string Wave { get; set; } = "sin";
 
-    /// <summary>The tones in which the struck material rings.</summary>
     public Partial[] Partials { get; set; } = [];
 
     /// <summary>How a layer that was copied from another recipe differs from the original.</summary>
@@ -150,13 +141,12 @@ public sealed record Layer
     /// <summary>For a voice: the three resonances of its vowels, and how they change.</summary>
     public Curve[] Mouth { get; set; } = [];
 
-    /// <summary>For a voice: a factor for these resonances. Large animals have low ones.</summary>
+    /// <summary>For a voice: a factor for these resonances.</summary>
     public float MouthPitch { get; set; } = 1;
 
     /// <summary>How unsteady the pitch is, and for a voice also its level.</summary>
     public float Rough { get; set; }
 
-    /// <summary>For a voice: how much breath is heard in it.</summary>
     public float Breath { get; set; } = .3f;
 
     /// <summary>How the pitch swings: the swings in a second, and their size in semitones. Null when it doesn't.</summary>
@@ -178,10 +168,8 @@ public sealed record Layer
     /// <summary>For a layer that sounds at random moments: how often in a second, and for how many seconds; 0 stands for the whole sound.</summary>
     public (float Rate, float Seconds)? Many { get; set; }
 
-    /// <summary>By how many semitones the pitch may differ each time.</summary>
     public float Spread { get; set; }
 
-    /// <summary>The filters and distortions, in the order in which they are written.</summary>
     public List<Shaper> Shapers { get; init; } = [];
 
     private const int FewestSamples = 64;
@@ -189,7 +177,6 @@ public sealed record Layer
     /// <summary>A ringing thing fades by itself, and is heard this many times as long as its fall says.</summary>
     private const float RingsLonger = 1.5f;
 
-    /// <summary>Returns the length of the layer in samples.</summary>
     public int Length(float stretch) =>
         Math.Max(
             FewestSamples,
@@ -211,6 +198,5 @@ public enum Pass
     High,
     Band,
 
-    /// <summary>Distorts the sound instead of filtering it.</summary>
     Drive,
 }

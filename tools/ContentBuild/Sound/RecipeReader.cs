@@ -13,17 +13,14 @@ public sealed class RecipeReader
     /// <summary>The words of layers: how many values each takes, and what it changes.</summary>
     private readonly Dictionary<string, (int Least, int Most, Action<Layer, string[]> Set)> _words;
 
-    /// <summary>All definitions at the top of the file that the sounds depend on.</summary>
     private string _definitions = "";
 
     /// <summary>The sharpness of a filter whose recipe gives none: without a peak, and for a band pass a narrow one.</summary>
     private const float WithoutPeak = .7f,
         Narrow = 2;
 
-    /// <summary>The level of a room whose recipe gives none, in dB.</summary>
     private const float UsualRoomLevel = -14;
 
-    /// <summary>How many resonances a vowel has; they make the difference between vowels.</summary>
     private const int Resonances = 3;
 
     public RecipeReader() =>

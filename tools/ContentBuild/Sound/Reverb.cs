@@ -10,7 +10,7 @@ public static class Reverb
     /// <summary>The lengths of the delay lines, in samples. They have no common factor, because otherwise their echoes would come at the same time.</summary>
     private static readonly int[] Lengths = [1031, 1327, 1523, 1801, 2053, 2311, 2647, 2953];
 
-    /// <summary>Adds the echo of a room to a sound. <paramref name="level"/> is the echo's level compared with the sound.</summary>
+    /// <summary><paramref name="level"/> is the echo's level compared with the sound.</summary>
     /// <param name="seconds">After this time the echo is 60 dB quieter.</param>
     public static void Add(float[] wave, float seconds, float level)
     {

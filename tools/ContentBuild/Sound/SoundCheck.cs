@@ -8,14 +8,12 @@ public static class SoundCheck
         MostLost = 6;
     private const float HighestPeak = -1;
 
-    /// <summary>The lowest frequency that a phone's speaker plays, in Hz.</summary>
     private const float LowestOfPhone = 200;
 
     /// <summary>A half and a quarter of the energy, in dB.</summary>
     private const float Half = -3,
         Quarter = -6;
 
-    /// <summary>Returns the first fault of a finished take; null when there is none.</summary>
     public static string? Fault(Recipe recipe, float[][] channels)
     {
         float[] mono =

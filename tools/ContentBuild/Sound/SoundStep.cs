@@ -87,7 +87,6 @@ public sealed class SoundStep : IBuildStep
     /// <summary>Returns the samples together with their fault, if there is one. So the next build reports the fault again, although it takes the sound from the cache.</summary>
     private static byte[] Store(Recipe recipe, Synthesiser synthesiser)
     {
-        // The order is: takes, their channels, and the samples of each channel
         float[][][] takes =
         [
             .. Enumerable.Range(1, recipe.Takes).Select(take => synthesiser.Render(recipe, take)),

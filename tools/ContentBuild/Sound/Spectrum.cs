@@ -3,10 +3,8 @@ using System.Numerics;
 
 namespace ContentBuild.Sound;
 
-/// <summary>The energy of a sound at each frequency.</summary>
 public sealed class Spectrum
 {
-    /// <summary>The sines and cosines for each size that was needed so far.</summary>
     private static readonly ConcurrentDictionary<int, (float[] Cosines, float[] Sines)> Turns = new();
 
     private readonly float[] _power;

@@ -22,7 +22,7 @@ public sealed class Synthesiser
     /// <summary>The share of a room's echo that is kept; nobody hears the rest.</summary>
     private const float HeardOfRoom = .9f;
 
-    /// <summary>How much the variation changes the level of a take, in dB. A variation of 4 percent makes it up to 0.8 dB louder or softer.</summary>
+    /// <summary>How much the variation changes the level of a take, in dB.</summary>
     private const float DecibelOfFullVariation = 20;
 
     private readonly LayerPlayer _player = new();
@@ -83,7 +83,6 @@ public sealed class Synthesiser
         return recipe.Loop is { } ends ? Fold(wave, ends.Seconds, ends.Fade) : wave;
     }
 
-    /// <summary>Adds the events of a layer: when, how loud and how high it sounds.</summary>
     /// <param name="total">The length of a loop in seconds, including its fade; 0 for other sounds.</param>
     private static void Plan(
         Layer layer,

@@ -85,7 +85,7 @@ public sealed class StoryVoices(Build build)
                 Voice(cells[0], cells[0] + SaysWho + cells[1]);
     }
 
-    /// <summary>Gives a line the sound of its speaker. False when the speaker has no voice.</summary>
+    /// <summary>False when the speaker has no voice.</summary>
     private bool Voice(string person, string line)
     {
         if (!_speakers.TryGetValue(person, out var speaker))

@@ -5,7 +5,6 @@ using Microsoft.CodeAnalysis.Operations;
 
 namespace NameCheck.Code;
 
-/// <summary>A call of a method, a constructor or an indexer.</summary>
 internal sealed record Call(ISymbol Target, IReadOnlyList<IArgumentOperation> Arguments)
 {
     public IOperation? ArgumentFor(IParameterSymbol parameter) =>
@@ -24,7 +23,6 @@ public sealed class CodeIndex
 
     public Compilation Compilation { get; }
 
-    /// <summary>All operations of the code, as the compiler sees them; generated files are left out.</summary>
     internal IReadOnlyList<IOperation> Operations { get; }
 
     public CodeIndex(Compilation compilation)
@@ -36,21 +34,17 @@ public sealed class CodeIndex
             Note(operation);
     }
 
-    /// <summary>The methods, constructors and indexers that are called somewhere.</summary>
     internal IEnumerable<ISymbol> Called => _calls.Keys;
 
-    /// <summary>The variables that are given a value, and the methods that return one.</summary>
     internal IEnumerable<ISymbol> Given => _sources.Keys;
 
     /// <summary>Returns the calls of a method, with those of the methods that it overrides.</summary>
     internal IEnumerable<Call> CallsOf(ISymbol method) =>
         WithOverridden(method).SelectMany(each => _calls.GetValueOrDefault(each.OriginalDefinition) ?? []);
 
-    /// <summary>Returns all values that a variable is given or a method returns.</summary>
     internal IReadOnlyList<Source> SourcesOf(ISymbol symbol) =>
         _sources.GetValueOrDefault(symbol.OriginalDefinition) ?? [];
 
-    /// <summary>Returns the compiler's symbol for a member of the built game.</summary>
     internal ISymbol? Find(MemberInfo member) =>
         Compilation
             .GetTypeByMetadataName(member.DeclaringType!.FullName ?? "")

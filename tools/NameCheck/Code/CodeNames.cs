@@ -13,7 +13,6 @@ public sealed class CodeNames
     private readonly Catalogue _catalogue;
     private readonly TextFlow _flow;
 
-    /// <param name="valuesInScenes">Returns the values that scenes and templates write into a field.</param>
     public CodeNames(
         CodeIndex code,
         Catalogue catalogue,

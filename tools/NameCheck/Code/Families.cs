@@ -60,7 +60,7 @@ public sealed class Families(CodeIndex code, Catalogue catalogue)
         ];
     }
 
-    /// <summary>Returns the values that an entry of <see cref="CheckedWithAttribute"/> stands for. An entry without any value is an error, because then nothing would be checked.</summary>
+    /// <summary>An entry without any value is an error, because then nothing would be checked.</summary>
     private IReadOnlyList<string> ExpandToSome(string values) =>
         Expand(values).ToList() is { Count: > 0 } some
             ? some

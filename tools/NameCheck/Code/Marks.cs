@@ -3,10 +3,8 @@ using Microsoft.CodeAnalysis;
 
 namespace NameCheck.Code;
 
-/// <summary>Reads the attributes that mark a text in the code as a name.</summary>
 internal static class Marks
 {
-    /// <summary>Returns the class name of the symbol's <see cref="NameAttribute"/>; null when it has none.</summary>
     public static string? Of(ISymbol? symbol) =>
         symbol
             ?.OriginalDefinition.GetAttributes()
@@ -14,7 +12,6 @@ internal static class Marks
             .FirstOrDefault(type => type?.BaseType?.Name == nameof(NameAttribute))
             ?.Name;
 
-    /// <summary>Whether a symbol is a function that puts a name together from its arguments, and whose arguments the check can list.</summary>
     public static bool MakesNames(ISymbol symbol) =>
         symbol
             is IMethodSymbol { IsStatic: true, Parameters.Length: > 0, MethodKind: MethodKind.Ordinary } method

@@ -7,7 +7,6 @@ namespace NameCheck.Code;
 /// <summary>Finds keys that are written as texts although they have a name, such as <c>BuffKey.Freeze</c>. With the name one finds all code that uses the record.</summary>
 public static class NamedKeys
 {
-    /// <summary>Classes that give names to keys end in this word, such as <c>ItemKey</c>.</summary>
     private const string ClassSuffix = "Key";
 
     /// <summary>The content build compiles this folder, too, but not the classes with the names. So files in this folder may write the keys.</summary>

@@ -31,7 +31,6 @@ public sealed class SecondNames
             $"code says {use.Plain} for {use.Given.Name}"
         );
 
-    /// <summary>Returns the places where code uses the given name although there is a plain one.</summary>
     private IEnumerable<(ISymbol Given, string Plain, SimpleNameSyntax Name)> Uses() =>
         from operation in _code.Operations
         where operation.Parent is not INameOfOperation
@@ -51,8 +50,7 @@ public sealed class SecondNames
         };
 
     /// <summary>
-    /// Returns both names of a member if this is the body of its plain name: it does nothing but use the given one. Returns null for any
-    /// other body.
+    /// Returns both names of a member if this is the body of its plain name: it does nothing but use the given one.
     /// </summary>
     private (ISymbol Given, ISymbol Plain)? Given(IOperation body)
     {
@@ -82,7 +80,7 @@ public sealed class SecondNames
                 : null;
     }
 
-    /// <summary>Whether a name is a plain one. Methods that answer an event begin with "On" and aren't second names.</summary>
+    /// <summary>Methods that answer an event begin with "On" and aren't second names.</summary>
     private static bool IsPlain(string name) =>
         char.IsUpper(name[0]) && !name.StartsWith("On", StringComparison.Ordinal);
 

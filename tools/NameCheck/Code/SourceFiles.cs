@@ -4,7 +4,6 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace NameCheck.Code;
 
-/// <summary>Reads C# files as the compiler does.</summary>
 public static class SourceFiles
 {
     private const string ImplicitUsings = """
@@ -17,7 +16,6 @@ public static class SourceFiles
         global using System.Threading.Tasks;
         """;
 
-    /// <summary>The libraries that this program runs with, by their names.</summary>
     private static readonly ILookup<string, MetadataReference> Libraries = (
         (string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!
     )
@@ -42,7 +40,7 @@ public static class SourceFiles
     public static SyntaxTree Parse(string file, string text) => CSharpSyntaxTree.ParseText(text, path: file);
 
     /// <summary>
-    /// Compiles the files. They get the libraries of this program, but neither the assembly that they make themselves nor those of the
+    /// The files get the libraries of this program, but neither the assembly that they make themselves nor those of the
     /// tools.
     /// </summary>
     public static Compilation Compile(string assembly, IEnumerable<SyntaxTree> files)
@@ -56,7 +54,6 @@ public static class SourceFiles
         return CSharpCompilation.Create(assembly, files.Append(Parse("", ImplicitUsings)), libraries, options);
     }
 
-    /// <summary>Returns the texts for which the switch statements of a class have a case.</summary>
     public static IEnumerable<string> CaseLabels(IEnumerable<SyntaxTree> files, string className) =>
         from part in Nodes<ClassDeclarationSyntax>(files)
         where part.Identifier.Text == className

@@ -4,7 +4,6 @@ using Microsoft.CodeAnalysis.Operations;
 
 namespace NameCheck.Code;
 
-/// <summary>The call through which the check reads a method. It says which arguments the method's parameters have.</summary>
 internal sealed record Frame(Call Call, Frame? Caller)
 {
     public int Depth { get; } = (Caller?.Depth ?? 0) + 1;
@@ -14,11 +13,10 @@ internal sealed record Frame(Call Call, Frame? Caller)
 }
 
 /// <summary>
-/// Finds the texts that an expression can have, by following it back through variables, parameters, returns and choices.
-/// For a collection these are the texts of all its elements. The search stops at a symbol that is marked as a name, since such
-/// symbols have a check of their own.
+/// Finds the texts that an expression can have, by following it back through variables, parameters, returns and
+/// choices. For a collection these are the texts of all its elements. The search stops at a symbol that is marked as a
+/// name, since such symbols have a check of their own.
 /// </summary>
-/// <param name="valuesInScenes">Returns the values that scenes and templates write into a field.</param>
 internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spelling>> valuesInScenes)
 {
     private const int DeepestCall = 6;
@@ -185,7 +183,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
     private static Spelling Join(Spelling start, Spelling end, Place here) =>
         new(start.Text + end.Text, end.Place == default || end.Place == here ? start.Place : end.Place);
 
-    /// <summary>Returns the texts of one piece. Of numbers only constants are known, because others are counted or computed.</summary>
+    /// <summary>Of numbers only constants are known, because others are counted or computed.</summary>
     private IEnumerable<Spelling> OfPiece(IOperation? piece, Frame? frame) =>
         piece switch
         {
@@ -227,7 +225,6 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
             ]
             : [];
 
-    /// <summary>Returns the element that a line of a collection's initializer adds; for a dictionary, the value.</summary>
     private static IOperation? AddedBy(IOperation line) =>
         line switch
         {
@@ -239,7 +236,6 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
             _ => null,
         };
 
-    /// <summary>Returns the parameter of a record's constructor that fills this property.</summary>
     private static IParameterSymbol? ParameterBehind(IPropertySymbol property) =>
         property
             .OriginalDefinition.ContainingType.InstanceConstructors.SelectMany(constructor =>

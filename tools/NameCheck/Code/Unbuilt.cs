@@ -3,10 +3,9 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace NameCheck.Code;
 
-/// <summary>Finds code that is only a placeholder for later work. It is counted, but doesn't fail the check.</summary>
+/// <summary>Finds code that is only a placeholder for later work.</summary>
 public static class Unbuilt
 {
-    /// <summary>The kinds of these findings, as the list of exceptions writes them.</summary>
     public const string EmptyClass = "empty",
         FixedReply = "reply";
 

@@ -3,10 +3,8 @@ using System.Xml.Linq;
 
 namespace NameCheck.Content;
 
-/// <summary>A layout, scene or template as the game loads it, with the path of its source file.</summary>
 public sealed record ContentFile(XElement Root, string Source)
 {
-    /// <summary>Reads all built files of one folder, such as "ui".</summary>
     public static List<ContentFile> ReadAll(string built, string sources, string folder)
     {
         string[] written = Directory.GetFiles(

@@ -32,14 +32,11 @@ public sealed class LayoutBindings
         }
     }
 
-    /// <summary>Whether layouts fill the fields of this class.</summary>
     public bool Binds(Type component) =>
         IsOwner(component) || _rows.Exists(row => row.Component == component.Name);
 
-    /// <summary>Whether a layout names this class as the owner of its widgets.</summary>
     public bool IsOwner(Type component) => _owners.ContainsKey(component.Name);
 
-    /// <param name="components">All component classes, by their names.</param>
     /// <param name="isSetInScene">Whether a scene fills the field; this can happen when the owner stands in a scene.</param>
     public IEnumerable<Finding> Check(
         IReadOnlyDictionary<string, Type> components,

@@ -28,7 +28,6 @@ public sealed class SceneBindings
     private readonly List<Use> _uses;
     private readonly ILookup<(string? Class, string Member), Use> _byMember;
 
-    /// <param name="components">All component classes, by their names.</param>
     public SceneBindings(IReadOnlyList<ContentFile> files, IReadOnlyDictionary<string, Type> components)
     {
         (_files, _components) = (files, components);
@@ -48,10 +47,8 @@ public sealed class SceneBindings
             );
     }
 
-    /// <summary>Whether a scene or a template gives this field a value.</summary>
     public bool Sets(FieldInfo field) => _byMember.Contains((field.DeclaringType!.Name, field.Name));
 
-    /// <summary>Returns the texts that the files write into a field.</summary>
     public IEnumerable<Spelling> ValuesOf(ISymbol member) =>
         _byMember[(member.ContainingType.Name, member.Name)].SelectMany(use => ValuesOf(use, member.Name));
 
@@ -104,7 +101,6 @@ public sealed class SceneBindings
             Valid = ComponentFields.MembersOf(use.Class!),
         };
 
-    /// <summary>Checks the values of fields that are marked as names.</summary>
     private IEnumerable<Finding> Names(Catalogue catalogue) =>
         from use in _uses
         where use.Class != null
@@ -116,7 +112,6 @@ public sealed class SceneBindings
         where finding != null
         select finding;
 
-    /// <summary>Checks the names of templates, which stand in like="path" or as "@path".</summary>
     private IEnumerable<Finding> Templates(Catalogue catalogue) =>
         from file in _files
         from word in file.Root.DescendantsAndSelf().Attributes()
@@ -128,7 +123,7 @@ public sealed class SceneBindings
         where !templates.Has(path)
         select templates.Check(new(path, file.PlaceOf(path)));
 
-    /// <summary>Finds fields that a component needs and a file doesn't fill. If no file uses a component, all fields that it needs are reported.</summary>
+    /// <summary>If no file uses a component, all fields that it needs are reported.</summary>
     private IEnumerable<Finding> Unfilled(LayoutBindings layouts, CodeIndex code)
     {
         var uses = _uses.ToLookup(use => use.Class);

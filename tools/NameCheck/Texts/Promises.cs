@@ -67,7 +67,7 @@ public sealed partial class Promises
                 );
     }
 
-    /// <summary>Finds things that a sentence promises at a place which doesn't give them. When the sentence names several places, each must give them.</summary>
+    /// <summary>Finds things that a sentence promises at a place which doesn't give them.</summary>
     private IEnumerable<Finding> Gains(string clause, Place place) =>
         from spot in Promise().IsMatch(clause) ? SpotsIn(clause) : []
         from Match thing in _things.Matches(_names.Replace(clause, ""))
@@ -82,7 +82,7 @@ public sealed partial class Promises
     private List<Spot> SpotsIn(string text) =>
         [.. _names.Matches(text).Select(name => _spots[name.Value]).Distinct()];
 
-    /// <summary>Returns a pattern for any of the words. The longest come first, because some contain others.</summary>
+    /// <summary>The longest words come first, because some contain others.</summary>
     private static Regex AnyOf(IEnumerable<string> words) =>
         new(string.Join('|', words.Distinct().OrderByDescending(word => word.Length).Select(Regex.Escape)));
 

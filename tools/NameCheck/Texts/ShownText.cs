@@ -1,6 +1,5 @@
 namespace NameCheck.Texts;
 
-/// <summary>A text that players read, and the line that contains it.</summary>
 public sealed record ShownText(string Text, Place Place)
 {
     /// <summary>The character that stands for a value which the game fills in.</summary>

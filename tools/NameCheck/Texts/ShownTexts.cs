@@ -12,7 +12,6 @@ namespace NameCheck.Texts;
 /// <summary>Collects the Chinese texts of code, layouts and tables. Texts that belong together, such as a title and its note, are joined to one.</summary>
 public static partial class ShownTexts
 {
-    /// <summary>Columns of the tables: where the go button leads, and the text that doesn't belong to that button.</summary>
     private const string Jump = "jump_type",
         SecondTask = "desc2";
 

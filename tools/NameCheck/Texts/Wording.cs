@@ -6,10 +6,8 @@ namespace NameCheck.Texts;
 /// <param name="names">Names that are no longer used, each with the name that has replaced it.</param>
 public sealed partial class Wording(IReadOnlyDictionary<string, string> names)
 {
-    /// <summary>The kind of all findings about texts, as the list of exceptions writes it.</summary>
     public const string Kind = "text";
 
-    /// <summary>Reads the table of names in docs/texts.md. Its second column holds the names that are no longer used.</summary>
     public static Wording Of(string page) =>
         new(
             File.ReadLines(page)
@@ -34,7 +32,6 @@ public sealed partial class Wording(IReadOnlyDictionary<string, string> names)
         string plain = Mark().Replace(shown.Text, "");
         if (NarrowSign().Match(plain) is { Success: true } sign)
         {
-            // Three more characters on either side help to find the place in the text
             string around = plain[Math.Max(0, sign.Index - 3)..Math.Min(plain.Length, sign.Index + 4)];
             string name = around.Replace(" ", "").Replace("\n", "");
             yield return new(

@@ -14,7 +14,6 @@ internal abstract class Anatomy
     /// <summary>Whether both objects have the same contents. Arrays with several dimensions aren't compared, and count as different.</summary>
     public abstract bool IsSame(object a, object b);
 
-    /// <summary>Adds all objects that this one refers to.</summary>
     public abstract void AddParts(object of, List<object?> to);
 
     private static readonly Dictionary<Type, Anatomy> Known = [];
@@ -201,7 +200,6 @@ internal static class Fields<T>
     }
 }
 
-/// <summary>Finds the fields of a type.</summary>
 internal static class FieldPaths
 {
     public static bool IsPlain(Type type) => type.IsPrimitive || type.IsEnum || type.IsPointer;

@@ -20,7 +20,6 @@ internal static class BlindRunner
         Sight = 20,
         FightDistance = 11;
 
-    /// <summary>Where duzu runs while he jumps at a boss.</summary>
     private enum AtBoss
     {
         RunsOn,

@@ -47,7 +47,6 @@ internal sealed class Distances
         }
     }
 
-    /// <summary>Returns how many cells the way from this place to the goal has.</summary>
     public float From(Vector2 place) =>
         _cells[
             Math.Clamp((int)place.X, 0, _cells.GetLength(0) - 1),

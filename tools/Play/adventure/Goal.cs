@@ -32,7 +32,7 @@ internal sealed class FlagGoal(Checkpoint flag) : Goal("the flag", CellOf(flag.P
     public override bool IsMet(KorruActor duzu) => flag.hasBeenActivated;
 }
 
-/// <summary>One of the hits that a boss needs. Most are made from above.</summary>
+/// <summary>One of the hits that a boss needs.</summary>
 internal sealed class HitGoal(Enemy boss, int healthAfter) : Goal("the boss", CellOf(boss.Position))
 {
     private const float Above = 2,
@@ -61,7 +61,6 @@ internal sealed class PressGoal(KorruActor button, Func<bool> isPressed)
 {
     public override bool IsMet(KorruActor duzu) => isPressed();
 
-    /// <summary>Returns the goal for the button in a cell; null if there is none.</summary>
     public static PressGoal? At(Vector2 cell, LevelStage stage) =>
         stage
             .AllOf<SwitchButton>()
@@ -76,14 +75,12 @@ internal sealed class PressGoal(KorruActor button, Func<bool> isPressed)
 
 internal sealed class ExitGoal(SceneLoader exit) : Goal("the letter box", CellOf(exit.Position))
 {
-    /// <summary>Whether duzu has left the level through this exit.</summary>
     public override bool IsMet(KorruActor duzu) => exit.hasTriggeredLoad;
 }
 
 /// <summary>Keystrokes for a part of the level that the search can't solve. The level's maker has found them by playing.</summary>
 internal sealed class KeysGoal(IReadOnlyList<Hold> keys) : Goal("the keys by hand", cell: default)
 {
-    /// <summary>The keys to hold, and for how long, one after the other.</summary>
     public IReadOnlyList<Hold> Keys => keys;
 
     public override bool IsMet(KorruActor duzu) => false;

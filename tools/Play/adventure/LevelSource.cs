@@ -29,7 +29,6 @@ internal sealed class LevelSource
         );
     }
 
-    /// <summary>The numbers of all levels.</summary>
     public static IEnumerable<int> All =>
         Directory
             .GetFiles(Folder, $"{KorruSceneManager.LevelPrefix}*.xml")
@@ -44,7 +43,6 @@ internal sealed class LevelSource
 
     public static LevelSource Of(int level) => new(XElement.Load(FileOf(level)));
 
-    /// <summary>Returns the sets of keys that can be useful in this level.</summary>
     public IEnumerable<string> Keys()
     {
         string[] can =

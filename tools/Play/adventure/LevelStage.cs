@@ -55,11 +55,9 @@ internal sealed class LevelStage : IDisposable
 
     private const int LeastHealthOfBoss = 5;
 
-    /// <summary>The enemies that need more than a few hits.</summary>
     public IEnumerable<Enemy> Bosses =>
         AllOf<Enemy>().Where(static enemy => enemy.hp!.max >= LeastHealthOfBoss);
 
-    /// <summary>Whether duzu is alive and has at least the health with which the level began.</summary>
     public bool IsUnhurt => Duzu is { isDead: false } && Duzu.hp!.current >= _health;
 
     /// <summary>Whether duzu swims, so that each jump is only a stroke.</summary>

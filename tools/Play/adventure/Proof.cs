@@ -7,10 +7,9 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Proves that levels can be won: finds runs on both difficulties, from the start and from each flag, and saves them for the test that
-/// replays them all.
+/// Proves that levels can be won: finds runs on both difficulties, from the start and from each flag, and saves them
+/// for the test that replays them all.
 /// </summary>
-/// <param name="shots">The folder for a picture of each difficulty; null = none are taken.</param>
 internal sealed class Proof(string? shots, Studio? studio)
 {
     public static readonly Game_Adventure_Type[] Difficulties =

@@ -27,7 +27,6 @@ internal sealed class RouteFinder
         public Place? Before => before;
         public Hold Hold => hold;
 
-        /// <summary>How many goals are reached at this place.</summary>
         public int Met => met;
         public float Cost => cost;
         public bool IsSafe { get; init; }
@@ -54,7 +53,6 @@ internal sealed class RouteFinder
     /// <summary>The next goal after those that the best failed try has reached; null if none has failed.</summary>
     public Goal? OutOfReach { get; private set; }
 
-    /// <param name="keys">The sets of keys to try.</param>
     /// <param name="steps">For how many time steps of 0.02 s each set of keys is held. With fewer, duzu is controlled more finely.</param>
     public RouteFinder(LevelStage stage, IReadOnlyList<Goal> goals, IEnumerable<string> keys, int steps)
     {
@@ -67,7 +65,7 @@ internal sealed class RouteFinder
     /// <summary>The keys that lead closest to <see cref="OutOfReach"/>.</summary>
     public IReadOnlyList<Hold> Furthest { get; private set; } = [];
 
-    /// <summary>Searches for the whole way. Returns null if a goal is out of reach.</summary>
+    /// <summary>Returns null if a goal is out of reach.</summary>
     public IReadOnlyList<Hold>? Find()
     {
         Stack<Part> parts = new([
@@ -143,7 +141,7 @@ internal sealed class RouteFinder
         part.Open.Enqueue(place, away + place.Cost - part.From.Cost - WorthOfGoal * met);
     }
 
-    /// <summary>Returns the cost of a hold. To go on waiting costs little, so that duzu rather waits for a lift than walks about.</summary>
+    /// <summary>To go on waiting costs little, so that duzu rather waits for a lift than walks about.</summary>
     private float CostOf(Hold hold, Hold after) =>
         hold.IsWait && after.IsWait ? CostOfWait
         : _stage.IsSwimming ? CostOfStroke

@@ -153,7 +153,6 @@ internal sealed class TrapSearch : IDisposable
         return place;
     }
 
-    /// <summary>Returns the places from which no end was reached so far.</summary>
     private List<Place> Traps()
     {
         HashSet<Place> fair = [];

@@ -14,10 +14,9 @@ internal static class AllyRuns
     private const float FarthestBehind = 3;
     private static readonly Vector2 Walk = new(4.5f, 0.5f);
 
-    /// <summary>Where the player stands.</summary>
     public static Vector2 Feet => Registry.Hero.getFootPos();
 
-    /// <summary>Returns the runs. Each kind of ally has a game of its own, so that allies of earlier runs don't help.</summary>
+    /// <summary>Each kind of ally has a game of its own, so that allies of earlier runs don't help.</summary>
     public static IEnumerable<Run> All() =>
         Fights.AtBothFrameRates.SelectMany(setup =>
             (IEnumerable<Run>)
@@ -29,7 +28,6 @@ internal static class AllyRuns
                 ]
         );
 
-    /// <summary>Lets the player walk away, and checks that the ally follows on its own legs.</summary>
     public static void Lead(Trial trial, Walker ally)
     {
         trial.Player.WalkTo(Feet + Walk);
@@ -40,7 +38,6 @@ internal static class AllyRuns
         );
     }
 
-    /// <summary>Creates monsters in an even ring round the player.</summary>
     public static List<V_Monster> Surround(Arena arena, int count, float distance) =>
         [
             .. Enumerable

@@ -35,7 +35,6 @@ internal static class PetRuns
             Strike(trial, arena, pet);
     }
 
-    /// <summary>Lets the pet fetch an item while the player stands still.</summary>
     private static void Fetch(Trial trial, V_Pet pet)
     {
         var session = trial.Session;

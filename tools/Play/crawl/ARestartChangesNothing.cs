@@ -43,10 +43,7 @@ internal sealed class ARestartChangesNothing : ICrawlRule
         return lost.Length > 0 ? $"a restart has forgotten the marks of {lost}" : null;
     }
 
-    /// <summary>
-    /// Returns the buttons with a red dot for news, gifts, events and guides. The bar is unfolded first, since only the
-    /// first few are on the screen.
-    /// </summary>
+    /// <summary>The folding bar is unfolded first, since otherwise only its first few buttons are on the screen.</summary>
     private static List<string> Marks(Session session)
     {
         var hud = Registry.Hud;

@@ -8,7 +8,7 @@ internal static class CrawlRuns
     private static IReadOnlyList<ICrawlRule> Rules =>
         [new NoProgressWithoutPlaying(), new WhatWasShownIsPaid(), new ARestartChangesNothing()];
 
-    /// <summary>Returns the runs. <paramref name="keys"/> is how many buttons are pressed at each stage; null = the usual number.</summary>
+    /// <summary><paramref name="keys"/> is how many buttons are pressed at each stage; null = the usual number.</summary>
     public static IEnumerable<Run> All(int? keys) =>
         Stages.All.Select(stage => new Run(
             stage.Name,

@@ -73,14 +73,12 @@ internal static class Stages
         session.Run(seconds: 1);
     }
 
-    /// <summary>Goes to the map of a mode, and ends its time.</summary>
     private static void EndRunOn(Session session, int map)
     {
         Travel(session, map);
         Registry.Hud.ModeSecondsLeft = 1;
     }
 
-    /// <summary>Goes to another player's shelter.</summary>
     private static void Visit(Session session)
     {
         Registry.IsVisiting = true;

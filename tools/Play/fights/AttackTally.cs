@@ -13,7 +13,7 @@ internal sealed class AttackTally(Session session)
         _hits = [];
     private int _framesHurt;
 
-    /// <summary>Looks for new attacks and hits. It is called once in each frame.</summary>
+    /// <summary>To be called once in each frame.</summary>
     /// <param name="framesHurt">In how many frames the player has been hurt so far.</param>
     public void Look(int framesHurt)
     {
@@ -51,7 +51,6 @@ internal sealed class AttackTally(Session session)
         : monster.Charges ? "charge"
         : "blow";
 
-    /// <summary>Returns what hits the player: the weapon or the shot that lies over him, or something else.</summary>
     private string WhatHits()
     {
         const float margin = 0.4f;

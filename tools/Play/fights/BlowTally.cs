@@ -18,7 +18,7 @@ internal sealed class BlowTally
     /// </summary>
     public double Heavy => _blows.Count < FewestToJudge ? 0 : At(0.75);
 
-    /// <summary>Looks for a new blow. It is called once in each frame.</summary>
+    /// <summary>To be called once in each frame.</summary>
     /// <param name="healthsLost">How much health the player has lost so far; 1 is his full health.</param>
     public void Look(double healthsLost)
     {

@@ -12,7 +12,6 @@ internal static class Fights
     /// <summary>A player with a pet and some skills, but without follower and mech, so that monsters live long enough to show what they do.</summary>
     public static readonly SessionSetup Usual = new() { Account = Account.Camp, Level = 15 };
 
-    /// <summary>The setup for a slow computer and for a fast display.</summary>
     public static readonly SessionSetup[] AtBothFrameRates =
     [
         Usual with
@@ -25,7 +24,6 @@ internal static class Fights
         },
     ];
 
-    /// <summary>Reads the rows of a table, without a game.</summary>
     public static List<Dictionary<string, string>> Rows(string table)
     {
         using var file = new CsvFile(Path.Combine(Folders.Content, "data", table + ".csv"));
@@ -38,7 +36,6 @@ internal static class Fights
         return rows;
     }
 
-    /// <summary>Plays like <see cref="TryToWin"/>, but fails if the player loses.</summary>
     public static void Win(Trial trial)
     {
         if (!TryToWin(trial))

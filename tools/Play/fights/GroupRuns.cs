@@ -149,7 +149,7 @@ internal static class GroupRuns
 
     private static IEnumerable<SpawnArea> Groups() => Areas(ofElites: false);
 
-    /// <summary>Returns the areas with groups of monsters. Those of rooms belong to their houses and are left out.</summary>
+    /// <summary>The areas of rooms belong to their houses and are left out.</summary>
     private static IEnumerable<SpawnArea> Areas(bool ofElites) =>
         Registry
             .CurrentMap!.Object.AllBelow<SpawnArea>()
@@ -159,8 +159,7 @@ internal static class GroupRuns
             );
 
     /// <summary>
-    /// Fights one group, rested and without other monsters. Returns null if the fight doesn't end in time, for example because the player
-    /// or a monster is inside a house.
+    /// Returns null if the fight doesn't end in time, for example because the player or a monster is inside a house.
     /// </summary>
     private static (double HealthsLost, bool IsBeaten, float Seconds)? Fight(
         Trial trial,
@@ -258,7 +257,6 @@ internal static class GroupRuns
             _beaten += fight.IsBeaten ? 1 : 0;
         }
 
-        /// <summary>The health lost in one fight, on average.</summary>
         public double HealthsLost => _healths / Fights;
 
         public override string ToString() =>

@@ -60,9 +60,7 @@ internal sealed class Lulls
         }
     }
 
-    /// <summary>
-    /// Whether the monster attacks. Guarding, splitting, laying a mine and calling helpers don't count, since they hit nobody.
-    /// </summary>
+    /// <summary>Guarding, splitting, laying a mine and calling helpers don't count, since they hit nobody.</summary>
     private static bool IsStriking(V_Monster monster) =>
         monster.isAttacking
         && monster.Figure.State
@@ -74,7 +72,6 @@ internal sealed class Lulls
             ? "waits for others"
             : monster.Figure.State;
 
-    /// <summary>One pause of a monster, with what it did meanwhile.</summary>
     private sealed class Lull
     {
         private readonly Dictionary<string, float> _doings = [];

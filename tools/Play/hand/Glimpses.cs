@@ -28,7 +28,7 @@ internal sealed class Glimpses : IDisposable
 
     private Studio Studio => _session.Setup.Studio!;
 
-    /// <summary>Saves the pictures on one sheet. The last one shows the present moment.</summary>
+    /// <summary>The last picture shows the present moment.</summary>
     public void Save(string path)
     {
         Take();

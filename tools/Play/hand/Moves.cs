@@ -114,7 +114,6 @@ internal sealed partial class Moves(Trial trial)
         Session.Frame();
     }
 
-    /// <summary>Presses the mouse at a place, or drags it there if it is pressed already.</summary>
     private void Drag(Vector2 place)
     {
         Session.World.Input.Point(place);

@@ -21,7 +21,7 @@ internal static class BreakRuns
             .Where(stretch => names is [] || names.Contains(stretch.Name))
             .SelectMany(stretch => Of(stretch, options));
 
-    /// <summary>Returns the runs of a stretch. Each gets a copy of the setup, and so a game of its own.</summary>
+    /// <summary>Each run gets a copy of the setup, and so a game of its own.</summary>
     private static IEnumerable<Run> Of(Stretch stretch, PlayOptions options)
     {
         List<Traces> calm = [];
@@ -55,10 +55,7 @@ internal static class BreakRuns
             };
     }
 
-    /// <summary>
-    /// Compares an interrupted run with the undisturbed ones. People and items that the player has missed aren't lost as long as they wait
-    /// for his next visit.
-    /// </summary>
+    /// <summary>People and items that the player has missed aren't lost as long as they wait for his next visit.</summary>
     private static void Compare(List<Traces> calm, Traces broken, Trial trial, Stretch stretch)
     {
         string[] lost = [.. broken.LackFrom(calm)],
@@ -146,7 +143,7 @@ internal static class BreakRuns
         return new(session);
     }
 
-    /// <summary>Returns a new test player. Each new game needs one that knows nothing of the last game.</summary>
+    /// <summary>Each new game needs a test player that knows nothing of the last game.</summary>
     private static TestPlayer Hero(Session session, Interruption? interruption) =>
         new(session)
         {

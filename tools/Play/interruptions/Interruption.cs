@@ -21,7 +21,6 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
         new("windows", LookAtWindows),
     ];
 
-    /// <summary>Whether the player is revived on the spot, if that is offered.</summary>
     public bool IsRevived { get; init; }
 
     /// <summary>Lets a monster's skill hit the player until he dies. Shields and scenes may save him.</summary>

@@ -3,7 +3,6 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>A part of the game that is played undisturbed and with interruptions.</summary>
-/// <param name="Setup">The setup: who plays, and where the game begins.</param>
 /// <param name="IsOver">Whether nothing of the stretch is left to play, wherever the player stands.</param>
 /// <param name="ComeBack">Brings the player back from the camp or the shelter after an interruption.</param>
 internal sealed record Stretch(

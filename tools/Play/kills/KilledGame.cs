@@ -38,7 +38,6 @@ internal sealed class KilledGame : IDisposable
 
     public bool HasEnded => _process.HasExited;
 
-    /// <summary>Kills the game, without a signal that it could notice.</summary>
     public void Kill()
     {
         bool hasEnded = HasEnded;

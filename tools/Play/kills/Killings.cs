@@ -23,7 +23,6 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
         LongestLife = 3,
         LongestDeed = 0.5;
 
-    /// <summary>An item that only the mails of this test bring.</summary>
     private const string Box = ItemKey.RedCoreBox;
 
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2),
@@ -37,7 +36,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
 
     private string DiaryFile => Path.Combine(_folder, "diary");
 
-    /// <summary>Plays until all kills are done. Returns whether nothing was wrong.</summary>
+    /// <summary>Returns whether nothing was wrong.</summary>
     public bool Play()
     {
         var time = Stopwatch.StartNew();
@@ -106,7 +105,6 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
         ).Dispose();
     }
 
-    /// <summary>Lets the player play until he is killed. Returns the entries of his diary.</summary>
     private List<Diary.Entry> Live()
     {
         File.Delete(DiaryFile);

@@ -3,7 +3,6 @@ using Microsoft.Data.Sqlite;
 namespace Play;
 
 /// <summary>What the game's own server has given out, read while no game runs.</summary>
-/// <param name="Mails">The ids of the mails that were claimed.</param>
 /// <param name="Orders">The ids of the orders that were paid, with their prices in yuan.</param>
 internal sealed record ServerBooks(IReadOnlyList<string> Mails, IReadOnlyDictionary<string, long> Orders)
 {

@@ -27,10 +27,6 @@ internal static class Copies
         return caps[step] >= LevelOf(old);
     }
 
-    /// <summary>
-    /// Returns a text that lists the worn things: how many breakthroughs each has had, how many copies the player has, and how many the
-    /// next breakthrough needs.
-    /// </summary>
     public static string Report(PlayerObj player) =>
         string.Join(
             ", ",

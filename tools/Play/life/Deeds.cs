@@ -49,7 +49,6 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
 
     public SceneObject? FrontWindow => Reach.FrontWindow(Screen);
 
-    /// <summary>Does everything useful in the open window, and in those behind its buttons.</summary>
     public void DoAllInWindow()
     {
         _vain.Clear();
@@ -77,7 +76,6 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         }
     }
 
-    /// <summary>Whether the window has many gifts, and no other button reacts to Enter.</summary>
     private static bool GivesMuch(SceneObject window)
     {
         const int much = 3;

@@ -14,14 +14,13 @@ internal sealed class Expedition(Hands hands, TestPlayer tester)
     private bool IsHome => MapId.IsHub(hands.Player.getCurMapId()) && Entrance.HasArrived;
     private float Now => hands.Session.World.Clock.RealNow;
 
-    /// <param name="mostSeconds">After how many seconds the player leaves the mode.</param>
     /// <returns>False if there is no such button now.</returns>
     public bool BeginAndPlay(string key, float mostSeconds = UsualSeconds)
     {
         if (!hands.Session.IsShown(key) || !hands.Tap(hands.Session.Find(key)))
             return false;
         hands.Session.Run(TravelSeconds);
-        if (Registry.OpenChoice == ChooseKind.SkipFloors && hands.Tap(Registry.Hud.SecondChoiceKey)) // skips the floors
+        if (Registry.OpenChoice == ChooseKind.SkipFloors && hands.Tap(Registry.Hud.SecondChoiceKey))
             hands.Session.Run(TravelSeconds);
         if (hands.Session.IsShown(AnyPartner) && hands.Tap(hands.Session.Find(AnyPartner)))
             hands.Session.Run(TravelSeconds);

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>The directory of features. It has a button for each feature, which leads the player there.</summary>
+/// <summary>The directory of features.</summary>
 internal sealed class FeatureList(Hands hands)
 {
     private const float TravelSeconds = 2;
@@ -13,17 +13,15 @@ internal sealed class FeatureList(Hands hands)
     /// <summary>Whether the player has arrived on a safe map, such as the camp or the shelter.</summary>
     public bool IsHome => MapId.IsHub(hands.Player.getCurMapId()) && Entrance.HasArrived;
 
-    /// <summary>The rows of the open tab.</summary>
     public IReadOnlyList<UI_FuncJumpItem> Rows => Window.ShownRows;
 
-    /// <summary>Returns the code's name of a <see cref="FeatureKind"/>.</summary>
     public static string NameOf(int feature) =>
         typeof(FeatureKind)
             .GetFields()
             .First(kind => kind.GetRawConstantValue() is int code && code == feature)
             .Name;
 
-    /// <summary>Opens the directory. After a fight its button is missing for a moment, so this method waits for it.</summary>
+    /// <summary>After a fight the directory's button is missing for a moment. This method waits for it.</summary>
     public bool Open()
     {
         const int MostSeconds = 5;

@@ -88,7 +88,6 @@ internal sealed class Gains
         }
     }
 
-    /// <summary>A value, and the activities that have changed it.</summary>
     private sealed class Tally(string name)
     {
         private readonly Dictionary<string, long> _changes = [];

@@ -59,21 +59,18 @@ internal sealed class Hands(Session session, TestPlayer player)
         CloseEverything();
     }
 
-    /// <summary>The buttons from the bag to the wings that the player wears.</summary>
     public static readonly string[] ToWings = ["player_ji_jia_btn", "player_ji_jia_wing_rarity"];
 
-    /// <param name="way">The buttons to tap, one after the other.</param>
     public bool OpenFromBag(params string[] way)
     {
         CloseEverything();
         return Tap(Registry.Hud.BagKey) && Array.TrueForAll(way, key => Tap(session.Find(key)));
     }
 
-    /// <summary>Taps the item's cell in the open bag.</summary>
     public bool TapInBag(CollectObj thing) =>
         TapRow(Registry.Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && cell.Item == thing));
 
-    /// <summary>Taps a button of the HUD. If it is in the folded bar, the bar is unfolded first.</summary>
+    /// <summary>If the button is in the folded bar, the bar is unfolded first.</summary>
     public bool OpenFromBar(SceneObject key)
     {
         CloseEverything();
@@ -105,13 +102,13 @@ internal sealed class Hands(Session session, TestPlayer player)
         return true;
     }
 
-    /// <summary>Taps a row of a list. The list is scrolled if it has to be.</summary>
+    /// <summary>The list is scrolled if it has to be.</summary>
     public bool TapRow(Component? row) => TapKeyOf(row, row);
 
     /// <inheritdoc cref="TapRow(Component)"/>
     public bool TapRow(SceneObject row) => TapRow(row.Find<Component>());
 
-    /// <summary>Taps a button in a row of a list. The list is scrolled if it has to be.</summary>
+    /// <summary>The list is scrolled if it has to be.</summary>
     public bool TapKeyOf(Component? row, Component? key)
     {
         if (row is not { IsSwitchedOn: true })
@@ -121,7 +118,6 @@ internal sealed class Hands(Session session, TestPlayer player)
         return Tap(key);
     }
 
-    /// <summary>Returns all components of this class that the interface shows now.</summary>
     public List<T> Shown<T>()
         where T : Component => [.. Front.Shown<T>(session.World.Interface.Root)];
 

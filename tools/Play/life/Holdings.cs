@@ -68,7 +68,7 @@ internal static class Holdings
         );
     }
 
-    /// <summary>Returns what is unused in the player's bag. If a material piles up, the player lacks something else that he needs with it, mostly copies of an item.</summary>
+    /// <summary>If a material piles up, the player lacks something else that he needs with it, mostly copies of an item.</summary>
     public static string Left(PlayerObj player)
     {
         string materials = string.Join(
@@ -106,7 +106,7 @@ internal static class Holdings
 
     private static double Rarity(IEnumerable<CollectObj?> items) => Mean(items, item => item.Record.rarity);
 
-    /// <summary>Returns the average of a value. An empty place counts as 0.</summary>
+    /// <summary>An empty place counts as 0.</summary>
     private static double Mean(IEnumerable<CollectObj?> items, Func<CollectObj, int?> measure) =>
         items.Average(item => item == null ? 0 : measure(item) ?? 0);
 }

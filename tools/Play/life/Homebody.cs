@@ -83,15 +83,12 @@ internal sealed class Homebody
 
     public void BeginDay() => SeeTo(_mornings);
 
-    /// <summary>Does what is needed before the next fight.</summary>
     public void GetReady() => SeeTo(_betweenFights);
 
     public void EndDay() => SeeTo(_evenings);
 
-    /// <inheritdoc cref="Deeds.DoAllInWindow"/>
     public void DoAllInWindow() => _deeds.DoAllInWindow();
 
-    /// <inheritdoc cref="Hands.GoHome"/>
     public void GoHome() => _hands.GoHome();
 
     private void SeeTo(IEnumerable<Habit> habits)

@@ -38,10 +38,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     /// <summary>How often the player has died in chapters. Modes don't count, since in many of them the run ends with a death.</summary>
     private int _deathsInChapters;
 
-    /// <summary>
-    /// How much health the player has lost today in each chapter; 1 is his full health. With less than 1 he would have lived even without
-    /// healing.
-    /// </summary>
+    /// <summary>How much health the player has lost today in each chapter; 1 is his full health.</summary>
     private readonly List<string> _healthsLost = [];
 
     /// <summary>
@@ -212,7 +209,6 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     /// <summary>Returns a mishap without its coordinates, such as "died on map 11 at 22.9 21.2, fighting boss4(Clone) at 22.8 22.6".</summary>
     private static string WithoutPlace(string mishap) => Regex.Replace(mishap, @" at [-\d. ]+|\(Clone\)", "");
 
-    /// <summary>Returns the player's values beside those for which the monsters of his level are made.</summary>
     private string Strength()
     {
         (string Name, long Has)[] all =

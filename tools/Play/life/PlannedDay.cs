@@ -5,10 +5,8 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>The progress that the balance report expects of a usual player at the end of a day.</summary>
-/// <param name="Difficulty">The difficulty of the <paramref name="Chapter"/>, which is the last one made for this <paramref name="Level"/>.</param>
 public sealed record PlannedDay(int Level, double Power, int Difficulty, int Chapter)
 {
-    /// <summary>The account with which the next day begins.</summary>
     public Account Account =>
         Account.Mid with
         {

@@ -8,8 +8,6 @@ namespace Play;
 /// </summary>
 internal sealed class Routine
 {
-    /// <param name="Doing">The activity's name as in <see cref="Gains.Doing"/>.</param>
-    /// <param name="FromLevel">The level from which the player can do it.</param>
     /// <param name="Days">Within how many days it must bring something.</param>
     private sealed record Duty(string Doing, int Days, int FromLevel = 1);
 

@@ -20,7 +20,6 @@ internal static class EndingRuns
         ("kill", static session => session.Restart()),
     ];
 
-    /// <summary>How a player gets into a mode from the camp or the shelter.</summary>
     private sealed record Entry(string Name, SessionSetup Setup, Action<Trial> SetOut);
 
     private static IEnumerable<Entry> Entries =>

@@ -12,7 +12,6 @@ internal static class MazeRun
 {
     private const int DifficultyWithDoor = Difficulty.Hard;
 
-    /// <summary>The only run through the second maze.</summary>
     public static Run Once =>
         new("maze", ChapterRuns.Of([MapId.DarkMaze], DifficultyWithDoor).Single().Setup, Play);
 
@@ -23,7 +22,6 @@ internal static class MazeRun
             Account = Once.Setup.Account with { Map = MapId.Shelter },
         };
 
-    /// <summary>Leads the player from home into the second maze.</summary>
     public static void SetOut(Trial trial)
     {
         trial.Player.SetOutFor(MapId.DarkMaze);
@@ -51,7 +49,7 @@ internal static class MazeRun
         trial.Remarks.Add($"through it in {trial.Seconds - begun:0} s");
     }
 
-    /// <summary>Walks to a place. Monsters that attack on the way are beaten first.</summary>
+    /// <summary>Monsters that attack on the way are beaten first.</summary>
     private static void GoOn(TestPlayer player, Vector2 place, Func<bool> isThere)
     {
         player.WalkTo(place, until: () => TestPlayer.Living.Any() || isThere());

@@ -12,10 +12,8 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
     /// <summary>How many maps the mode can begin on. The game picks one by chance, so the player starts again until he has seen all.</summary>
     public int Maps { get; init; } = 1;
 
-    /// <summary>Whether a run goes from one map to the next.</summary>
     public bool GoesFromMapToMap { get; init; }
 
-    /// <summary>Returns a name that distinguishes the mode's maps.</summary>
     public Func<string> Place { get; init; } = static () => Registry.MapScene.Replace("chapter_", "");
 
     /// <summary>Whether a defeat also brings something: a boss keeps the damage, and the kills of a hunt count.</summary>
@@ -30,7 +28,6 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
     /// <summary>The server's day; 0 = that on which the window is shown.</summary>
     public int ServerDay { get; init; }
 
-    /// <summary>Gives the player further things that he needs for the mode.</summary>
     public Action<PlayerObj>? Outfit { get; init; }
 
     public SessionSetup Setup
@@ -64,7 +61,6 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
         return before;
     }
 
-    /// <summary>Whether the player is on a map of this mode.</summary>
     public bool IsOn =>
         !MapId.IsHub(Registry.Player.getCurMapId()) && Family(Registry.MapScene) == Family(MapScenes.Of(Map));
 

@@ -165,7 +165,7 @@ internal static class ModeList
             Maps = (difficulty, chapter) == (Difficulty.Normal, 1) ? 4 : 1,
         };
 
-    /// <summary>Returns the tab to tap for a difficulty. The first one is open already, and isn't counted among the tabs.</summary>
+    /// <summary>The tab of the first difficulty is open already, and isn't counted among the tabs.</summary>
     private static string[] TabOf(int difficulty) => difficulty > 1 ? [$"tabNormal[{difficulty - 2}]"] : [];
 
     private static long Letters() => SaveUtil.loadAllMail()?.Count ?? 0;

@@ -72,7 +72,6 @@ internal static class ModeRuns
             throw trial.Player.Failure($"only {string.Join(", ", done)} came in {MostDraws} games");
     }
 
-    /// <param name="before">How much the player had of the mode's reward when he started.</param>
     private static bool IsWon(Trial trial, Mode mode, long before)
     {
         var (session, player) = (trial.Session, trial.Player);

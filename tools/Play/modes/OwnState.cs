@@ -37,7 +37,6 @@ internal sealed class OwnState
             _lines.UnionWith(KeysAtHand.Of(session).Except(PassingKeys).Select(static key => $"key {key}"));
     }
 
-    /// <summary>Returns what has disappeared since, and what is new.</summary>
     public IEnumerable<string> ChangesTo(OwnState later) =>
         [
             .. _lines.Except(later._lines).Select(line => $"- {line}"),

@@ -66,7 +66,7 @@ internal sealed class Rescue(Session session, TestPlayer player)
         bool IsNear(M_1300_go_next gate) => Vector2.Distance(gate.Position, survivor) < behindIt;
     }
 
-    /// <summary>Walks to a place. Monsters that attack on the way are beaten first, and offered buffs are chosen.</summary>
+    /// <summary>Monsters that attack on the way are beaten first, and offered buffs are chosen.</summary>
     private void Go(Vector2 place)
     {
         var hero = Registry.Hero;

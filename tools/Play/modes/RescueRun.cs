@@ -6,10 +6,8 @@ namespace Play;
 /// <summary>Plays the rescue, from its window to its reward.</summary>
 internal static class RescueRun
 {
-    /// <summary>The only run of the rescue.</summary>
     public static Run Once => new("rescue", Ways.Find("rescue.first")!.Setup, Play);
 
-    /// <summary>Opens the window of the rescue, and starts it there.</summary>
     public static void SetOut(Trial trial)
     {
         Ways.Find("rescue.first")!.Walk(trial.Session);

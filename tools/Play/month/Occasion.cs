@@ -21,7 +21,6 @@ internal sealed record Occasion(string Window, int First = 1, int Last = Month.D
     /// </summary>
     public string? Key { get; init; }
 
-    /// <summary>The way to the window.</summary>
     public Way Way
     {
         get
@@ -31,7 +30,6 @@ internal sealed record Occasion(string Window, int First = 1, int Last = Month.D
         }
     }
 
-    /// <summary>Whether the game offers the way to the window now.</summary>
     public bool IsOpen(Session session) =>
         Guide is { } guide ? session.HasTalkPoint(guide) : Way.Steps[0].IsOffered(session);
 }

@@ -38,12 +38,11 @@ internal sealed class Visitor
     /// <summary>The kinds of purchases that were paid and delivered.</summary>
     public HashSet<int> Bought { get; } = [];
 
-    /// <summary>The buttons that were tapped on this visit.</summary>
     public IEnumerable<string> Tapped => _taps.Keys;
 
     public void CloseEverything() => _back.CloseEverything();
 
-    /// <summary>Opens the window. Another window may come up on the way, and is used first.</summary>
+    /// <summary>Another window may come up on the way, and is used first.</summary>
     private SceneObject Enter(Way way)
     {
         for (int tries = 0; tries < MostReturns; tries++)
@@ -59,7 +58,6 @@ internal sealed class Visitor
         return way.Walk(_session);
     }
 
-    /// <summary>Uses a window. Returns what it has given, and what is wrong with it.</summary>
     public (long Gained, List<string> Faults) Visit(Way way)
     {
         _taps.Clear();
@@ -89,10 +87,7 @@ internal sealed class Visitor
         return (gained, faults);
     }
 
-    /// <summary>
-    /// Returns the next button to tap. Buttons with a red dot come first. Tabs come last, so that the rows below the
-    /// open one are used first.
-    /// </summary>
+    /// <summary>Buttons with a red dot come first. Tabs come last, so that the rows below the open one are used first.</summary>
     private SceneObject? Next(SceneObject window)
     {
         var dotted = Front.Dotted(window);
@@ -152,7 +147,7 @@ internal sealed class Visitor
             .Split('|', StringSplitOptions.RemoveEmptyEntries)
             .Select(order => int.Parse(SaveUtil.FieldsOfOrder(order)[KindInOrder]));
 
-    /// <summary>Plays until the player is home. Each fight has a new test player, since a used one remembers where he has been.</summary>
+    /// <summary>Each fight has a new test player, since a used one remembers where he has been.</summary>
     private void PlayHome() =>
         new TestPlayer(_session) { Dodges = true }.PlayUntil(() =>
             Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId())

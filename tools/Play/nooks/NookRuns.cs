@@ -78,7 +78,6 @@ internal static class NookRuns
                 }
             ));
 
-    /// <param name="scene">The name of the scene from which the map is made.</param>
     private static void Search(Trial trial, int map, string scene)
     {
         Provisions.Refill(trial.Session.Player); // one player goes through all maps, and would starve on the way

@@ -60,7 +60,6 @@ internal sealed class Meeting : IDisposable
     private string KeysFile => Path.Combine(_folder, WireKeys.FileName);
     public RunningServer Server => new(File.ReadAllText(Path.Combine(_folder, AddressFile)), KeysFile);
 
-    /// <summary>Everything that the other player's process has printed.</summary>
     public string GuestSaid { get; private set; } = "";
 
     /// <summary>Why one of the two players has failed; null if none has.</summary>
@@ -72,10 +71,8 @@ internal sealed class Meeting : IDisposable
     /// <summary>Whether the deed with this number has ended, whichever player has done it.</summary>
     public bool IsDone(int number) => File.Exists(Path.Combine(_folder, $"{number}"));
 
-    /// <summary>Notes for the other game that the deed with this number has ended.</summary>
     public void Done(int number) => File.WriteAllText(Path.Combine(_folder, $"{number}"), "");
 
-    /// <summary>Notes for the other game that this one has failed.</summary>
     public void Fail(string why) => File.WriteAllText(Path.Combine(_folder, FailureFile), why);
 
     /// <summary>Waits for the end of the other player's game, and fails if that game has failed.</summary>

@@ -13,10 +13,9 @@ internal sealed class Turns(Meeting meeting, Trial trial, bool isGuest)
 
     public Meeting Meeting => meeting;
 
-    /// <summary>Lets the host act while the guest waits. The host is the player who has opened the meeting.</summary>
+    /// <summary>The host is the player who has opened the meeting.</summary>
     public void Host(string deed, Action<Trial> play) => Let(!isGuest, deed, play);
 
-    /// <summary>Lets the guest act, while the host waits.</summary>
     public void Guest(string deed, Action<Trial> play) => Let(isGuest, deed, play);
 
     private void Let(bool isMine, string deed, Action<Trial> play)

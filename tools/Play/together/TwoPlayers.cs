@@ -7,12 +7,10 @@ namespace Play;
 /// <summary>The story that two players play together.</summary>
 internal static class TwoPlayers
 {
-    /// <summary>The names of the two players in the game.</summary>
     public const string Host = "珺玥",
         Guest = "민준喆";
     private const string GuildName = "两只碗";
 
-    /// <summary>How many rides of the motorcycle there can be.</summary>
     public const int MostRides = 9;
 
     public static void Play(Turns turns)

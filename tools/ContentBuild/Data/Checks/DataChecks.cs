@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Checks the finished tables. All faults of one run are reported together.</summary>
+/// <summary>Checks the finished tables.</summary>
 public static partial class DataChecks
 {
     public static void Run(DataSet data)
@@ -34,8 +34,8 @@ public static partial class DataChecks
     }
 
     /// <summary>
-    /// Checks that every key is well-formed and that no two are equal, even in different tables, because texts, saves and
-    /// scripts name records by their keys alone.
+    /// No two keys may be equal, even in different tables, because texts, saves and scripts name records by their keys
+    /// alone.
     /// </summary>
     private static void CheckKeys(DataSet data)
     {

@@ -3,7 +3,6 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Checks that stories have as many lines as they promise, and that there are enough errands to draw from.</summary>
 public static class EventRules
 {
-    /// <summary>How many errands of survivors the game draws at a time.</summary>
     private const int ErrandsDrawn = 5;
 
     public static void Check(DataSet data)

@@ -59,11 +59,10 @@ public sealed class FormCheck(DataSet data)
     private bool IsKey(string table, string key) =>
         !data.Has(table) || (table == "Item" ? ItemKeys.Exists(data, key) : data[table].Find(key) != null);
 
-    /// <summary>Whether a text is an item and a count, with this character between them.</summary>
     private bool IsPair(string text, char sign) =>
         text.Split(sign) is [var key, var count] && IsKey("Item", key) && IsCount(count) && count != "0";
 
-    /// <summary>Whether a text is an item that drops: "food1|5" or "food1|1~3". A drop that comes only a few times has a marker before the item.</summary>
+    /// <summary>Such as "food1|5" or "food1|1~3". A drop that comes only a few times has a marker before the item.</summary>
     private bool IsDrop(string text)
     {
         return SourceRules.WithoutMarker(text).Split('|') is [var key, var count]
@@ -98,7 +97,6 @@ public sealed class FormCheck(DataSet data)
             );
     }
 
-    /// <summary>Reports the one key that is wrong in a longer text.</summary>
     private void ReportKey(Record record, string table, string what, string text)
     {
         string wrong =

@@ -5,13 +5,15 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Checks that a record exists for each piece of gear that the game can draw by lot. Drops and recipes only name its family and level.</summary>
 public static class GearRules
 {
-    /// <summary>The first level whose gear the tables draw.</summary>
     private const int FirstDrawn = 10;
 
-    /// <summary>The end of the key of a piece of the lowest rarity. Only this one has a record; the game derives the others from it.</summary>
+    /// <summary>
+    /// The end of the key of a piece of the lowest rarity. Only this piece has a record; the game derives the others
+    /// from it.
+    /// </summary>
     private const string InWhite = "_1";
 
-    /// <summary>The rarity of entries that only the collection book shows. The game's HonorBook uses the same number.</summary>
+    /// <summary>Only the collection book shows entries of this rarity. The game's HonorBook uses the same number.</summary>
     private const string BookRarity = "999";
 
     public static void Check(DataSet data)
@@ -40,7 +42,6 @@ public static class GearRules
                 );
     }
 
-    /// <summary>Returns the keys of all gear that the level tables can draw.</summary>
     public static IEnumerable<string> Drawn()
     {
         for (int level = FirstDrawn; level <= Consts.TopLevel; level++)

@@ -5,7 +5,7 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Checks tables that the game climbs step by step: each step must begin where the one before it ends.</summary>
 public static class LadderRules
 {
-    /// <summary>The number that stands for "no rank". The last bracket of a ranking ends with it.</summary>
+    /// <summary>Stands for "no rank", with which the last bracket of a ranking ends.</summary>
     private const int NoRank = 10000;
 
     public static void Check(DataSet data)
@@ -33,7 +33,6 @@ public static class LadderRules
         CheckRanks(data);
     }
 
-    /// <summary>Checks that each level begins with the total experience at which the level before it ends.</summary>
     private static void CheckTotals(DataSet data, IEnumerable<Record> steps, string from, string to)
     {
         string? last = null;
@@ -60,7 +59,6 @@ public static class LadderRules
             data.Fault(top, $"the last {field} must be {last}, which stands for no rank");
     }
 
-    /// <summary>Checks that a later floor never gives fewer of an item than an earlier one.</summary>
     private static void CheckNeverLess(DataSet data, IEnumerable<Record> floors)
     {
         var most = new Dictionary<string, double>();
@@ -93,7 +91,7 @@ public static class LadderRules
         }
     }
 
-    /// <summary>Checks that the levels of the first area rise with the difficulty, because they also limit the gear that drops.</summary>
+    /// <summary>These levels also limit the gear that drops.</summary>
     private static void CheckDropCaps(DataSet data)
     {
         if (!data.Has("CurAreaSet") || data["CurAreaSet"].Find("hard1_map1_area0_area_set") is not { } area)
@@ -106,10 +104,6 @@ public static class LadderRules
                 );
     }
 
-    /// <summary>
-    /// Checks the rewards of rankings: the brackets of a list must cover the ranks from 1 on without a gap, and a worse
-    /// place must not win more of an item than a better one.
-    /// </summary>
     private static void CheckRanks(DataSet data)
     {
         var lists = data.All("Sell")

@@ -79,7 +79,9 @@ public static class MonsterRules
             data.Fault(boss, $"the rate of {code} is \"{value}\", which is no number");
     }
 
-    /// <summary>Checks the attack that a boss uses at low health. It consists of the code of another attack, "#", and the rate or kind of that attack.</summary>
+    /// <summary>
+    /// The attack at low health consists of the code of another attack, "#", and the rate or kind of that attack.
+    /// </summary>
     private static void CheckLowHealthAttack(DataSet data, Record boss, string[] borrowed)
     {
         if (borrowed.Length == 2)

@@ -5,7 +5,6 @@ public static class NeededKeys
 {
     private const int MostNamed = 8;
 
-    /// <summary>One row of needed.csv: the table, a pattern of keys, and the reason why they are needed.</summary>
     private sealed record Need(SourceRow Row, string Table, string Keys, string Why)
     {
         public IEnumerable<string> All => KeyPattern.Expand(Keys).Select(k => k.Key);
@@ -28,7 +27,6 @@ public static class NeededKeys
         }
     }
 
-    /// <summary>Returns the needed keys of one table.</summary>
     public static IEnumerable<string> Of(DataSet data, string table) =>
         Needs(data).Where(need => need.Table == table).SelectMany(need => need.All);
 

@@ -68,7 +68,7 @@ public static class OfferRules
             data.Fault(gift, $"the game sells a gift with this key for {price} only, not {given}");
     }
 
-    /// <summary>Checks that sell_info repeats the price and the number from the key of a gift for a payment, because the game finds the gift by them.</summary>
+    /// <summary>The game finds a gift for a payment by the price and the number in sell_info.</summary>
     private static void CheckOwnNumber(DataSet data, Record gift)
     {
         string[] key = gift.Key.Split('_'),
@@ -85,7 +85,7 @@ public static class OfferRules
                 data.Fault(record, $"reward{i} may not be empty here");
     }
 
-    /// <summary>Checks that some goods of a shop need no content pack and no higher level than the shop itself. Without them the game can't fill the shop's list.</summary>
+    /// <summary>Goods that need a content pack or a higher level than the shop itself can't fill the shop's list.</summary>
     private static void CheckOpenRow(DataSet data, string shop, int firstLevel)
     {
         var rows = data.Family("Shop", shop).ToList();

@@ -20,7 +20,6 @@ public static class RolledGoods
     private static readonly string[] BodyTools = ["bodyTool_x_7", "bodyTool_xx_7"];
     private static readonly string[] MechAndWings = ["jijia_x_7", "jijia_xx_7", "wing_x_7", "wing_xx_7"];
 
-    /// <summary>Whether the game understands this word in this field of the record.</summary>
     public static bool Fit(Record record, Field field, string word) =>
         WordsOf(record, field.Name).Contains(word.Split('*')[0]);
 

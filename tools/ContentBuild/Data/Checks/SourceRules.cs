@@ -27,7 +27,6 @@ public static partial class SourceRules
     /// <summary>Tables that describe items, so that a key in them doesn't mean that the item is given.</summary>
     private static readonly HashSet<string> Describing = ["Item", "Equip"];
 
-    /// <summary>Fields that ask for an item or show it, but don't give it.</summary>
     private static readonly HashSet<string> Asking =
     [
         "key_1",
@@ -60,7 +59,7 @@ public static partial class SourceRules
         CheckFamilies(data, given);
     }
 
-    /// <summary>Checks that something gives at least one piece of each family. The game then chooses the level and the rarity.</summary>
+    /// <summary>Checks that something gives at least one piece of each family.</summary>
     private static void CheckFamilies(DataSet data, HashSet<string> given)
     {
         var reached = given.Concat(GearRules.Drawn()).Select(FamilyOf).ToHashSet();
@@ -86,7 +85,6 @@ public static partial class SourceRules
         }
     }
 
-    /// <summary>Returns the key of the item that drops, without the marker of drops that come only a few times.</summary>
     internal static string WithoutMarker(string drop) =>
         drop.StartsWith(OnceOnly, StringComparison.Ordinal) && drop.Length > OnceOnlyKeyStart
             ? drop[OnceOnlyKeyStart..]

@@ -5,12 +5,10 @@ namespace ContentBuild.Maps;
 /// <summary>Tells which things on maps can be broken or searched, and how the game counts them.</summary>
 internal sealed class Breakables(Build build)
 {
-    /// <summary>The result of <see cref="Of"/> for things that are searched instead of broken.</summary>
     public const string Searched = "searched";
 
     private readonly Dictionary<string, string> _known = [];
 
-    /// <summary>Returns the kind of breakable thing that the template things/NAME is, or <see cref="Searched"/>.</summary>
     public string Of(string name) => _known.TryGetValue(name, out var kind) ? kind : _known[name] = Read(name);
 
     private string Read(string name) =>

@@ -3,10 +3,8 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>A map's scene as the game will load it, with what the checks ask of it.</summary>
 internal sealed class BuiltMap(string file, XElement scene)
 {
-    /// <summary>The numbers of maps; the game's MapId has the names of all.</summary>
     public const int LastChapter = EmberWilds.Consts.LastChapter,
         FirstHub = 996,
         Camp = 998,
@@ -29,7 +27,7 @@ internal sealed class BuiltMap(string file, XElement scene)
     public XElement Scene => scene;
     public string Name { get; } = Path.GetFileNameWithoutExtension(file);
 
-    /// <summary>The map's number; 0 when its name has none.</summary>
+    /// <summary>0 when the map's name has no number.</summary>
     public int Id =>
         Name.StartsWith(Numbered, StringComparison.Ordinal)
         && int.TryParse(Name[Numbered.Length..], out int id)
@@ -44,13 +42,11 @@ internal sealed class BuiltMap(string file, XElement scene)
 
     public IEnumerable<XElement> Components(string type) => _components[type];
 
-    /// <summary>Returns the objects that have a component of this class.</summary>
     public IEnumerable<XElement> ObjectsWith(string type) => _components[type].Select(com => com.Parent!);
 
-    /// <summary>Returns the values of a field from all components of a class that set it.</summary>
     public IEnumerable<XAttribute> Fields(string type, string field) => _components[type].Attributes(field);
 
-    /// <summary>Returns the entries of a list that the map's root object sets. Paths of templates are shortened to their names.</summary>
+    /// <summary>Paths of templates are shortened to their names.</summary>
     public string[] Listed(string field) =>
         [
             .. Fields("V_MapService_Main", field)
@@ -90,5 +86,4 @@ internal sealed class BuiltMap(string file, XElement scene)
             : default;
 }
 
-/// <summary>A fault in a finished map: something that it mustn't have, or that it lacks.</summary>
 internal readonly record struct Flaw(XObject Where, string What);

@@ -11,7 +11,6 @@ internal sealed class Drafts(Build build)
 
     public bool Has(string map) => _names.Contains(map);
 
-    /// <summary>Adds the flaws of a map to the build's faults, unless the map is a draft.</summary>
     public void FailUnlessDraft(BuiltMap map, Func<IEnumerable<Flaw>> flaws)
     {
         foreach (var (where, what) in Has(map.Name) ? [] : flaws())

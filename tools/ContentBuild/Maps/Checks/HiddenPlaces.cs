@@ -9,7 +9,6 @@ namespace ContentBuild.Maps;
 /// <param name="standing">The sorting layer of things that stand on the ground.</param>
 internal sealed class HiddenPlaces(Build build, BuiltMap map, WalkableGround ground, string standing)
 {
-    /// <summary>The distance between the places that are tried, in world units.</summary>
     private const float Step = 0.15f;
 
     /// <summary>The share of the hero that must be visible, so that the player knows where he is.</summary>
@@ -20,10 +19,8 @@ internal sealed class HiddenPlaces(Build build, BuiltMap map, WalkableGround gro
         Upright = 8;
     private const uint Solid = 128;
 
-    /// <summary>The size of the hero, without the brim of his hat, in world units.</summary>
     private static readonly Vector2 Body = new(0.26f, 0.6f);
 
-    /// <summary>Returns one flaw for each thing that hides the hero somewhere.</summary>
     public IEnumerable<Flaw> Flaws()
     {
         var things = map.ObjectsWith("Sprite").Select(ThingOf).OfType<Thing>().ToList();
@@ -63,8 +60,8 @@ internal sealed class HiddenPlaces(Build build, BuiltMap map, WalkableGround gro
     }
 
     /// <summary>
-    /// Returns what is needed to know of a thing that may hide the hero; null for things that aren't judged: those that lie on the ground,
-    /// scaled ones, and buildings that fade by themselves.
+    /// Null for things that aren't judged: those that lie on the ground, scaled ones, and buildings that fade by
+    /// themselves.
     /// </summary>
     private Thing? ThingOf(XElement obj)
     {

@@ -8,7 +8,7 @@ namespace ContentBuild.Maps;
 /// <summary>Finds lights on a map that have no lamp or fire near them. On the ground they look like stains.</summary>
 internal sealed class LampCheck(BuiltMap map)
 {
-    /// <summary>How far a light may be from its lamp, in world units.</summary>
+    /// <summary>In world units.</summary>
     private const float Beside = 1.6f;
 
     /// <summary>How many times further a light may reach than its lamp does alone: a candle doesn't light up a hall.</summary>
@@ -33,9 +33,7 @@ internal sealed class LampCheck(BuiltMap map)
             ));
     }
 
-    /// <summary>
-    /// Returns the radius of a lamp. If the text is no number, the radius is 0, and the loading of the scene reports the fault.
-    /// </summary>
+    /// <summary>0 when the text is no number; the loading of the scene reports that fault.</summary>
     private static float RadiusOf(XElement lamp) =>
         float.TryParse((string?)lamp.Attribute("Radius"), CultureInfo.InvariantCulture, out float radius)
             ? radius

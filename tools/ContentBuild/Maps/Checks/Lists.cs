@@ -2,7 +2,6 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Reads the built tables and texts against which maps are checked.</summary>
 internal sealed class Lists(Build build)
 {
     private readonly Dictionary<string, ILookup<string, Dictionary<string, string>>> _read = [];
@@ -13,10 +12,8 @@ internal sealed class Lists(Build build)
             ? known
             : _read[name] = Read(name).ToLookup(r => r.Key, r => r.Row);
 
-    /// <summary>Returns all keys of a table such as "data/Story", or of texts such as "text/diary_pages".</summary>
     public IEnumerable<string> Keys(string name) => this[name].Select(rows => rows.Key);
 
-    /// <summary>The numbers of all diaries.</summary>
     public IEnumerable<string> Diaries =>
         Keys("text/diary_pages").Select(page => page.Split('_')[1]).Distinct();
 

@@ -7,8 +7,8 @@ namespace ContentBuild.Maps;
 internal sealed class MapNames(Build build, Lists lists, Figures figures)
 {
     /// <summary>
-    /// The numbers that an exit may lead to: maps, and codes for a landing place in a hub or for a question to the player. The game's MapId
-    /// and Landing name them.
+    /// Maps, and codes for a landing place in a hub or for a question to the player. The game's MapId and Landing name
+    /// them.
     /// </summary>
     private static readonly (int First, int Last)[] ExitCodes =
     [

@@ -5,7 +5,6 @@ namespace ContentBuild.Maps;
 /// <summary>Prints measures of the chapters and hubs. Warns of maps that are missing, bare or like another one, and of wrong numbers of things.</summary>
 public sealed class MapReport
 {
-    /// <summary>The least number of props on half of the screens, in a chapter and in a hub; then the least number on all but the barest tenth of the screens.</summary>
     private const int PropsInFight = 12,
         PropsInHub = 20,
         FewestProps = 5;
@@ -15,7 +14,6 @@ public sealed class MapReport
     private const float Median = 0.5f,
         LowestTenth = 0.1f;
 
-    /// <summary>The share of screens that should have a light.</summary>
     private const float LitShare = 0.9f;
 
     /// <summary>Two maps look the same when they share more than this part of their ground plan.</summary>
@@ -24,7 +22,7 @@ public sealed class MapReport
     /// <summary>By which share a count may differ from the number in the chapter's row.</summary>
     private const float Leeway = 0.15f;
 
-    /// <summary>The first diary. A story opens it, so it lies on no map.</summary>
+    /// <summary>A story opens the first diary, so it lies on no map.</summary>
     private const string DiaryOfStory = "101";
 
     private readonly Build _build;
@@ -70,7 +68,6 @@ public sealed class MapReport
         $"{survey.Map.Name, -13} {Rank(survey, s => s.Props, Median), 3} {Rank(survey, s => s.Props, LowestTenth), 3} "
         + $"{Rank(survey, s => s.Decals, Median), 4} {Lit(survey), 6:P0}";
 
-    /// <summary>Returns the count that this share of the screens stays below.</summary>
     private static int Rank(MapSurvey survey, Func<Screen, int> count, float share) =>
         survey.Screens.Select(count).Order().ElementAtOrDefault((int)(survey.Screens.Count * share));
 

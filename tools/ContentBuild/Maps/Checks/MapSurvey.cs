@@ -5,13 +5,10 @@ using static ContentBuild.Maps.BuiltMap;
 
 namespace ContentBuild.Maps;
 
-/// <summary>The number of things that a player sees on the screen at a place.</summary>
 internal readonly record struct Screen(Vector2 At, int Props, int Decals, int Lights);
 
-/// <summary>Measures how a built map looks: how many things its screens show, its ground plan, and its drawings.</summary>
 internal sealed class MapSurvey
 {
-    /// <summary>The number of cells of a ground plan, the same for every map.</summary>
     private const int PlanWidth = 32,
         PlanHeight = 16;
 
@@ -21,7 +18,6 @@ internal sealed class MapSurvey
         NearPlay = 8;
     private static readonly Vector2 HalfScreen = new(4.1f, 2.3f);
 
-    /// <summary>The components of things that give the player something to do.</summary>
     private static readonly string[] Played =
     [
         "SpawnPoint",
@@ -37,7 +33,6 @@ internal sealed class MapSurvey
     public WalkableGround Ground { get; }
     public HashSet<string> Drawings { get; }
 
-    /// <summary>What the screen shows at each walkable place that is judged.</summary>
     public List<Screen> Screens { get; }
 
     public MapSurvey(Build build, string name)
@@ -64,10 +59,10 @@ internal sealed class MapSurvey
         _plan = PlanOf(Shapes.Bounds([.. places]));
     }
 
-    /// <summary>Returns the file in which the build notes what it has painted on a map's ground. Each line has a picture and its place.</summary>
+    /// <summary>Each line of the file has a picture and its place.</summary>
     public static string DecalFile(Build build, string map) => build.BuiltPath($".stamps/maps/{map}.decals");
 
-    /// <summary>Returns the share of ground that two plans have in common, at most 1. Mirrored plans are compared as well.</summary>
+    /// <summary>Returns the share of ground that two plans have in common. Mirrored plans are compared as well.</summary>
     public float LikenessTo(MapSurvey other) =>
         new (bool Across, bool Upright)[] { (false, false), (true, false), (false, true), (true, true) }.Max(
             flip =>
@@ -90,7 +85,6 @@ internal sealed class MapSurvey
             }
         );
 
-    /// <summary>Returns all copies of the templates things/NAME, with that name.</summary>
     public IEnumerable<(string Name, XElement Object)> Things =>
         from like in Map.Scene.Descendants("obj").Attributes("like")
         where like.Value.StartsWith("things/", StringComparison.Ordinal)
@@ -115,7 +109,7 @@ internal sealed class MapSurvey
         return places;
     }
 
-    /// <summary>Returns the places that count for the measures. A boss's floor may be bare, and so may parts of a chapter where the player only passes through.</summary>
+    /// <summary>A boss's floor may be bare, and so may parts of a chapter where the player only passes through.</summary>
     private IEnumerable<Vector2> Judged(List<Vector2> places)
     {
         Vector2[] bosses = [.. Map.ObjectsWith("Map_Area_Boss_Service").Elements("obj").Select(PlaceOf)],

@@ -6,10 +6,7 @@ namespace ContentBuild.Maps;
 /// <summary>Checks a chapter or hub against what the tables, the texts and the game's scripts expect of it.</summary>
 internal sealed class RoadCheck(BuiltMap map, Lists lists)
 {
-    /// <summary>
-    /// Pairs of lists of monsters: the list for the first difficulty, and one for later difficulties. Each monster of the later list
-    /// replaces the one at the same place of the first list.
-    /// </summary>
+    /// <summary>Pairs of lists of monsters: the list for the first difficulty, and one for later difficulties.</summary>
     private static readonly (string First, string Later)[] Successors =
     [
         ("monsterPbArr", "monstersFrom6"),
@@ -20,13 +17,11 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
 
     private const int KindsInAWave = 3;
 
-    /// <summary>The code of an exit that leads home.</summary>
     private const int ToShelter = 9999;
 
-    /// <summary>The longest reach of a blow, in world units. A kind of monster that reaches further shoots.</summary>
+    /// <summary>In world units. A kind of monster that reaches further shoots.</summary>
     private const float LongestBlow = 2;
 
-    /// <summary>The paths below the first area of a hub that the game looks for.</summary>
     private static readonly (int Map, string Path)[] LookedUp =
     [
         (Camp, "System/follower_fight_idle_area"),
@@ -35,7 +30,8 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
     ];
 
     /// <summary>
-    /// The numbers of stories that the keeper of the graveyard tells later. Before that he tells the story that his map gives him.
+    /// The numbers of stories that the keeper of the graveyard tells later. Before that he tells the story that his map
+    /// gives him.
     /// </summary>
     private static readonly string[] LaterStories = ["37", "52"];
 
@@ -63,7 +59,6 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
             yield return $"the table CurAreaSet wants the areas {string.Join(' ', wanted)}";
     }
 
-    /// <summary>Checks that the waves have enough different kinds of monsters, and that not all of them shoot.</summary>
     private IEnumerable<string> Kinds()
     {
         string[] kinds = [.. map.Listed("monsterPbArr").Distinct()];
@@ -77,8 +72,8 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
     }
 
     /// <summary>
-    /// Checks that places for elites name their kinds. On the first difficulty these kinds appear; only later
-    /// difficulties choose from all elites of the map.
+    /// On the first difficulty the kinds of elites appear that a place names; only later difficulties choose from all
+    /// elites of the map.
     /// </summary>
     private IEnumerable<string> Elites() =>
         from point in map.Components("SpawnPoint")
@@ -89,7 +84,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
     private bool Shoots(string kind) =>
         lists["data/MonsterSp"][kind].Any(row => Shapes.Number(row["attack_range"]) > LongestBlow);
 
-    /// <summary>Checks that the chapter has the right exit. In some chapters the win isn't recorded at the boss's death but by the exit's code.</summary>
+    /// <summary>In some chapters the win isn't recorded at the boss's death but by the exit's code.</summary>
     private IEnumerable<string> Exit()
     {
         const int DispatchRoom = 997;
@@ -123,7 +118,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
             select $"the text {key} stands nowhere";
     }
 
-    /// <summary>Checks that somebody tells each story of the map. In a hub the scripts change what people tell, so there the report only warns.</summary>
+    /// <summary>In a hub the scripts change what people tell, so there the report only warns.</summary>
     public IEnumerable<string> Stories()
     {
         var told = map

@@ -9,13 +9,12 @@ namespace ContentBuild.Maps;
 /// <summary>Finds ways through a chapter on which a player could avoid an area, a boss or a closed gate.</summary>
 internal sealed class WayCheck(BuiltMap map, WalkableGround ground)
 {
-    /// <summary>Half the size of the hero's feet, which touch zones and walls, in world units.</summary>
+    /// <summary>In world units.</summary>
     private const float Feet = 0.13f;
 
-    /// <summary>The least distance between a monster and the place where the hero lands, in world units.</summary>
+    /// <summary>In world units.</summary>
     private const float ClearOfMonsters = 3;
 
-    /// <summary>The code of an exit that leads into the maze and not to the next map.</summary>
     private const string MazeExit = "3100";
 
     private readonly List<XElement> _areas = map.Areas.FindAll(area => Child(area, "relivePoint") != null);
@@ -65,7 +64,6 @@ internal sealed class WayCheck(BuiltMap map, WalkableGround ground)
         where area != null && Exits.Select(PlaceOf).Any(Walk(LandOf(area), [zone]))
         select new Flaw(boss, "a way leads to the exit without touching the boss's box");
 
-    /// <summary>Checks that nobody can walk around a gate while all gates are closed.</summary>
     private IEnumerable<Flaw> OpenGates()
     {
         const float Step = 0.35f; // how far beyond the gate's own box the walk begins and ends
@@ -80,7 +78,6 @@ internal sealed class WayCheck(BuiltMap map, WalkableGround ground)
         }
     }
 
-    /// <summary>Returns a function that says whether a place can be reached from the start without touching any of the boxes.</summary>
     private Func<Vector2, bool> Walk(Vector2 start, Footprint[] avoided)
     {
         var left = new BitArray(ground.Cells);

@@ -4,12 +4,12 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>A pattern for templates, and a list of rows. It makes a template from each row.</summary>
+/// <summary>A pattern for templates, and a list of rows.</summary>
 internal sealed class Family(Build build, string file, XElement source, Figures figures, Curves curves)
 {
     private readonly FamilyRows _rows = new(build, file);
 
-    /// <summary>The faults that were already reported. If many rows have the same fault, it is reported only for the first.</summary>
+    /// <summary>If many rows have the same fault, it is reported only for the first.</summary>
     private readonly HashSet<(int Line, string What)> _told = [];
 
     /// <summary>Whether the file holds a family, that is a pattern for many templates, instead of a single template.</summary>
@@ -78,7 +78,6 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
         _rows.Inherit();
     }
 
-    /// <summary>Reports a name that neither the rows nor any figure can have. Its attribute would be missing in every template.</summary>
     private void CheckName(string name, int line)
     {
         if (_rows.Columns.Contains(name))
@@ -128,7 +127,7 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
         }
     }
 
-    /// <summary>Returns the pattern filled with the values of a row; null when the row doesn't meet the conditions in "needs" of the pattern's outermost element.</summary>
+    /// <summary>Null when the row doesn't meet the conditions in "needs" of the pattern's outermost element.</summary>
     private XElement? Fill(Row row)
     {
         var plain = new Pattern(name => row[name]) { Curves = curves };
@@ -150,7 +149,6 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
         return template;
     }
 
-    /// <summary>The pattern without the elements that say where its values come from.</summary>
     private XElement Shape => field ??= Without(source, "rows", "let");
 
     private static XElement Without(XElement source, params string[] tags)
@@ -162,7 +160,7 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
         return shape;
     }
 
-    /// <summary>Returns what is known about the first figure in a row's template; null when it has none.</summary>
+    /// <summary>Null when the template has no figure.</summary>
     private FigureFacts? FigureOf(Pattern row)
     {
         var figure = source

@@ -5,14 +5,14 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Collects the rows of a family: those that are made from tables of the master data, and those of a hand-written list, which may change the others.</summary>
+/// <summary>Collects the rows of a family, from tables of the master data and from a hand-written list.</summary>
 internal sealed class FamilyRows(Build build, string file)
 {
     /// <summary>The characters before a name in the hand-written list that add a row and remove one.</summary>
     private const char Adds = '+',
         Drops = '-';
 
-    /// <summary>The attributes of a "rows" element with a meaning of their own. All others are values for its rows.</summary>
+    /// <summary>All other attributes of a "rows" element are values for its rows.</summary>
     private static readonly string[] OwnWords = ["from", "match", "needs", "name"];
 
     private readonly OrderedDictionary<string, Row> _rows = [];
@@ -20,10 +20,9 @@ internal sealed class FamilyRows(Build build, string file)
 
     public IEnumerable<Row> All => _rows.Values;
 
-    /// <summary>All names for which a row can have a value.</summary>
     public HashSet<string> Columns { get; } = ["name"];
 
-    /// <summary>Makes a row from each record that fits. When several records give the same name, the first one counts.</summary>
+    /// <summary>When several records give the same name, the first one counts.</summary>
     public void Derive(XElement rows)
     {
         _isDerived = true;
@@ -91,7 +90,7 @@ internal sealed class FamilyRows(Build build, string file)
         return null;
     }
 
-    /// <summary>Returns the cells of the table's present record, with the groups that matched in its key; null when the key doesn't match.</summary>
+    /// <summary>Null when the key doesn't match.</summary>
     private static Dictionary<string, string>? Record(CsvFile table, Regex match)
     {
         if (match.Match(table.Text(0)) is not { Success: true } key)
@@ -105,8 +104,8 @@ internal sealed class FamilyRows(Build build, string file)
         return record;
     }
 
-    /// <summary>Reads the hand-written list. When there are rows from tables, it changes them: "+name" adds a row and "-name" removes one.</summary>
-    /// <param name="asked">The names that the family's pattern uses. A column with any other name is a fault.</param>
+    /// <summary>When there are rows from tables, "+name" adds a row and "-name" removes one.</summary>
+    /// <param name="asked">A column with any other name is a fault.</param>
     public void Read(string list, IEnumerable<string> asked)
     {
         string[] columns = ["name", "like", .. asked.Except(["name", "like"])];
@@ -153,7 +152,6 @@ internal sealed class FamilyRows(Build build, string file)
         return row;
     }
 
-    /// <summary>Gives each row the values that it lacks from the row that it is "like".</summary>
     public void Inherit()
     {
         var done = new HashSet<Row>();

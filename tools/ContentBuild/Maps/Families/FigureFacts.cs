@@ -5,7 +5,9 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Answers a family's questions about the figure of a template. Lengths and places are in the object's own units, so they are right at any scale.</summary>
+/// <summary>
+/// Answers a family's questions about the figure of a template. Lengths and places are in the object's own units.
+/// </summary>
 internal sealed class FigureFacts(FigureKind kind, XElement figure)
 {
     private const string Yes = "yes";
@@ -13,7 +15,6 @@ internal sealed class FigureFacts(FigureKind kind, XElement figure)
     /// <summary>The state in which the places of parts are measured: the one in which the figure strikes or fires.</summary>
     private const string Striking = "attack";
 
-    /// <summary>The facts that every figure has: the size of its body and the places of its edges.</summary>
     public static readonly string[] Lengths = ["width", "height", "top", "middle", "left", "right"];
     private static readonly string[] Questions = ["part", "state", "calls"];
 
@@ -21,13 +22,11 @@ internal sealed class FigureFacts(FigureKind kind, XElement figure)
         new Vector2((string?)figure.Attribute("FlipX") == Yes ? -1 : 1, -1)
         / ((float?)figure.Attribute("UnitsInOne") ?? Units.PerActorUnit);
 
-    /// <summary>Whether a name asks for a fact about the figure, and not for a value of the row.</summary>
     public static bool IsFact(string name) =>
         name == "muzzle"
         || Lengths.Contains(name)
         || (name.Split(':') is [var asks, _] && Questions.Contains(asks));
 
-    /// <summary>Whether a kind of figure has the part, state or call that a question names. Lengths exist for every kind.</summary>
     public static bool CanAnswer(FigureKind kind, string fact) =>
         fact.Split(':') switch
         {
@@ -37,7 +36,6 @@ internal sealed class FigureFacts(FigureKind kind, XElement figure)
             _ => true,
         };
 
-    /// <summary>Returns all questions about parts, states and calls that this kind can answer.</summary>
     public static IEnumerable<string> Of(FigureKind kind) =>
         [
             .. kind.Parts.Select(p => $"part:{p.Name}"),

@@ -11,7 +11,7 @@ internal sealed class Row(string name, string file, int line)
     public (string File, int Line) Place { get; set; } = (file, line);
     public Dictionary<string, string> Values { get; } = new() { ["name"] = name };
 
-    /// <summary>The name of the row that gives this one the values that it lacks; null for none.</summary>
+    /// <summary>Null for a row that takes no values from another.</summary>
     public string? Like => Values.GetValueOrDefault("like") is { } like and not Nothing ? like : null;
 
     /// <summary>Whether the row has a value for this name, which may also be "none".</summary>

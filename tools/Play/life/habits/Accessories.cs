@@ -75,7 +75,6 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
         return (power * item.Record.rarity, item.Record.rarity);
     }
 
-    /// <summary>Fits the best accessory or gem that the socket takes.</summary>
     private void Fit(IEnumerable<SocketCell> cells, CollectObj? fitted, SceneObject fit, SceneObject close)
     {
         foreach (

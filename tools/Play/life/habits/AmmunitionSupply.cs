@@ -22,7 +22,6 @@ internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
         && IsShortOf(item)
         && !_soldOut.Contains(item.Key);
 
-    /// <summary>Whether one of the player's guns uses these rounds.</summary>
     public static bool AreFor(PlayerObj player, GDEItemRootData rounds) =>
         rounds.type == ItemKind.Bullets
         && player.UsualWeapons.Slots.Any(gun => gun?.Record.use_bullet_type == rounds.subType);

@@ -44,7 +44,6 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
         Hands.GoHome();
     }
 
-    /// <summary>Returns the strongest crossbow in the bag that the player's level allows; null if there is none.</summary>
     public static CollectObj? BestBow(PlayerObj player) =>
         player
             .Bag.Items.Where(IsBow)

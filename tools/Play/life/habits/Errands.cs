@@ -7,7 +7,6 @@ namespace Play;
 internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, Gains gains, params int[] places)
     : Habit(hands)
 {
-    /// <summary>The places for the morning.</summary>
     public static readonly int[] All =
     [
         FeatureKind.PetDraw,
@@ -28,7 +27,7 @@ internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, Ga
         FeatureKind.Craftsman,
     ];
 
-    /// <summary>The places for the evening. The day's quests pay until midnight, and survivors who are sent out now are back in the morning.</summary>
+    /// <summary>The day's quests pay until midnight, and survivors who are sent out now are back in the morning.</summary>
     public static readonly int[] Quests = [FeatureKind.DailyQuests, FeatureKind.Dispatch];
 
     public override void SeeToIt()

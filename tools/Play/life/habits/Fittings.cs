@@ -46,7 +46,7 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
     }
 
     /// <summary>
-    /// Returns the best tool for a slot. Only one of each type can be worn, and there must be enough copies to raise it as far as the old
+    /// Only one tool of each type can be worn, and there must be enough copies to raise the new one as far as the old
     /// one.
     /// </summary>
     private CollectObj? BestTool(int kind, CollectObj?[] fitted, int slot) =>

@@ -8,7 +8,6 @@ internal abstract class Habit(Hands hands)
     /// <summary>The button in the bag's window that leads to the mech.</summary>
     protected const string MechKey = "player_ji_jia_btn";
 
-    /// <summary>Lets the player walk about, open windows and tap.</summary>
     protected Hands Hands => hands;
     protected static V_Gameing_UI_Root Hud => Registry.Hud;
     protected PlayerObj Player => hands.Player;

@@ -13,7 +13,6 @@ internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follo
     private const string SparesHigherLevels = "低",
         ForAllLevels = "全";
 
-    /// <summary>The highest rarity that the window offers to dismantle.</summary>
     private int Rarest =>
         Enumerable
             .Range(Rarity.White, count: Rarity.Red)

@@ -17,7 +17,6 @@ internal sealed class Outings(
 {
     private const int MostTries = 4;
 
-    /// <summary>The buttons that begin a task, by its <see cref="FeatureKind"/>.</summary>
     private static readonly Dictionary<int, string[]> Starts = new()
     {
         [FeatureKind.SpecialQuests] = ["UI_ActiveQuestItem[0]/goBtn", "UI_ActiveQuestItem[1]/goBtn"],

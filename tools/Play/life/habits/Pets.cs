@@ -26,7 +26,6 @@ internal sealed class Pets(Hands hands) : Habit(hands)
         Hands.CloseEverything();
     }
 
-    /// <summary>Returns the cell of a pet that is rarer than the one in the slot; null if there is none.</summary>
     private UI_PetItem? BestFor(int slot) =>
         Registry
             .RewardWindows.uiPetItemJsList.Where(cell => cell.IsSwitchedOn)
@@ -36,7 +35,7 @@ internal sealed class Pets(Hands hands) : Habit(hands)
 
     private int LevelOf(int slot) => Player.Pets.SlotLevels[slot];
 
-    /// <summary>Levels up a pet. All pets share the food, but a pet that is behind the others catches up first.</summary>
+    /// <summary>All pets share the food, but a pet that is behind the others catches up first.</summary>
     private void Raise(int slot, int sharers, int behind)
     {
         var growth = Hud.PetCentre;

@@ -28,7 +28,7 @@ internal sealed class RedDots(Hands hands, Deeds deeds) : Habit(hands)
         }
     }
 
-    /// <summary>Returns the next button; null if none is left. Some buttons are in the bar that unfolds.</summary>
+    /// <summary>Some buttons are in the bar that unfolds.</summary>
     private SceneObject? Next() => NextShown() ?? (Hands.Tap(Hands.Session.Find(BarKey)) ? NextShown() : null);
 
     private SceneObject? NextShown() =>

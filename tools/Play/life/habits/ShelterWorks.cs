@@ -9,13 +9,10 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
     /// <summary>How many of each kind of food, drink and medicine the player keeps.</summary>
     private const int ProvisionsInReserve = 30;
 
-    /// <summary>How many rounds for guns the player keeps.</summary>
     private const int RoundsInReserve = 400;
 
-    /// <summary>How many batches of one item are handed in at a time at most.</summary>
     private const int MostBatches = 30;
 
-    /// <summary>How many levels the shelter gains in a day at most.</summary>
     private const int MostLevelsADay = 10;
 
     private readonly SpeedUps _speedUps = new(hands);

@@ -33,7 +33,6 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
         replaced.ForEach(Hands.TakeApart);
     }
 
-    /// <summary>Returns the best wing for a slot; null if none is rarer than the one there.</summary>
     private CollectObj? Best(int place) =>
         Bag
             .Items.Where(item => item.Record.type == ItemKind.Wing && item.Record.subType == place + 1)
