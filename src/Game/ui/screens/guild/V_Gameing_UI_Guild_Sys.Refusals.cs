@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (counts)
             return;
         if (Registry.IsInGuildMine && !Registry.IsMapChanging)
-            Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // this clears the messages shown before, so the reason is told after it
+            Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // the journey clears all messages, so the reason is told afterwards
         HearFightRefused(code);
     }
 }

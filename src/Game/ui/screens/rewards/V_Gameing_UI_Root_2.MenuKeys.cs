@@ -3,7 +3,6 @@ namespace EmberWilds;
 // The buttons of diaries and pets stay hidden, together with their parent, until the player has use for them
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The button that opens the achievements.</summary>
     public SceneObject UI_ACHIEVE_BTN_J;
 
     /// <summary>The button that opens the collection book.</summary>

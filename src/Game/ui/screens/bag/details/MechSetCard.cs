@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>The card of a set of mech parts.</summary>
 public sealed class MechSetCard : Component
 {
     private const float Dimmed = 0.5f;

@@ -11,9 +11,7 @@ public partial class UI_BagItem : ItemCell
     /// <summary>The mark of gear that is better than the worn piece.</summary>
     public SceneObject new_icon;
 
-    /// <summary>The dot on a new box.</summary>
     public SceneObject unseenDot;
-
     public SceneObject lock_icon;
     public SceneObject guide_for_shine;
 

@@ -32,7 +32,6 @@ public partial class V_Gameing_UI_Root
             || !Registry.Player.Mech.changeOneJiJia(part, Registry.ChosenCell)
         )
             return;
-        // Turns the sheet to the mech, so that the player sees the new part
         if (IsGearPageShown)
             TurnSheet();
         ShowPutOn(part, Registry.ChosenCell, news: "装备成功！", seconds: 1);

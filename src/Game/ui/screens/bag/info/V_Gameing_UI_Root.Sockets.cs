@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
         showCurRockChoose(socketFromZero);
     }
 
-    /// <param name="number">Number of the socket, from 1.</param>
+    /// <param name="number">From 1.</param>
     private void OpenStoneSocket(int number)
     {
         Registry.StoneSocketToFill = number;

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_2
         {
             Announce.Toast("未上阵", seconds: 1);
             if (uiPetItemJsList.Find(cell => MayGoTo(slot, cell.Item)) is { } spare)
-                ShowSparePet(spare); // a button on that pet's card puts the pet into a slot
+                ShowSparePet(spare);
         }
         else
         {

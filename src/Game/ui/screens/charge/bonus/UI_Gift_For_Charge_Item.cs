@@ -13,7 +13,6 @@ public class UI_Gift_For_Charge_Item : Component
     public Image[] item_rairty_arr,
         item_icon_arr;
 
-    /// <summary>The picture beside the amount that has to be paid.</summary>
     public Image heap;
 
     [Count(Items)]

@@ -11,7 +11,6 @@ public partial class UI_JiJinItem
     [Count(2)]
     public SceneObject[] reachedMarks;
 
-    /// <summary>A note is shown while the lane isn't bought.</summary>
     [Count(2)]
     public SceneObject[] unboughtNotes;
 

@@ -5,9 +5,7 @@ public partial class V_Charge_Sys_UI
 {
     private const int FreeCoins = 1666;
 
-    /// <summary>
-    /// When a new day has begun, the player can take the daily gifts again, but not when the clock was set back.
-    /// </summary>
+    /// <summary>Offers the daily gifts again on a new day, but not when the clock was set back.</summary>
     public void checkMonthFreeRefresh()
     {
         Registry.Account.CloseExpiredMonthCards();

@@ -54,9 +54,7 @@ public partial class SupplyWindow
         );
     }
 
-    /// <summary>
-    /// The button is off until he can have read that, so that quick taps don't pay gold instead of coins.
-    /// </summary>
+    /// <summary>Turns the button off for a moment, so that quick taps don't pay gold instead of coins.</summary>
     private void TellNewMoney()
     {
         Announce.Toast($"下一份要花{Purse.NameOf(price_type)}", seconds: 3);

@@ -45,8 +45,8 @@ public partial class V_Charge_Sys_UI
     }
 
     /// <summary>
-    /// Sends the gifts that the player has earned but not taken by letter, if the server says that the time for them
-    /// is over.
+    /// Sends letters with the gifts that the player has earned but not taken, if the server says that their time is
+    /// over.
     /// </summary>
     private void SettleBonus()
     {

@@ -35,7 +35,6 @@ public sealed class UI_PassReward : Component
         elite_reward_1_light,
         elite_reward_2_light;
 
-    /// <summary>The red dots on the rewards that can be taken now.</summary>
     public SceneObject free_ready,
         elite_reward_1_tip,
         elite_reward_2_tip;

@@ -21,7 +21,7 @@ public partial class V_Activity_AutoSell_UI
     private static int PickFeatured() => Util.rndInt(0, 2) == 0 ? FirstFeatured : SecondFeatured;
 
     /// <summary>
-    /// Tickets, prizes and the number of draws are saved together. Only then the machine shows the prizes falling.
+    /// Saves the tickets, the prizes and the number of draws together, before the machine shows the prizes.
     /// </summary>
     private void HandOut(List<int> slots)
     {

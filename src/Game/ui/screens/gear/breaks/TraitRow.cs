@@ -44,8 +44,6 @@ public sealed class TraitRow : Component
 {
     public Label text;
     public SceneObject heading;
-
-    /// <summary>The strip, the star and the rails in the row of a tier.</summary>
     public SceneObject title_icon;
     public SceneObject next,
         rail,

@@ -19,7 +19,6 @@ public partial class V_Core_Sys_UI
             Registry.Hud.openChoose(ChooseKind.ExtraCoreBattle);
     }
 
-    /// <summary>A player who has left the advert early has earned nothing.</summary>
     public void TvAdViewOver(bool isEarned)
     {
         try

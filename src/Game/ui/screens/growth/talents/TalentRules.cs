@@ -72,7 +72,7 @@ public static class TalentRules
 
     public static bool IsAtTop(TalentObj talent) => talent.curLevel >= talent.Record.max_level;
 
-    /// <summary>The player may still lack a point for it.</summary>
+    /// <summary>True even when the player has no point left.</summary>
     public static bool MayRise(TalentListObj tree, TalentObj talent) =>
         !IsAtTop(talent) && LockOf(tree, talent) == TalentLock.None;
 }

@@ -72,7 +72,7 @@ public sealed class UI_GuildOperateItem : Component
             boss.status = GuildOperateBoss.Fled;
     }
 
-    /// <summary>Other members go on fighting, so the server is asked first for the boss's present state.</summary>
+    /// <summary>Asks the server first for the boss's present state, since other members go on fighting.</summary>
     public void bossView(SceneObject? btn)
     {
         if (data is not { } boss)

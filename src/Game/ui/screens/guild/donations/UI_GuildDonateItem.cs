@@ -15,8 +15,6 @@ public sealed class UI_GuildDonateItem : Component
 
     public Button supply_1_Btn;
     public SceneObject has_donate;
-
-    /// <summary>The red dot on goods of which the player would have some left after the gift.</summary>
     public SceneObject rot_can_donate;
 
     private Action<GuildDonateItem>? _given;

@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Guild_Sys
         }
     }
 
-    /// <summary>The player pays only now, so that he loses no gold when the name is taken already.</summary>
+    /// <summary>Called once the server has accepted the name: a refused name costs nothing.</summary>
     private void EnterNewGuild(string name)
     {
         if (IsUnpaid(name) && !PayForGuild(name))

@@ -11,10 +11,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private static bool IsUnpaid(string name) => SaveUtil.loadUnpaidGuilds().Contains(name);
 
-    /// <summary>
-    /// Pays for a new guild when the server's answer about its founding was lost. The player pays when he hears of
-    /// his guild, or as soon as he has the gold.
-    /// </summary>
+    /// <summary>Pays for a new guild when the server's answer about its founding was lost.</summary>
     private void PayUnansweredFounding()
     {
         if (!Membership.LeadsGuild || !IsUnpaid(Membership.selfGuild!.name))

@@ -7,7 +7,6 @@ public abstract class GuildPerson : Component
         name_txt,
         lv_txt;
 
-    /// <summary>The button that shows this person's gear.</summary>
     public Button viewBtn;
     public GuildDoll doll;
 

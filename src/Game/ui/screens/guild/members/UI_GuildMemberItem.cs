@@ -57,8 +57,8 @@ public sealed partial class UI_GuildMemberItem : GuildPerson
     }
 
     /// <summary>
-    /// The server alone decides when he may be deposed. If the player has joined the guild since the leader was last
-    /// online, the days count from the day on which the player joined.
+    /// The server alone decides when the leader may be deposed. If the player has joined the guild since the leader
+    /// was last online, the days count from the day on which the player joined.
     /// </summary>
     private void DrawLeader(int days)
     {

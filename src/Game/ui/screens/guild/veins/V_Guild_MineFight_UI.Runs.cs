@@ -29,7 +29,7 @@ public partial class V_Guild_MineFight_UI
         GuildRoad.SetOut(MapId.GuildMine);
     }
 
-    /// <summary>The day is checked again, since the window may have been open since yesterday.</summary>
+    /// <summary>Checks the day again, since the window may have been open since yesterday.</summary>
     private bool HasEntry()
     {
         bool isContest = guildMineData.IsContestToday();
@@ -43,7 +43,7 @@ public partial class V_Guild_MineFight_UI
     {
         guildMineData.EntriesToday++;
         SaveUtil.saveGuildMineDataToday();
-        // tells the server of this entry, since the server counts them, too
+        // tells the server of this entry
         MyHttpUtil.commitActivity();
     }
 

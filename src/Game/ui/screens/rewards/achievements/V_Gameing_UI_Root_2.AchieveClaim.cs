@@ -51,7 +51,6 @@ public partial class V_Gameing_UI_Root_2
         );
     }
 
-    /// <summary>Another tap then claims the next reward, too.</summary>
     private void ChooseNextReward()
     {
         if (uiAchieveItemList.Find(row => row.IsWaiting) is not { } next)

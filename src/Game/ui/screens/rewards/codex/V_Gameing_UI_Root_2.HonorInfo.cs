@@ -80,7 +80,6 @@ public partial class V_Gameing_UI_Root_2
         checkHonorTabPoint();
         showHonorInfo(cell);
         Cheer.Flash(cell.ItemRecord.type == ItemKind.Pet ? honorFigure : honorStill, honorBurst);
-        // each pet has a little trick of its own
         honorFigure.Act("action1");
         Announce.Toast("图鉴激活成功！");
         Audio_Util.Play("ui_talent_level_up");

@@ -34,7 +34,6 @@ public sealed record DiaryHand(Colour Ink, [PictureName] string Paper)
     private DiaryHand(string ink, string paper)
         : this(Colour.Parse(ink), paper) { }
 
-    /// <summary>Pages without a drawing have no such picture.</summary>
     [PictureName]
     public static string Drawing(
         [CheckedWith(

@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root_2
         MissionRows.Clear();
     }
 
-    /// <summary>The rows are used again for other missions.</summary>
+    /// <summary>Separates the missions from their rows, since the rows are used again for other missions.</summary>
     private static void PartMissionsFromRows()
     {
         foreach (var mission in Registry.Player.SurvivorMissions.Missions)

@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_2
         checkSurviorQuestRefreshTime();
     }
 
-    /// <summary>The server is asked about their end only while the player looks at the board.</summary>
+    /// <summary>Asks for the end of the missions only while the player looks at the board.</summary>
     public void checkSurviorQuestOverTime(GetTimeResultData? reply) =>
         Registry.Player.SurvivorMissions.checkSurviorQuestOverTime(
             settlesOverdue: MissionWindow.Active,

@@ -12,7 +12,6 @@ public partial class V_Activity_Hunting_UI
     private static DateTime End =>
         Registry.RegionOpenedAt.AddDays(DaysOfRound * Registry.Account.HuntingContest.ContestId + 1);
 
-    /// <summary>The hunt's second day has tries of its own.</summary>
     public void BeginDay()
     {
         if (!HuntDoor.IsOpen)

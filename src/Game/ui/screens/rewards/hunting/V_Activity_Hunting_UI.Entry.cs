@@ -75,9 +75,7 @@ public partial class V_Activity_Hunting_UI
             );
     }
 
-    /// <summary>
-    /// A player who came home hurt would otherwise fall in the first seconds, and lose the day's try.
-    /// </summary>
+    /// <summary>Heals the player first: hurt, he would fall in the first seconds and lose the day's try.</summary>
     public void goBattleNow()
     {
         rankingMainCloseBtnClick();

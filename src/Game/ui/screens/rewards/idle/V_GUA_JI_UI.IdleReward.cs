@@ -56,7 +56,6 @@ public partial class V_GUA_JI_UI
         IdleRewardRows.Fill(rewardList, (row, reward) => row.init(reward));
     }
 
-    /// <summary>The items aren't taken, and the hero goes on earning.</summary>
     public void uiRewardBgCloseBtnClick(SceneObject? btn = null)
     {
         if (HaulDoor.Close(btn))

@@ -29,10 +29,7 @@ public sealed class UI_New_Year_Charge_Item : PaidGiftRow
         SaveUtil.saveNewYearChargeAbout();
     }
 
-    /// <summary>
-    /// Writes a line to the server's log when the player has taken the free gift. Gold in an offer of type 1 would get
-    /// no line, but all offers of this event have type 2.
-    /// </summary>
+    /// <summary>Writes a line to the server's log when the player has taken the free gift.</summary>
     protected override void TellTaken()
     {
         const int ForGameMoney = 1;

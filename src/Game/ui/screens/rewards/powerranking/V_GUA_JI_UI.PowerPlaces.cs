@@ -28,7 +28,7 @@ public partial class V_GUA_JI_UI
 
     public void tab_2_my_posion_btn_click(SceneObject? btn) => ScrollToPlace(allRankScroll, allZoneRankNo);
 
-    /// <summary>For a place beyond the list it scrolls to the end.</summary>
+    /// <summary>Scrolls to the end for a place beyond the list.</summary>
     /// <param name="place">The place, from 1; 0 for none.</param>
     public static void ScrollToPlace(ScrollView list, int place)
     {

@@ -74,7 +74,6 @@ public partial class V_Gameing_UI_Root_3
         }
         Audio_Util.Play("ui_open_baseCity_make");
         row.showWorking();
-        // three blows with the hammer
         npcMakerSmith.Act("action1");
         npcMakerCard.Celebrate();
         showNpcMakerInfo(row);

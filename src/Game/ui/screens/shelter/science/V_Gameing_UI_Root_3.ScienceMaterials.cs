@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The note that explains the two numbers at each material.</summary>
     public SceneObject science_cost_note;
 
     [Count(6)]

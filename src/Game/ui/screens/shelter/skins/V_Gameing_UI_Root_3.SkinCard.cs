@@ -19,7 +19,6 @@ public partial class V_Gameing_UI_Root_3
     [Count(6)]
     public Label[] skinMaterialNumArr;
 
-    /// <summary>The note that explains the two numbers at each material.</summary>
     public SceneObject skinMaterialNote;
 
     private MaterialCells SkinMaterials => new(skinMaterialRarityArr, skinMaterialIconArr, skinMaterialNumArr);

@@ -9,8 +9,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     private static List<SupplyNeed> _current = [];
 
     /// <summary>
-    /// The window's buttons ask for them all the time, so they are counted anew only when the shelter's level or skin
-    /// has changed.
+    /// Counted anew only when the shelter's level or skin has changed, since the window's buttons ask all the time.
     /// </summary>
     public static List<SupplyNeed> Current
     {

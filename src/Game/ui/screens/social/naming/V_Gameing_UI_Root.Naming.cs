@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root
         MyHttpUtil.updateDisplayName(renameInput.Value, opensShelterCard: true);
     }
 
-    /// <summary>This is called for every name that the server accepts, even if the window was never open.</summary>
+    /// <summary>Called for every name that the server accepts, even if the window was never open.</summary>
     public void closeRename(SceneObject? button = null) => NamingDoor.Close(button);
 
     private void WireNaming()

@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root
         helpBtnForBossDamage.OnClick(helpBtnForBossDamageClick);
     }
 
-    /// <summary>Does nothing while one is shown, and right after another window has opened or closed.</summary>
+    /// <summary>Does nothing while a ranking is shown, and right after another window has opened or closed.</summary>
     /// <param name="normalType">A number that <see cref="ModeBoard.Of"/> knows.</param>
     public void OpenRanking(int normalType) => openNormalRank(normalType);
 

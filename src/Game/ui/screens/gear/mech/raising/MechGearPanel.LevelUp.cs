@@ -10,7 +10,7 @@ public abstract partial class MechGearPanel
     [Count(Feed.Slots)]
     public SceneObject[] level_up_light_arr;
 
-    /// <summary>A comparison takes their place once the materials are worth a level.</summary>
+    /// <summary>Hidden once the materials are worth a level: then a comparison is shown.</summary>
     public SceneObject level_up_values;
 
     public ChangeRow[] level_up_value_arr;
