@@ -115,12 +115,12 @@ public static partial class SaveUtil
 
     public static string loadCdDiaryAbout() => Load(FoundPagesAndRecordsKey);
 
-    /// <summary>Returns false when the player had found it before.</summary>
+    /// <summary>Returns false when the player had found the page or record before.</summary>
     public static bool saveCdDiaryAbout(string foundKey) => AddOnce(FoundPagesAndRecordsKey, foundKey);
 
     public static string loadSSurvivorAbout() => Load(SurvivorsKey);
 
-    /// <summary>Returns false when they had met before.</summary>
+    /// <summary>Returns false when the player had met the survivor before.</summary>
     public static bool saveSSurvivorAbout(string survivorName)
     {
         if (!AddOnce(SurvivorsKey, survivorName))

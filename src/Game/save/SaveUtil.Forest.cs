@@ -17,7 +17,7 @@ public static partial class SaveUtil
 
     private static readonly string FreshForest = $"|1,1,1,1,1,1,1|{DailyTries.Forest}|0|0|0|0|0|0";
 
-    /// <summary>In a new game it is day 0, since the forest isn't open yet.</summary>
+    /// <summary>A new game is on day 0, since the forest isn't open yet.</summary>
     public static string getForstInfo() => Saved("Forst_Info", whenEmpty: "0" + FreshForest);
 
     /// <summary>Lets the forest begin again on day one, after the player has taken its reward.</summary>

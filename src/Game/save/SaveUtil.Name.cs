@@ -5,7 +5,7 @@ public static partial class SaveUtil
 {
     private static string NameField => WithoutSeparators(Registry.Player.playerName, "|");
 
-    /// <summary>The second field of the record tells whether the server has accepted it.</summary>
+    /// <summary>The second field of the record tells whether the server has accepted the name.</summary>
     public static void saveName()
     {
         string saved = Load(NameKey);

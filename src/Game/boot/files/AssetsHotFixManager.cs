@@ -74,7 +74,7 @@ public partial class AssetsHotFixManager : Component
         return false;
     }
 
-    /// <summary>For a file that can't be read this is another text, so that it counts as changed.</summary>
+    /// <summary>A file that can't be read gives a text that is no hash, so that the file counts as changed.</summary>
     private static string HashOf(string file)
     {
         try

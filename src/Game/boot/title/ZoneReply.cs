@@ -21,7 +21,7 @@ public static class ZoneReply
     }
 
     /// <summary>
-    /// The server gives it out once, as a mail in the save. So this is done only when the player enters the
+    /// The server gives out a refund once, as a mail in the save. So this is done only when the player enters the
     /// game: a copy of the save that he downloads in the title would overwrite that mail.
     /// </summary>
     public static void TakeRefund(JsonElement reply)

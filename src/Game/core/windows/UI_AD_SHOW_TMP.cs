@@ -21,7 +21,7 @@ public class UI_AD_SHOW_TMP : Component
 
     public float view_ad_time;
 
-    /// <summary>Done only for the advert that revives the player.</summary>
+    /// <summary>Whether the head-up display moves aside: only for the advert that revives the player.</summary>
     public bool isOpenWin;
 
     private Action<bool>? succCallBack;

@@ -10,7 +10,7 @@ public partial class SysObj
         dayCharge2HasGet = DailyDeal.ForSale,
         dayCharge3HasGet = DailyDeal.ForSale;
 
-    /// <summary><see cref="DailyDeal.ForSale"/> until it is taken.</summary>
+    /// <summary><see cref="DailyDeal.ForSale"/> until the gift is taken.</summary>
     public ref string DailyGiftState => ref dayChargeFreeHasGet;
 
     /// <summary>The parcel for 1 yuan: a state of <see cref="DailyDeal"/>.</summary>

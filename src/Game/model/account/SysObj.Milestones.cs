@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The milestones of the shelter's quest giver
 public partial class SysObj
 {
-    /// <summary>The next milestone to claim; -1 until they are loaded.</summary>
+    /// <summary>The next milestone to claim; -1 until the milestones are loaded.</summary>
     public int curBattleSpeedGetRewardIdx = -1,
         curFaMuKillBossGetRewardIdx = -1,
         curMiJingBFightGetRewardIdx = -1,

@@ -63,7 +63,7 @@ public partial class SysObj
     /// <inheritdoc cref="curForstHpArr"/>
     public ref float[] ForestBossHealth => ref curForstHpArr;
 
-    /// <summary>Once it was taken, the forest begins anew the next day.</summary>
+    /// <summary>Once the reward was taken, the forest begins anew the next day.</summary>
     public bool curForstRewardHasGet;
 
     /// <inheritdoc cref="curForstRewardHasGet"/>

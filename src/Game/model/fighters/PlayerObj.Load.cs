@@ -105,7 +105,7 @@ public partial class PlayerObj
         SaveUtil.SaveVitals();
     }
 
-    /// <summary>The order matters: later ones read earlier ones.</summary>
+    /// <summary>The order matters: later collections read earlier ones.</summary>
     private void BuildCollections()
     {
         MapQuest = new();

@@ -53,7 +53,7 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>The workbench shows them as new.</summary>
+    /// <summary>The workbench shows these recipes as new.</summary>
     public void LearnRecipes(string keys)
     {
         int known = WorkbenchRecipes.Count;

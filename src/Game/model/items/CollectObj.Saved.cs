@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Reading a saved item. The fields have the order in which the save writes them.
 public partial class CollectObj
 {
-    /// <summary>Slots and sockets name the item by it, so an item that has lost it gets a new one.</summary>
+    /// <summary>Slots and sockets name the item by this key, so an item without one gets a new one.</summary>
     private static string LocalKey(SavedRecord saved) => saved.Has(2) ? saved.Text(2) : Util.genItemLocalKey();
 
     private void ReadGear(SavedRecord saved)

@@ -8,7 +8,7 @@ public partial class CollectObj
 {
     private const string Super = "超级";
 
-    /// <summary>Season tokens and boosters have their season or level in it.</summary>
+    /// <summary>Season tokens and boosters have their season or level in the name.</summary>
     public string ShownName =>
         Record.type switch
         {

@@ -17,7 +17,7 @@ public partial class PlayerItemListObj
     private void CountMoney() => (goldCount, CoinsHeld) = (getGoldCount(), CountCoins());
 
     /// <summary>
-    /// If not, a message says what is missing. For gold, <paramref name="offersCharge"/> opens the window that
+    /// If the money isn't enough, a message says what is missing. For gold, <paramref name="offersCharge"/> opens the window that
     /// sells gold for real money instead.
     /// </summary>
     public bool checkMoneyEnough(int price, int priceType, bool offersCharge)

@@ -123,7 +123,7 @@ static partial class Consts
 
     public const int MostFood = const_player_food_max;
 
-    /// <summary>The same for food.</summary>
+    /// <summary>Seconds in which the player loses a point of food.</summary>
     public const int const_player_lost_food_speed = 10;
 
     /// <summary>Rows of the talent tree, and so the length of each of its saved columns.</summary>

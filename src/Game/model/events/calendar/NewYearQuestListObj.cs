@@ -17,7 +17,7 @@ public partial class NewYearQuestListObj
     /// <summary>The day of the event to which the paid gifts belong.</summary>
     public int curDay;
 
-    /// <summary>Quests for beaten monsters unlock them.</summary>
+    /// <summary>Quests for beaten monsters unlock these decorations.</summary>
     public bool isOpenBaseCityShow,
         isRedFireWorksOpen,
         isYellowFireWorksOpen,

@@ -36,7 +36,7 @@ public partial class HolidayUpdateListObj
         new("challenge", SaveUtil.loadActivityUpdateTimeData(), separator: '_');
 
     /// <summary>
-    /// Once the player has cleared all stages, it ends for him with that day, even if the server's end is
+    /// Once the player has cleared all stages, the event ends for him with that day, even if the server's end is
     /// later.
     /// </summary>
     public static bool IsTime()
