@@ -40,7 +40,6 @@ public sealed class Film : IDisposable
         session.HeroPlaced += AwaitCamera;
     }
 
-    /// <summary>Plays something without checking the frames, which takes less time.</summary>
     public void LookAway(Action play)
     {
         Cut();

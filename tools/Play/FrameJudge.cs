@@ -12,8 +12,6 @@ public enum OddityKind
     Jump,
 }
 
-/// <param name="Frame">The first frame that shows the fault.</param>
-/// <param name="Share">How much of the screen has changed, in percent.</param>
 public sealed record Oddity(OddityKind Kind, int Frame, float Share, Box Area)
 {
     public override string ToString() => $"{Kind} {Share:0}%";
@@ -22,7 +20,6 @@ public sealed record Oddity(OddityKind Kind, int Frame, float Share, Box Area)
 /// <summary>Compares consecutive frames, cell by cell, and finds changes that don't look like motion.</summary>
 public sealed class FrameJudge
 {
-    /// <summary>How many later frames are needed to judge a frame.</summary>
     public const int Delay = 6;
 
     private const int Needed = Delay + 3,

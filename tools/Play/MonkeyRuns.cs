@@ -65,7 +65,7 @@ internal static class MonkeyRuns
     {
         if (player.curLevel < Consts.CoresOpenAt)
             return;
-        var bag = player.Bag.Items; // the items go into the first cells, which are visible without scrolling
+        var bag = player.Bag.Items;
         bag.InsertRange(0, Rarities.Select(key => new CollectObj(key, 1)));
         var spare = Ways.GiveKit(Kit, LastKitLevel); // a spare kit for the first cell, since the worn one lies too far down the list to be tapped
         bag.Remove(spare);

@@ -14,7 +14,7 @@ internal static class PromiseRuns
     private const float AnswerSeconds = 1.2f,
         NearUnits = 60;
 
-    /// <summary>Returns runs that tap every button with a red dot. Behind it there must be something to do.</summary>
+    /// <summary>Returns runs that tap every button with a red dot.</summary>
     public static IEnumerable<Run> OfDots(Account account) => All(account, Front.Dotted, onlyRefusals: false);
 
     /// <summary>Returns runs that tap all lit buttons. None of them may refuse.</summary>
@@ -88,7 +88,7 @@ internal static class PromiseRuns
         bool onlyRefusals
     )
     {
-        HashSet<string> kept = []; // many windows show the same buttons
+        HashSet<string> kept = [];
         return WindowRuns.On(
             account,
             (way, trial) =>

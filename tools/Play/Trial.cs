@@ -3,7 +3,6 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>A run while it is played: its game, its player and its camera.</summary>
 public sealed class Trial : IDisposable
 {
     private const float PictureEverySeconds = 3;
@@ -40,10 +39,9 @@ public sealed class Trial : IDisposable
     /// <summary>How often the player has died. This includes the deaths of test players that the run has made later, for example after a restart.</summary>
     public int Deaths { get; private set; }
 
-    /// <summary>The maps on which the run is played, if there are several.</summary>
     public List<string> Places { get; } = [];
 
-    /// <summary>Whether the run is in the results. It isn't if there was nothing new to play.</summary>
+    /// <summary>Whether the run is in the results.</summary>
     public bool IsReported { get; set; } = true;
 
     /// <summary>Lines that are printed below the outcome.</summary>

@@ -9,7 +9,7 @@ namespace ContentBuild.Maps;
 /// </summary>
 internal sealed class PlainScenes(Build build, Words words, Props props, Things things)
 {
-    /// <param name="origin">The place of the object's parent. Zones are written in the coordinates of the file.</param>
+    /// <param name="origin">The place of the object's parent.</param>
     public XElement MakeReady(XElement obj, string file, Vector2 origin)
     {
         if ((string?)obj.Attribute("at") is { } at && Shapes.ArePlaces(at))

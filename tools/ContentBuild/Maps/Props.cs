@@ -7,8 +7,6 @@ namespace ContentBuild.Maps;
 
 /// <summary>A drawing that maps put somewhere.</summary>
 /// <param name="FootSize">The size of the contact box, in drawing units. With a width of 0 the prop blocks nothing.</param>
-/// <param name="IsFlat">Whether the prop lies on the ground instead of standing on it.</param>
-/// <param name="Size">The size of the picture, in drawing units.</param>
 /// <param name="Above">How much of the picture's height is above the ground line, in drawing units.</param>
 /// <param name="Left">How far the picture reaches to the left of the place where the prop stands, in drawing units.</param>
 /// <param name="Covers">Which share of a person behind it the prop hides at most, from 0 to 1.</param>
@@ -24,7 +22,6 @@ internal sealed record Prop(
     string[]? Light
 )
 {
-    /// <summary>The drawing that surrounds the prop's foot where it stands in water; null for none.</summary>
     public string? Foam { get; init; }
 
     public bool HidesPeople => IsLarge(Size, Above) && Covers > CoversEnough;
@@ -34,7 +31,6 @@ internal sealed record Prop(
     private const float HighEnough = 190,
         WideEnough = 80;
 
-    /// <summary>How far in front of the prop's place its contact box begins, in world units.</summary>
     private const float BeforeFoot = 0.03f;
 
     public static bool IsLarge(Vector2 size, float above) => above > HighEnough && size.X > WideEnough;
@@ -132,10 +128,7 @@ internal sealed class Props(Build build, Kits kits)
         };
     }
 
-    /// <summary>
-    /// Returns how solid the picture is where it is densest, as a share of a box with the size of a person. For a tree this
-    /// is the crown, which hides people who stand a little behind it.
-    /// </summary>
+    /// <summary>Returns how solid the picture is where it is densest, as a share of a box with the size of a person.</summary>
     private static float CoverOf(Pixels picture)
     {
         const int Width = 80,

@@ -9,9 +9,8 @@ namespace ContentBuild.Maps;
 
 /// <summary>A house beside the road. The map shows its roof and the lower part of its front.</summary>
 /// <param name="Covered">The part of the ground that the house covers, including its front.</param>
-/// <param name="Front">How much of that is the front.</param>
 /// <param name="RunsNorth">Whether the ridge runs away from the viewer, so that the gable faces him.</param>
-/// <param name="HasLantern">Whether a lantern, a row of windows, sits on a ridge that runs from left to right. Large halls of sheet metal whose ridge runs north always have one.</param>
+/// <param name="HasLantern">Whether a lantern, a row of windows, sits on a ridge that runs from left to right.</param>
 internal sealed record Roof(
     Footprint Covered,
     float Front,
@@ -31,7 +30,7 @@ internal sealed record Roof(
 /// <summary>Draws roofs of sheet metal or tiles.</summary>
 internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, Roof roof)
 {
-    // All lengths are in drawing units: the space around the house, the board at the edge of its roof, the sheets or tiles on it, and the windows
+    // All lengths are in drawing units
     private const float Unit = Units.PerWorldUnit,
         Margin = 40,
         Board = 15,
@@ -44,7 +43,6 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
     /// <summary>The least height of a front with two storeys.</summary>
     private const float TwoStoreys = 330;
 
-    /// <summary>How far a lantern stands out above the house.</summary>
     private const float AboveRoof = 60;
 
     private const string Ink = "1a1422",

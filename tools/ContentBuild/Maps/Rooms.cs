@@ -78,7 +78,6 @@ internal static partial class Rooms
             _ => Door(new(side == 'w' ? box.Left : box.Right, box.Low + at), width, lies: false),
         };
 
-    /// <param name="lies">Whether the door's wall runs from left to right.</param>
     private static Footprint Door(Vector2 middle, float width, bool lies) =>
         lies
             ? new(middle.X - width / 2, middle.Y - Half, middle.X + width / 2, middle.Y + Half)

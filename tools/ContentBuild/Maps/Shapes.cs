@@ -17,7 +17,6 @@ internal readonly record struct Footprint(float Left, float Low, float Right, fl
     public Vector2[] Corners => [new(Left, Low), new(Right, Low), new(Right, High), new(Left, High)];
 }
 
-/// <summary>Reads the places and outlines that map files write as text.</summary>
 internal static class Shapes
 {
     public static float[] Numbers(string text)
@@ -61,7 +60,7 @@ internal static class Shapes
 
     public static Vector2[] Smooth(Vector2[] points, bool closed)
     {
-        const int Steps = 14; // the number of steps between two points
+        const int Steps = 14;
         int count = points.Length;
         Vector2 At(int i) => closed ? points[(i + count) % count] : points[Math.Clamp(i, 0, count - 1)];
         var curve = new List<Vector2>();
@@ -160,7 +159,6 @@ internal static class Shapes
     }
 
     /// <summary>Returns places at equal distances along a line, each with the line's direction there.</summary>
-    /// <param name="first">The distance of the first place from the line's beginning.</param>
     public static IEnumerable<(Vector2 At, Vector2 Along)> Walk(Vector2[] line, float step, float first)
     {
         float next = first;

@@ -89,7 +89,6 @@ internal sealed record Material(
     }
 }
 
-/// <summary>The look of one kind of place: its air, its floors and walls, and the colours of its things.</summary>
 /// <param name="Air">The daylight: the name of an air, or the colours of the ground, the actors and the sun, and the sun's strength in percent.</param>
 internal sealed record Theme(
     string Name,

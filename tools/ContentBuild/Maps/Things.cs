@@ -7,7 +7,6 @@ namespace ContentBuild.Maps;
 /// <summary>Makes the objects of props and lamps, both for maps and for templates.</summary>
 internal sealed class Things(Build build, Words words, Themes themes)
 {
-    /// <summary>The path in a map's scene for objects that the game doesn't look for.</summary>
     public string Scenery { get; } = words.NameOf("scenery");
 
     public const string PlacedLight = "placed_light";

@@ -32,7 +32,6 @@ internal sealed class Wall(string skin, float height, float line)
         new(Feet.Min(f => f.Left), Feet.Min(f => f.Low), Feet.Max(f => f.Right), Feet.Max(f => f.High));
 }
 
-/// <summary>Draws walls and their tops, with the surface and the colours of the theme.</summary>
 internal static class WallPainter
 {
     /// <summary>
@@ -56,7 +55,7 @@ internal static class WallPainter
     private const float SideWidth = 42,
         CourseWidth = 120;
 
-    /// <summary>A piece of wall that is narrower than this, in world units, runs away from the viewer. Its front end lies in the shade.</summary>
+    /// <summary>A piece of wall that is narrower than this, in world units, runs away from the viewer.</summary>
     private const float Narrow = 0.4f;
     private const string Shade = "1d1140",
         Ink = "1a1422";

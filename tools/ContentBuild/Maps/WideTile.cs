@@ -25,7 +25,6 @@ internal static partial class WideTile
     private const int Stray = 24,
         InkReach = 8;
 
-    /// <summary>One of this many marks is left out of each copy.</summary>
     private const int LeftOut = 5;
 
     /// <summary>When more than this share of a mark lies on the mark below it, the two belong together.</summary>
@@ -135,7 +134,6 @@ internal static partial class WideTile
         return common.Width * common.Height > SharedArea * upper.Width * upper.Height;
     }
 
-    /// <summary>Splits a path into elements with one outline each.</summary>
     private static IEnumerable<(XElement Part, SKRect Bounds)> Apart(XElement element)
     {
         if ((string?)element.Attribute("d") is not { } outlines)

@@ -37,12 +37,9 @@ public sealed class PatchMaker(string published, string built, string? earlier)
     /// <summary>Files that aren't compared: the build makes them for itself, or the publisher puts them beside the content.</summary>
     private static readonly string[] Apart = ["Files.txt", "Pages.json", "UpdateKey.pem", VersionFile];
 
-    /// <summary>Warnings for the publisher that don't prevent the patch.</summary>
     public List<string> Remarks { get; } = [];
 
-    /// <summary>Writes the archive, and its signature beside it.</summary>
     /// <param name="secret">The publisher's private key, as a PEM text.</param>
-    /// <returns>The version that a game has after the patch.</returns>
     /// <exception cref="InvalidDataException">Games would refuse the patch, or it would be empty.</exception>
     public string Make(string archive, string secret)
     {

@@ -38,7 +38,6 @@ internal sealed class Rig
     public OrderedDictionary<string, Dictionary<string, Word>> Parts { get; } = [];
     public OrderedDictionary<string, RigClip> Clips { get; } = [];
 
-    /// <summary>Other names of clips, each with the clip's own name.</summary>
     public Dictionary<string, string> ClipAliases { get; } = [];
 
     /// <summary>A pose with several names is listed under each.</summary>
@@ -145,7 +144,6 @@ internal sealed class Rig
         }
     }
 
-    /// <summary>Returns the parts named in part="a b" that exist, and reports the others.</summary>
     private List<string> Known(Word names)
     {
         var known = new List<string>();

@@ -238,7 +238,6 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             )
         )
             tracks.Add(track with { Curve = new(new CurveKey(0, End(track))), LaterPercent = 0 });
-        // Each key has the percentage of the clip, and the part's size or visibility at that time
         for (int i = 0; i < _partNames.Count; i++)
         {
             if (rig.Parts[_partNames[i]].ContainsKey("parent"))
@@ -278,10 +277,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
 
     private static float End(FigureTrack track) => track.Curve.At(percent: 100 - track.LaterPercent);
 
-    /// <summary>
-    /// Returns the speed at which the feet or wheels don't slide over the ground in the clip "move". It is taken from the longest even
-    /// movement of the first foot or wheel.
-    /// </summary>
+    /// <summary>Returns the speed at which the feet or wheels don't slide over the ground in the clip "move".</summary>
     private float FeetSpeed(List<FigureClip> clips)
     {
         if (clips.Find(c => c.Names.Contains("move")) is not { } move)

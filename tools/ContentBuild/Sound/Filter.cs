@@ -6,7 +6,6 @@ namespace ContentBuild.Sound;
 /// <summary>Filters and distorts sounds. The results replace the samples.</summary>
 public static class Filter
 {
-    /// <summary>After how many samples a changing frequency is read again.</summary>
     private const int SamplesBetweenLooks = 8;
     private const float LowestHertz = 20,
         HighestHertz = 18000;

@@ -13,7 +13,6 @@ public sealed class Harmonics(int most, float highest, Func<int, double> level)
 
     public static readonly Harmonics Saw = new(most: 59, highest: 16000, k => .6 / k);
 
-    /// <summary>The sound of a throat, before the mouth shapes it.</summary>
     public static readonly Harmonics Throat = new(most: 49, highest: 9000, k => Math.Pow(k, -.8));
 
     private static readonly System.Collections.Concurrent.ConcurrentDictionary<float, Harmonics> Pulses =

@@ -56,7 +56,6 @@ public sealed class LayerPlayer
         return buffer.AsSpan(0, length);
     }
 
-    /// <summary>Adds vibrato and the irregular pitch of a rough throat, then works out the phase of each sample.</summary>
     private void Bend(Layer layer, Span<float> pitch, Dice dice)
     {
         if (layer.Vibrato is { } vibrato)

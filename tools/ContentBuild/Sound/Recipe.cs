@@ -23,7 +23,6 @@ public sealed class Recipe
     /// </summary>
     public float VariationPercent { get; set; } = 4;
 
-    /// <summary>How much louder the sound is than its kind, in dB.</summary>
     public float GainDecibel { get; set; }
 
     public float Drive { get; set; }
@@ -82,7 +81,6 @@ public enum Source
 
     Pluck,
 
-    /// <summary>A thing that is struck, such as wood, tin or a bell.</summary>
     Ring,
 
     Voice,

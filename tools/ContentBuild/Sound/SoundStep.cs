@@ -134,7 +134,7 @@ public sealed class SoundStep : IBuildStep
         ];
     }
 
-    /// <summary>Reads the banks: lists of sounds and music that the game reads from the disk before a place needs them. Each line begins with the name of the bank.</summary>
+    /// <summary>Reads the banks: lists of sounds and music that the game reads from the disk before a place needs them.</summary>
     private static Dictionary<string, string[]> ReadBanks(Build build, IEnumerable<string> known)
     {
         var names = known.ToHashSet();

@@ -48,7 +48,6 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         SymbolEqualityComparer.Default
     );
 
-    /// <param name="slot">The index of the element that is meant, when the value is a tuple.</param>
     public IEnumerable<Spelling> Of(IOperation? value, Frame? frame = null, int? slot = null)
     {
         IEnumerable<Spelling> Any(params IEnumerable<IOperation?> choices) =>
@@ -99,7 +98,6 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         };
     }
 
-    /// <summary>Returns all texts that a variable is given or a method returns, whether it is marked or not.</summary>
     public IEnumerable<Spelling> Into(ISymbol symbol, Frame? frame = null, int? slot = null)
     {
         var sources = code.SourcesOf(symbol);

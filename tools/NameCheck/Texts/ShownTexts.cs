@@ -77,7 +77,6 @@ public static partial class ShownTexts
             )
             : ((LiteralExpressionSyntax)literal).Token.ValueText;
 
-    /// <summary>A formula, whose value the build of the tables computes.</summary>
     [GeneratedRegex(@"\{[^{}]*\}")]
     private static partial Regex Formula();
 }

@@ -12,7 +12,7 @@ public sealed partial class Wording(IReadOnlyDictionary<string, string> names)
         new(
             File.ReadLines(page)
                 .SkipWhile(line => !line.StartsWith("| Name |", StringComparison.Ordinal))
-                .Skip(2) // the heading and the line below it
+                .Skip(2)
                 .TakeWhile(line => line.StartsWith('|'))
                 .Select(line => line.Split('|', StringSplitOptions.TrimEntries))
                 .SelectMany(cells => cells[2].Split('、').Select(givenUp => (givenUp, Name: cells[1])))

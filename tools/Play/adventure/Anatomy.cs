@@ -8,7 +8,6 @@ namespace Play;
 /// <summary>Copies and compares objects of one type for <see cref="Rewind"/>, and finds the objects to which they refer.</summary>
 internal abstract class Anatomy
 {
-    /// <summary>Copies the contents of one object into another.</summary>
     public abstract void Fill(object to, object from);
 
     /// <summary>Whether both objects have the same contents. Arrays with several dimensions aren't compared, and count as different.</summary>
@@ -104,7 +103,6 @@ internal sealed class ArrayAnatomy<T> : Anatomy
     }
 }
 
-/// <summary>Reads and writes all fields of a type, also private ones.</summary>
 internal static class Fields<T>
 {
     public delegate void Copying(ref T to, ref T from);

@@ -48,7 +48,6 @@ internal sealed class LevelStage : IDisposable
     /// <summary>A place in duzu's body that is never inside a wall, even while he crawls through a hole.</summary>
     public Vector2 Belly => Duzu.slots.collider!.Middle - new Vector2(0, 0.1f);
 
-    /// <summary>Returns all components of a kind that are there on this difficulty.</summary>
     public IEnumerable<T> AllOf<T>()
         where T : Component =>
         KorruSceneManager.Instance.InLevel<T>().Where(static thing => thing.Object.ActiveInHierarchy);

@@ -21,7 +21,6 @@ internal sealed class RouteFinder
         CostOfJump = 2,
         WorthOfGoal = 1000;
 
-    /// <summary>A moment of a run: the place before it, and the keys that led to it.</summary>
     private sealed class Place(Place? before, Hold hold, int met, float cost)
     {
         public Place? Before => before;
@@ -91,7 +90,6 @@ internal sealed class RouteFinder
         return null;
     }
 
-    /// <summary>Returns a safe place at which one more goal is reached; null if none is found.</summary>
     private Place? GoOn(Part part)
     {
         while (part.Open.TryDequeue(out var place, out _))

@@ -22,7 +22,6 @@ internal sealed class TrapSearch : IDisposable
     private const int Escapes = 400,
         HoldsOfEscape = 12;
 
-    /// <summary>A place where duzu can stand, and the places that led to it.</summary>
     private sealed class Place(Vector2 cell, Rewind.Moment moment)
     {
         public Vector2 Cell => cell;

@@ -31,7 +31,6 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
 
     private bool IsAway => Registry.MapScene != _homeScene;
 
-    /// <summary>Presses buttons. It ends early if there is nothing new any more.</summary>
     public int Press(int most)
     {
         stage.Begin?.Invoke(session);

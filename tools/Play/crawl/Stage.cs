@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>A stage of a player's life at which any button may be pressed.</summary>
 internal sealed record Stage(string Name, Account Account)
 {
     /// <summary>The server's day, from 1.</summary>

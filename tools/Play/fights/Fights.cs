@@ -4,7 +4,6 @@ using Engine;
 
 namespace Play;
 
-/// <summary>What the runs in the arena have in common.</summary>
 internal static class Fights
 {
     private const float PatienceSeconds = 20;

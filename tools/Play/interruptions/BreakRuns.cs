@@ -131,7 +131,6 @@ internal static class BreakRuns
         }
     }
 
-    /// <summary>Plays the stretch again without interruption, and returns what the player has then.</summary>
     private static Traces VisitAgain(Session session, Action<TestPlayer> wayBack)
     {
         if (Registry.Stamina < Stamina.ChapterCost)
@@ -186,7 +185,7 @@ internal static class BreakRuns
             session.Tap(gift);
         new WayBack(session).CloseEverything();
         session.Run(seconds: 1);
-        if (Registry.Hud.KeyBar.Active) // the bar has come back behind the gift's window
+        if (Registry.Hud.KeyBar.Active)
             session.Tap(Registry.Hud.btnBarClose);
         session.Run(seconds: 1);
     }

@@ -67,7 +67,6 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
         return true;
     }
 
-    /// <summary>Presses the keys for windows, whether they are offered now or not.</summary>
     private static bool LookAtWindows(Session session)
     {
         foreach (var key in (Key[])[Key.Escape, Key.B, Key.M])

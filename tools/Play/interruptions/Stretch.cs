@@ -15,7 +15,6 @@ internal sealed record Stretch(
     /// <summary>Whether the camp and the shelter belong to the stretch, so that the player needn't be brought back from there.</summary>
     public bool LeadsThroughHubs { get; init; }
 
-    /// <summary>The ways from the shelter to each place where the player may have missed somebody.</summary>
     public IReadOnlyList<Action<TestPlayer>> WaysBack { get; init; } = [];
 
     /// <summary>The names of interruptions that can't happen in this stretch, or that may change its result.</summary>

@@ -13,7 +13,6 @@ internal sealed class Traces
 {
     private static readonly char[] Separators = ['|', '#'];
 
-    /// <summary>Records of the save that say where the player has been, and what he has opened and won.</summary>
     private static readonly string[] Records = ["Player_difficult_map_area_id", "is_open_sys_set"];
 
     /// <summary>
@@ -25,7 +24,6 @@ internal sealed class Traces
     /// <summary>The records of the two followers. The same follower can be in either.</summary>
     private static readonly string[] Companions = ["cur_follower_id", "cur_follower_id_2"];
 
-    /// <summary>The record with the names of people, in the order in which the player has met them.</summary>
     private const string Acquaintances = "Player_Get_S_Survivor_Progress";
 
     /// <summary>
@@ -80,7 +78,6 @@ internal sealed class Traces
 
     private readonly HashSet<string> _lines = new(StringComparer.Ordinal);
 
-    /// <summary>Notes the state of a player who is at rest.</summary>
     public Traces(Session session)
     {
         var saved = session.World.Preferences;
@@ -127,7 +124,7 @@ internal sealed class Traces
         );
         _lines.UnionWith(
             Registry
-                .Hud.keyGrids.Select(keys => keys.Object) // also those of the folded bar
+                .Hud.keyGrids.Select(keys => keys.Object)
                 .Prepend(session.World.Interface.Root)
                 .SelectMany(Front.Shown<Image>)
                 .Where(image => image.Art.EndsWith("dot", StringComparison.Ordinal))
@@ -144,7 +141,6 @@ internal sealed class Traces
     /// </summary>
     public static bool MayWait(string line) => Finds.Any(line.Contains);
 
-    /// <summary>Returns what every undisturbed run has left behind and this one hasn't.</summary>
     public IEnumerable<string> LackFrom(IReadOnlyCollection<Traces> calm) =>
         calm.Select(traces => traces._lines.AsEnumerable())
             .Aggregate(Enumerable.Intersect)

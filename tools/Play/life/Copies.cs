@@ -8,7 +8,6 @@ namespace Play;
 /// </summary>
 internal static class Copies
 {
-    /// <summary>Whether the next breakthrough of a worn item needs more copies than the player has.</summary>
     public static bool AreMissing(PlayerObj player, string key) =>
         RaisedByCopies(player).FirstOrDefault(thing => thing.Key == key) is { } worn
         && Spare(player, worn) < Needed(worn);

@@ -84,10 +84,6 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
             && (keys.Exists(key => key.CallsForEnter) || !keys.Exists(key => key.Keys.Contains(Key.Enter)));
     }
 
-    /// <summary>
-    /// Taps buttons one after the other, beginning at the HUD, and does everything in the window that the last one
-    /// opens.
-    /// </summary>
     public void SeeBehind(params SceneObject[] way)
     {
         SceneObject? window = null;
@@ -103,8 +99,6 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     }
 
     /// <summary>Takes the gift for mastering a mode, since the next try may need it. Afterwards the mode's window is in front again.</summary>
-    /// <param name="key">The button that opens the list of these gifts.</param>
-    /// <param name="dot">The red dot that is shown while a gift is ready.</param>
     public void TakeGift(Component key, SceneObject dot)
     {
         if (!dot.ActiveInHierarchy || !hands.Tap(key))

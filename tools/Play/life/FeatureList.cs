@@ -10,7 +10,6 @@ internal sealed class FeatureList(Hands hands)
 
     private static V_Func_Jump_UI Window => Registry.Hud.FeatureDirectory;
 
-    /// <summary>Whether the player has arrived on a safe map, such as the camp or the shelter.</summary>
     public bool IsHome => MapId.IsHub(hands.Player.getCurMapId()) && Entrance.HasArrived;
 
     public IReadOnlyList<UI_FuncJumpItem> Rows => Window.ShownRows;

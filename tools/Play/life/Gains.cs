@@ -41,7 +41,6 @@ internal sealed class Gains
         }
     } = "the first chapters";
 
-    /// <summary>The activities that have changed the player's property, since this list was last cleared.</summary>
     public HashSet<string> Fruitful { get; } = [];
 
     /// <summary>

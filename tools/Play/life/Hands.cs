@@ -23,7 +23,7 @@ internal sealed class Hands(Session session, TestPlayer player)
         {
             if (stops == MostStops)
                 throw player.Failure("the pause menu doesn't lead home");
-            player.PlayUntil(() => Registry.InControl != Guide.Scene && !Registry.IsPlayerDead); // a film may be long
+            player.PlayUntil(() => Registry.InControl != Guide.Scene && !Registry.IsPlayerDead);
             if (_back.TryToLeaveMap())
                 player.PlayUntil(() => MapId.IsHub(Player.getCurMapId()) && Entrance.HasArrived);
         }
@@ -91,7 +91,7 @@ internal sealed class Hands(Session session, TestPlayer player)
             return false;
         session.Run(Session.GlanceSeconds);
         if (Reach.Obstacle(key) != null)
-            return false; // the button has disappeared meanwhile, for example since its item was made
+            return false;
         session.TapAtOnce(key);
         session.Run(AnswerSeconds);
         if (Registry.Hud.ConfirmKey is { IsSwitchedOn: true } yes && !CostsMoney(yes.Object))

@@ -42,8 +42,8 @@ internal static class Holdings
     ];
 
     /// <summary>
-    /// The materials with which tools, kits, mech parts and wings are made, levelled up, and taken through breakthroughs to further levels.
-    /// With thanks points the player buys kits.
+    /// The materials with which tools, kits, mech parts and wings are made, levelled up, and taken through
+    /// breakthroughs to further levels.
     /// </summary>
     public static readonly (string Name, string Key)[] Materials =
     [

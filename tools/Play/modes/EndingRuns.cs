@@ -136,7 +136,7 @@ internal static class EndingRuns
         way.CloseEverything();
         if (IsAtHome() || way.TryToLeaveMap()) // a mode that isn't open on the new day ends by itself
             return;
-        way.CloseEverything(); // the player died before he could leave, so he tries again
+        way.CloseEverything();
         if (!IsAtHome())
             way.LeaveMap();
     }

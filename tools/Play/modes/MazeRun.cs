@@ -15,7 +15,6 @@ internal static class MazeRun
     public static Run Once =>
         new("maze", ChapterRuns.Of([MapId.DarkMaze], DifficultyWithDoor).Single().Setup, Play);
 
-    /// <summary>The setup for the second maze, with the player still at home.</summary>
     public static SessionSetup FromShelter =>
         Once.Setup with
         {

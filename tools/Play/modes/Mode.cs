@@ -5,7 +5,6 @@ namespace Play;
 
 /// <summary>A mode, and how a player gets into it.</summary>
 /// <param name="Window">The way to the mode's window, as <see cref="Ways"/> names it.</param>
-/// <param name="Keys">The buttons in that window that start the mode.</param>
 /// <param name="Reward">Returns how much the player has of what the mode pays. It must be more when he is home again.</param>
 internal sealed record Mode(string Name, int Map, string Window, string[] Keys, Func<long> Reward)
 {

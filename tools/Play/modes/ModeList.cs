@@ -25,7 +25,7 @@ internal static class ModeList
         new("abyss", MapId.Abyss, "abyss", ["enter"], FloorsOfAbyss)
         {
             GoesFromMapToMap = true,
-            MayBeLost = true, // the floors get harder until the player dies
+            MayBeLost = true,
             ServerDay = 4, // three floors open each day, and the player has to meet all five kinds of floors
             Place = static () => $"floor {(int)Registry.Player.getCurAreaId()}",
         },

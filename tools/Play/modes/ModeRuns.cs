@@ -8,7 +8,7 @@ internal static class ModeRuns
 {
     private const float RewardSeconds = 20;
 
-    /// <summary>How many games are begun to see all maps of a mode. Ten maps have come long before that.</summary>
+    /// <summary>How many games are begun to see all maps of a mode.</summary>
     private const int MostDraws = 150;
 
     /// <summary>When the player has lost this often on a map, the map is too hard, and the run fails.</summary>

@@ -9,7 +9,6 @@ namespace Play;
 /// <param name="Last">The last server day on which the window is surely open.</param>
 internal sealed record Occasion(string Window, int First = 1, int Last = Month.Days)
 {
-    /// <summary>Whether the window only informs, and gives nothing.</summary>
     public bool IsOnlyToRead { get; init; }
 
     /// <summary>The person or place in the camp or the shelter that leads to the window, if the way there begins with a journey.</summary>

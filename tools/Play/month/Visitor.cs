@@ -35,7 +35,6 @@ internal sealed class Visitor
         _session.BeforeFrame += NoteOrders;
     }
 
-    /// <summary>The kinds of purchases that were paid and delivered.</summary>
     public HashSet<int> Bought { get; } = [];
 
     public IEnumerable<string> Tapped => _taps.Keys;

@@ -49,7 +49,6 @@ internal static class NookRuns
         .. Enumerable.Range(MapId.SurvivalBase, 11), // the base of the survival mode and its islands
     ];
 
-    /// <param name="maps">The maps to search; none = all.</param>
     public static IEnumerable<Run> Of(int[] maps) => (maps is [] ? Maps : maps).SelectMany(Of);
 
     private static IEnumerable<Run> Of(int map) =>
@@ -122,7 +121,7 @@ internal static class NookRuns
         }
         string map = Registry.MapScene;
         float now = 0;
-        for (; now < StraysFor && Registry.MapScene == map; now += 1 / Setup.FramesASecond) // some modes lead home early
+        for (; now < StraysFor && Registry.MapScene == map; now += 1 / Setup.FramesASecond)
         {
             foreach (var stray in crowd)
                 stray.GoOn(now);

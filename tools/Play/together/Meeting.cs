@@ -68,7 +68,6 @@ internal sealed class Meeting : IDisposable
             ? File.ReadAllText(Path.Combine(_folder, FailureFile))
             : null;
 
-    /// <summary>Whether the deed with this number has ended, whichever player has done it.</summary>
     public bool IsDone(int number) => File.Exists(Path.Combine(_folder, $"{number}"));
 
     public void Done(int number) => File.WriteAllText(Path.Combine(_folder, $"{number}"), "");
@@ -94,7 +93,6 @@ internal sealed class Meeting : IDisposable
         return Process.Start(start)!;
     }
 
-    /// <summary>Reads the server's address from the first line that the server prints.</summary>
     private static string AddressOf(Process server)
     {
         var line = server.StandardOutput.ReadLineAsync();

@@ -4,7 +4,6 @@ using Engine;
 
 namespace Play;
 
-/// <summary>The story that two players play together.</summary>
 internal static class TwoPlayers
 {
     public const string Host = "珺玥",

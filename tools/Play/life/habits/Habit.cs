@@ -5,7 +5,6 @@ namespace Play;
 /// <summary>Something that a sensible player does at home.</summary>
 internal abstract class Habit(Hands hands)
 {
-    /// <summary>The button in the bag's window that leads to the mech.</summary>
     protected const string MechKey = "player_ji_jia_btn";
 
     protected Hands Hands => hands;

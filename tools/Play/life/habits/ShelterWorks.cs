@@ -48,7 +48,7 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
     {
         if (ShelterUpgrade.IsSuppliedBy(group) || !Hands.Tap(key))
             return;
-        HandInShown(); // the first tab is open already
+        HandInShown();
         if (
             Registry.ShelterWindows.SUPPLY_TAB_ARR.FirstOrDefault(tab => tab.ActiveInHierarchy) is { } other
             && Hands.Tap(other)
