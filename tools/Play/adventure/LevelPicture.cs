@@ -24,7 +24,7 @@ internal static class LevelPicture
             rig.SetPosition(size / 2);
         camera.Position = size / 2;
         stage.World.Scenes.Make("trail").Add(new Trail { Steps = steps, Layer = GameWorld.SkyLayer });
-        stage.World.Atmosphere.ColourOverWorld = Colour.Clear;
+        stage.World.Atmosphere.ColourOverWorld = Colour.Clear; // a level begins behind a dark cover that fades
         foreach (var display in stage.World.Interface.Root.Children.ToArray())
             display.DestroyNow(); // a display that is only hidden would fade slowly, and still be in the picture
         studio.Draw(stage.World).Save(file);

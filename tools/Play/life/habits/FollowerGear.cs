@@ -19,7 +19,7 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
             return;
         if (Hud.storyUiOkBtn is { IsSwitchedOn: true })
         {
-            Hands.Tap(Hud.storyUiOkBtn);
+            Hands.Tap(Hud.storyUiOkBtn); // the follower had died, and comes back with this tap
             Hands.CloseEverything();
             Hands.Tap(face);
         }
