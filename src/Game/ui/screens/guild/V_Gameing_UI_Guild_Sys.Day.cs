@@ -8,7 +8,10 @@ public partial class V_Gameing_UI_Guild_Sys
             getGuildInfo();
     }
 
-    /// <summary>The place may bring a reward, which the player should see before he opens the vein's window.</summary>
+    /// <summary>
+    /// Asks for the guild's place in the contest at the ore vein. A place can bring a reward, which the player should
+    /// get even if he doesn't open the vein's window.
+    /// </summary>
     private void AskForPlaceAtVein()
     {
         var day = Membership.VeinDay;

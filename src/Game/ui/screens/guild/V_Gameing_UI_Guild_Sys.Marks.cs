@@ -36,7 +36,10 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowMarkOfHouse();
     }
 
-    /// <summary>Applications, and gifts that the player could give, don't light this dot.</summary>
+    /// <summary>
+    /// Lights the dot on the button that opens the guild's house. Applications, and gifts that the player could give,
+    /// don't light it.
+    /// </summary>
     private void ShowMarkOfHouse()
     {
         SceneObject[] calls =

@@ -4,7 +4,9 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Some refusals show that something has changed in the guild.</summary>
+    /// <summary>
+    /// Corrects what the game believes about the guild when a refusal shows that the server knows better.
+    /// </summary>
     public void HearRefusal(string code)
     {
         switch (code)
@@ -32,8 +34,8 @@ public partial class V_Gameing_UI_Guild_Sys
     }
 
     /// <summary>
-    /// Tells the player when his fight can't count any more, since he is no longer in the guild or digs on after
-    /// midnight.
+    /// Tells the player that his fight doesn't count, because he is no longer in the guild, or because the ore vein
+    /// closed at midnight while he was in it.
     /// </summary>
     public void HearReportRefused(string code)
     {

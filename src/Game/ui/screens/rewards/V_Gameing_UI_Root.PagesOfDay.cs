@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Midnight may have passed while one of these windows was open.</summary>
+    /// <summary>Shows the new day in the windows that can be open at midnight.</summary>
     public void TurnPagesOfDay() =>
         Announce.ToEach(
             TelevisionWindow.BeginDay,

@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Places a window with an item's card: over everything else with a veil behind it, or as a part of another
-/// window.
+/// Places the window that shows an item's card: floating above the open windows, or docked into one of them.
 /// </summary>
 public static class CardPlace
 {

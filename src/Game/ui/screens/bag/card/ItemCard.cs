@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The card that explains an item. <see cref="Begin"/> clears all but the card's head, each other call adds a
-/// section, and <see cref="Finish"/> makes the card as high as its sections need.
+/// The card that explains an item. <see cref="Begin"/> writes the card's head and clears the rest, each other call
+/// adds a section, and <see cref="Finish"/> makes the card as high as its sections need.
 /// </summary>
 public sealed partial class ItemCard : Component
 {

@@ -7,7 +7,9 @@ public sealed class ItemCardDock : Component
     private Vector2 _place;
     private float _scale = 1;
 
-    /// <summary>Returns the place for a card in the foremost window that has one.</summary>
+    /// <summary>
+    /// Returns the place for a card in the foremost open window that has such a place; null when none has.
+    /// </summary>
     public static Widget? Shown(World world) =>
         world
             .Interface.Root.Children.Where(window => window.Active)
@@ -16,7 +18,10 @@ public sealed class ItemCardDock : Component
             .MaxBy(dock => dock.Object.FindInParents<Panel>()?.Depth)
             ?.Object.Get<Widget>();
 
-    /// <summary>Makes the card grow and shrink with this window, though the card is a window of its own.</summary>
+    /// <summary>
+    /// Keeps the card at the scale of this window. The card lies in a separate window, so it wouldn't follow by
+    /// itself.
+    /// </summary>
     public void Hold(Widget card)
     {
         (_card, _place, _scale) = (card.Object, Object.ToLocal(card.Object.Position), 1);

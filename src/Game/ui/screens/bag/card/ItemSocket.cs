@@ -10,7 +10,7 @@ public sealed class ItemSocket : Component
     public SceneObject plus,
         alert;
 
-    /// <summary>Lit while the list beside the card fills this socket.</summary>
+    /// <summary>Lit while the list beside the card offers items for this socket.</summary>
     public SceneObject chosen;
 
     [Count(5)]

@@ -10,7 +10,7 @@ public sealed class GadgetBay : Component
     public Button fitKey;
     public Button raiseKey;
 
-    /// <summary>The picture of a chest, shown below the slot while no button stands there.</summary>
+    /// <summary>The picture of a chest, shown in place of the two buttons while both are hidden.</summary>
     public Image chest;
 
     public SceneObject light;

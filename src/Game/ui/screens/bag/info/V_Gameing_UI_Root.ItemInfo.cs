@@ -6,14 +6,14 @@ public partial class V_Gameing_UI_Root
         itemInfoVeil,
         itemInfoClose;
 
-    /// <summary>The window with the card of an item the player owns.</summary>
+    /// <summary>The window with an item's card and the buttons for what the player can do with the item.</summary>
     public ref SceneObject ItemCardWindow => ref itemInfoMain;
 
     public Panel itemInfoPanel;
     public Widget itemInfoContent;
     public ItemCard itemCard;
 
-    /// <summary>The card of the piece that the player would take off, beside the card of the new one.</summary>
+    /// <summary>The card of the worn piece, shown beside the card of a piece that could replace it.</summary>
     public ItemCard wornItemCard;
 
     public Image curStoneRarity => itemCard.stones[0].frame;

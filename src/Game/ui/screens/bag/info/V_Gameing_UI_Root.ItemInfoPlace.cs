@@ -6,7 +6,10 @@ public partial class V_Gameing_UI_Root
         OtherPlayersItemDepth = 3000;
     private const float ItemInfoVeil = 0.8f;
 
-    /// <summary>Leaves room on the left for the worn piece and for the lists of the sockets.</summary>
+    /// <summary>
+    /// How far the card stands to the right of the screen's middle. The worn piece's card and the lists of the
+    /// sockets stand on its left.
+    /// </summary>
     private const float ItemInfoX = 171;
 
     private void ShowWornBeside(CollectObj item, ItemView view)
@@ -45,7 +48,7 @@ public partial class V_Gameing_UI_Root
             ItemInfoVeil
         );
         CardPlace.Stand(itemInfoContent, ItemInfoX, height);
-        // The card may be filled anew while a window that it has opened lies over it. Then the back key must still
+        // When the card is filled anew, a window that was opened from it can lie on top. The back key must still
         // close that window first. A count below 0 means that the back key doesn't know the card yet
         if (!ItemCardWindow.Active || OpenWindows.CountAbove(closeItemInfo) < 0)
             OpenWindows.Add(closeItemInfo);

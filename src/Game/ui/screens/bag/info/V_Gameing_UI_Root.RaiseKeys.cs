@@ -10,7 +10,9 @@ public partial class V_Gameing_UI_Root
         itemInfoEqMakeBtnAlertPoint.Active = refusal == null && offer.IsRebuildDue;
     }
 
-    /// <summary>A button with nothing more to give looks turned off, but a tap on it still works.</summary>
+    /// <summary>
+    /// Greys out the buttons for growth that the item has completed. A tap on such a button tells the player why.
+    /// </summary>
     private void ShowRaiseKeys(CollectObj item, BreakRecord? slot)
     {
         bool isRaised = FullGrowth.HasLastLevel(item),

@@ -3,8 +3,8 @@ namespace EmberWilds;
 public static partial class ItemLines
 {
     /// <summary>Returns the lines of one certain piece, with the affixes that it has rolled.</summary>
-    /// <param name="isForFollower">Whether a follower wears the item. Affixes that do nothing for him then say
-    /// so.</param>
+    /// <param name="isForFollower">Whether a follower wears the item. The lines then mark affixes that do nothing for
+    /// followers.</param>
     public static IEnumerable<ItemLine> Gear(CollectObj item, CollectObj? worn, bool isForFollower = false) =>
         [.. Values(item, worn), .. Extras(item, isForFollower), .. Stones(item)];
 

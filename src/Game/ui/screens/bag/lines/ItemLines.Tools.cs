@@ -22,7 +22,7 @@ public static partial class ItemLines
         return [.. Values(tool), .. promises];
     }
 
-    /// <summary>Breakthroughs raise another value than the tool itself does.</summary>
+    /// <summary>A breakthrough raises a different value than the tool itself.</summary>
     private static ItemLine? BreakBonus(CollectObj tool)
     {
         int step = Math.Max(tool.body_tool_step, tool.kit_step),

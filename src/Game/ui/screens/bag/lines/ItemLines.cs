@@ -36,8 +36,8 @@ public static partial class ItemLines
             ? []
             : WithoutNulls(Restoring(item.valueType1, item.value1), Restoring(item.valueType2, item.value2));
 
-    /// <param name="isForFollowers">Whether followers would use the core. Effects that do nothing for them then say
-    /// so.</param>
+    /// <param name="isForFollowers">Whether followers would use the core. The lines then mark effects that do nothing
+    /// for followers.</param>
     public static IEnumerable<ItemLine> Core(CollectObj core, bool isForFollowers)
     {
         return WithoutNulls(core.AbsorbedCore1, core.AbsorbedCore2, core.AbsorbedCore3, core.AbsorbedCore4)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Where a record is given, its rarity counts instead of the item's own
+// The methods that take a record use its rarity instead of the item's own
 public partial class V_Gameing_UI_Root
 {
     /// <summary>How <see cref="ValueText"/> writes a number.</summary>

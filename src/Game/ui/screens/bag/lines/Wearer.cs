@@ -54,8 +54,8 @@ public static class Wearer
         };
 
     /// <summary>
-    /// An orange piece of poor quality must also be as strong as the worn one, since most are weaker than a good
-    /// piece of the level below.
+    /// Whether the item has a higher level than the worn piece and is at least as rare. An orange piece that isn't
+    /// perfect must also be at least as strong, since many are weaker than a good piece of a lower level.
     /// </summary>
     public static bool IsBetter(CollectObj item, CollectObj? worn) =>
         worn?.EquipRecord == null
@@ -66,7 +66,10 @@ public static class Wearer
             && (item.OrangeQuality <= 0 || Worth(item) >= Worth(worn))
         );
 
-    /// <summary>Weapons of two families can't be compared by their values.</summary>
+    /// <summary>
+    /// Whether the item is better than the worn piece (see <see cref="IsBetter"/>), or has higher values. Values are
+    /// compared only within one kind, such as one family of weapons.
+    /// </summary>
     public static bool IsStronger(CollectObj item, CollectObj? worn) =>
         IsBetter(item, worn)
         || (item.EquipRecord!.sub_type == worn!.EquipRecord!.sub_type && Worth(item) > Worth(worn));

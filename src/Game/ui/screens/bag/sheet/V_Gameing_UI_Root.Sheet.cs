@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="slot">From 0.</param>
     public void playerEqClick(int slot) => ShowWornCard(Registry.Player.UsualGear.Slots[slot]?.Item);
 
-    /// <summary>The armour is worn under the clothes.</summary>
+    /// <summary>Hides the clothes while the button is pressed, so that the armour under them can be seen.</summary>
     public void player_view_armor_btn_press(SceneObject? btn, bool isPressed)
     {
         player_clothes_arr[0].Object.Active = !isPressed;

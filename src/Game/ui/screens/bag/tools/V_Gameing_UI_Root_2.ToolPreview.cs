@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_2
     public Label[] bodyTool_value_arr;
 
     /// <summary>
-    /// A name that ends in 1 is the present value, and one that ends in 2 is the value after feeding.
+    /// The labels whose names end in 1 show the present values; those that end in 2 show the values after feeding.
     /// </summary>
     public Label bodyTool_level_up_val_1_1,
         bodyTool_level_up_val_1_2,

@@ -5,7 +5,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The cell of the item that was last used from the bag.</summary>
     public UI_BagItem? curBagUseItemJs;
 
-    /// <summary>Returns true when the item was used, or has no use.</summary>
+    /// <summary>Returns true when the item was used, and also for kinds of items that can't be used.</summary>
     /// <param name="withoutBagsWait">Whether the item can be used during the bag's wait between two uses.</param>
     public bool useOneBagItem(CollectObj? collectObj, UI_BagItem? cell, bool withoutBagsWait)
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Bodo's shop: seven offers a day, each of which ends at another time.</summary>
+/// <summary>Bodo's shop: seven offers a day, each with its own time limit.</summary>
 public sealed partial class V_Bodo_Shop_UI : Component
 {
     public SceneObject uiBodoShopMain,

@@ -15,7 +15,9 @@ public class UI_ChargeItem : Component
     public SceneObject doubleTip;
     public GDEChargeRootData chargeRoot = null!;
 
-    /// <summary>From 0. Each amount of gold has its own picture, and these are numbered from 1.</summary>
+    /// <summary>
+    /// The number of this amount of gold, from 0. Its picture has the same number, but counted from 1.
+    /// </summary>
     private int Tier => chargeRoot.icon - 1;
 
     public void init(GDEChargeRootData chargeRoot)

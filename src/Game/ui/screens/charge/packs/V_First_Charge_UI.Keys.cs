@@ -18,7 +18,7 @@ public partial class V_First_Charge_UI
     /// <summary>The survival mode sells nothing.</summary>
     public void OfferDueSetAndShowKeys()
     {
-        // A window that is open also has to show the new day's gifts
+        // The packs' windows can be open when a new day begins, and then have to show that day's gifts
         ShowSwordPack();
         ShowSecondSwordPack();
         ShowPetPack();

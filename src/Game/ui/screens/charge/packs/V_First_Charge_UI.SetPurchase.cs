@@ -22,7 +22,7 @@ public partial class V_First_Charge_UI
             ShowTierState();
     }
 
-    /// <summary>The player can't get the other set of this price any more.</summary>
+    /// <summary>Gives the player the chosen set. After that, he can't get the other set of this price.</summary>
     private void TakeSet(int group)
     {
         int type = cur_eq_group_sell_type;

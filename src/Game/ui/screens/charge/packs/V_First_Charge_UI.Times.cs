@@ -28,7 +28,10 @@ public partial class V_First_Charge_UI
         inWindow?.Text = left > 0 ? $"剩余时间: {time}后消失" : "活动即将结束";
     }
 
-    /// <summary>False when the player has just paid for the offer.</summary>
+    /// <summary>
+    /// Whether an offer that is over can be withdrawn. It stays while an order for it is open, since the player may
+    /// have paid.
+    /// </summary>
     private static bool IsWithdrawn(bool isOver, int yuan, int kind, string detail = "") =>
         isOver && SaveUtil.FindOrder(yuan, kind, detail) == null;
 

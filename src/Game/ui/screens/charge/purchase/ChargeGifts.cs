@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Gifts for a payment of a certain amount, whatever the player buys with it. A gift is named by the text of its
-/// <see cref="SavedThing"/>, or, for gifts of the tab, by the key of its row in the tables.
+/// Gifts for a payment of a certain amount, whatever the player buys with it. A gift from a shop is named by the text
+/// of its <see cref="SavedThing"/>, any other gift by the key of its row in the tables.
 /// </summary>
 public static class ChargeGifts
 {

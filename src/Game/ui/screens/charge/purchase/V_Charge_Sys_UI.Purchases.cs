@@ -102,7 +102,7 @@ public partial class V_Charge_Sys_UI
     public void PayWithVouchers(int yuan, int kind, string detail) => chargeByOhter105(yuan, kind, detail);
 
     /// <summary>
-    /// Between the tap and the payment, the player may have answered questions, and midnight may have passed.
+    /// Returns the offer as it was when the player tapped the price. Midnight may have passed since then.
     /// </summary>
     private string TakeShown(int yuan, int kind, string detail)
     {

@@ -5,8 +5,8 @@ public partial class SupplyWindow
     private const float SecondsToSeePrice = 0.8f;
 
     /// <summary>
-    /// Pays for the pack, notes that it was taken and hands over its contents, all in one save. False when there is
-    /// too little money.
+    /// Pays for the pack, notes that it was taken and hands over its contents, all in one save. False when the pack
+    /// is empty, or when there is too little money.
     /// </summary>
     protected bool TakePack(
         string purpose,

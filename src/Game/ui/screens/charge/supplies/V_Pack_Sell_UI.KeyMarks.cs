@@ -3,7 +3,8 @@ namespace EmberWilds;
 public partial class V_Pack_Sell_UI
 {
     /// <summary>
-    /// From the second day on, each mark is lit while the player has bought none of its packs today.
+    /// The marks on the buttons for packs. From the player's second day on, a mark is lit while he has bought none of
+    /// the button's packs today.
     /// </summary>
     public SceneObject btn_for_type_new_1,
         btn_for_type_new_2,

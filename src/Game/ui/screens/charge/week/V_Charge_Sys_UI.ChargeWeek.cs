@@ -11,7 +11,7 @@ public partial class V_Charge_Sys_UI
     public Label join_charge_cd_txt;
     public Bar join_charge_pro;
 
-    /// <summary>The share of the road that is lit, by the number of days that have counted.</summary>
+    /// <summary>How much of the progress road is lit, as a share of 1, after 0 to 5 days that count.</summary>
     public float[] join_charge_pro_rate_arr = [0, 0.055f, 0.258f, 0.463f, 0.667f, 1];
 
     public void openTabBg5()

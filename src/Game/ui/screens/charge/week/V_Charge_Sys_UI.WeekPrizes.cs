@@ -30,7 +30,7 @@ public partial class V_Charge_Sys_UI
 
     public void join_charge_item_5_Click(SceneObject? btn) => join_charge_item_click(dayIndex: 4);
 
-    /// <param name="dayIndex">The day on the road, from 0.</param>
+    /// <param name="dayIndex">Which of the five days' prizes was tapped, from 0.</param>
     public void join_charge_item_click(int dayIndex)
     {
         string[] taken = Registry.Account.PurchaseDaysTaken;
@@ -46,7 +46,7 @@ public partial class V_Charge_Sys_UI
         Cheer.Flash(join_charge_item_icon_arr[dayIndex]);
     }
 
-    /// <summary>Takes the prize at the end of the road.</summary>
+    /// <summary>Takes the prize for having paid enough on all five days.</summary>
     public void last_item_Click(SceneObject? btn = null)
     {
         bool isPaid = TakePrize(

@@ -72,7 +72,9 @@ public partial class V_Gameing_UI_Pass_Sys
             Buy(PassKind.Advanced, yuan: 60, PassOffer.Advanced);
     }
 
-    /// <summary>A pass never falls back to a lesser one.</summary>
+    /// <summary>
+    /// Gives the player the pass that he has paid for. An advanced pass never becomes an ordinary one again.
+    /// </summary>
     /// <param name="passKind">A <see cref="PassKind"/>.</param>
     public void buyPassNow(int passKind)
     {

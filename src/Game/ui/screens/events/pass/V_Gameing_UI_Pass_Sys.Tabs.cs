@@ -75,7 +75,8 @@ public partial class V_Gameing_UI_Pass_Sys
         MyHttpUtil.updateSeasonLevelForRank(withProfile: true);
     }
 
-    /// <param name="number">With <see cref="NoTab"/>, no tab is chosen, so that the next one is filled anew.</param>
+    /// <param name="number">From 1. <see cref="NoTab"/> hides all pages, so that the next chosen tab fills its page
+    /// anew.</param>
     private void ShowTab(int number)
     {
         TabKeys.Show(number);

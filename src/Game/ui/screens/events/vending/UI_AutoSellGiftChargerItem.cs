@@ -8,6 +8,6 @@ public sealed class UI_AutoSellGiftChargerItem : PaidPackRow
 
     protected override void Save() => SaveUtil.saveAutoSellRechargeGiftAbout();
 
-    // scores only advanced coupons: the bag itself scores the plain coupons that it gets
+    // counts only advanced coupons: plain coupons already count when they go into the bag
     protected override void AddToScore(CollectObj item) => Registry.VendingMachineEvent!.AddScore(item);
 }

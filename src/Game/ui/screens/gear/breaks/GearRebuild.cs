@@ -48,7 +48,10 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         );
     }
 
-    /// <summary>For a red piece that had less than full quality, by its level before the rebuild.</summary>
+    /// <summary>
+    /// Returns the quality that a rebuild gives to a red piece that wasn't perfect, by the piece's level before the
+    /// rebuild.
+    /// </summary>
     public static float RedQualityAt(int level) =>
         level switch
         {

@@ -17,7 +17,7 @@ public abstract class SocketCell : ItemCell
         MergeCard = 4,
         StarsCard = 5;
 
-    /// <summary>The most cells that leave room for the drawing below them: one full row.</summary>
+    /// <summary>The greatest number of cells that leaves room for the drawing below the list: one full row.</summary>
     public const int MostCellsAboveFiller = 5;
 
     public Label countLabel;

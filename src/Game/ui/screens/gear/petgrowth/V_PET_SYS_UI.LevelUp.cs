@@ -3,7 +3,9 @@ namespace EmberWilds;
 // The level belongs to the slot, and not to the pet in it
 public partial class V_PET_SYS_UI
 {
-    /// <summary>With less food than this, the dots that call to feed the pets go out right after a meal.</summary>
+    /// <summary>
+    /// Once the player has less food than this, the red dots that remind him to feed the pets go out.
+    /// </summary>
     private const int PlentyOfFood = 40;
 
     public SceneObject Pet_grow_up_main;

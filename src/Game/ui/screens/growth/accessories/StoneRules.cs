@@ -15,7 +15,10 @@ public static class StoneRules
             _ => "",
         };
 
-    /// <summary>Mech parts and wings have neither the hero's skills nor his smoke.</summary>
+    /// <summary>
+    /// Returns why an accessory can't go into this kind of gear; empty when it can. Mech parts and wings don't take
+    /// accessories for the hero's skills or his smoke.
+    /// </summary>
     public static string Refusal(int gearKind, int stoneKind) =>
         stoneKind is (>= StoneKind.ResetAllSkills and <= StoneKind.ResetShield) or StoneKind.Smoke
             ? gearKind switch

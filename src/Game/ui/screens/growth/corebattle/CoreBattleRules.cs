@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The names, prices and rewards of the core battle, a fight against a mutant. Another mutant comes each day, and after
-/// each victory or sweep. The
-/// difficulty runs from 2 to 7.
+/// The names, prices and rewards of the core battle, a fight against a mutant. Another mutant comes each day, and
+/// after each victory or sweep. The difficulty runs from 2 to 7.
 /// </summary>
 public static class CoreBattleRules
 {

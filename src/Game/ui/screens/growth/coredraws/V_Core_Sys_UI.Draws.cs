@@ -2,11 +2,11 @@ namespace EmberWilds;
 
 public partial class V_Core_Sys_UI
 {
-    /// <summary>In the window of cores.</summary>
+    /// <summary>The button to the draws in the window of cores.</summary>
     public SceneObject coreGachaBtn,
         coreGachaBtnAlertPoint;
 
-    /// <summary>In the window for merging cores.</summary>
+    /// <summary>The button to the draws in the window for merging cores.</summary>
     public SceneObject coreGachaBtn2,
         coreGachaBtnAlertPoint2;
 
@@ -47,7 +47,9 @@ public partial class V_Core_Sys_UI
 
     private bool IsAmongCores => CoreDoor.IsOpen || MergeDoor.IsOpen;
 
-    /// <summary>Does nothing when the player has opened or left the window of cores meanwhile.</summary>
+    /// <summary>
+    /// Does nothing if the player opens or leaves the window of cores before the server has told the time.
+    /// </summary>
     public void readyOpenCoreGacha(SceneObject? btn = null)
     {
         bool wasAmongCores = IsAmongCores;

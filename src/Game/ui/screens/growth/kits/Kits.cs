@@ -69,7 +69,7 @@ public sealed class Kits : Gadgets
         return [skill, LangUtil.getStr(ward, Percent(level.value2_ps)), value];
     }
 
-    /// <summary>Breakthroughs raise another value than levels do.</summary>
+    /// <summary>A breakthrough raises a different value than a level-up.</summary>
     public static string BreakBonus(CollectObj kit, int step) =>
         kit.KitRecord!.type switch
         {

@@ -77,7 +77,7 @@ public partial class V_UI_KIT_ROOT
 
     public int getKitLvMaxByRarity(int rarity) => Kits.Rules.HighestLevel(rarity);
 
-    /// <summary>Whether the kit may still rise. The method's name says the opposite.</summary>
+    /// <summary>Whether the kit can still be raised. The method's name says the opposite.</summary>
     public bool checkKitHasMaxLv(CollectObj curOpItem, int wantedLevel) =>
         Kits.Rules.MayRise(curOpItem, wantedLevel);
 

@@ -27,7 +27,7 @@ public partial class V_UI_KIT_ROOT
     public Label[] kit_value_arr;
 
     /// <summary>
-    /// A name that ends in 1 is the present value, and one that ends in 2 is the value after feeding.
+    /// The labels whose names end in 1 show the present values; those that end in 2 show the values after feeding.
     /// </summary>
     public Label kit_level_up_val_1_1,
         kit_level_up_val_1_2,

@@ -29,7 +29,9 @@ public static partial class GuildConst
         FillBosses();
     }
 
-    /// <summary>Places that the table doesn't have, as a damaged save may name, are left out.</summary>
+    /// <summary>
+    /// Returns the gifts with these numbers in the table. Unknown numbers, as from a damaged save, are left out.
+    /// </summary>
     public static List<GuildDonateItem> GetDonateListToday(List<int> curIndex) =>
         [.. curIndex.Where(listDonateData.ContainsKey).Select(index => listDonateData[index])];
 

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public sealed partial class GuildData
 {
-    /// <summary>Places of the day's offers in <see cref="GuildConst.listDonateData"/>.</summary>
+    /// <summary>What the guild asks for today, by the numbers in <see cref="GuildConst.listDonateData"/>.</summary>
     public List<int> donateListToday = [];
 
     /// <summary>The day's trades; null until the guild is known.</summary>
@@ -34,7 +34,9 @@ public sealed partial class GuildData
         SaveUtil.saveGuildRecyclingToday();
     }
 
-    /// <summary>Trades that the table doesn't have, as a damaged save may name, are left out.</summary>
+    /// <summary>
+    /// Reads the day's trades. Trades that the table doesn't have, as from a damaged save, are left out.
+    /// </summary>
     private static List<GuildRecyclingData> ReadTrades(string saved) =>
         [
             .. from piece in saved.Split('|')

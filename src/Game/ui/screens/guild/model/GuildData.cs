@@ -36,7 +36,8 @@ public sealed partial class GuildData
     public int chapterProgress;
 
     /// <summary>
-    /// News of the guild may arrive while the player digs, so they change this object and never replace it.
+    /// News of the guild can arrive while the player digs. They change this object; only the loss of the guild
+    /// replaces it.
     /// </summary>
     public GuildMineData guildMineData = new();
 

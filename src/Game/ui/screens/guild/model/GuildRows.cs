@@ -9,7 +9,9 @@ namespace EmberWilds;
 /// </summary>
 public static class GuildRows
 {
-    /// <summary>No name that the game accepts is longer.</summary>
+    /// <summary>
+    /// The greatest length, in characters, at which texts are cut off. No name that the game accepts is longer.
+    /// </summary>
     private const int LongestText = 64;
 
     private const int MostRows = 200;

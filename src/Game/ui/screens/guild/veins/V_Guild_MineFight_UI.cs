@@ -101,8 +101,8 @@ public partial class V_Guild_MineFight_UI : Component
         Registry.Hud.OpenMilestones(MilestoneKind.OreVeinRank);
 
     /// <summary>
-    /// Null when the button is on. On a day without a contest, the text is empty: a line above the entrance says it
-    /// for all buttons.
+    /// Returns why the button is off; null when it is on. On a day without a contest the text is empty, since a line
+    /// above the entrance already says so.
     /// </summary>
     private string? BuffNote(BuffType type) =>
         guildMineData.BuffRefusal(type) is not { } refusal ? null

@@ -26,7 +26,9 @@ public static class LimitChallenge
     /// </summary>
     public static CollectObj[] BoxHolds => [new(ItemKey.GearAdvance, 1), new(ItemKey.GearBreak, 1)];
 
-    /// <summary>The player has to claim it before his next try.</summary>
+    /// <summary>
+    /// Whether a gift for the proficiency waits. The player has to claim the gift before his next try.
+    /// </summary>
     public static bool HasGift =>
         Registry.Account.NextLimitChallengeMilestone < BeyondLastMilestone
         && Registry.Account.LimitChallengeProficiency >= Registry.Account.NextLimitChallengeMilestone;

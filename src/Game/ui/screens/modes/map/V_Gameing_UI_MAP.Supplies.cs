@@ -3,8 +3,8 @@ namespace EmberWilds;
 // The raft on the world map, which brings supplies every day
 public partial class V_Gameing_UI_MAP
 {
-    // The drop takes these numbers in place of a difficulty. Both bring the same supplies, so a festival changes only
-    // the texts
+    // The supplies are dropped with one of these numbers in place of a difficulty. Both bring the same things, so a
+    // festival changes only the texts
     private const int PlainSupplies = 1,
         FestiveSupplies = 2;
     private const string Supplies = "big_map_day_reward",

@@ -1,13 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>All tracks whose rewards are for one level after the other.</summary>
+/// <summary>The tracks that give a reward for each level, floor or the like that the player reaches.</summary>
 public static partial class Ladders
 {
     private const int Fifth = 5,
         LastFloor = 500,
         LastChallengeLevel = 95;
 
-    /// <summary>Null for a <see cref="MilestoneKind"/> whose rewards aren't for levels.</summary>
+    /// <summary>
+    /// Null for a <see cref="MilestoneKind"/> with other rewards, such as those for a place in a ranking.
+    /// </summary>
     public static Ladder? Of(int kind) =>
         kind switch
         {

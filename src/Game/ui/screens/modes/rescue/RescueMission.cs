@@ -25,7 +25,9 @@ public static class RescueMission
     /// <summary>The difficulty for which the next gift is given.</summary>
     public static int NextMilestone => Registry.Account.ClaimedRescueMilestone + MilestoneStep;
 
-    /// <summary>The player has to claim it before his next try.</summary>
+    /// <summary>
+    /// Whether a gift for the difficulty waits. The player has to claim the gift before his next try.
+    /// </summary>
     public static bool HasGift =>
         NextMilestone <= LastMilestone && Registry.Account.RescueLevel >= NextMilestone;
 

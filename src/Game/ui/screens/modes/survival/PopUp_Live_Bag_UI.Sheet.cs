@@ -37,7 +37,7 @@ public sealed partial class PopUp_Live_Bag_UI
             Show(slot, worn?.Item);
     }
 
-    /// <summary>The armour is worn under the clothes.</summary>
+    /// <summary>Hides the clothes while the button is pressed, so that the armour under them can be seen.</summary>
     public void player_view_armor_btn_press(SceneObject? btn, bool isPressed)
     {
         player_clothes_arr[0].Object.Active = !isPressed;

@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public static class SweepEstimate
 {
-    /// <summary>Deeper floors don't count in the estimate.</summary>
+    /// <summary>The deepest floor that the estimate counts.</summary>
     private const int FullFloors = SweptRun.FullAbyssFloors;
 
     /// <summary>Gear is left out, since each piece is different.</summary>

@@ -18,7 +18,10 @@ public class UI_QuestItem : Component, IChoosable
         takenCard;
     public Button jump_btn;
 
-    /// <summary>This button uses jump_type; the button on the card beside the list uses the field named day.</summary>
+    /// <summary>
+    /// Whether the row's button leads to a feature, which jump_type names. The card beside the list has a button of
+    /// its own, whose feature stands in the field named day.
+    /// </summary>
     private bool Leads => questObj.Record.jump_type >= 1;
 
     private string? Obstacle => Util.ObstacleTo(questObj.Record.jump_type);

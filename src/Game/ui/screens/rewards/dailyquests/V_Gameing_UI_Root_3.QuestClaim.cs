@@ -4,7 +4,10 @@ public partial class V_Gameing_UI_Root_3
 {
     public Button quest_info_get_reward_btn;
 
-    /// <summary>0 for none. Daily quests use the field named day only for this.</summary>
+    /// <summary>
+    /// The feature to which the card's button leads; 0 for none. Daily quests keep this number in the field named
+    /// day.
+    /// </summary>
     private static int FeatureOf(QuestObj quest) => quest.Record.day;
 
     private void ShowQuestKey(QuestObj quest)

@@ -14,7 +14,7 @@ public partial class UI_SurviorQuestItem
 
     public int getAdHour() => HoursSaved(Mission);
 
-    /// <summary>Each mission can be shortened once in this way.</summary>
+    /// <summary>Returns how many hours an advert saves. Each mission can be shortened by one advert only.</summary>
     private static int HoursSaved(SurviorQuestObj mission) =>
         mission.Record.rariry switch
         {

@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root_2
 
     public Label surviorQuestRefreshTimeLbl;
 
-    /// <summary>By the server's clock.</summary>
+    /// <summary>When the board offers other missions next, by the server's clock.</summary>
     public DateTime nextSurviorQuestRefreshTime;
 
     /// <summary>True while the server is asked whether it is time for other missions.</summary>

@@ -17,8 +17,8 @@ public partial class V_Gameing_UI_Root_2
     public List<UI_Mp3_Item> uiMp3ItemList = [];
 
     /// <summary>
-    /// The window follows at once on the question about the player's music records, so it doesn't keep the usual
-    /// pause after another window.
+    /// The window opens right after the question about the player's music records, so it skips the usual pause
+    /// between two windows.
     /// </summary>
     private WindowDoor MusicDoor =>
         new(

@@ -9,7 +9,9 @@ public static class SlotRun
     private const int Slots = 3,
         StepsOfRun = 15;
 
-    /// <summary>The light starts before the first item.</summary>
+    /// <summary>
+    /// Returns when each step of the light comes, in seconds from the start. The light starts before the first item.
+    /// </summary>
     /// <param name="prize">The index of the item that the player gets, from 0.</param>
     /// <param name="mostFurtherSteps">Returns how many steps may follow the run's fifteen. This is asked again before
     /// each of them.</param>

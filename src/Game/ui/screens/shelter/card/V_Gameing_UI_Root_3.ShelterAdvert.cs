@@ -30,8 +30,8 @@ public partial class V_Gameing_UI_Root_3
         AdOrTicket.Reward(isEarned, HurryShelterForAdvert, failure: " 避难所升级广告回调异常 = ");
 
     /// <summary>
-    /// Does nothing when the level-up has ended during the advert: otherwise the player would lose a try, and the
-    /// newly saved end would begin the level-up again.
+    /// Does nothing when the level-up has ended during the advert. Otherwise the player would lose a try, and the new
+    /// end that is saved would make the game believe after a restart that a level-up is still running.
     /// </summary>
     private void HurryShelterForAdvert()
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Other players' shelters are shown on this card, too
+// The shelter's card, which also shows the shelters of other players
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject baseCityInfoMain;
@@ -17,7 +17,8 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor ShelterCardDoor =>
         new(ShelterCard, closeMyBaseCityInfo, _cardDoor, Sound: "ui_open_achieve");
 
-    /// <param name="evenRightAfterAnother">Whether the card opens even in the moment after another window has closed.</param>
+    /// <param name="evenRightAfterAnother">Whether to skip the short wait that follows the opening or closing of a
+    /// window.</param>
     public void openMyBaseCityInfo(bool evenRightAfterAnother)
     {
         var hud = Registry.Hud;

@@ -10,7 +10,7 @@ public abstract class TimedMachine
 
     public bool IsBeingRaised { get; private set; }
 
-    /// <summary>By the server's clock.</summary>
+    /// <summary>When the level-up ends, by the server's clock.</summary>
     public DateTime End { get; set; }
 
     /// <summary>The level-up begins with the server's answer.</summary>

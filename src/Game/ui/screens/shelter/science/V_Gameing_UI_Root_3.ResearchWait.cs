@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root_3
         science_ing_name,
         science_ad_speed_up_btn_txt;
 
-    /// <summary>By the server's clock.</summary>
+    /// <summary>When the running research ends, by the server's clock.</summary>
     public DateTime curWorkScienceOverTime;
 
     /// <inheritdoc cref="curWorkScienceOverTime"/>

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>By the server's clock.</summary>
+    /// <summary>When the shop gets its next goods, by the server's clock.</summary>
     public DateTime nextShopRefreshTime;
 
     /// <summary>True while the server is being asked for the time.</summary>

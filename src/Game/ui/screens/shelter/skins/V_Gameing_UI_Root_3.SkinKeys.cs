@@ -17,7 +17,9 @@ public partial class V_Gameing_UI_Root_3
         skinBtn_pig,
         skinBtn_pig_alert_point;
 
-    /// <summary>More of these buttons; null where the layout of the window has no such button.</summary>
+    /// <summary>
+    /// Buttons that lead to the skins of further facilities; null where the layout of the window has no such button.
+    /// </summary>
     public SceneObject? skinBtn_rank,
         skinBtn_rank_alert_point,
         skinBtn_stone_levelup,

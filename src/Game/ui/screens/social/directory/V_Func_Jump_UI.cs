@@ -82,7 +82,8 @@ public sealed partial class V_Func_Jump_UI : Component
         };
 
     /// <summary>
-    /// A waiting reward may lie far below, and is the reason for the red dot on the button that opens the directory.
+    /// Scrolls to the first reward that waits, which can lie far below. The red dot on the button that opens the
+    /// directory stands for it.
     /// </summary>
     private void ShowFirstReward()
     {

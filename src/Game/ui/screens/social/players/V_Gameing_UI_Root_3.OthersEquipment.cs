@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root_3
     [Count(3)]
     public WornSlot[] other_player_kit_slots;
 
-    /// <summary>Without empty slots.</summary>
+    /// <summary>What the other player wears, without empty slots.</summary>
     public List<CollectObj> curOhterPlayerEqList = [];
 
     public void otherPlayerEqClick(int slot) => PreviewOthers(other_player_five_equip_obj_arr[slot]?.Item);

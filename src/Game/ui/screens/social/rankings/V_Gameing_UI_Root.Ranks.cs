@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root
         RankRows.Clear();
     }
 
-    /// <summary>An ended season is closed first.</summary>
+    /// <summary>Opens the window of the season once the server has told which season runs.</summary>
     public void passBtnClick(SceneObject? btn = null)
     {
         Registry.OpensPassSale &= btn == null; // only a pass that was tapped in the bag opens the sale of passes, not this button

@@ -6,7 +6,7 @@ public partial class MechGear
     [ItemKey]
     public abstract string BreakMaterial { get; }
 
-    /// <summary>By the number of breakthroughs before.</summary>
+    /// <summary>How many copies the next breakthrough uses up, by the number of earlier breakthroughs.</summary>
     public abstract IReadOnlyList<int> Copies { get; }
 
     public abstract bool IsFitted(CollectObj gear);

@@ -96,7 +96,10 @@ public abstract partial class MechGearPanel
         level_up_stand.Show(Raised, step);
     }
 
-    /// <summary>A single level-up may go beyond that level; only the next one is stopped.</summary>
+    /// <summary>
+    /// Names the level from which on the player can't raise the part or wing without a breakthrough, or at all. A
+    /// single level-up can go beyond this level; only the next one is refused.
+    /// </summary>
     private string CapText(int reached)
     {
         int cap = MechGear.CapOf(Rules.StepOf(Raised)),
