@@ -14,7 +14,7 @@ public partial class Main
                 Ask(AssetsHotFixManager.Instance.Trouble, State.UpdateResourceFromNet);
         });
 
-    /// <summary>Only now does the game see whether the download is complete.</summary>
+    /// <summary>An incomplete download is noticed only here, when its files are opened.</summary>
     private void OpenFiles()
     {
         try

@@ -32,7 +32,9 @@ public partial class Main
         }
     }
 
-    /// <summary>Waits for scripts that are still at work. The player is told, and may go on without them.</summary>
+    /// <summary>
+    /// Waits for scripts that are still at work. The player is told, and can choose to go on without them.
+    /// </summary>
     private void WatchScripts(ScriptHost these, float seconds, bool isPlayerTold) =>
         Timeline.Plan(
             seconds,

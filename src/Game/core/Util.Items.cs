@@ -45,7 +45,7 @@ public static partial class Util
         return key;
     }
 
-    /// <summary>For a save that no longer has the last key.</summary>
+    /// <summary>Returns the newest key in the bag, for a save that no longer has the last key.</summary>
     private static (string Day, int Number) NewestInBag() =>
         Registry.Player?.Bag?.Items.Select(item => ReadItemKey(item.OwnKey)).Append(("", 0)).Max() ?? ("", 0);
 

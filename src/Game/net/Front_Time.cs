@@ -16,7 +16,7 @@ public partial class Front_Time : Component
     /// <summary>Seconds before the first look at the date.</summary>
     public float checkSkipDelayTip = 2.5f;
 
-    /// <summary>Game time at which the server may be asked again.</summary>
+    /// <summary>Game time at which the server can be asked again.</summary>
     public float nextGetTime;
 
     protected override void Start()

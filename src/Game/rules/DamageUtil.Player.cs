@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The damage that the player does
 public static partial class DamageUtil
 {
-    /// <summary>Below this share of health a talent may finish a monster at once.</summary>
+    /// <summary>Below this share of health a talent can finish a monster at once.</summary>
     private const float FinishableHealth = 0.3f;
 
     private static bool IsInMech => Registry.Hero is { IsMech: true };

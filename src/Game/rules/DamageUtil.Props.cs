@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The damage of hits on things that can be broken. The damage of skills is here, too, since they hurt things as much as monsters
+// The damage of hits on things that can be broken. The damage of skills is here, too, since they hurt things and
+// monsters alike
 public static partial class DamageUtil
 {
     private static long Ruin(DestroyObj prop) => 3 * prop.maxHp;

@@ -15,7 +15,7 @@ public static partial class DropUtil
         (8, ["pet21_0_"]),
     ];
 
-    /// <summary>What the better boxes hold was rolled in advance, see <see cref="SaveUtil.NextRolled"/>.</summary>
+    /// <summary>What is in the rarest boxes was rolled in advance: see <see cref="SaveUtil.NextRolled"/>.</summary>
     public static CollectObj openBox(int boxKind)
     {
         if (boxKind is >= BoxKind.GreenGear and <= BoxKind.BlueWeapon)

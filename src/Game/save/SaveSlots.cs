@@ -23,7 +23,10 @@ public static class SaveSlots
     /// <param name="player">The player's number on the server.</param>
     public static string Of(string player) => $"{Consts.const_localstorge_key}{player}@";
 
-    /// <summary>Where the slot's role lives. Null for a slot of older versions, and for one whose role has moved out.</summary>
+    /// <summary>
+    /// The server, zone and account to which the slot's role belongs. Null for a slot of older versions, and for one
+    /// whose role was moved to another slot.
+    /// </summary>
     public static SlotHome? HomeOf(string slot) => SlotHome.Read(Store.Get(HomeKey + slot));
 
     public static void SetHome(string slot, SlotHome home) => Store.Set(HomeKey + slot, $"{home}");

@@ -30,7 +30,7 @@ public static partial class SaveUtil
 
     public static void clearFriendGift() => Clear("My_Friend_Gift_Info");
 
-    /// <summary>How many mails with friends' gifts may still come today.</summary>
+    /// <summary>How many mails with friends' gifts can still come today.</summary>
     public static string LoadFriendMailCount() => Load("My_Friend_Mail_Count");
 
     public static void saveFriendMailCount(int count) => Save("My_Friend_Mail_Count", count);

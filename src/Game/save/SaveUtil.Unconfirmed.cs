@@ -5,7 +5,10 @@ namespace EmberWilds;
 // Saves and loads what a guild's member has done that the server doesn't know of yet: the price of a guild, fights with bosses, donations
 public static partial class SaveUtil
 {
-    /// <summary>The names of guilds that the player has tried to found and may not have paid for. If he turns out to lead one of them, he owes its price.</summary>
+    /// <summary>
+    /// The names of guilds that the player has tried to found, when it isn't certain that he has paid for them. If he
+    /// turns out to lead one of them, he owes its price.
+    /// </summary>
     public static string[] loadUnpaidGuilds() => Load("guild_unpaid").Split('|');
 
     public static void addUnpaidGuild(string name) =>

@@ -10,7 +10,9 @@ public static partial class SaveUtil
     private const int RewardedInvitationsOfDay = 40;
     private const int MostNames = 20;
 
-    /// <summary>The most names that are taken from one answer of the server. This may be one more than the window shows.</summary>
+    /// <summary>
+    /// The most names that are taken from one answer of the server. This can be one more than the window shows.
+    /// </summary>
     private const int MostNewNames = 21;
 
     private const int VisitsOfDay = 2,

@@ -68,7 +68,10 @@ public readonly struct SavedRecord(string name, string[] fields)
 
     public bool Flag(int position) => Text(position) == Noted.Yes;
 
-    /// <summary>Fills a list that was saved as one field; a field without a list leaves it as it is.</summary>
+    /// <summary>
+    /// Fills <paramref name="into"/> from a list that was saved as one field. If the field has no list,
+    /// <paramref name="into"/> stays as it is.
+    /// </summary>
     public void ReadList(int position, string[] into)
     {
         string[] parts = Text(position).Split('#');

@@ -8,7 +8,7 @@ public static class Version_Update_Check
     /// <summary>Updates the save before the player is built from it.</summary>
     public static void checkNowBegin() => check_vision_vv210_add();
 
-    /// <summary>For updates that need the loaded player and account.</summary>
+    /// <summary>Does nothing yet. Updates that need the loaded player and account belong here.</summary>
     public static void checkNowEnd() { }
 
     /// <summary>The mark is written first, so that an update that was cut short isn't made twice.</summary>

@@ -37,7 +37,7 @@ public static class AccountReply
             DropWeapons(at0: "ak5|usp6", at3: Noted.None, at6: Noted.None);
     }
 
-    /// <summary>Sets which special weapons may drop, by the last digit of the weapon's level; "0" means none.</summary>
+    /// <summary>Sets which special weapons can drop, by the last digit of the weapon's level; "0" means none.</summary>
     private static void DropWeapons(string at0, string at3, string at6)
     {
         string[] kinds =

@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>A question about the save, and what each answer does. When there is no second answer, the player is only told something.</summary>
 public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = null)
 {
-    /// <summary>The answer whose button is orange, and which Enter gives; null when neither is better.</summary>
+    /// <summary>
+    /// The answer whose button is orange, and which Enter gives; null when the game recommends neither.
+    /// </summary>
     public SaveAnswer? Recommended { get; init; } = Yes;
 
     /// <param name="rest">What is left of the save on this machine; null when nothing is.</param>

@@ -10,9 +10,7 @@ public static partial class NumberUtil
     /// <summary>The highest healing that a number shows, even if a monster heals more.</summary>
     private const long HighestHeal = 2_100_000_000;
 
-    /// <summary>
-    /// The place of each character in the list above. For scripts; the game itself has no use for it.
-    /// </summary>
+    /// <summary>The place of each character in Characters. For scripts; the game itself has no use for it.</summary>
     public static Dictionary<char, int> number_dict = Characters
         .Select((letter, place) => (letter, place))
         .ToDictionary(p => p.letter, p => p.place);

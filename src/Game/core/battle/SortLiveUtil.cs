@@ -94,7 +94,7 @@ public partial class SortLiveUtil : Component
     }
 
     /// <summary>
-    /// With <paramref name="isEvenHidden"/> this includes objects that are hidden or behind a building.
+    /// With <paramref name="isEvenHidden"/> the object is also added while it is hidden or stands behind a building.
     /// </summary>
     public void addMyToAllList(bool isEvenHidden = false)
     {

@@ -76,7 +76,7 @@ public static partial class Util
         drawable.World.Tweens.Tint(drawable, usual, FadeSeconds);
     }
 
-    /// <summary>Most hits bring one, so finished flashes are used again.</summary>
+    /// <summary>Nearly every hit makes a flash, so finished ones are used again.</summary>
     private sealed class WhiteFlash
     {
         private static readonly List<WhiteFlash> Free = [];

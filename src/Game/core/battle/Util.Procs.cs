@@ -72,7 +72,10 @@ public static partial class Util
     private static GDEEquipEpicRootData? Rolled(GDEEquipEpicRootData? affix, int affixKind) =>
         affix?.type == affixKind && rndFire(affix) ? affix : null;
 
-    /// <summary>The chance falls with each further shot.</summary>
+    /// <summary>
+    /// Returns how many of <paramref name="count"/> shots an affix adds. Each further shot has a lower chance than
+    /// the one before.
+    /// </summary>
     public static int rndFireCount(int count, float chanceOfFirst)
     {
         if (count <= 0 || chanceOfFirst < rndFloat(0, 1))

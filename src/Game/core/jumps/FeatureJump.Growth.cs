@@ -81,7 +81,10 @@ public sealed partial class FeatureJump
         hud.itemInfoLevelUpKitBtnClick();
     }
 
-    /// <summary>The first record of breakthroughs belongs to the weapon in hand, the others to the equipment.</summary>
+    /// <summary>
+    /// The first record of breakthroughs is that of the weapons, and the one in hand stands for them. The others are
+    /// those of the equipment.
+    /// </summary>
     private void BreakEquipment(bool toWeakestThing)
     {
         OpenBag();

@@ -220,7 +220,7 @@ public sealed partial class FeatureJump
     private Stop AnySkinSource()
     {
         var (point, facility) = World.Current.Chance.Pick([
-            // Each facility with its landing point, as in the list above
+            // Each facility with its landing point in the shelter
             (12, SkinGroup.Shelter),
             (4, SkinGroup.Science),
             (7, SkinGroup.StoneBench),

@@ -13,7 +13,9 @@ public class TweenScaleLoop : Swing
 
     protected override void OnEnable() => reset();
 
-    /// <summary>Puts the object back to the start of the swing, or with <paramref name="isOne"/> to its own size.</summary>
+    /// <summary>
+    /// Puts the object back to the start of the swing, or with <paramref name="isOne"/> to a scale of 1.
+    /// </summary>
     public void reset(bool isOne = false)
     {
         Object.LocalScale = new(

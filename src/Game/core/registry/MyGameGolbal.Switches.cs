@@ -33,7 +33,7 @@ public static partial class MyGameGolbal
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool dlc_5_open_status;
 
-    /// <summary>The switch of a further update. Only rows of shops may check it.</summary>
+    /// <summary>The switch of a further update. Only the tables of shops ask for it.</summary>
     public static bool dlc_8_open_status;
 
     /// <summary>

@@ -28,7 +28,7 @@ public static partial class AudioUitl
             thing
         );
 
-    /// <summary>The better the thing, the more of the game's tune is heard.</summary>
+    /// <summary>The rarer the thing, the more of the game's tune is heard.</summary>
     public static string PickUpSound(int rarity) =>
         rarity switch
         {
@@ -42,8 +42,7 @@ public static partial class AudioUitl
     public static void dropPlay(string name, SceneObject laid) => Audio_Util.Play(LandingSound(name), laid);
 
     /// <summary>
-    /// On the lines of materials, a key without a name, such as "material16", is another kind of the same
-    /// material.
+    /// Some materials share a line with their further kinds, which only have a key, such as "material16".
     /// </summary>
     public static string LandingSound(string itemKey) =>
         itemKey switch

@@ -43,7 +43,7 @@ public abstract class UIBase : Component
     }
 
     /// <summary>
-    /// <paramref name="isUncovered"/> is true when the window in front of it has closed. Otherwise the window
+    /// <paramref name="isUncovered"/> is true when the window in front of this one has closed. Otherwise the window
     /// opens as if for the first time.
     /// </summary>
     public virtual void ReShowUI(bool isUncovered)

@@ -15,7 +15,7 @@ public static class TalentKind
     public const int Dodge = 7;
 
     // Talents for the fight
-    /// <summary>A shot may finish a wounded monster at once.</summary>
+    /// <summary>A shot sometimes finishes a wounded monster at once.</summary>
     public const int ShotsThatKill = 8;
 
     public const int HealingKill = 9;
@@ -32,10 +32,10 @@ public static class TalentKind
 
     public const int FasterRage = 15;
 
-    /// <summary>An attack may hit once more.</summary>
+    /// <summary>An attack sometimes hits once more.</summary>
     public const int SecondBlow = 16;
 
-    /// <summary>The hero may survive a blow that would kill him.</summary>
+    /// <summary>The hero sometimes survives a blow that would kill him.</summary>
     public const int CheatDeath = 17;
 
     public const int HarderCritical = 18;
@@ -65,7 +65,7 @@ public static class TalentKind
     public const int SprintRaisesDodge = 62;
     public const int SecondMine = 63;
 
-    /// <summary>The rage burst may fill the hero's rage.</summary>
+    /// <summary>The rage burst sometimes fills the hero's rage again.</summary>
     public const int RageRefills = 64;
 
     public const int SprintSooner = 65;

@@ -29,7 +29,7 @@ public static class CoreKind
     /// <summary>The chance that a hiding place is searched as soon as the hero comes near it.</summary>
     public const int InstantSearchChance = 7015;
 
-    /// <summary>An attack may let a saw fly.</summary>
+    /// <summary>An attack sometimes throws a saw.</summary>
     public const int SawChance = 7016;
 
     public const int TrapChance = 7017;

@@ -3,17 +3,19 @@ namespace EmberWilds;
 /// <summary>What a socketed accessory does: the <c>type</c> of its record and the <c>subType</c> of its item.</summary>
 public static class StoneKind
 {
-    /// <summary>An attack may make all four skills ready. Each of the next four numbers does so for one skill.</summary>
+    /// <summary>
+    /// An attack sometimes makes all four skills ready. Each of the next four numbers does so for one skill.
+    /// </summary>
     public const int ResetAllSkills = 4001;
 
     public const int ResetShield = 4005;
 
     public const int LayMine = 4006;
 
-    /// <summary>An attack may fix a bomb to the monster.</summary>
+    /// <summary>An attack sometimes fixes a bomb to the monster.</summary>
     public const int StickyBomb = 4008;
 
-    /// <summary>An attack may throw a smoke bomb: see <see cref="AllyBox.Smoke"/>.</summary>
+    /// <summary>An attack sometimes throws a smoke bomb: see <see cref="AllyBox.Smoke"/>.</summary>
     public const int Smoke = 4010;
 
     public const int WiderFury = 4011;
@@ -25,14 +27,14 @@ public static class StoneKind
 
     public const int Health = 4014;
 
-    /// <summary>An attack may throw balls of fire.</summary>
+    /// <summary>An attack sometimes throws balls of fire.</summary>
     public const int FireBalls = 4015;
 
     public const int LightningBalls = 4016;
 
     public const int IceBalls = 4017;
 
-    /// <summary>A kill may bring a coin.</summary>
+    /// <summary>A kill sometimes brings a coin.</summary>
     public const int DropCoin = 4018;
 
     /// <summary>The chance that a hiding place is searched as soon as the hero comes near it.</summary>

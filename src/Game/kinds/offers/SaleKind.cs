@@ -6,7 +6,7 @@ public static class SaleKind
     /// <summary>Opened when the player has merged a thing of the kind and rarity that the name tells.</summary>
     public const int RedPet = 1;
 
-    /// <summary>Opened when the player has a skin of the shelter in its ultimate stage.</summary>
+    /// <summary>Opened when the player has a skin of the shelter in its super form.</summary>
     public const int ShelterSkin = 2;
 
     public const int PinkStone = 3;

@@ -14,7 +14,7 @@ public static class ConfirmKind
     public const int SweepAbyss = 7;
     public const int ToCamp = 8;
 
-    /// <summary>Asked once the first chapter is won.</summary>
+    /// <summary>Asked when the player has won the first chapter.</summary>
     public const int ToSecondChapter = 9;
     public const int ResetTalents = 10;
 
@@ -70,7 +70,7 @@ public static class ConfirmKind
     /// <summary>Only a notice for minors: they have played enough today.</summary>
     public const int PlayTimeOver = 40;
 
-    /// <summary>Only a notice for minors: they may not play at night.</summary>
+    /// <summary>Only a notice for minors, who aren't allowed to play at night.</summary>
     public const int NightBan = 41;
     public const int BuyInShop = 42;
     public const int BuyInBodoShop = 43;

@@ -48,7 +48,7 @@ public static class HelpTopic
     public const int GoldQuests = 30;
     public const int Archery = 31;
 
-    /// <summary>Only scripts may show it.</summary>
+    /// <summary>Only scripts show it.</summary>
     public const int DailyPoints = 32;
     public const int PetBreak = 33;
 

@@ -17,8 +17,8 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
     private static readonly string[] Pieces = ["hat", "clothes", "pants", "shose", "armor"];
 
     /// <summary>
-    /// Whether an order for a set is still open.
-    /// Sets are ordered like the packs for first purchases; only the price tells them apart.
+    /// Whether an order for a set is still open. Orders for sets have the same <see cref="PurchaseKind"/> as orders
+    /// for the packs after first purchases: only the price tells them apart.
     /// </summary>
     public static bool IsOrdered =>
         Array.Exists(

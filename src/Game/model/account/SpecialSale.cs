@@ -106,7 +106,7 @@ public sealed class SpecialSale(bool hasExtraGold)
 
     public bool IsOffered(DateTime now) => Kind != 0 && State == OnOffer && End > now;
 
-    /// <summary>Whether another pack may take this place. A pack that is paid for keeps it until it is claimed.</summary>
+    /// <summary>Whether another pack may replace this one. A pack that is paid for stays until it is claimed.</summary>
     public bool MayBeReplaced(DateTime now) => State != Bought && End < now;
 
     public void Open(int kind, DateTime now)

@@ -102,7 +102,7 @@ public partial class SysObj
     {
         var saved = new SavedRecord("archery rewards", SaveUtil.LoadBattleSpeedRewardInfo());
         ArcheryDay = saved.Amount(0, otherwise: 1);
-        // only "0" means no, and a new game's record has it in all three places
+        // Anything but "0" counts as yes. A new game's record holds "0" in all three fields
         IsArcheryRewardTaken = saved.Text(1) != Noted.No;
         IsArcheryRewardEarned = saved.Text(2) != Noted.No;
         IsNextArcheryDayDue = saved.Text(3) != Noted.No;
@@ -167,7 +167,8 @@ public partial class SysObj
         WorldBossFightsLeft = 1;
         WorldBossDamageInTenThousands = 0;
         LastWorldBossRankingPlace = WorldBossRankingRewardTaken = 0;
-        // Otherwise the next answer about the boss's damage would look like a change of day and end the fight
+        // If two answers about the boss's damage come on different days, the fight ends. Forgetting the last answer
+        // prevents that
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveWorldBossInfo();
         SaveUtil.WriteRecord(Util.BossDropsKey, "0");

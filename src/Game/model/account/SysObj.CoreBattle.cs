@@ -5,7 +5,7 @@ public partial class SysObj
 {
     private const int MonsterKinds = 4;
 
-    /// <summary>The lesser buffs come first in the list.</summary>
+    /// <summary>Buffs are numbered from 1 to 5. The first two are the lesser ones.</summary>
     private const int LesserBuffs = 2,
         Buffs = 5;
 
@@ -83,8 +83,8 @@ public partial class SysObj
             genCoreBattleBuffInfo(isPaid: false);
         }
         ExtraCoreBattlesToday = 0;
-        // Otherwise the next answer about the world boss's damage would look like a change of day and end that
-        // fight
+        // If two answers about the world boss's damage come on different days, that fight ends. Forgetting the last
+        // answer prevents that
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveCoreBattleInfo();
         Announce.To(() => Registry.Hud?.CoreWindows.ShowNewMutant());

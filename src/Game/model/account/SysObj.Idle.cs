@@ -110,7 +110,9 @@ public partial class SysObj
             HeadquartersLikesLeft =
                 LikesADay;
 
-    /// <summary>Some skins of the rankings' board add a like to each of these two.</summary>
+    /// <summary>
+    /// Refills the likes for the hall and for shelters. Some skins of the rankings' board add one to each.
+    /// </summary>
     private void RefillSkinnedLikes()
     {
         int more =

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Rewards for places in the power ranking. Fields whose names end with 1 are for the player's own zone, those with 2 for all zones
 public partial class SysObj
 {
-    /// <summary>The first place comes first.</summary>
+    /// <summary>The rewards in the order of <c>Consts.power_quest_tar_arr_1</c> and <c>_2</c>.</summary>
     public List<PowerQuestObj> powerQuestsList1 = [],
         powerQuestsList2 = [];
 

@@ -44,7 +44,9 @@ public partial class SysObj
 
     public ref int LimitChallengeExperience => ref curJiXianExp;
 
-    /// <summary>New accounts have 0, which also means level 1.</summary>
+    /// <summary>
+    /// The level whose reward the player claims next. In a new account it is 0, which means level 1, too.
+    /// </summary>
     public ref int NextLimitChallengeMilestone => ref curJiXianRewardGetLevel;
 
     public ref int BestLimitChallengeSeconds => ref curJiXianMinTimeSec;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Daily gifts, and rewards that the player gets only once
 public partial class SysObj
 {
-    /// <summary>How many places each of the two lists of daily gifts has, some of them to spare.</summary>
+    /// <summary>The length of each of the two lists of daily gifts. Not all places are used.</summary>
     public const int GiftGroups = 14;
 
     /// <summary>
@@ -34,7 +34,9 @@ public partial class SysObj
 
     public ref int MapSuppliesLeft => ref curBigMapRewardCount;
 
-    /// <summary>Offers lead to the window for purchases and to the seven-day event by turns.</summary>
+    /// <summary>
+    /// How often the player was led to the window for purchases or to the seven-day event. The two take turns.
+    /// </summary>
     public int curJumpToChargeIdx;
 
     /// <inheritdoc cref="curJumpToChargeIdx"/>

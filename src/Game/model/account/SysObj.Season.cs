@@ -27,7 +27,7 @@ public partial class SysObj
         curSeasonExp,
         curSeasonPoint;
 
-    /// <summary>Lost experience lowers the level.</summary>
+    /// <summary>The level can fall, too, when the player loses experience.</summary>
     public ref int SeasonLevelReached => ref curSeasonlevel;
 
     public ref int SeasonExperience => ref curSeasonExp;

@@ -93,7 +93,7 @@ public partial class SysObj
     }
 
     /// <summary>
-    /// A new season would empty the player's bag of this mode, so it doesn't begin while he is on an island.
+    /// No season begins while the player is on an island, since a new season empties his bag of the survival mode.
     /// </summary>
     private void GiveSurvivalKeys()
     {

@@ -40,14 +40,14 @@ public partial class AchieveListObj
 
     public void check_Achieve_search_count() => Count(AchieveKind.Searches, ref Registry.TotalSearches);
 
-    /// <summary>Each new page of the diary or music record reaches a level.</summary>
+    /// <summary>Each new page of the diary and each new music record completes a level.</summary>
     public void check_Achieve_get_cd_diary_count(string key) =>
         Reach(AchieveKind.PagesAndRecords, _ => SaveUtil.saveCdDiaryAbout(key));
 
     /// <inheritdoc cref="check_Achieve_get_cd_diary_count"/>
     public void CountPageOrRecord(string key) => check_Achieve_get_cd_diary_count(key);
 
-    /// <summary>Each new special survivor reaches a level.</summary>
+    /// <summary>Each new special survivor completes a level.</summary>
     public void check_Achieve_get_s_survivor(string key) =>
         Reach(AchieveKind.SpecialSurvivors, _ => SaveUtil.saveSSurvivorAbout(key));
 

@@ -16,9 +16,9 @@ public static class RankRewards
     }
 
     /// <summary>
-    /// The ranking of each season also tells the player's place in the season before it.
-    /// <paramref name="reply"/> is the ranking of the running season. If the player last played in an older
-    /// season, this method asks for the ranking that followed that one.
+    /// Settles the last season in which the player played. His place in a season is told by the ranking of the season
+    /// after it. That is <paramref name="reply"/>, unless he has missed a season: then this method asks for the older
+    /// ranking.
     /// </summary>
     /// <param name="board">The name of the ranking without its season.</param>
     /// <param name="unsettled">The last season in which the player played, which isn't settled yet.</param>

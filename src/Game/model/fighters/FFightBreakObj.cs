@@ -43,7 +43,7 @@ public partial class FFightBreakObj
 
     public int getFFightSubLvByLevel(int level) => Consts.const_f_fight_break_sub_level_arr.Take(level).Sum();
 
-    /// <summary>The window for breakthroughs never gives more than the level needs.</summary>
+    /// <summary>The caller must not give more than the level still needs.</summary>
     public void getExp(int exp)
     {
         curExp += exp;

@@ -4,12 +4,10 @@ namespace EmberWilds;
 public partial class FollowerFightObj
 {
     /// <summary>
-    /// A follower who is more than <paramref name="mostLevelsBehind"/> levels behind stays at his own.
+    /// A follower who is more than <paramref name="mostLevelsBehind"/> levels behind keeps his level.
     /// </summary>
-    /// <param name="mostLevelsBehind">
-    /// How many levels the follower may be behind. In normal play it is 1, and 0 counts as 1, too. A tester can raise the
-    /// player by many levels at once.
-    /// </param>
+    /// <param name="mostLevelsBehind">How many levels the follower may be behind. In normal play it is 1, and 0
+    /// counts as 1, too. A tester can raise the player by many levels at once.</param>
     public void levelUp(int mostLevelsBehind = 0)
     {
         if (!Grow(mostLevelsBehind))

@@ -114,7 +114,10 @@ public partial class PlayerObj
         return "";
     }
 
-    /// <summary>A follower gets his weapon and gear when his record is first made.</summary>
+    /// <summary>
+    /// Makes a record with a first weapon and gear for each follower who has none yet. Creating his object is enough
+    /// for that.
+    /// </summary>
     private static void EquipTheOthers(string inSlot)
     {
         foreach (string key in SaveUtil.getAllFollowerFightId().Split(','))

@@ -45,9 +45,9 @@ public partial class PlayerObj
     }
 
     /// <summary>
-    /// If the experience was lost, the player gets what his level begins with: from 0 he would need weeks for
-    /// the next level. If the level needs more experience than it once did, the saved number is too low. The
-    /// player then gets nearly all of the level.
+    /// If the experience was lost, the player gets what his level begins with: from 0 he would need weeks for the
+    /// next level. If the level needs more experience than it once did, the saved number is too low. Then the player
+    /// lacks just one point for the next level.
     /// </summary>
     private long SavedExperience()
     {

@@ -112,7 +112,7 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Returns false if the level brings none.</summary>
+    /// <summary>Returns false if the level brings no recipes.</summary>
     public bool createOneLevelMakeRule(int level)
     {
         // The recipes for the levels from 20 on, for example, come at level 18. Better gear follows at the levels 21 and 25

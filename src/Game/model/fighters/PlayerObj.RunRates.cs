@@ -94,7 +94,7 @@ public partial class PlayerObj
             curGuildMine_MoveSpeed_Rate =
                 0;
 
-    /// <summary>Speed goes to the player; attack, defence and health go to the monsters there.</summary>
+    /// <summary>Speed changes the player. Attack, defence and health change the monsters of the ore vein.</summary>
     public void addOneGuildMineBuffRoot(GuildMineBuff oneRoot)
     {
         switch (oneRoot.type)

@@ -26,11 +26,13 @@ public partial class CollectObj
         return factor * RowRate(stat);
     }
 
-    /// <summary>Turns the negative number of a piece whose quality the player doesn't know into this quality.</summary>
+    /// <summary>
+    /// A quality that the player doesn't know is noted as a negative number. Returns the quality for which it stands.
+    /// </summary>
     private static float WhenIdentified(float quality) =>
         quality == PerfectUnidentified ? 0 : MathF.Abs(quality);
 
-    /// <summary>The factor goes from that for purple gear to a little above that for gold gear.</summary>
+    /// <summary>Returns a factor between that of purple gear and a little more than that of gold gear.</summary>
     private static float OrangeRateFactor(float[] byRarity, float quality) =>
         byRarity[Rarity.Purple - 1]
         + quality

@@ -70,7 +70,9 @@ public partial class DropSerObj
         return 1;
     }
 
-    /// <summary>Each text has a weight and a key. Null for nothing.</summary>
+    /// <summary>
+    /// Returns the entries of a category, each a weight and the key of an item; null if nothing drops.
+    /// </summary>
     public string[]? getRateInside(int dropBand)
     {
         var row = Record!;

@@ -15,7 +15,9 @@ public partial class NormalWeaponListObj : WeaponSlots
 
     public void weaponInitView(int slot) => ShowCarried(slot);
 
-    /// <summary>The best weapons wait for the player's own choice.</summary>
+    /// <summary>
+    /// Takes the weapon into its slot if that is empty. Weapons above gold wait for the player's own choice.
+    /// </summary>
     public bool pickWeapon(CollectObj item) =>
         item.Record.rarity <= Rarity.Gold && changeOneWeapon(item, onlyIntoEmptySlot: true);
 

@@ -13,8 +13,8 @@ public partial class PetListObj
     public CollectObj?[] petArr = new CollectObj?[4];
 
     /// <summary>
-    /// The pets that the player has put into the slots. A pet in a slot for helpers may not be on the map:
-    /// PlayerObj.curPet to curPet4 hold the pets that are on the map.
+    /// The pets that the player has put into the slots. A pet in a slot for helpers isn't always on the map:
+    /// PlayerObj.curPet to curPet4 hold the pets that are there now.
     /// </summary>
     public ref CollectObj?[] InSlots => ref petArr;
 

@@ -80,7 +80,7 @@ public partial class PowerUpObj
         isMax = pro_rarity >= measure.Top;
         if (!isMax)
             pro_enough_count = measure.CountFrom(this, tar_val);
-        // Rarities are shown as they are; levels and breakthroughs are shown up to the top tier
+        // At the top, a rarity is shown as it is, levels and breakthroughs as the top tier
         else
             tar_val = pro_rarity = measure.Top > Rarity.Pink ? measure.Top : pro_rarity;
         updateEffectVal(measure.Top, pro_rarity);

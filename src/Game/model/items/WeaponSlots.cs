@@ -86,7 +86,9 @@ public abstract class WeaponSlots
         }
     }
 
-    /// <summary>Rounds can also leave the bag without a shot.</summary>
+    /// <summary>
+    /// Lowers the spare rounds of guns to what the bag has left, since rounds can also leave the bag without a shot.
+    /// </summary>
     public void GiveUpRoundsBeyond(CollectObj stack, int left)
     {
         for (int i = EquipType.Handgun; i < Slots.Length; i++)

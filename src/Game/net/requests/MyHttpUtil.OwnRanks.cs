@@ -19,7 +19,10 @@ public static partial class MyHttpUtil
             AskForPlaceInAllZones();
     }
 
-    /// <summary>Quests may have been waiting for these places since an earlier run of the game.</summary>
+    /// <summary>
+    /// Asks for the player's place in his own zone and in all zones. Quests can have been waiting for these places
+    /// since an earlier run of the game.
+    /// </summary>
     public static void AskForOwnRanks()
     {
         AskForPlaceInZone();

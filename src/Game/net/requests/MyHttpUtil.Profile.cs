@@ -63,8 +63,9 @@ public static partial class MyHttpUtil
             }
         );
 
-    /// <summary>The player is told when he may not have the name, or when no answer comes.</summary>
-    /// <param name="accepted">Called when the server has given him the name. This call has to put it into the save.</param>
+    /// <summary>The player is told when the server refuses the name, or when no answer comes.</summary>
+    /// <param name="accepted">Called when the server has given him the name. This call has to put it into the
+    /// save.</param>
     public static void askForName(string name, Action accepted, Action? failed = null)
     {
         SendName(

@@ -18,31 +18,31 @@ static partial class Consts
     /// <summary>Share by which pistols fire faster while the hero rages.</summary>
     public const float const_player_power_up_usp_add_speed_rate = 0.3f;
 
-    /// <summary>The same for revolvers.</summary>
+    /// <summary>Share by which revolvers fire faster while the hero rages.</summary>
     public const float const_player_power_up_usp_2_add_speed_rate = 0.15f;
 
-    /// <summary>The same for light guns.</summary>
+    /// <summary>Share by which light guns fire faster while the hero rages.</summary>
     public const float const_player_power_up_usp_3_add_speed_rate = 0.15f;
 
-    /// <summary>The same for air cannons.</summary>
+    /// <summary>Share by which air cannons fire faster while the hero rages.</summary>
     public const float const_player_power_up_usp_6_add_speed_rate = 0.15f;
 
-    /// <summary>The same for rifles.</summary>
+    /// <summary>Share by which rifles fire faster while the hero rages.</summary>
     public const float const_player_power_up_ak_add_speed_rate = 0.25f;
 
-    /// <summary>The same for crossbows.</summary>
+    /// <summary>Share by which crossbows fire faster while the hero rages.</summary>
     public const float const_player_power_up_ak_2_add_speed_rate = 0.35f;
 
-    /// <summary>The same for shotguns and blunderbusses.</summary>
+    /// <summary>Share by which shotguns and blunderbusses fire faster while the hero rages.</summary>
     public const float const_player_power_up_ak_3_add_speed_rate = 0.3f;
 
-    /// <summary>The same for carbines.</summary>
+    /// <summary>Share by which carbines fire faster while the hero rages.</summary>
     public const float const_player_power_up_ak_4_add_speed_rate = 0.15f;
 
-    /// <summary>The same for machine guns.</summary>
+    /// <summary>Share by which machine guns fire faster while the hero rages.</summary>
     public const float const_player_power_up_ak_5_add_speed_rate = 0.1f;
 
-    /// <summary>The same for repeating crossbows.</summary>
+    /// <summary>Share by which repeating crossbows fire faster while the hero rages.</summary>
     public const float const_player_power_up_ak_6_add_speed_rate = 0.15f;
 
     /// <summary>

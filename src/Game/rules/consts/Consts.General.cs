@@ -69,10 +69,10 @@ static partial class Consts
     /// <summary>Seconds between two uses of healing items, from the bag or by their button.</summary>
     public const float const_delay_eat_heal_cd = 2;
 
-    /// <summary>The same for food and water.</summary>
+    /// <summary>Seconds between two uses of food or water.</summary>
     public const float const_delay_eat_food_water_cd = 0.5f;
 
-    /// <summary>The same for any other item from the bag.</summary>
+    /// <summary>Seconds between two uses of any other item from the bag.</summary>
     public const float const_delay_use_item_default_cd = 0.5f;
 
     /// <summary>Seconds between two changes of the weapon.</summary>
@@ -169,7 +169,7 @@ static partial class Consts
     /// <inheritdoc cref="const_player_heal_time_long"/>
     public const int StaminaStepSeconds = const_player_heal_time_long;
 
-    /// <summary>Some skins of the shop bring two more offers.</summary>
+    /// <summary>How many offers the shelter's shop has. Some skins of the shop bring two more.</summary>
     public const int const_shop_item_count = 8;
 
     /// <summary>How many elites with turrets a chapter can have. Once it has them, its areas make no more.</summary>

@@ -38,25 +38,31 @@ static partial class Consts
         10, 21, 32, 43, 54, 65, 76, 87, 98, 109, 120, 132, 144, 156, 168, 180, 192, 204, 216, 228, 240,
     ];
 
-    /// <summary>By the number of breakthroughs so far.</summary>
+    /// <summary>
+    /// How many copies of a mech part its next breakthrough uses up, by the number of breakthroughs so far.
+    /// </summary>
     public static readonly int[] ji_jia_break_ji_count_arr = [0, 0, 1, 1, 2, 2, 3, 3, 4, 4, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5];
 
     /// <inheritdoc cref="ji_jia_break_ji_count_arr"/>
     public static int[] MechBreakCopies => ji_jia_break_ji_count_arr;
 
-    /// <summary>By the number of breakthroughs so far.</summary>
+    /// <summary>
+    /// How many copies of a wing its next breakthrough uses up, by the number of breakthroughs so far.
+    /// </summary>
     public static readonly int[] wing_break_w_count_arr = [0, 1, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6];
 
     /// <inheritdoc cref="wing_break_w_count_arr"/>
     public static int[] WingBreakCopies => wing_break_w_count_arr;
 
-    /// <summary>By the number of breakthroughs so far.</summary>
+    /// <summary>The level cap of a body tool, by the number of its breakthroughs so far.</summary>
     public static readonly int[] body_tool_lv_top_arr = [15, 30, 45, 60, 70, 80, 100];
 
     /// <inheritdoc cref="body_tool_lv_top_arr"/>
     public static int[] BodyToolLevelCaps => body_tool_lv_top_arr;
 
-    /// <summary>By the number of breakthroughs so far.</summary>
+    /// <summary>
+    /// How many copies of a body tool its next breakthrough uses up, by the number of breakthroughs so far.
+    /// </summary>
     public static readonly int[] body_tool_break_m_count_arr = [1, 2, 3, 4, 5, 6, 6];
 
     /// <inheritdoc cref="body_tool_break_m_count_arr"/>
@@ -85,19 +91,21 @@ static partial class Consts
 
     public const int body_tool_init_hp_grow_val = 115;
 
-    /// <summary>By the number of breakthroughs so far.</summary>
+    /// <summary>The level cap of a kit, by the number of its breakthroughs so far.</summary>
     public static readonly int[] kit_lv_top_arr = [15, 30, 45, 60, 75, 90, 100];
 
     /// <inheritdoc cref="kit_lv_top_arr"/>
     public static int[] KitLevelCaps => kit_lv_top_arr;
 
-    /// <summary>By the number of breakthroughs so far.</summary>
+    /// <summary>
+    /// How many copies of a kit its next breakthrough uses up, by the number of breakthroughs so far.
+    /// </summary>
     public static readonly int[] kit_break_m_count_arr = [1, 2, 3, 4, 5, 6, 6];
 
     /// <inheritdoc cref="kit_break_m_count_arr"/>
     public static int[] KitBreakCopies => kit_break_m_count_arr;
 
-    /// <summary>From purple to red.</summary>
+    /// <summary>The factors for what breakthroughs add to kits, from purple to red.</summary>
     public static readonly float[] kit_break_p_rarity_4_5_6_7_rate_arr = [0.1f, 0.2f, 0.3f, 1];
 
     public const int kit_break_hp_grow_rate = 2000;
@@ -148,7 +156,7 @@ static partial class Consts
 
     public const float ji_jia_hp_lv_up_grow = 88.84f;
 
-    /// <summary>What a pet gains per level of its slot.</summary>
+    /// <summary>The attack that a pet gains per level of its slot.</summary>
     public const float pet_rarity_atk_lv_up_grow = 14.82f;
 
     public const float pet_rarity_def_lv_up_grow = 1.462f;

@@ -12,7 +12,9 @@ public partial class Bodo_ShopService
         saveCurBodoShopList();
     }
 
-    /// <summary>Gives a few more minutes to offers that have ended while the player looks at the shop, but not into the next day.</summary>
+    /// <summary>
+    /// Offers that have ended while the player looks at the shop stay some minutes longer, but not beyond midnight.
+    /// </summary>
     public void checkTimeOverUp10(DateTime curTime)
     {
         var ended = curBodoShopList.FindAll(offer => offer.EndsAt <= curTime);

@@ -17,7 +17,10 @@ public abstract class Shop
             _ => "",
         };
 
-    /// <summary>Returns the key of one of three gems of the same rarity. "…_5" stands for golden ones: the number is a <see cref="Rarity"/>.</summary>
+    /// <summary>
+    /// Returns the key of one of three gems. Their <see cref="Rarity"/> is the number behind the "_" in
+    /// <paramref name="key"/>.
+    /// </summary>
     public string dropRockKey(string key) => $"rock{Util.rndInt(1, 4)}_0_{key.Split('_')[1]}";
 
     /// <summary>

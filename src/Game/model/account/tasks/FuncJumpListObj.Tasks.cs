@@ -51,7 +51,7 @@ public partial class FuncJumpListObj
         func_reward_arr.Add(pictured);
     }
 
-    /// <summary>Each saved entry serves one task only.</summary>
+    /// <summary>Takes the task's entry out of <paramref name="saved"/>, so that no second task reads it.</summary>
     private FuncJumpObj MakeTask(int i, List<SavedRecord> saved)
     {
         int type = func_type_arr[i],

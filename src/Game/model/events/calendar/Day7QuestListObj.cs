@@ -48,8 +48,8 @@ public partial class Day7QuestListObj
     }
 
     /// <summary>
-    /// Asks at every login and whenever the player comes home: an answer may get lost, or the week may end
-    /// while he plays.
+    /// Call this at every login and whenever the player comes home: an answer may get lost, or the week may end while
+    /// he plays.
     /// </summary>
     public void AskForSecondWeeksPlace()
     {

@@ -21,7 +21,7 @@ public partial class NewYearQuestListObj
         {
             if (quest.IsReached)
                 continue;
-            // For a new day the count is the number of the event's day, so it isn't added up
+            // For this kind the count is the number of the event's day, which replaces the last one
             quest.curProgress =
                 quest.Record.type == NewYearQuestKind.NewDay ? count : quest.curProgress + count;
             quest.EndIfDone();

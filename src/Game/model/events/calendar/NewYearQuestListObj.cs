@@ -83,8 +83,8 @@ public partial class NewYearQuestListObj
     }
 
     /// <summary>
-    /// The quests can't do this themselves while they are loaded, since <c>Registry.Player.NewYearEvent</c>
-    /// isn't set yet.
+    /// Unlocks the decorations of quests that were reached before. A quest can't do it itself while it is loaded,
+    /// since <c>Registry.Player.NewYearEvent</c> isn't set yet.
     /// </summary>
     public void checkSFire()
     {

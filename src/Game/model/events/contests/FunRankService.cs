@@ -66,7 +66,7 @@ public partial class FunRankService : RankedContest
         return true;
     }
 
-    /// <summary>Opens today's contest, which has waited until the last one was paid.</summary>
+    /// <summary>Also settles the last contest, or opens today's.</summary>
     protected override void ShowButton()
     {
         SettleOrOpen();

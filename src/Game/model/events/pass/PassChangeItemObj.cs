@@ -29,7 +29,7 @@ public partial class PassChangeItemObj
         };
     }
 
-    /// <summary>The sign of the number in the record doesn't matter.</summary>
+    /// <summary>The sign of <c>change_count</c> doesn't matter.</summary>
     public int TimesLeft => Math.Max(0, Math.Abs(Record.change_count) - get_times);
 
     public void Take()

@@ -28,8 +28,8 @@ public partial class PassRewardListObj
     public PassRewardListObj() => refreshRewardAndChangeList();
 
     /// <summary>
-    /// Later calls renew only the items in them, since gear depends on the player's level.
-    /// <paramref name="isMust"/> isn't used.
+    /// The first call loads both lists. Later calls only renew the items in them, since gear depends on the player's
+    /// level. <paramref name="isMust"/> isn't used.
     /// </summary>
     public void refreshRewardAndChangeList(bool isMust = false)
     {
@@ -43,7 +43,7 @@ public partial class PassRewardListObj
             passChangeItemList.ForEach(o => o.refreshItem());
     }
 
-    /// <summary>Returns false if there were none.</summary>
+    /// <summary>Claims all rewards up to the level. Returns false if none was waiting.</summary>
     public bool TakeAll(int level, bool hasPass)
     {
         bool isAny = false;

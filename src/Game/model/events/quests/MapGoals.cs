@@ -16,7 +16,7 @@ public static class MapGoals
         [(ItemKey.RainWater, 8, "盆"), (ItemKey.Screws, 2, "颗")],
     ];
 
-    /// <summary>Returns goal 1 or 2 of a map; null for a map outside the chapters: there the goals of the last chapter's map begin anew.</summary>
+    /// <summary>Returns goal 1 or 2 of a map; null for a map outside the chapters.</summary>
     public static (string Key, int Count, string Unit)? Of(int mapId, int number) =>
         mapId is >= 1 and <= LastMap ? Cycle[(mapId - 1) % Cycle.Length][number - 1] : null;
 

@@ -34,7 +34,9 @@ public partial class HolidayActivityObj
         RestoreQuests(SaveUtil.loadHolidayQuestAbout());
     }
 
-    /// <summary>The server must tell both lists: one alone doesn't count.</summary>
+    /// <summary>
+    /// Gifts count only if the server sends both lists, the one for logins and the one for purchases.
+    /// </summary>
     private void BuildGifts(JsonElement config)
     {
         bool hasGifts = config.Has("gifts") && config.Has("recharges");

@@ -18,7 +18,7 @@ public abstract partial class ServerEvent
 
     public abstract List<GDESellRootData> RewardsByPlace { get; protected set; }
 
-    /// <summary><paramref name="nextEventJson"/> comes back with the answer.</summary>
+    /// <summary><paramref name="nextEventJson"/> is handed on unchanged with the server's answer.</summary>
     protected abstract void AskForRewards(string id, string nextEventJson);
 
     /// <summary>Returns the rewards that the player has paid for or earned by draws, and hasn't taken in time.</summary>

@@ -93,7 +93,7 @@ public abstract partial class ServerEvent
     {
         if (Registry.RestoredEvents?.ContainsKey(Names.EntryOfRestoredId) != true)
         {
-            handleSendReward(nextEventJson: json); // this calls the present method again, after the saved results are gone
+            handleSendReward(nextEventJson: json); // once the saved results are settled, the present method runs again
             return;
         }
         if (SavedScore.Length == 0)

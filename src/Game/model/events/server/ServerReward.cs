@@ -57,7 +57,7 @@ public class HolidayExchangeData : ServerReward
 
     public float originPrice => Price(price);
 
-    /// <summary>The price to pay; 0 = there is no discount.</summary>
+    /// <summary>The reduced price; 0 = there is no discount.</summary>
     public float discountPrice => Price(discount);
 
     public int maxCount => amount.ToWhole();
