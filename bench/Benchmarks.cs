@@ -4,7 +4,6 @@ using System.Runtime;
 
 namespace Bench;
 
-/// <summary>All measurements by name.</summary>
 public static class Benchmarks
 {
     public static readonly SortedDictionary<string, Func<BenchOptions, Result>> All = new()
@@ -34,9 +33,8 @@ public static class Benchmarks
     };
 }
 
-/// <summary>The result of a measurement, printed in one line: name, value, reference, ratio, limit, and whether the limit holds.</summary>
-/// <param name="Reference">The cost of the same work without the game's code. With <see cref="NoReference"/> the value itself is compared with the limit.</param>
-/// <param name="Limit">The highest allowed ratio of the value to the reference. Without a reference, it is the highest allowed value.</param>
+/// <param name="Reference">The cost of the same work without the game's code.</param>
+/// <param name="Limit">The highest allowed <see cref="Ratio"/>.</param>
 public sealed record Result(
     string Name,
     double Value,
@@ -77,7 +75,6 @@ public static class Measure
     public static (double First, double Second) InTurn(Action first, Action second, int rounds, int warmUp) =>
         Medians(() => Time(first), () => Time(second), rounds, warmUp);
 
-    /// <summary>Makes two measurements in turn, after a warm-up, and returns the median of each.</summary>
     public static (double First, double Second) Medians(
         Func<double> first,
         Func<double> second,
@@ -98,9 +95,8 @@ public static class Measure
     }
 
     /// <summary>
-    /// Repeats the work until the runtime has optimised all of its code. The runtime starts to optimise only when no new
-    /// code has run for a tenth of a second. On a busy machine that moment comes late, so a fixed number of repetitions
-    /// could be too few.
+    /// Repeats the work until the runtime has optimised all of its code. The runtime starts to optimise only when no
+    /// new code has run for a tenth of a second.
     /// </summary>
     public static void WarmUp(Action work)
     {

@@ -50,8 +50,7 @@ public static class SubmitBench
                     )
                 )
                 .ToArray();
-            // only one pixel is filled. Filling them all takes equally long in both measurements, and would hide the
-            // difference
+            // fill only one pixel: filling them all takes equally long in both measurements, and would hide the difference
             device.ScissorRectangle = new(0, 0, 1, 1);
             using var scissor = new RasterizerState { ScissorTestEnable = true, CullMode = CullMode.None };
             (own, bare) = Measure.InTurn(
@@ -116,7 +115,6 @@ public static class StartBench
         return new Result("start", own, bare, MostRatio);
     }
 
-    /// <summary>Returns the milliseconds until a program that only opens a window shows its first frame.</summary>
     public static double BareStart()
     {
         using var bare = new RunningProgram("dotnet", typeof(StartBench).Assembly.Location, "bare-window");

@@ -4,16 +4,14 @@ namespace Bench;
 
 /// <summary>
 /// The time from entering the game at the title to the first frame that can be played, compared with the start of a
-/// bare window. The pauses that the loading picture makes on purpose don't count. Each round starts the published
-/// program.
+/// bare window. The pauses that the loading picture makes on purpose don't count.
 /// </summary>
 public static class EnterBench
 {
     private const double MostRatio = 5;
 
     /// <summary>
-    /// For how many milliseconds the loading picture pauses on purpose, so that it can be seen: half a second before the map
-    /// is loaded, and one second after it.
+    /// The loading picture pauses for half a second before the map is loaded, and for one second after it.
     /// </summary>
     private const double MeantPause = 1500;
 

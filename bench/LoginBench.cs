@@ -55,22 +55,21 @@ public static class LoginBench
         SaveUtil.savePlayerLevel();
         (player.cur_map_id, player.curDifficult) = (MapId.Camp, Difficulty.Ruin);
         SaveUtil.SavePlaceAndProgress();
-        // Each offer begins with its key, count, price, currency and whether it was bought. What follows differs from
-        // shop to shop. In this shop it is the discount as a factor of the full price, and the number of the gear set
+        // Key, count, price, currency and whether it was bought. Then, in this shop, the discount as a factor and the
+        // gear set
         SaveShop("cur_shop_item_list", offers: 10, i => $"{kinds[i % kinds.Length]},1,360,1,False,0.65,3");
-        // In this shop the price in yuan follows, the time at which the offer ends, and the number of the gear set
+        // The last fields: the price in yuan, the time at which the offer ends, and the gear set
         SaveShop(
             "bodo_shop_item_list",
             offers: 14,
             i => $"{kinds[i % kinds.Length]},1,360,1,False,30,2026-03-02 20:00:00,3"
         );
-        // In this shop the price in yuan follows, the number of the gear set, and a field that is always "null"
+        // The last fields: the price in yuan, the gear set, and a field that is always "null"
         SaveShop("guild_shop_item_list", offers: 6, i => $"{kinds[i % kinds.Length]},1,360,1,False,30,3,null");
         Registry.Account = new SysObj();
         Registry.Account.init();
     }
 
-    /// <param name="offer">Returns an offer in the form in which this shop saves it. It gets the offer's place in the shop.</param>
     private static void SaveShop(string key, int offers, Func<int, string> offer) =>
         SaveUtil.WriteRecord(key, string.Join('|', Enumerable.Range(0, offers).Select(offer)));
 

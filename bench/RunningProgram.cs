@@ -2,10 +2,7 @@ using System.Diagnostics;
 
 namespace Bench;
 
-/// <summary>
-/// Runs a program that prints how far it has come. Disposing of this object ends the program: the rest of its run doesn't
-/// count, and its window must be gone before the next program begins.
-/// </summary>
+/// <summary>Runs a program that prints how far it has come.</summary>
 public sealed class RunningProgram(string program, params string[] arguments) : IDisposable
 {
     private readonly Stopwatch _time = Stopwatch.StartNew();
@@ -14,7 +11,7 @@ public sealed class RunningProgram(string program, params string[] arguments) : 
         new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true }
     )!;
 
-    /// <summary>The game as players get it. Publishing it takes minutes, so it has to be done before the measurement.</summary>
+    /// <summary>Publishing the game takes minutes, so do it before the measurement.</summary>
     public static RunningProgram Published(BenchOptions options, params string[] arguments)
     {
         string program = Path.GetFullPath(

@@ -13,7 +13,6 @@ public static class SaveBench
         MostRatio = 2.0;
     private const int ManyThings = 30;
 
-    /// <summary>What lies on the floor after a fight.</summary>
     private static readonly string[] Loot =
     [
         ItemKey.Coins,
@@ -24,9 +23,7 @@ public static class SaveBench
         "stone12_0_7",
     ];
 
-    /// <summary>
-    /// How many records the game's features have left in the save over the months, and how many characters each record has.
-    /// </summary>
+    /// <summary>The records that the game's features have left in the save over the months.</summary>
     private const int Features = 300,
         LengthOfRecord = 1500;
 
@@ -52,7 +49,6 @@ public static class SaveBench
         }
     }
 
-    /// <summary>Measures how long it takes to pack the whole save and to restore it from the pack.</summary>
     private static bool MeasureCopy(int rounds)
     {
         string pack = CloudSave.Pack();
@@ -98,7 +94,7 @@ public static class SaveBench
         );
     }
 
-    /// <summary>Measures a frame that picks up things. They lie on the floor before the frame begins. Afterwards the gear is removed again, so that the bag doesn't grow.</summary>
+    /// <summary>Takes the gear out of the bag again, so that the bag doesn't grow.</summary>
     private static (double Milliseconds, int Commits) PickUp(World world, int things)
     {
         var bag = Registry.Player.Bag;

@@ -100,8 +100,8 @@ public static class SceneBench
     }
 
     /// <summary>
-    /// Does the same work in the cheapest way: with arrays, one loop, a uniform grid, and the pairs of objects that touch now or touched
-    /// one time step ago. The grid has a rim of empty cells, so that each cell has neighbours on all sides.
+    /// Does the same work in the cheapest way, with arrays and a uniform grid. The grid has a rim of empty cells, so
+    /// that each cell has neighbours on all sides.
     /// </summary>
     private sealed class BareScene(int count)
     {

@@ -42,7 +42,6 @@ public static partial class SessionBench
         );
     }
 
-    /// <summary>Measures sessions, and prints their milliseconds.</summary>
     public static void RunAsInTests(int rounds)
     {
         var (fresh, late) = Measure.InTurn(

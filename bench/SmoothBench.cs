@@ -5,21 +5,18 @@ using Engine;
 namespace Bench;
 
 /// <summary>
-/// Counts frames that a player may feel, because they keep the main thread busy for more than 8 ms. They are counted in two fixed stretches
-/// of play, and the result is given for an hour. One stretch is chapter 18 with its fights, where the bag is opened every 40 seconds. The
-/// other is a place in chapter 1, in front of a gate that stays shut during a fight.
+/// Counts the frames in an hour of play that a player may feel, because they keep the main thread busy for more than 8
+/// ms.
 /// </summary>
 /// <remarks>
-/// Only the main thread's own work and the drawing count, not the time that passes. The screen is small: it shows the
-/// same things as a large one, and its pixels take less time to fill. Publish the program before you run this. Otherwise code that runs
-/// for the first time is compiled in the middle of a frame.
+/// Publish the program before you run this. Otherwise code that runs for the first time is compiled in the middle of a
+/// frame.
 /// </remarks>
 public sealed class SmoothBench : IDisposable
 {
     private const double DearMilliseconds = 8,
         MostInAnHour = 600;
 
-    /// <summary>The seconds of play between two looks into the bag.</summary>
     private const float SecondsOfPlay = 40;
 
     private readonly Session _session;

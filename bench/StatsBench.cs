@@ -9,8 +9,6 @@ public static class StatsBench
 {
     private const double MostMilliseconds = 1;
     private const long MostBytes = 1024;
-
-    /// <summary>The highest level of all research.</summary>
     private const int MostResearch = 20;
 
     public static Result Run(BenchOptions options)
@@ -66,7 +64,6 @@ public static class StatsBench
         return player;
     }
 
-    /// <summary>Makes a new thing, with accessories and gems of the top rarity in all its sockets.</summary>
     private static CollectObj New(string key)
     {
         var item = new CollectObj(key, count: 1);

@@ -6,8 +6,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Bench;
 
 /// <summary>
-/// Measures the journey from the shelter into the largest map, compared with only decoding and uploading the map's pictures. It also
-/// measures what journeys do to memory. The pauses of the loading cover don't count, only the work during them.
+/// Measures the journey from the shelter into the largest map, compared with only decoding and uploading the map's
+/// pictures. It also measures what journeys do to memory.
 /// </summary>
 public sealed class TravelBench(Session session, Studio studio)
 {
@@ -80,7 +80,7 @@ public sealed class TravelBench(Session session, Studio studio)
         var area = map == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0;
         Registry.Hud.goToMap(map, area);
         session.RunUntil(() => !Registry.IsMapChanging);
-        Session.FilesRead.Clear(); // tests keep the files that they have read, to use them in the next game; the real game doesn't
+        Session.FilesRead.Clear(); // the game keeps no files, but tests do, to use them in the next game
         session.Frame();
         studio.Draw(World);
     }

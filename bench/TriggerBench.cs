@@ -22,7 +22,6 @@ public static class TriggerBench
         BoxSize = 0.6f,
         LibrarySkin = 0.01f;
 
-    /// <summary>The library's categories, which decide what can touch what.</summary>
     private const Category Boxes = Category.Cat1,
         Monsters = Category.Cat2,
         Bullets = Category.Cat3;
@@ -165,7 +164,7 @@ public static class TriggerBench
         );
 
         Console.WriteLine(
-            // "steps" counts the time steps of both measurements together, and each has made half of them
+            // both measurements together have made "steps" time steps, each of them half
             $"steps {steps / 2}, enters {Counter.Enters} and {otherEnters}, exits {Counter.Exits} and {otherExits}, {bytes / StepsOfRound} bytes a step"
         );
         bool differ =

@@ -4,13 +4,10 @@ using Engine;
 namespace Bench;
 
 /// <summary>
-/// Opens every window with <see cref="Account.Late"/>. Measures what opening it costs the main thread, and what the window costs while
-/// nobody touches it.
+/// Measures what opening each window costs the main thread, and what the window costs while nobody touches it.
 /// </summary>
 /// <remarks>
-/// On a machine without a graphics card, the processor also fills the pixels. So the measured time is that of the
-/// slowest frame without its drawing. Time that other programs take doesn't count. All windows are opened in one
-/// process, as in the game, so code that they share is compiled only for the first of them.
+/// The drawing doesn't count as a cost of opening: without a graphics card, the processor also fills the pixels.
 /// </remarks>
 public static class WindowsBench
 {
@@ -79,10 +76,7 @@ public static class WindowsBench
         return new(way.Name, first, later.Count > 0 ? Measure.Median([.. later]) : 0, bytes, calls);
     }
 
-    /// <summary>
-    /// Returns the milliseconds of the slowest frame during and after the last step of the way to the window. The earlier
-    /// steps open other windows.
-    /// </summary>
+    /// <summary>Measures only the last step of the way to the window. The earlier steps open other windows.</summary>
     private static double DearestFrame(Session session, Way way)
     {
         foreach (var step in way.Steps.SkipLast(1))
@@ -99,8 +93,8 @@ public static class WindowsBench
     {
         Show(); // loads the window's pictures and glyphs
         Show(); // loads the pictures that animations show only at their end
-        // From time to time the game gathers its pictures on one page, which makes garbage. This may happen during two of
-        // these measurements, so the smallest one counts
+        // The smallest of three numbers counts, since the game sometimes gathers its pictures on one page, which makes
+        // garbage
         double bytes = Enumerable.Range(0, 3).Min(_ => BytesOfFrame());
         return (bytes, studio.Draw(session.World).DrawCalls);
 

@@ -3,10 +3,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>
-/// The contacts of a fight in their simplest form: monsters, bullets and boxes in arrays, a uniform grid, and the pairs that touch now or
-/// touched one time step ago.
-/// </summary>
+/// <summary>The contacts of a fight in their simplest form, with arrays and a uniform grid.</summary>
 public sealed class BareGrid
 {
     private const int Width = 30,

@@ -3,8 +3,7 @@ using EmberWilds.Rehearsal;
 namespace Bench;
 
 /// <summary>
-/// Measures a whole time step (0.02 s) of a crowded fight without the drawing. The time is compared with that of <see cref="BareGrid"/>,
-/// which only moves as many monsters and bullets and finds their contacts.
+/// Measures a whole time step (0.02 s) of a crowded fight without the drawing, against <see cref="BareGrid"/>.
 /// </summary>
 public static class BattleBench
 {

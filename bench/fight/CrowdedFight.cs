@@ -9,16 +9,14 @@ namespace Bench;
 /// Runs the whole game, with a hero who fires into a crowd. Each monster that dies is replaced, so the crowd always has
 /// the same size.
 /// </summary>
-/// <remarks>Monsters can hurt the hero, but his health is restored in every frame.</remarks>
 public sealed class CrowdedFight : IDisposable
 {
-    /// <summary>How many monsters there are. No map has nearly as many; with so many, the cost of each one can be measured.</summary>
+    /// <summary>Far more than any map has, so that the cost of each monster can be measured.</summary>
     public const int DefaultMonsters = 300;
     private const int LivesAFrame = 100;
 
     /// <summary>
-    /// The most things that lie on the floor, as many as there are monsters. Without this limit there would be far more,
-    /// since nobody picks them up, and a warm-up kills as many monsters as a player does in hours.
+    /// Nobody picks the loot up, so without this limit far more of it would lie on the floor than in any real fight.
     /// </summary>
     private const int MostLoot = 300;
 
@@ -30,7 +28,7 @@ public sealed class CrowdedFight : IDisposable
 
     private static readonly string[] Kinds = ["peopleA", "peopleB", "worker", "dog", "flyBat", "police"];
 
-    /// <summary>How far from the hero monsters appear. The hero stands in the middle of an arena of 20 by 12.</summary>
+    /// <summary>The greatest distance from the hero at which monsters and stray bullets appear.</summary>
     private static readonly Vector2 Spread = new(8, 4.5f);
 
     private readonly Arena _arena;
@@ -40,12 +38,10 @@ public sealed class CrowdedFight : IDisposable
     private readonly V_Bullet?[] _bullets;
 
     public Session Session { get; }
-
-    /// <summary>How often a monster had less health than in the frame before.</summary>
     public int Hits { get; private set; }
     public int Deaths { get; private set; }
 
-    /// <summary>Whether nothing was hit or killed. The measurement then means nothing.</summary>
+    /// <summary>True when nothing was hit or killed. The measurement then means nothing.</summary>
     public bool IsIdle => Hits == 0 || Deaths == 0;
 
     /// <param name="strayBullets">How many bullets are kept in flight all over the map, besides the hero's.</param>
@@ -64,7 +60,7 @@ public sealed class CrowdedFight : IDisposable
         Session.BeforeFrame += Replenish;
     }
 
-    /// <summary>Runs the fight until the crowd has closed in and the pools are full. The counts begin afterwards.</summary>
+    /// <summary>Runs the fight until the crowd has closed in and the pools are full.</summary>
     public void WarmUp(float seconds)
     {
         Session.Run(seconds);

@@ -3,7 +3,6 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>Measures what drawn frames cost.</summary>
 internal static class DrawnFrames
 {
     private const int Frames = 300;

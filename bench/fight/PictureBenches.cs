@@ -28,7 +28,6 @@ public static class PictureBenches
     public static Result Fill(BenchOptions options) =>
         Most("fill", limit: 4, "screens", options, FullestMap, FilledScreens);
 
-    /// <summary>Counts the new glyphs in a frame, while a new player plays the beginning of the first chapter.</summary>
     public static Result Glyphs(BenchOptions options)
     {
         using var studio = new Studio();
@@ -103,8 +102,8 @@ public static class PictureBenches
     }
 
     /// <summary>
-    /// Returns how much of a picture's area lies inside the target. This is exact for upright pictures. For a turned picture
-    /// at the edge it is an estimate, by the share of its bounds that lies inside.
+    /// Returns how much of a picture's area lies inside the target. For a turned picture at the edge this is an
+    /// estimate.
     /// </summary>
     private static float AreaInside(ReadOnlySpan<VertexPositionColorTexture> quad, Vector2 target)
     {

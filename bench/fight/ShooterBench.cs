@@ -57,7 +57,6 @@ public static class ShooterBench
             step();
     }
 
-    /// <summary>Keeps the boss firing until enough bullets fly.</summary>
     private sealed class BulletStorm
     {
         private readonly Session _session;
@@ -81,8 +80,7 @@ public static class ShooterBench
                 field.RightA.Position
             )!;
             field.mainController.AddBoss(boss);
-            // The boss is a wheel of four parts, which fly off and fight by themselves. It lives until all four are
-            // destroyed
+            // The boss lives until all of its four parts are destroyed
             foreach (var drawer in boss.Get<AttackBoss_5>().enemyCarrierBase)
                 drawer.life = float.MaxValue; // otherwise the ship would beat the boss during the measurement
             _gun = boss.Get<ShotController>();

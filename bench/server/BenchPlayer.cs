@@ -10,13 +10,11 @@ internal sealed class BenchPlayer(BenchServer server)
 {
     private static readonly WireCipher Cipher = new(BenchServer.Keys);
 
-    /// <summary>The time in each request, in seconds since 1970. The server only checks that the signature fits this time.</summary>
+    /// <summary>In seconds since 1970. The server only checks that the signature fits this time.</summary>
     private const long AnyTime = 1_700_000_000;
     private string _token = "";
 
     public string Id { get; private set; } = "";
-
-    /// <summary>Called with the name of every request, and the milliseconds that it took.</summary>
     public Action<string, double>? Timed { get; init; }
 
     public async Task LogIn(string account)
@@ -29,7 +27,7 @@ internal sealed class BenchPlayer(BenchServer server)
 
     public async Task<JsonElement> Hall() => (await Ask("guild.getUserGuildInfo")).GetProperty("guild");
 
-    /// <summary>Founds a guild, and returns its number.</summary>
+    /// <summary>Returns the guild's number.</summary>
     public async Task<string> FoundGuild()
     {
         await Ask("guild.createGuild", $"guild_name=G{Id}");

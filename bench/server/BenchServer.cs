@@ -11,7 +11,6 @@ namespace Bench;
 /// </summary>
 internal sealed class BenchServer : TimeProvider, IAsyncDisposable
 {
-    /// <summary>The number of the hunt that is open on that day.</summary>
     public const int HuntNumber = 2;
     public static readonly WireKeys Keys = WireKeys.Make();
 
@@ -44,7 +43,6 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
     public string File => Path.Combine(_folder, "server.db");
     public HttpClient Http { get; } = new();
 
-    /// <summary>The name of the ranking for the vending machine's event.</summary>
     public string EventBoard => "lottery_rank_" + EventId;
     public string EventId { get; private set; } = "";
 
@@ -63,7 +61,7 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
 
     public void Skip(TimeSpan time) => _skipped += time;
 
-    /// <summary>Adds a new player. The player has a name, and a level that is high enough to found a guild.</summary>
+    /// <summary>The new player's level is high enough to found a guild.</summary>
     public async Task<BenchPlayer> Join(Action<string, double>? timed = null)
     {
         var player = new BenchPlayer(this) { Timed = timed };

@@ -4,10 +4,7 @@ using EmberWilds.Server.Store;
 
 namespace Bench;
 
-/// <summary>
-/// Fills a zone with players who have done everything. They have profiles, scores, friends and logins, and three in five
-/// belong to a guild.
-/// </summary>
+/// <summary>Fills a zone with players who have done everything.</summary>
 internal static class Crowd
 {
     private const int GuildSize = 30,
@@ -48,7 +45,6 @@ internal static class Crowd
         store.Run(
             $"INSERT INTO logins(token, account, player, made) SELECT 'token' || n, 1000000 + n, n, {now} - luck FROM crowd"
         );
-        // The players have downloaded no save yet, and have got no notices
         store.Run(
             $"""
             INSERT INTO players(id, account, zone, name, level, registered, seen, downloads, downloads_week, heard)
@@ -64,7 +60,6 @@ internal static class Crowd
             }
         )
             store.Run($"INSERT INTO profile(player, name, value) SELECT n, {column}, {value} FROM crowd");
-        // The next players in the crowd are this player's friends, and a later one asks for friendship
         for (int step = 1; step <= Friends; step++)
             store.Run(
                 $"INSERT INTO friends(player, friend) SELECT n, 1 + (n + {step}) % {players} FROM crowd"
@@ -75,7 +70,7 @@ internal static class Crowd
         store.Run(
             $"INSERT INTO saves(player, by_hand, level, name, made, pack) SELECT n, 0, '30', '', {now}, 'pack' FROM crowd"
         );
-        // The orders are paid for, and the player has got what he ordered
+        // State 2: paid for and delivered
         store.Run(
             $"""
             INSERT INTO orders(id, player, product, amount, func, sub_func, state, made)
@@ -86,8 +81,7 @@ internal static class Crowd
         store.Run(
             $"INSERT INTO log_lines(id, player, kind, text, made) SELECT -n, n, 'gold', '1_-20_480_S', {now} FROM crowd"
         );
-        // Each notice says that a player has mastered a difficulty. The message: kind, player, name, no item, no record, and
-        // the difficulty
+        // The message: kind, player, name, no item, no record, and the difficulty
         store.Run(
             $"""
             INSERT INTO notices(id, zone, player, kind, message, made)
@@ -122,13 +116,13 @@ internal static class Crowd
                 """
             );
         store.Run($"INSERT INTO like_counts(target, board, likes) SELECT n, 'power_rank_1', 3 FROM crowd");
-        // There are ten hunters in each party. Its number is below 0, so that no other party has the same
+        // The parties' numbers are below 0, so that no other party has the same
         store.Run(
             $"INSERT INTO hunt_seats(hunt, player, party) SELECT {BenchServer.HuntNumber}, n, -1 - n / 10 FROM crowd"
         );
     }
 
-    /// <summary>Adds the guilds. Player n leads guild n.</summary>
+    /// <summary>Player n leads guild n.</summary>
     private static void AddGuilds(Session store, int guilds, long now)
     {
         FormattableString leaders = $"crowd WHERE n <= {guilds}",
@@ -137,7 +131,6 @@ internal static class Crowd
         store.Run(
             $"INSERT INTO guilds(id, zone, name, leader, exp, members) SELECT n, '1', 'Guild' || n, n, {GuildExp} + luck, {GuildSize} FROM {leaders}"
         );
-        // No member has been told of a victory over a boss yet
         store.Run(
             $"""
             INSERT INTO guild_members(player, guild, joined, contribution, bosses_told)
@@ -156,7 +149,6 @@ internal static class Crowd
             SELECT {BenchServer.HuntNumber}, n, guild, luck FROM {members}
             """
         );
-        // Each line says that the player has dug 102 pieces of ore. Such a line has no buff
         store.Run(
             $"""
             INSERT INTO vein_deeds(guild, day, line, kind, player, guild_name, buff, amount, made)

@@ -6,7 +6,6 @@ namespace Bench;
 /// Measures every request in a zone with 100,000 players and 2,000 guilds, against the same request in a zone with 1,000
 /// players and 20 guilds.
 /// </summary>
-/// <remarks>When a tour makes the same request several times, for example for different rankings, each is judged by itself.</remarks>
 public static class CrowdBench
 {
     private const double MostTimesSlower = 3;
@@ -65,8 +64,8 @@ public static class CrowdBench
     }
 
     /// <summary>
-    /// Makes a tour and returns the time of each request. First it sets the server's clock forward by half a minute, so
-    /// that it also measures work that the server doesn't do at every request.
+    /// Sets the server's clock forward first, so that the tour also measures work that the server doesn't do at every
+    /// request.
     /// </summary>
     private static async Task<List<Timing>> Time(BenchServer server)
     {

@@ -3,10 +3,7 @@ using System.Diagnostics;
 
 namespace Bench;
 
-/// <summary>
-/// Lets fifty players in five guilds play at once. Half of their requests are about guilds and events, and every fiftieth
-/// is a whole save.
-/// </summary>
+/// <summary>Lets fifty players in five guilds play at once.</summary>
 public static class ServerBench
 {
     private const double MostMilliseconds = 500;
@@ -18,10 +15,7 @@ public static class ServerBench
     private const int OnlyLists = 0,
         FindsABoss = 1;
 
-    /// <summary>The way of signing in at the guild that costs coins, not gold.</summary>
     private const int WithCoins = 1;
-
-    /// <summary>The status for a hunt that is still running.</summary>
     private const int Running = 1;
 
     private static readonly string Save =
@@ -73,7 +67,6 @@ public static class ServerBench
         return members;
     }
 
-    /// <summary>Lets all members play at once, and returns how many requests have failed.</summary>
     private static async Task<int> Play(BenchServer server, Member[] members, int requests)
     {
         async Task<int> PlayAs(Member member, int client)

@@ -24,7 +24,7 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
         await tour.Leaving();
     }
 
-    /// <summary>Makes several requests. Each line has the name of a request, followed by its fields.</summary>
+    /// <summary>Each line has the name of a request, followed by its fields.</summary>
     private static async Task Ask(BenchPlayer player, string lines)
     {
         foreach (string line in lines.Split('\n'))
@@ -150,9 +150,8 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
     }
 
     /// <summary>
-    /// Makes requests about rankings and events. After a hunt's number, "_2" stands for the hunt's second day, and "_-2_1"
-    /// for the ranking of players without a group in the first season. A hunting status of 2 means that the hunt has its day
-    /// of rest.
+    /// After a hunt's number, "_2" stands for the hunt's second day, and "_-2_1" for the ranking of players without a
+    /// group in the first season. A hunting status of 2 means that the hunt has its day of rest.
     /// </summary>
     private Task RankingsAndEvents(string guild) =>
         Ask(
@@ -183,8 +182,8 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
         );
 
     /// <summary>
-    /// Makes requests that end guilds and memberships. A leader can be deposed after five days without a login, and the leaders of the guilds
-    /// that <see cref="Crowd"/> has founded have been away for longer.
+    /// A leader can be deposed after five days without a login. The leaders of the guilds from <see cref="Crowd"/> have
+    /// been away for longer.
     /// </summary>
     private async Task Leaving()
     {

@@ -5,10 +5,9 @@ public sealed class Chance(int seed)
 {
     private readonly Random _random = new(seed);
 
-    /// <summary>Returns a random number from 0 up to, but not including, 1.</summary>
+    /// <summary>From 0 up to, but not including, 1.</summary>
     public float Next() => _random.NextSingle();
 
-    /// <summary>Returns a random whole number from <paramref name="from"/> up to, but not including, <paramref name="below"/>.</summary>
     public int Range(int from, int below) => below <= from ? from : _random.Next(from, below);
 
     public float Range(float from, float to) => from + (to - from) * _random.NextSingle();

@@ -60,16 +60,11 @@ public sealed class World : IDisposable
     public Effects Effects { get; }
     public Templates Templates { get; }
     public Scenes Scenes { get; }
-
-    /// <summary>Everything that survives a restart: the saved game and the settings.</summary>
     public Preferences Preferences { get; }
     public Sounds Sounds { get; }
     public Web Web { get; }
 
-    /// <summary>
-    /// The highest number of frames a second; 0 = the display's own rate. The window rounds it up, so that each frame is
-    /// shown equally often.
-    /// </summary>
+    /// <summary>The highest number of frames a second; 0 = the display's own rate.</summary>
     public int FrameCap { get; set; }
 
     /// <summary>
@@ -78,7 +73,10 @@ public sealed class World : IDisposable
     /// </summary>
     public Func<bool> KeepsWaiting { get; set; } = static () => false;
 
-    /// <summary>Whether something hides the whole scene, such as the picture that is shown while another map loads. The ground may then be loaded a little later. The game sets this.</summary>
+    /// <summary>
+    /// Whether something hides the whole scene, such as the picture that is shown while another map loads. The ground
+    /// may then be loaded a little later.
+    /// </summary>
     public Func<bool> HidesScene { get; set; } = static () => false;
 
     /// <summary>
@@ -96,7 +94,6 @@ public sealed class World : IDisposable
     /// </summary>
     public Func<bool>? AskBeforeEnd { get; set; }
 
-    /// <summary>Whether the program ends after this frame.</summary>
     public bool IsOver { get; set; }
 
     /// <summary>Why the game can't go on, for the program to tell the player; null while it can.</summary>

@@ -3,35 +3,30 @@ namespace Engine;
 /// <summary>Moves its object by a velocity, at fixed time steps (0.02 s). Solid colliders of the object and its children slide along walls.</summary>
 public sealed class Body : Component
 {
-    /// <summary>The velocity in world units a second. It stays until it is set anew.</summary>
+    /// <summary>In world units a second.</summary>
     public Vector2 Velocity { get; set; }
 
     /// <summary>How far a body that runs straight at a wall may step aside to get round the wall's end, in world units.</summary>
     public float Sidestep { get; set; }
 
-    /// <summary>
-    /// The longest distance that a body moves at once, in world units. A longer stride is made in pieces. Otherwise the
-    /// middle of the feet could get past a wall, which would then push them out on its other side.
-    /// </summary>
+    /// <summary>In world units. A longer stride is made in pieces, since a body could otherwise jump through a wall.</summary>
     private const float LongestPiece = 0.1f;
 
     /// <summary>A body counts as stopped when it covers less than this share of its way.</summary>
     private const float StoppedShare = 0.3f;
 
-    /// <summary>A body counts as free again when it covers more than this share of its way.</summary>
     private const float FreeShare = 0.9f;
     private const int ProbesASide = 4;
 
     /// <summary>
-    /// For how many time steps (0.02 s) the velocity must stay the same before the body steps aside. A player who is
-    /// still steering finds the way round by himself.
+    /// A body steps aside only after this many time steps at the same velocity: a player who is still steering finds
+    /// the way round by himself.
     /// </summary>
     private const int SteadySteps = 8;
 
-    /// <summary>After how many time steps it is checked again whether the body still gets anywhere.</summary>
     private const int StepsToRest = 12;
 
-    /// <summary>A body that moves by less than this, in world units, gets nowhere: it only shakes in a corner.</summary>
+    /// <summary>A body that moves by less than this, in world units, only shakes in a corner.</summary>
     private const float Stir = 0.07f;
 
     private Vector2 _stride;
@@ -43,10 +38,9 @@ public sealed class Body : Component
     /// </summary>
     private Vector2? _steppedAsideAt;
 
-    /// <summary>Whether the body has got nowhere for a while. It then stands still, since it would only shake in its corner.</summary>
+    /// <summary>True when the body has got nowhere for a while, and so stands still.</summary>
     private bool _rests;
 
-    /// <summary>Where the body was at the last check whether it gets anywhere.</summary>
     private Vector2 _stoodAt;
 
     private Vector2 _way,
@@ -112,10 +106,7 @@ public sealed class Body : Component
     private bool IsBack(Vector2 place, Vector2 stride) =>
         _steppedAsideAt is { } corner && Vector2.Distance(corner, place) < StoppedShare * stride.Length();
 
-    /// <summary>
-    /// Returns the direction to the side, of length 1, in which the feet would be free; zero when there is none. Moves the
-    /// body to try it.
-    /// </summary>
+    /// <summary>Returns zero when the feet would be free on neither side. Moves the body to try the sides.</summary>
     private Vector2 NearestOpening(Contacts contacts, Vector2 stop, Vector2 stride)
     {
         var ahead = stop + stride;
@@ -130,10 +121,7 @@ public sealed class Body : Component
         return default;
     }
 
-    /// <summary>
-    /// Draws the object between its places before and after the last time step, so that it glides. If something else has
-    /// moved the object in its parent since that time step, it is drawn right at its place.
-    /// </summary>
+    /// <summary>Draws the object between its places before and after the last time step, so that it glides.</summary>
     internal void SetDrawOffset(float shareOfStep) =>
         Object.OwnDrawOffset = Object.LocalPosition == _after ? _way * (shareOfStep - 1) : default;
 }

@@ -31,7 +31,6 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>The width and height of a box, in the object's own space.</summary>
     public Vector2 Size
     {
         get => _size;
@@ -42,7 +41,6 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>The radius of a circle, in the object's own space.</summary>
     public float Radius
     {
         get => _radius;
@@ -53,7 +51,7 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>The corners of a polygon, in the object's own space. The polygon may have dents.</summary>
+    /// <summary>The polygon may have dents.</summary>
     public Vector2[] Points
     {
         get => _points;
@@ -81,7 +79,7 @@ public sealed class Collider : Component
     /// <summary>The place from which a <see cref="Swept"/> collider starts when it is switched on; null = the place where it was put.</summary>
     public Vector2? ComesFrom { get; set; }
 
-    /// <summary>The middle of the collider in the world. For a polygon it is the mean of its corners.</summary>
+    /// <summary>The middle in the world; for a polygon, the mean of its corners.</summary>
     public Vector2 Middle
     {
         get
@@ -92,7 +90,7 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>The name of the contact layer. The world's <see cref="ContactLayers"/> say which layers touch.</summary>
+    /// <summary>The world's <see cref="ContactLayers"/> say which layers touch.</summary>
     public string Layer
     {
         get => _layer;
@@ -129,7 +127,7 @@ public sealed class Collider : Component
     /// <summary>Whether the outline covers the whole way of this time step, because the collider is swept and has moved.</summary>
     internal bool Stretched;
 
-    /// <summary>Where the collider was when this time step began. Only valid while the outline is stretched.</summary>
+    /// <summary>Only valid while <see cref="Stretched"/> is true.</summary>
     internal Vector2 WayBegan;
     private Vector2 _last;
     private bool _hasLast;
@@ -153,7 +151,6 @@ public sealed class Collider : Component
             World.Contacts.Changed(this);
     }
 
-    /// <summary>Notes the place from which a swept collider starts.</summary>
     internal void Launch()
     {
         Place();
@@ -161,7 +158,6 @@ public sealed class Collider : Component
         ComesFrom = null;
     }
 
-    /// <summary>Brings the outline to the object's present place.</summary>
     internal void Place()
     {
         ref readonly var m = ref Object.ToWorld;
@@ -200,17 +196,14 @@ public sealed class Collider : Component
         Outline = new Outline(_corners, count, round, upright);
     }
 
-    /// <summary>Makes room for the corners. When the array has to grow, the old corners are lost.</summary>
+    /// <summary>When the array has to grow, the old corners are lost.</summary>
     private void MakeRoom(int points)
     {
         if (_corners.Length < points)
             _corners = new Vector2[points];
     }
 
-    /// <summary>
-    /// Stretches the outline back to where the collider was. A circle becomes a capsule. A polygon becomes the hull of both
-    /// places.
-    /// </summary>
+    /// <summary>Stretches the outline back to where the collider was.</summary>
     private int Sweep(int count, Vector2 back)
     {
         if (_shape == ColliderShape.Circle)

@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>Calls the components that want to be told of a touch.</summary>
 internal static class ContactCalls
 {
     public static void Tell(Collider first, Collider second, bool enter)

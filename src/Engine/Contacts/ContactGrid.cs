@@ -1,9 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Sorts boxes into cells of one world unit. Each cell keeps copies of its boxes, so that a search reads nothing else.
-/// There are lists for 64 by 64 cells only, so cells that lie 64 units apart share one. In this way a map may be of any
-/// size, and lie anywhere. Boxes that would fill too many cells are in a list of their own.
+/// Sorts boxes into cells of one world unit. There are lists for 64 by 64 cells only, so cells that lie 64 units apart
+/// share one.
 /// </summary>
 internal sealed class ContactGrid
 {
@@ -55,7 +54,6 @@ internal sealed class ContactGrid
             Link(x, y, node);
     }
 
-    /// <summary>Takes an item out of the cells that it was added to.</summary>
     public void Remove(int item, in Cells cells)
     {
         if (cells.Count > MostCells)
@@ -70,10 +68,7 @@ internal sealed class ContactGrid
             Unlink(item, x, y);
     }
 
-    /// <summary>
-    /// Finds the items whose layer is in <paramref name="bits"/> and whose box touches the given one. Each item is found only
-    /// once.
-    /// </summary>
+    /// <summary>Finds the items whose layer is in <paramref name="bits"/> and whose box touches the given one.</summary>
     public void Near(in Cells cells, Vector2 low, Vector2 high, ulong bits, List<int> found)
     {
         foreach (ref readonly var node in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_large))
@@ -165,14 +160,13 @@ internal readonly struct Cells
 
     public Cells(Vector2 low, Vector2 high)
     {
-        // Limits the box, since a loop over cells up to the largest number would never end. Everything in play lies within the
-        // limit
+        // Limits the box, since a loop over cells up to the largest number would never end
         var most = new Vector2(1e9f);
         (low, high) = (Vector2.Clamp(low, -most, most), Vector2.Clamp(high, -most, most));
         (X0, Y0, X1, Y1) = (Floor(low.X), Floor(low.Y), Floor(high.X), Floor(high.Y));
     }
 
-    /// <summary>The number of cells; 0 for the empty box of a polygon without corners.</summary>
+    /// <summary>0 for the empty box of a polygon without corners.</summary>
     public long Count => X1 < X0 || Y1 < Y0 ? 0 : (X1 - (long)X0 + 1) * (Y1 - (long)Y0 + 1);
 
     private static int Floor(float at) => float.ConvertToIntegerNative<int>(MathF.Floor(at));

@@ -6,7 +6,6 @@ public sealed class ContactLayers
     /// <summary>The layer of colliders that name no layer.</summary>
     public const string Standard = "Default";
 
-    /// <summary>The greatest number of layers. Each layer is one bit of a <c>ulong</c>.</summary>
     internal const int Most = sizeof(ulong) * 8;
 
     private readonly List<string> _names = [Standard];
@@ -38,7 +37,6 @@ public sealed class ContactLayers
         return mask;
     }
 
-    /// <summary>The layer's own bit, and the bits of all layers that it may touch.</summary>
     internal (ulong Bit, ulong Meets) Of(string layer)
     {
         int at = IndexOf(layer, declare: false);

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Short rays against chosen layers, for objects that feel their own way along floors and walls.</summary>
 public sealed partial class Contacts
 {
-    /// <summary>The greatest distance that a collider may have moved since the last time step, when the grids were made, in world units.</summary>
+    /// <summary>How far a collider may have moved since the grids were made at the last time step, in world units.</summary>
     private const float MostMoved = 1;
 
     /// <summary>
@@ -25,7 +25,7 @@ public sealed partial class Contacts
             if (slot.Collider is not { } collider)
                 continue;
             if (slot.TimesMoved != slot.Object.TimesMoved && !collider.Swept)
-                collider.Place(); // a swept collider is placed only at time steps, because placing it here would cut its way short
+                collider.Place(); // placing a swept collider between time steps would cut its way short
             ref readonly var outline = ref collider.Outline;
             if (
                 outline.Low.X > high.X

@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>Keeps a few values of each collider. Most touches can be found from these alone.</summary>
 public sealed partial class Contacts
 {
     /// <summary>The values of a collider that a time step needs, in one line of the processor's cache.</summary>
@@ -9,11 +8,9 @@ public sealed partial class Contacts
         public Collider? Collider;
         public SceneObject Object;
 
-        /// <summary>The bit of the collider's layer, and those of all layers that it may touch.</summary>
         public ulong Bit,
             Meets;
 
-        /// <summary>The corners of the upright box round the collider.</summary>
         public Vector2 Low,
             High;
         public float Radius;
@@ -24,20 +21,13 @@ public sealed partial class Contacts
         /// <summary>Time steps since the last move; <see cref="Resting"/> while the collider lies in the grid for resting colliders.</summary>
         public sbyte StepsAtRest;
         public Plain Plain;
-
-        /// <inheritdoc cref="Collider.Stretched"/>
         public bool Stretched;
 
         public readonly bool Moved => StepsAtRest == 0;
-
-        /// <summary>Whether the collider's place is known. The place of a new or changed collider isn't known yet.</summary>
         public readonly bool IsPlaced => TimesMoved != ToBePlaced;
     }
 
-    /// <summary>
-    /// The simple outlines: discs and upright boxes. Nearly all colliders have one of these, and are compared without a look
-    /// at their whole outline.
-    /// </summary>
+    /// <summary>Nearly all colliders have a simple outline, and are compared without a look at their whole outline.</summary>
     private enum Plain : byte
     {
         No,
@@ -45,10 +35,9 @@ public sealed partial class Contacts
         Box,
     }
 
-    /// <summary>The value of <see cref="Slot.StepsAtRest"/> for a collider that lies in the grid for resting colliders.</summary>
     private const sbyte Resting = -1;
 
-    /// <summary>The value of <see cref="Slot.TimesMoved"/> for a collider that is new or has changed, so that its place isn't known yet.</summary>
+    /// <summary>The place of a new or changed collider isn't known yet.</summary>
     private const int ToBePlaced = -1;
 
     private static void Place(ref Slot slot, Collider collider)

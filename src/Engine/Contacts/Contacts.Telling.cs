@@ -5,8 +5,7 @@ public sealed partial class Contacts
 {
     /// <summary>
     /// Tells of all new touches first, and then of the ended ones. So an object that moves from one safe place into the
-    /// next is always in one of them. The order is turned round only for a pair that parted and touched again within
-    /// the time step, because one of the two was switched off and on.
+    /// next is always in one of them.
     /// </summary>
     /// <param name="switchedOff">How many ended touches were noted before the time step, because a collider was switched off.</param>
     private void Tell(int switchedOff)

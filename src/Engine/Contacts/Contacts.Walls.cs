@@ -51,8 +51,8 @@ public sealed partial class Contacts
     }
 
     /// <summary>
-    /// Whether a wall lies between the feet and where they were. A body may already have stood in a wall, because a gate has
-    /// shut on it or something has put it there. It may leave such a wall on any side.
+    /// Whether a wall lies between the feet and where they were. A body that already stood in a wall may leave it on
+    /// any side.
     /// </summary>
     private bool IsBeyondWall(Collider feet, Body body, Vector2 begun, ulong meets)
     {
@@ -95,7 +95,7 @@ public sealed partial class Contacts
             && wall.Object.FindInParents<Body>() != body;
     }
 
-    /// <summary>The way out of the wall in which the feet stand deepest; zero when they stand in none.</summary>
+    /// <summary>Zero when the feet stand in no wall.</summary>
     private Vector2 WayOutOfDeepest(Collider feet, Body body, ulong meets)
     {
         feet.Place();
@@ -134,7 +134,7 @@ public sealed partial class Contacts
             if (slot.Collider is not { } collider || (meets & slot.Bit) == 0)
                 continue;
             if (slot.TimesMoved != slot.Object.TimesMoved && !collider.Swept)
-                collider.Place(); // the collider may have moved since the last time step; a swept one is placed only at time steps, because placing it here would cut its way short
+                collider.Place(); // placing a swept collider between time steps would cut its way short
             float at = collider.Outline.DistanceAlongRay(from, way, out var normal);
             if (at >= 0 && at <= length)
                 hits.Add(new(collider, at, from + way * at, normal));

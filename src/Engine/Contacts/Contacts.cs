@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Finds at each time step (0.02 s) which colliders begin and stop touching, however they were moved, and tells both
-/// after the time step. Colliders lie in a uniform grid, and only those that have moved are looked at.
+/// after the time step.
 /// </summary>
 public sealed partial class Contacts(ContactLayers layers)
 {
@@ -27,13 +27,9 @@ public sealed partial class Contacts(ContactLayers layers)
     private readonly LayerGrids _resting = new(),
         _moving = new();
 
-    /// <summary>The pairs of colliders that touch now.</summary>
     private readonly List<Pair> _pairs = [];
-
-    /// <summary>The index of a pair in <see cref="_pairs"/>, by the <see cref="Key"/> of its two slots.</summary>
     private readonly Dictionary<long, int> _pairAt = [];
 
-    /// <summary>The touches that began or ended in this time step, and those to be told once more.</summary>
     private readonly List<(Collider First, Collider Second)> _enters = [],
         _exits = [],
         _again = [];
@@ -44,7 +40,7 @@ public sealed partial class Contacts(ContactLayers layers)
 
     internal List<Body> Bodies { get; } = [];
 
-    /// <summary>The colliders of a layer that were there in the last time step, each with the box round it.</summary>
+    /// <summary>Gives the colliders as they were in the last time step, each with the box round it.</summary>
     public IEnumerable<(Collider Collider, Vector2 Low, Vector2 High)> CollidersOn(string layer)
     {
         ulong bit = layers.Of(layer).Bit;
@@ -76,7 +72,6 @@ public sealed partial class Contacts(ContactLayers layers)
             _launched.Add(collider);
     }
 
-    /// <summary>Notes that a collider got another shape, size or layer.</summary>
     internal void Changed(Collider collider)
     {
         ref var slot = ref _slots[collider.Slot];
@@ -92,8 +87,8 @@ public sealed partial class Contacts(ContactLayers layers)
     }
 
     /// <summary>
-    /// Removes a collider. Everything that it touched is told of the end after the next time step, even if the collider
-    /// is back by then.
+    /// Everything that the collider touched is told of the end after the next time step, even if the collider is back
+    /// by then.
     /// </summary>
     internal void Remove(Collider collider)
     {
@@ -127,8 +122,7 @@ public sealed partial class Contacts(ContactLayers layers)
     }
 
     /// <summary>
-    /// Whether two colliders touch. This is also true while they are told that a touch has ended, if a new one has
-    /// begun in the same time step. That happens when one of the two was switched off and on.
+    /// Also true while the two are told that an earlier touch has ended, if they touched again within the time step.
     /// </summary>
     public bool AreTouching(Collider mine, Collider other) =>
         mine.Slot >= 0 && other.Slot >= 0 && _pairAt.ContainsKey(Key(mine.Slot, other.Slot));
@@ -155,10 +149,7 @@ public sealed partial class Contacts(ContactLayers layers)
         _launched.Clear();
     }
 
-    /// <summary>
-    /// Finds out what has moved, however it was moved. Colliders that have been still for a while go into a grid that
-    /// isn't made anew in each time step.
-    /// </summary>
+    /// <summary>Colliders that have been still for a while go into a grid that isn't made anew in each time step.</summary>
     private void Follow()
     {
         const int StepsToRest = 8,

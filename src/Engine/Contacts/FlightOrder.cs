@@ -20,7 +20,6 @@ internal static class FlightOrder
         : pair.Second.Stretched ? pair.Second
         : null;
 
-    /// <summary>The distance from the beginning of the shot's way to the other collider's edge, and to its middle.</summary>
     private static (float Edge, float Middle) WayTo((Collider First, Collider Second) pair, Collider shot)
     {
         ref readonly var other = ref (pair.First == shot ? pair.Second : pair.First).Outline;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keeps a grid for each contact layer. So a search in a crowd skips all colliders that can't touch anyway.</summary>
+/// <summary>Keeps a grid for each contact layer, so that a search skips all colliders that can't touch anyway.</summary>
 internal sealed class LayerGrids
 {
     private readonly ContactGrid?[] _grids = new ContactGrid?[ContactLayers.Most];
@@ -20,10 +20,8 @@ internal sealed class LayerGrids
         Lowest(bit).Add(item, cells, low, high, bit);
     }
 
-    /// <inheritdoc cref="ContactGrid.Remove"/>
     public void Remove(int item, in Cells cells, ulong bit) => Lowest(bit).Remove(item, cells);
 
-    /// <inheritdoc cref="ContactGrid.Near"/>
     public void Near(in Cells cells, Vector2 low, Vector2 high, ulong bits, List<int> found)
     {
         for (ulong left = bits & _filled; left != 0; left &= left - 1)

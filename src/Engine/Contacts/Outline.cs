@@ -3,14 +3,11 @@ namespace Engine;
 /// <summary>The outline of a collider in the world: one point (a disc), two (a capsule) or a closed polygon, all widened by a radius.</summary>
 internal readonly struct Outline
 {
-    /// <summary>The lower left and the upper right corner of the upright box round the outline.</summary>
     public readonly Vector2 Low,
         High;
     private readonly Vector2[] _points;
     private readonly int _count;
     private readonly float _round;
-
-    /// <summary>Whether the outline is a box whose sides run along the axes.</summary>
     private readonly bool _upright;
 
     public Outline(Vector2[] points, int count, float round, bool isStraightBox)
@@ -36,8 +33,6 @@ internal readonly struct Outline
     }
 
     public ReadOnlySpan<Vector2> Points => _points.AsSpan(0, _count);
-
-    /// <summary>The radius by which the points are widened.</summary>
     public float Radius => _round;
     public bool IsDisc => _count == 1;
 
@@ -76,7 +71,7 @@ internal readonly struct Outline
     private static bool DiscOnBox(Vector2 middle, float radius, in Outline box) =>
         Vector2.DistanceSquared(middle, Vector2.Clamp(middle, box.Low, box.High)) <= radius * radius;
 
-    /// <summary>Whether a point lies inside the polygon. Always false for a disc or a capsule.</summary>
+    /// <summary>Always false for a disc or a capsule.</summary>
     public bool Contains(Vector2 p)
     {
         if (_count < 3)
@@ -153,8 +148,8 @@ internal readonly struct Outline
     }
 
     /// <summary>
-    /// Measures across each edge how far the two outlines overlap, and keeps the smallest overlap as the way out. True when
-    /// they don't overlap across some edge, because then they are apart.
+    /// Keeps the smallest overlap across an edge as the way out. Returns true when the outlines don't overlap across
+    /// some edge, because they are then apart.
     /// </summary>
     private bool Separate(ReadOnlySpan<Vector2> edges, in Outline wall, ref float least, ref Vector2 way)
     {

@@ -18,11 +18,11 @@ public sealed class AssetBundle : IDisposable
 
     public string Name { get; }
 
-    /// <summary>Opens the bundle at a path; null when there is no such file, or no bundle in it.</summary>
+    /// <summary>Null when there is no such file, or no bundle in it.</summary>
     public static AssetBundle? Load(string path) =>
         File.Exists(path) ? Open(path, () => File.OpenRead(path)) : null;
 
-    /// <summary>Opens a bundle from bytes that came from elsewhere; null when there is no bundle in them.</summary>
+    /// <summary>Null when the bytes are no bundle.</summary>
     public static AssetBundle? From(string name, byte[] bytes) => Open(name, () => new MemoryStream(bytes));
 
     private static AssetBundle? Open(string path, Func<Stream> open)
@@ -54,10 +54,10 @@ public sealed class AssetBundle : IDisposable
         }
     }
 
-    /// <summary>Returns the thing with this name; null when the bundle doesn't have it, or when it is damaged.</summary>
+    /// <summary>Null when the bundle doesn't have this asset, or when the asset is damaged.</summary>
     public TextAsset? Find(string name) => _file.GetEntry(name) is { } entry ? Read(entry) : null;
 
-    /// <summary>Everything in the bundle that can be read.</summary>
+    /// <summary>Leaves out assets that are damaged.</summary>
     public IEnumerable<TextAsset> All => _file.Entries.Select(Read).OfType<TextAsset>();
 
     private TextAsset? Read(ZipArchiveEntry entry)

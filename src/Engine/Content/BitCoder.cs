@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>
-/// Writes or reads single bits. A bit that was expected takes hardly any room. Packing and unpacking run the same code, one
-/// with a writer and one with a reader, so that both expect the same.
+/// Writes or reads single bits. Packing and unpacking run the same code, one with a writer and one with a reader, so
+/// that both expect the same.
 /// </summary>
 internal interface IBitCoder
 {
@@ -14,15 +14,15 @@ internal interface IBitCoder
     /// </summary>
     const ushort EvenChance = Certain / 2 << 4;
 
-    /// <summary>The number for certainty. Chances are shares of it, and never reach it.</summary>
+    /// <summary>Chances are shares of this number, and never reach it.</summary>
     const int Certain = 1 << 12;
 
-    /// <summary>The smallest range. When the range gets smaller, its top byte is empty, and the next byte is written or read.</summary>
+    /// <summary>When the range gets smaller than this, its top byte is empty, and the next byte is written or read.</summary>
     const uint LeastRange = 1 << 24;
 
     /// <summary>
-    /// How far each coded bit moves its chance. The last hex digit is for the first bit, the digit before it for the second,
-    /// and so on. The smaller the digit, the further the chance moves, so the first bits move it most.
+    /// How far each coded bit moves its chance. The last hex digit is for the first bit. A smaller digit moves the
+    /// chance further.
     /// </summary>
     private const ulong Steps = 0x5555_5444_4433_3221;
 
@@ -39,14 +39,10 @@ internal interface IBitCoder
 
     /// <param name="chance">How likely the bit is set. Each bit corrects it.</param>
     /// <param name="bit">The bit to write; a reader ignores it.</param>
-    /// <returns>The bit that was written or read.</returns>
     bool Code(ref ushort chance, bool bit);
 }
 
-/// <summary>
-/// Packs bits into bytes by arithmetic coding. The bits narrow a range of numbers step by step, each by its chance. The
-/// bytes are a number in the range that is left.
-/// </summary>
+/// <summary>Packs bits into bytes by arithmetic coding.</summary>
 internal struct BitWriter() : IBitCoder
 {
     private byte[] _bytes = new byte[1 << 12];

@@ -6,27 +6,24 @@ namespace Engine;
 /// <param name="kept">Files that were read before, by their paths; null when none are kept.</param>
 public sealed class ContentFiles(string installed, ConcurrentDictionary<string, object>? kept = null)
 {
-    /// <summary>The folder with a patch's files; null until the game has checked what lies there. <see cref="World.UsePatch"/> sets it.</summary>
+    /// <summary>The folder with a patch's files; null until the game has checked what lies there.</summary>
     public string? PatchFolder { get; internal set; }
 
-    /// <summary>A text for the folders in use. Two <see cref="ContentFiles"/> with the same text find the same files.</summary>
+    /// <summary>Two <see cref="ContentFiles"/> with the same text find the same files.</summary>
     public string Source => $"{installed}|{PatchFolder}";
 
-    /// <summary>Returns the whole path of a file, even when there is no such file.</summary>
+    /// <summary>Returns a path even when there is no such file.</summary>
     public string PathOf(string folder, string file) =>
         PathInPatch(folder, file) ?? Path.Combine(installed, folder, file);
 
-    /// <summary>Reads a file. The caller must not change the object, since the next game in this process may get the same one.</summary>
+    /// <summary>The caller must not change the object, since the next game in this process may get the same one.</summary>
     public T Read<T>(string folder, string file, Func<string, T> load)
         where T : class =>
         PathInPatch(folder, file) is { } patched
             ? load(patched)
             : ReadInstalled(Path.Combine(folder, file), load);
 
-    /// <summary>
-    /// Reads the installed file, even if a patch has a newer copy. The caller must not change the object, since the next
-    /// game in this process may get the same one.
-    /// </summary>
+    /// <summary>Reads the installed file, even if a patch has a newer copy. The caller must not change the object.</summary>
     public T ReadInstalled<T>(string file, Func<string, T> load)
         where T : class
     {
@@ -36,7 +33,7 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
 
     public string PathOfInstalled(string file) => Path.Combine(installed, file);
 
-    /// <summary>Checks that the patch's scenes and templates can be read. A damaged file would otherwise end the game in the middle of play.</summary>
+    /// <summary>A damaged scene or template would otherwise end the game in the middle of play.</summary>
     /// <exception cref="InvalidDataException">Names the file.</exception>
     internal void TryPatch()
     {
@@ -57,7 +54,6 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
         }
     }
 
-    /// <summary>The path of a file in the patch; null when the patch has no such file.</summary>
     public string? PathInPatch(string folder, string file) =>
         PatchFolder != null && Path.Combine(PatchFolder, folder, file) is var path && File.Exists(path)
             ? path

@@ -3,14 +3,13 @@ using System.Globalization;
 namespace Engine;
 
 /// <summary>
-/// Lists all files that the content's build has made, with their sizes and checksums. With this list the game finds files that
-/// are missing or damaged, for example after a download that broke off.
+/// Lists the content's files with their sizes and checksums, by which the game finds files that are missing or damaged.
 /// </summary>
 public static class ContentList
 {
     public const string FileName = "Files.txt";
 
-    /// <summary>Writes the list for a folder. It leaves out the files that the publisher adds, and files whose names begin with a dot.</summary>
+    /// <summary>Leaves out the files that the publisher adds, and files whose names begin with a dot.</summary>
     public static void Write(string folder) =>
         File.WriteAllLines(
             Path.Combine(folder, FileName),
@@ -27,7 +26,6 @@ public static class ContentList
         && path != FileName
         && (path.Contains('/') || Path.GetExtension(path) is not (".json" or ".pem"));
 
-    /// <summary>Returns the names of the files that are missing or damaged.</summary>
     /// <param name="isRead">Whether a file is read completely. For all other files only the size is compared.</param>
     public static IReadOnlyList<string> FindDamaged(string folder, Func<string, bool> isRead)
     {
@@ -61,7 +59,6 @@ public static class ContentList
         }
     }
 
-    /// <summary>Returns the size of each file in a folder. Files that the player may not read are left out.</summary>
     private static Dictionary<string, long> SizesIn(string folder)
     {
         int above = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)).Length + 1;
@@ -76,8 +73,8 @@ public static class ContentList
     }
 
     /// <summary>
-    /// Returns the size of a file; -1 when it isn't there. For a link it is the size of the linked file, since some players
-    /// keep the game's files elsewhere.
+    /// -1 when the file isn't there. For a link, the size of the linked file, since some players keep the game's files
+    /// elsewhere.
     /// </summary>
     private static long SizeOf(FileInfo file)
     {
@@ -86,7 +83,7 @@ public static class ContentList
         return place is FileInfo { Exists: true } found ? found.Length : -1;
     }
 
-    /// <summary>The checksum of a file; "" when the disk can't read it.</summary>
+    /// <summary>Empty when the disk can't read the file.</summary>
     private static string SumOf(string path)
     {
         try

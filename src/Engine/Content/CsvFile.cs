@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Reads a table of comma-separated values row by row; cells become strings only when asked for.</summary>
 public sealed class CsvFile : IDisposable
 {
-    /// <summary>All texts of a single character, made in advance. Many cells hold only one character, mostly "0".</summary>
+    /// <summary>Many cells hold a single character, mostly "0", so these texts are made in advance.</summary>
     private static readonly string[] Short = [.. Enumerable.Range(0, 128).Select(c => ((char)c).ToString())];
 
     private readonly SepReader _reader;
@@ -26,10 +26,8 @@ public sealed class CsvFile : IDisposable
     /// <summary>The line at which the current row begins, counted from 1.</summary>
     public int Line => _reader.Current.LineNumberFrom;
 
-    /// <summary>How many cells the current row has.</summary>
     public int CellsInRow { get; private set; }
 
-    /// <summary>Goes on to the next row; false at the end.</summary>
     public bool Read()
     {
         if (!_reader.MoveNext())
@@ -40,7 +38,6 @@ public sealed class CsvFile : IDisposable
 
     public ReadOnlySpan<char> this[int column] => _reader.Current[column].Span;
 
-    /// <summary>A cell of the current row.</summary>
     public string Text(int column)
     {
         var cell = this[column];

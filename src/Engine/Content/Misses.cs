@@ -5,10 +5,10 @@ public sealed class Misses
 {
     private readonly HashSet<(string Kind, string Name)> _told = [];
 
-    /// <summary>Says whether the thing with this kind and name is known to be missing for now. It is then only a warning, not an error.</summary>
+    /// <summary>Says whether a thing is known to be missing for now. The game then logs a warning, not an error.</summary>
     public static Func<string, string, bool> IsExcused { get; set; } = (_, _) => false;
 
-    /// <summary>Logs that there is nothing with this name, but only the first time.</summary>
+    /// <summary>Logs each missing name only once.</summary>
     public void Report(string kind, string name)
     {
         if (!_told.Add((kind, name)))

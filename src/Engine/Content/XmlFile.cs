@@ -4,8 +4,7 @@ using System.Xml.Linq;
 namespace Engine;
 
 /// <summary>
-/// Reads XML files from any folder. The library takes a path for a web address and decodes it: instead of the folder
-/// "下载/EmberWilds%20linux", as a browser may name it, it would open "EmberWilds linux".
+/// Reads XML files from any folder. The library itself would take a path for a web address, and decode a "%20" in it.
 /// </summary>
 public static class XmlFile
 {

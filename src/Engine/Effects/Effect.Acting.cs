@@ -3,10 +3,7 @@ namespace Engine;
 /// <summary>Gives the effect's light and its impact to the world around it.</summary>
 public sealed partial class Effect
 {
-    /// <summary>
-    /// Lets an effect, and everything that is played inside it, act on the world around. It gives light in every frame.
-    /// At its start it asks the game for an <see cref="Impact"/>, such as a shake of the camera.
-    /// </summary>
+    /// <summary>Gives light in every frame, and an <see cref="Impact"/> at the start, such as a shake of the camera.</summary>
     /// <param name="ramp">The row of colours for the light; null for the effect's own colours.</param>
     /// <param name="at">The place, in pixels from this effect's place.</param>
     private void Act(

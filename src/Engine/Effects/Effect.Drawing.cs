@@ -24,10 +24,7 @@ public sealed partial class Effect
         (_back.Enabled, _back.Layer, _back.Order) = (onSomething, Layer, Order - 2);
     }
 
-    /// <summary>
-    /// The drawable that the effect lies in front of or behind. It is the object that the effect follows, or the figure that
-    /// carries it.
-    /// </summary>
+    /// <summary>The drawable that the effect lies in front of or behind.</summary>
     private Drawable? Neighbour()
     {
         if (Follows != null)
@@ -68,7 +65,7 @@ public sealed partial class Effect
         batch.Alpha = alpha;
     }
 
-    /// <param name="look">The pictures of the effect; null while nothing is drawn yet.</param>
+    /// <param name="look">Null while nothing is drawn yet.</param>
     private EffectMoment Moment(EffectLook? look) =>
         new()
         {

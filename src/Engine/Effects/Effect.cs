@@ -25,10 +25,7 @@ public sealed partial class Effect : Drawable, IAnimator
     private uint _seed;
     private EffectDetail _detail;
 
-    /// <summary>
-    /// The drawable on which the effect is played. The effect is drawn right in front of it. Null when the effect
-    /// stands by itself.
-    /// </summary>
+    /// <summary>The drawable in front of which the effect is drawn; null when the effect stands by itself.</summary>
     private Drawable? _neighbour;
 
     /// <summary>True when the game has named no layer, so that the effect takes one by itself.</summary>
@@ -37,7 +34,7 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>The object's count of moves when the effect's sorting order was last set.</summary>
     private int _sortedAt;
 
-    /// <summary>The name of the effect. Changing it starts the new effect.</summary>
+    /// <summary>Changing the name starts the new effect.</summary>
     [EffectName]
     public string Name
     {
@@ -50,7 +47,7 @@ public sealed partial class Effect : Drawable, IAnimator
         }
     }
 
-    /// <summary>Row of colours to use instead of the effect's own colours.</summary>
+    /// <summary>A row of colours to use instead of the effect's own.</summary>
     public string? Ramp
     {
         get => _ramp;
@@ -60,7 +57,7 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>A factor for the effect's own size.</summary>
     public float Size { get; set; } = 1;
 
-    /// <summary>Length of the effect in seconds; 0 = the length that its kind has.</summary>
+    /// <summary>0 for the length that the effect's kind has.</summary>
     public float Seconds { get; set; }
 
     /// <summary>The object with which the effect moves; null when the effect stays where it is.</summary>
@@ -81,7 +78,6 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>Whether the effect finds its own place among the figures by its ground line; off = the game sets layer and order.</summary>
     public bool SortsItself { get; set; } = true;
 
-    /// <summary>The contact layer of the colliders that the effect makes.</summary>
     public string HurtLayer { get; set; } = ContactLayers.Standard;
 
     /// <summary>Whether the collider is a plain circle, for code that changes its radius.</summary>
@@ -90,7 +86,6 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>Whether <see cref="Effects"/> has made this effect for a single playing, and uses it again afterwards.</summary>
     internal bool Pooled { get; set; }
 
-    /// <summary>The effect's seed, another number for each playing.</summary>
     internal uint Seed => _seed;
 
     /// <summary>An effect whose object is gone, and whose last particles this effect plays to their end; null for any other effect.</summary>
@@ -118,7 +113,6 @@ public sealed partial class Effect : Drawable, IAnimator
             World.Effects.FinishRestOf(this);
     }
 
-    /// <summary>Starts the effect from its beginning.</summary>
     public void Play()
     {
         if (Kind is not { } kind)

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The colliders of an effect. They cover the same area of the ground as its picture, and are open while the effect hurts. They close
-/// and open again to hurt the same people once more.
+/// The colliders of an effect. They cover the same area of the ground as its picture, and are open while the effect
+/// hurts.
 /// </summary>
 internal sealed class EffectHurt(Effect effect)
 {
@@ -16,7 +16,6 @@ internal sealed class EffectHurt(Effect effect)
     private float _angle;
     private Vector2 _scale;
 
-    /// <summary>Finds the colliders, or makes them.</summary>
     public void Begin(EffectKind kind)
     {
         _areas.Clear();
@@ -35,7 +34,7 @@ internal sealed class EffectHurt(Effect effect)
         Shape();
     }
 
-    /// <summary>Returns the collider of a layer. A layer with a name has its own object below the effect's.</summary>
+    /// <summary>A layer with a name has its own object below the effect's.</summary>
     private Collider FindOrMakeCollider(EffectLayer layer)
     {
         var owner =
@@ -51,10 +50,7 @@ internal sealed class EffectHurt(Effect effect)
             area.Collider.Enabled = false;
     }
 
-    /// <summary>
-    /// Opens and closes the colliders by time. An effect that has states doesn't need this: at certain moments it calls
-    /// methods that open and close its colliders.
-    /// </summary>
+    /// <summary>An effect with states opens and closes its colliders by its calls, not by time.</summary>
     public void Frame(float time)
     {
         if (_angle != effect.Object.Angle || _scale != effect.Object.Scale)
@@ -74,7 +70,6 @@ internal sealed class EffectHurt(Effect effect)
         }
     }
 
-    /// <summary>Keeps the colliders in the shape of the picture, however the effect's object is turned and scaled.</summary>
     private void Shape()
     {
         (_angle, _scale) = (effect.Object.Angle, effect.Object.Scale);
@@ -105,7 +100,7 @@ internal sealed class EffectHurt(Effect effect)
         return point * new Vector2(1, layer.CircleHeight);
     }
 
-    /// <summary>Returns the corners of an area in pixels, before it is turned and made flat.</summary>
+    /// <summary>In pixels, before the area is turned and made flat.</summary>
     private static IEnumerable<Vector2> Outline(EffectLayer layer)
     {
         var (a, b) = (layer.AreaSize.X, layer.AreaSize.Y);

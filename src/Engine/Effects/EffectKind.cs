@@ -8,26 +8,20 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
 {
     public string Title { get; init; } = "";
 
-    /// <summary>The length of the effect in seconds; for a loop, that of one round.</summary>
+    /// <summary>For a loop, the length of one round.</summary>
     public float Seconds { get; init; } = 1;
 
-    /// <summary>A factor for the effect's size, and for all distances in it.</summary>
     public float Scale { get; init; } = 1;
 
     /// <summary>The row of colours that the layers run through, unless a layer names another row.</summary>
     public string Ramp { get; init; } = "";
     public bool Loops { get; init; }
-
-    /// <summary>Whether the effect moves with the object that it is played on.</summary>
     public bool Follows { get; init; }
 
     /// <summary>Whether the effect's pictures point up at angle 0. Otherwise they point to the right.</summary>
     public bool FacesUp { get; init; }
 
-    /// <summary>
-    /// The states by which code can start the effect. The effect then calls methods by their names at certain moments, as a
-    /// figure's clip does.
-    /// </summary>
+    /// <summary>The states by which code can start the effect.</summary>
     public string[] Clips { get; init; } = [];
     public EffectCall[] Calls { get; init; } = [];
 
@@ -37,10 +31,9 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Seconds for which the figures near the effect stand still.</summary>
     public float FigureHoldSeconds { get; init; }
 
-    /// <summary>The colour and strength of a flash over the whole screen.</summary>
     public Colour Flash { get; init; } = Colour.Clear;
 
-    /// <summary>Seconds until the last particle is gone, also of effects played inside. A looping effect doesn't end by itself.</summary>
+    /// <summary>Seconds until the last particle is gone, also of effects played inside.</summary>
     public float GoneAfterSeconds { get; private set; } = -1;
 
     /// <summary>Seconds for which something of the effect is still seen after it was stopped.</summary>
@@ -49,10 +42,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Whether the effect leaves something on the ground that outlives it.</summary>
     public bool HasMarks { get; private set; }
 
-    /// <summary>
-    /// Whether some of the effect is drawn at places where the effect was before, such as a trail. Effects that are played
-    /// inside leave no track.
-    /// </summary>
+    /// <summary>Whether some of the effect is drawn at places where the effect was before, such as a trail.</summary>
     internal bool LeavesTrack { get; private set; }
 
     /// <summary>Whether some of the effect lies behind the figure on which it is played.</summary>
@@ -62,7 +52,6 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     internal EffectLayer[] ActingLayers =>
         field ??= Array.FindAll(Layers, l => l.Shape is EffectShape.Light or EffectShape.Play);
 
-    /// <summary>Works out what depends on the effects that are played inside.</summary>
     internal void Measure(Func<string, EffectKind?> find)
     {
         if (GoneAfterSeconds >= 0)

@@ -10,8 +10,6 @@ public enum EffectShape : byte
     Bits,
     Ring,
     Beam,
-
-    /// <summary>The path along which the effect has come.</summary>
     Trail,
 
     /// <summary>A warning on the ground that fills up until the blow lands.</summary>
@@ -21,23 +19,15 @@ public enum EffectShape : byte
     /// <summary>Another effect, played inside this one.</summary>
     Play,
 
-    /// <summary>A collider that hurts everyone it touches.</summary>
     Hurt,
 }
 
 /// <summary>Where a layer is drawn.</summary>
 public enum EffectPlace : byte
 {
-    /// <summary>On the ground.</summary>
     Floor,
-
-    /// <summary>Behind the figure.</summary>
     Back,
-
-    /// <summary>In front of the figure.</summary>
     Front,
-
-    /// <summary>Above everything.</summary>
     Top,
 
     /// <summary>Partly behind and partly in front of the figure.</summary>
@@ -47,19 +37,13 @@ public enum EffectPlace : byte
 /// <summary>The numbers that a layer may have. Most of them can change over the life of the layer, or differ from particle to particle.</summary>
 public enum EffectWord : byte
 {
-    /// <summary>Factor on the size.</summary>
     Scale,
-
-    /// <summary>Factor on the width.</summary>
     ScaleX,
-
-    /// <summary>Factor on the height.</summary>
     ScaleY,
 
     /// <summary>The layer's alpha, from 0 to 1.</summary>
     Fade,
 
-    /// <summary>Degrees by which the layer is turned.</summary>
     Turn,
 
     /// <summary>How far a picture moves to the right, in pixels.</summary>
@@ -69,15 +53,12 @@ public enum EffectWord : byte
     Y,
 
     /// <summary>
-    /// Height of a picture above the ground, added to <see cref="Up"/>. Unlike <see cref="Up"/>, this height can change
-    /// over the layer's life.
+    /// Height above the ground, added to <see cref="Up"/>. Unlike <see cref="Up"/>, this height can change over the
+    /// layer's life.
     /// </summary>
     Height,
 
-    /// <summary>Radius of a ring or a light.</summary>
     Radius,
-
-    /// <summary>Width of a strip.</summary>
     Width,
 
     /// <summary>Share of its full length that a beam has covered.</summary>
@@ -86,7 +67,7 @@ public enum EffectWord : byte
     /// <summary>How many particles appear together.</summary>
     Count,
 
-    /// <summary>How many particles appear in a second.</summary>
+    /// <summary>Particles a second.</summary>
     Rate,
 
     /// <summary>In how many seconds <see cref="Count"/> particles appear.</summary>
@@ -95,7 +76,7 @@ public enum EffectWord : byte
     /// <summary>How many seconds a particle lives, or how far back in time a trail reaches.</summary>
     Live,
 
-    /// <summary>How fast particles fly, in pixels a second.</summary>
+    /// <summary>Pixels a second.</summary>
     Speed,
 
     /// <summary>How soon a particle slows down.</summary>
@@ -107,7 +88,7 @@ public enum EffectWord : byte
     /// <summary>Speed with which a particle rises at first, in pixels a second.</summary>
     Rise,
 
-    /// <summary>The gravity that pulls a particle down: by how many pixels a second its speed changes each second.</summary>
+    /// <summary>Gravity on a particle, in pixels per second squared.</summary>
     Fall,
 
     /// <summary>Share of its speed that a particle keeps when it lands.</summary>
@@ -119,19 +100,16 @@ public enum EffectWord : byte
     /// <summary>How fast each particle turns, in degrees a second.</summary>
     Spin,
 
-    /// <summary>Height above the ground.</summary>
     Up,
 
     /// <summary>The height of a beam's far end above the ground.</summary>
     UpAtEnd,
 
-    /// <summary>Direction of aimed particles, in degrees.</summary>
     Direction,
 
     /// <summary>How much longer a particle gets by its speed.</summary>
     Stretch,
 
-    /// <summary>Pictures shown in a second.</summary>
     Frames,
 
     /// <summary>How far a lightning bolt strays from its line, in pixels.</summary>
@@ -140,7 +118,6 @@ public enum EffectWord : byte
     /// <summary>How many smaller bolts branch off a beam.</summary>
     Forks,
 
-    /// <summary>Strength of a light.</summary>
     Power,
 
     /// <summary>Seconds until the layer hurts once more.</summary>
@@ -152,8 +129,6 @@ public enum EffectWord : byte
 public enum EffectFlags : ushort
 {
     None = 0,
-
-    /// <summary>Adds light instead of covering.</summary>
     Additive = 1,
 
     /// <summary>The layer doesn't turn with the effect.</summary>
@@ -168,10 +143,7 @@ public enum EffectFlags : ushort
     /// <summary>The particles stay where they appeared while the effect moves on.</summary>
     Stays = 16,
 
-    /// <summary>The particles have small shadows.</summary>
     Shade = 32,
-
-    /// <summary>The line is thinner at both ends.</summary>
     Pointed = 64,
 
     /// <summary>Half of the pictures, chosen at random, are mirrored.</summary>
@@ -180,7 +152,6 @@ public enum EffectFlags : ushort
     /// <summary>Lies at the effect's target, or reaches to it.</summary>
     AtTarget = 256,
 
-    /// <summary>The particles fly towards the middle.</summary>
     Inward = 512,
 
     /// <summary>The particles fly in <see cref="EffectWord.Direction"/> instead of away from the middle.</summary>
@@ -226,7 +197,6 @@ public sealed record EffectLayer(EffectShape Shape)
     /// <summary>Where the layer is, seen from the effect's place; for a beam, where it begins.</summary>
     public Vector2 At { get; init; }
 
-    /// <summary>Where a beam ends.</summary>
     public Vector2 To { get; init; }
 
     /// <summary>For a ring: the degree at which it begins, and how many degrees it goes round.</summary>
@@ -249,7 +219,6 @@ public sealed record EffectLayer(EffectShape Shape)
     /// <summary>The layer's drawings. They take turns, or each particle has one of them.</summary>
     public string[] Arts { get; init; } = [];
 
-    /// <summary>How the colour changes over the life of the layer, or of each of its particles.</summary>
     public ColourKey[] Colours { get; init; } = [];
 
     /// <summary>The layer's numbers, by <see cref="EffectWord"/>; null for numbers that the layer doesn't set.</summary>

@@ -40,29 +40,22 @@ internal sealed class EffectLook
 internal struct EffectMoment
 {
     public EffectLook Look;
-
-    /// <summary>Seconds since the effect began.</summary>
     public float Time;
 
-    /// <summary>The effect's seed, another number for each playing. All chance in the picture comes from it.</summary>
+    /// <summary>All chance in the picture comes from this number, another one for each playing.</summary>
     public uint Seed;
 
-    /// <summary>A factor for the effect's size, and for all distances in it.</summary>
     public float Size;
 
     /// <summary>Degrees by which the effect is turned, clockwise.</summary>
     public float Turn;
 
-    /// <summary>Whether the effect is mirrored along its direction.</summary>
     public bool Flipped;
 
     /// <summary>Far end of beams in pixels from the effect's place; null = as far as the effect itself says.</summary>
     public Vector2? Target;
 
-    /// <summary>
-    /// When the effect was stopped, in its own time; <see cref="float.MaxValue"/> while it plays. From then on no
-    /// particles appear, flying particles finish their flight, and everything else fades out.
-    /// </summary>
+    /// <summary>When the effect was stopped, in its own time; <see cref="float.MaxValue"/> while it plays.</summary>
     public float StoppedAt;
     public EffectDetail Detail;
 

@@ -13,7 +13,6 @@ public sealed record EffectPack(
 {
     public static readonly EffectPack Empty = new([], [], [], []);
 
-    /// <summary>The key under which <see cref="Pictures"/> has a drawing in a ramp.</summary>
     public static string Key(string art, string ramp) => $"{art} {ramp}";
 
     public void Save(string path)
@@ -58,7 +57,7 @@ public sealed record EffectPack(
         );
     }
 
-    /// <summary>Reads the pack from a file; without the file there are no effects.</summary>
+    /// <summary>Without the file there are no effects.</summary>
     public static EffectPack Load(string path)
     {
         if (!File.Exists(path))

@@ -3,8 +3,8 @@ namespace Engine;
 /// <summary>Draws warnings on the ground: a pale area that is filled up to its rim when the blow lands.</summary>
 internal sealed partial class EffectPainter
 {
-    private const float Shown = 8, // the percentage of the time after which the area has its full strength
-        Full = 92; // the percentage of the time after which the area is filled and flashes
+    private const float Shown = 8, // in percent of the time; the area then has its full strength
+        Full = 92; // in percent of the time; the area is then filled and flashes
     private static readonly Colour Pale = new(1, 0.18f, 0.24f),
         Hot = new(1, 0.4f, 0.34f),
         Edge = new(1, 0.33f, 0.33f),
@@ -57,7 +57,7 @@ internal sealed partial class EffectPainter
         Wedge(radius - rim, radius, sweep, edge);
     }
 
-    /// <summary>Draws a piece of a ring or of a disc. The middle of the piece points to the right.</summary>
+    /// <summary>The middle of the piece points to the right.</summary>
     private void Wedge(float inner, float outer, float sweep, Colour colour)
     {
         const int LeastPieces = 6,
@@ -76,7 +76,6 @@ internal sealed partial class EffectPainter
         }
     }
 
-    /// <summary>Draws a straight line from the middle to the rim.</summary>
     private void Side(float radius, float degrees, Colour colour)
     {
         const float Half = 1.3f; // half the line's width
@@ -95,7 +94,7 @@ internal sealed partial class EffectPainter
 
     private Vector2 FromAt(float x, float y) => Place(_recipe.At.X + x, _recipe.At.Y + y);
 
-    /// <summary>Fills a quad with one colour. It uses the middle of <see cref="BandPicture"/>, which is white all over.</summary>
+    /// <summary>Uses the middle of <see cref="BandPicture"/>, which is white all over.</summary>
     private void Fill(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Colour colour)
     {
         if (BandPicture == null)

@@ -5,11 +5,9 @@ namespace Engine;
 internal sealed partial class EffectPainter
 {
     private const float SlowestHop = 25;
-
-    /// <summary>How quickly the spin of a particle dies down.</summary>
     private const float SpinDrag = 1.6f;
 
-    /// <summary>The most pictures that a particle skips at its start. So particles that run through the same pictures don't look the same.</summary>
+    /// <summary>Particles start up to this many pictures ahead, so that they don't all look the same.</summary>
     private const int MostPicturesAhead = 9;
 
     private void DrawBits(bool loops)
@@ -39,10 +37,7 @@ internal sealed partial class EffectPainter
                 DrawBit(i, time - over * i / count, count, stream: false);
     }
 
-    /// <summary>
-    /// Draws particles that are born one after the other. The stream of a looping effect runs for ever and is already
-    /// full at the start.
-    /// </summary>
+    /// <summary>The stream of a looping effect runs for ever and is already full at the start.</summary>
     private void DrawStream(bool loops, float rate, float longest)
     {
         if (_time < 0 && !loops)
@@ -128,7 +123,6 @@ internal sealed partial class EffectPainter
         );
     }
 
-    /// <summary>Returns the place and speed of a particle along the ground. Its height comes from <see cref="Rise"/>.</summary>
     private (Vector2 Place, Vector2 Speed) Fly(int i, float age, int count, bool stream)
     {
         float around = MathF.Tau * (stream ? Chance(i, 1) : (i + Chance(i, 1) * 0.55f) / count);
@@ -168,10 +162,7 @@ internal sealed partial class EffectPainter
         return (place, way * speed * slowed);
     }
 
-    /// <summary>
-    /// Returns the height of a particle above the ground, and how fast it climbs. A particle that bounces hops lower
-    /// and lower, and then lies still.
-    /// </summary>
+    /// <summary>A particle that bounces hops lower and lower, and then lies still.</summary>
     private (float Height, float Climb) Rise(int i, float age)
     {
         float up = _recipe.Get(EffectWord.Up, otherwise: 0, percentOfLife: 0, Chance(i, 12)),

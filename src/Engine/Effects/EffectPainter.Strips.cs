@@ -16,7 +16,6 @@ internal sealed partial class EffectPainter
         float inner = Math.Max(outer - width, 0),
             start = _recipe.Arc.X + _recipe.Get(EffectWord.Turn, otherwise: 0, percent),
             sweep = _recipe.Arc.Y;
-        // The wider the ring is, the more pieces it has
         int count = Math.Max(8, (int)(MathF.Abs(sweep) / 360 * Math.Min(40, 18 + outer / 6)));
         var colour = Tint(percent).Fade(_recipe.Get(EffectWord.Fade, otherwise: 1, percent));
         if (colour.A <= LeastAlpha)
@@ -40,7 +39,6 @@ internal sealed partial class EffectPainter
         }
     }
 
-    /// <summary>Draws a piece of a strip between two cross sections; each end has its own colour.</summary>
     private void Piece(Picture picture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Colour start, Colour end)
     {
         var pictures = _batch.Pictures;
@@ -98,7 +96,6 @@ internal sealed partial class EffectPainter
             DrawFork(points, i, shape, MathF.Atan2(to.Y - from.Y, to.X - from.X), width, colour);
     }
 
-    /// <summary>Draws a short bolt that leaves the beam to the side.</summary>
     private void DrawFork(
         ReadOnlySpan<Vector2> beam,
         int fork,
@@ -108,7 +105,7 @@ internal sealed partial class EffectPainter
         Colour colour
     )
     {
-        const int StartsAt = 77; // stands for the point where the fork leaves the beam; any number that the pieces below don't use
+        const int StartsAt = 77; // any number that the pieces below don't use
         const float PieceLength = 17,
             LeastTurn = 0.5f, // in radians, away from the beam
             FurtherTurn = 0.6f,
@@ -154,7 +151,6 @@ internal sealed partial class EffectPainter
             );
     }
 
-    /// <summary>How a strip becomes thinner along its way. With Away it also fades.</summary>
     private enum Taper
     {
         None,

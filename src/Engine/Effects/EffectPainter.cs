@@ -6,13 +6,10 @@ namespace Engine;
 /// </summary>
 internal sealed partial class EffectPainter
 {
-    /// <summary>Radians in one degree.</summary>
     private const float Degrees = MathF.PI / 180;
-
-    /// <summary>A picture with no more alpha than this isn't worth drawing.</summary>
     private const float LeastAlpha = 0.004f;
 
-    /// <summary>How far ahead of the effect a picture is drawn that belongs at the target, when there is no target; in pixels.</summary>
+    /// <summary>How far ahead of the effect a picture at the target is drawn when there is no target, in pixels.</summary>
     private const float ReachWithoutTarget = 200;
     private static readonly Colour ShadeColour = new(0.11f, 0.07f, 0.22f);
 
@@ -42,12 +39,10 @@ internal sealed partial class EffectPainter
     /// <summary>Pixels (at 720 lines) that were covered since the last reset.</summary>
     public float CoveredPixels { get; set; }
 
-    /// <summary>The pictures that layers use without naming them.</summary>
     public Picture? DiscPicture { get; set; }
     public Picture? BandPicture { get; set; }
 
     /// <summary>Draws the layers of one <see cref="EffectPlace"/>, around a point of the target.</summary>
-    /// <param name="unit">How many pixels of the target are one pixel at 720 lines.</param>
     /// <param name="marks">True draws only the marks that stay on the ground, and false everything else; null draws all.</param>
     public void Draw(
         QuadBatch batch,
@@ -150,15 +145,12 @@ internal sealed partial class EffectPainter
         (_now, _centre) = (outer, centre);
     }
 
-    // ---- tools of all layers
-
     private static uint Mix(uint x, uint value)
     {
         x = unchecked((x ^ value) * 16777619);
         return x ^ x >> 13;
     }
 
-    /// <summary>Converts the result of <see cref="Mix"/> to a number from 0 to 1.</summary>
     private static float Finish(uint x)
     {
         x = unchecked(x * 0x5bd1e995);
@@ -173,13 +165,10 @@ internal sealed partial class EffectPainter
 
     private float Chance(int a, int b, int c) => Finish(Mix(Mix(Mix(_hash, (uint)a), (uint)b), (uint)c));
 
-    /// <summary>By how many degrees the layer is turned.</summary>
     private float Angle => _recipe.Is(EffectFlags.Steady) ? 0 : _now.Turn;
-
-    /// <summary>-1 when the layer is mirrored, else 1.</summary>
     private float MirrorSign => _now.Flipped && !_recipe.Is(EffectFlags.Steady) ? -1 : 1;
 
-    /// <summary>Returns where a point of the layer is drawn, in pixels from the effect's place. The point is turned, laid flat and lifted.</summary>
+    /// <summary>Returns where a point of the layer is drawn, in pixels from the effect's place.</summary>
     private Vector2 Place(float x, float y, float height = 0)
     {
         y *= MirrorSign;
@@ -188,7 +177,6 @@ internal sealed partial class EffectPainter
         return new Vector2(x, y * _recipe.CircleHeight - height) * _now.Size;
     }
 
-    /// <summary>Returns the layer's colour after this percentage of its life, or of a particle's life.</summary>
     private Colour Tint(float percent)
     {
         var keys = _recipe.Colours;
@@ -232,7 +220,6 @@ internal sealed partial class EffectPainter
         );
     }
 
-    /// <summary>Adds the area of a picture with these three corners to <see cref="CoveredPixels"/>.</summary>
     private void AddToCoveredPixels(Vector2 a, Vector2 b, Vector2 d)
     {
         Vector2 along = b - a,

@@ -16,7 +16,7 @@ internal sealed class EffectPath
         Add(time: 0, place, leastSeconds: 0);
     }
 
-    /// <summary>Adds a place. The places that are kept are at least <paramref name="leastSeconds"/> seconds apart.</summary>
+    /// <summary>The places that are kept are at least <paramref name="leastSeconds"/> seconds apart.</summary>
     public void Add(float time, Vector2 place, float leastSeconds)
     {
         if (_count > 1 && _times[(_count - 1) % Most] - _times[(_count - 2) % Most] < leastSeconds)
@@ -50,6 +50,5 @@ internal sealed class EffectPath
         return _places[first % Most] - now;
     }
 
-    /// <summary>The time of the oldest place that is known.</summary>
     public float Oldest => _count == 0 ? float.MaxValue : _times[Math.Max(0, _count - Most) % Most];
 }

@@ -5,7 +5,7 @@ public sealed partial class Effects
 {
     private readonly Dictionary<(string, string), EffectLook> _looks = [];
 
-    /// <param name="ramp">The row of colours in which the effect is drawn; null = the effect's own colours.</param>
+    /// <param name="ramp">Null for the effect's own colours.</param>
     internal EffectLook? LookOf(string name, string? ramp)
     {
         if (Find(name) is not { } kind)
@@ -18,7 +18,6 @@ public sealed partial class Effects
         return _looks[(name, ramp)] = new EffectLook(kind, ramp, this);
     }
 
-    /// <summary>Returns the picture of an effect's drawing in the colours of a ramp.</summary>
     internal Picture Picture(string art, string ramp)
     {
         if (
@@ -30,7 +29,7 @@ public sealed partial class Effects
         return _world.Pictures[Pack.Pictures.First(p => p.Key.StartsWith(art + " ")).Value];
     }
 
-    /// <summary>Returns the four colours of a ramp. <see cref="ColourKey.Tone"/> is an index of them.</summary>
+    /// <summary><see cref="ColourKey.Tone"/> is an index of the four colours.</summary>
     internal Colour[] Tones(string ramp) =>
         Pack.Ramps.GetValueOrDefault(ramp) ?? [Colour.White, Colour.White, Colour.White, Colour.White];
 }

@@ -6,10 +6,10 @@ public sealed partial class Effects
     /// <summary>The contact layer for colliders of templates that name none.</summary>
     public string HurtLayer { get; set; } = ContactLayers.Standard;
 
-    /// <summary>Returns how objects made from this template look; null when the content doesn't say.</summary>
+    /// <summary>Null when the content doesn't say how such objects look.</summary>
     public EffectTemplate? Template(string name) => Pack.Templates.GetValueOrDefault(name);
 
-    /// <summary>Gives an object the figure, picture or effect of this template; false when the template has none.</summary>
+    /// <summary>False when the template has no looks.</summary>
     public bool AddLooksOf(SceneObject o, string template)
     {
         if (Template(template) is not { } shown)

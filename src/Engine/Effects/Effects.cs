@@ -76,18 +76,13 @@ public sealed partial class Effects
 
     public IEnumerable<string> Names => Pack.Kinds.Select(k => k.Name);
 
-    /// <summary>Returns the effect with this name; null when there is none.</summary>
     public EffectKind? Find(string name) => Pack.Kinds.Length == 0 ? null : _kinds.GetValueOrDefault(name);
 
     /// <summary>Plays an effect once, or until <see cref="Effect.Stop"/> when it loops.</summary>
     /// <param name="angle">The direction of the effect, counter-clockwise from the right.</param>
-    /// <param name="scale">A factor for the effect's size.</param>
-    /// <param name="ramp">A row of colours that replaces the effect's own colours.</param>
-    /// <param name="on">An object that the effect follows.</param>
     /// <param name="target">The far end of beams, in the world.</param>
     /// <param name="seconds">The length of the effect; 0 = its usual one. A warning gets the time until the blow lands, and is full at that moment.</param>
     /// <param name="important">Whether the effect is always drawn in full, however many others there are.</param>
-    /// <param name="flipped">Whether the effect is mirrored along its direction.</param>
     public Playing Play(
         [EffectName] string name,
         Vector2 at = default,
@@ -111,7 +106,6 @@ public sealed partial class Effects
 
     internal void ReportMissing(string name) => _misses.Report("effect", name);
 
-    /// <summary>Lets the last particles of an effect finish after its object was taken away.</summary>
     internal void FinishRestOf(Effect rest) =>
         Begin(
             rest.Name,
@@ -188,7 +182,6 @@ public sealed partial class Effects
             _impacts.Add(new(at, kind.ShakeKind, kind.FigureHoldSeconds, kind.Flash));
     }
 
-    /// <summary>Keeps the marks that an effect leaves on the ground.</summary>
     internal void LeaveMark(Effect effect, EffectMoment moment)
     {
         _marks ??= Home.Add(new EffectMarks());
@@ -196,7 +189,6 @@ public sealed partial class Effects
         _marks.Add(effect.Position, _world.Clock.Now - moment.Time, effect.Name, effect.Ramp, moment);
     }
 
-    /// <summary>Ends the frame, and tells the game which reactions the effects ask for.</summary>
     internal void Frame()
     {
         Screens = Painter.CoveredPixels / Screen;

@@ -11,7 +11,6 @@ public readonly struct Playing
     /// <summary>The effect while it plays; null afterwards, because its object is then used for other effects.</summary>
     public Effect? Effect => _effect is { IsSwitchedOn: true } effect && effect.Seed == _seed ? effect : null;
 
-    /// <summary>Takes the effect off the screen at once.</summary>
     public void Cancel()
     {
         if (Effect is { } effect)

@@ -7,7 +7,7 @@ internal static class ClipCalls
 {
     private static readonly Dictionary<(Type, string), Action<Component, int>?> Known = [];
 
-    /// <summary>Calls the method on each component that has it. When the method takes a number, it gets this one.</summary>
+    /// <summary>A method that takes a number gets this one.</summary>
     public static void Call(SceneObject target, string method, int number)
     {
         var components = target.Components;
@@ -15,7 +15,6 @@ internal static class ClipCalls
             Call(components[i], method, number);
     }
 
-    /// <summary>Calls the method on a component, if it has such a method.</summary>
     public static void Call(Component component, string method, int number)
     {
         if (Find(component.GetType(), method) is not { } call)

@@ -16,10 +16,7 @@ public sealed partial class Figure
 
     private Matrix3x2 ToObject => Matrix3x2.CreateScale((FlipX ? -1 : 1) / UnitsInOne, -1 / UnitsInOne);
 
-    /// <summary>
-    /// The moment of the clip that the picture shows. While <see cref="HoldPicture"/> holds the picture still, this
-    /// moment lies behind the state's own one.
-    /// </summary>
+    /// <summary>The moment of the clip that the picture shows. <see cref="HoldPicture"/> can hold it back.</summary>
     private float Moment
     {
         get
@@ -36,10 +33,9 @@ public sealed partial class Figure
         }
     }
 
-    /// <summary>The moment at which this figure's loops begin. It differs from figure to figure, so that a crowd doesn't move in step.</summary>
+    /// <summary>Differs from figure to figure, so that a crowd doesn't move in step.</summary>
     private float LoopStart => _body?.LoopStart ?? _ownLoopStart;
 
-    /// <summary>Places the parts anew if anything has changed since the last time.</summary>
     private void Settle()
     {
         if (Ready() is not { } state || !_stale)
@@ -126,13 +122,12 @@ public sealed partial class Figure
             batch.Draw(picture, _places[part] * place, colour.Fade(_alphas[part]), Flash);
     }
 
-    /// <summary>Width of the shadow in world units; 0 for a figure without one.</summary>
+    /// <summary>Width in world units; 0 for a figure without a shadow.</summary>
     private float ShadowSize =>
         _kind != null && HasShadow
             ? _kind.ShadowWidth * _kind.Scale * Math.Abs(Object.Scale.X) / UnitsInOne
             : 0;
 
-    /// <summary>The water in which the figure stands; null on dry ground.</summary>
     private Shallows? WaterAround =>
         World.Shallows is { } water && ShadowSize > 0 && water.Covers(Position) ? water : null;
 

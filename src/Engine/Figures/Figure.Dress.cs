@@ -28,10 +28,9 @@ public sealed partial class Figure
         }
     }
 
-    /// <summary>Makes the figure look for its parts' pictures anew.</summary>
     private void Undress() => _dressed = false;
 
-    /// <summary>Finds the pictures of the present state. It is only called for figures that are drawn, because the others need none.</summary>
+    /// <summary>Only called for figures that are drawn, because the others need no pictures.</summary>
     private void FindPictures(FigureState state)
     {
         if (_dressed)
@@ -55,7 +54,6 @@ public sealed partial class Figure
         return _ownDresses[state] = dress;
     }
 
-    /// <summary>Whether the parts and calls of this owner belong to the figure.</summary>
     private bool Owns(string owner)
     {
         if (_shares.Length == 0)

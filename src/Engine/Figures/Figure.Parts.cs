@@ -3,7 +3,6 @@ namespace Engine;
 /// <summary>Lets the game change single parts of a figure, and tells where they are.</summary>
 public sealed partial class Figure
 {
-    /// <summary>The drawing that <see cref="SetArt"/> has hung on each part.</summary>
     [CopiedToClones]
     private string[]? _arts;
 
@@ -29,13 +28,10 @@ public sealed partial class Figure
         Undress();
     }
 
-    /// <summary>Returns the drawing that <see cref="SetArt"/> has given a part; null while the part has its own drawing.</summary>
+    /// <summary>Null while the part has its own drawing.</summary>
     public string? GivenArt(string part) => Part(part) is { } i ? _arts?[i] : null;
 
-    /// <summary>
-    /// Returns the drawing that the kind itself has for a part; null when there is no such part. The name of the drawing can
-    /// be used for any figure.
-    /// </summary>
+    /// <summary>The name of the drawing can be used for any figure.</summary>
     public string? OwnArt(string part) =>
         Part(part) is { } i && _kind!.Parts[i].Art is var art
             ? _kind.Pictures.GetValueOrDefault(art, art)

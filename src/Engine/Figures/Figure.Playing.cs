@@ -9,7 +9,6 @@ public sealed partial class Figure
     /// <summary>True while the calls at the state's very first moment are still to come.</summary>
     private bool _fresh = true;
 
-    /// <inheritdoc cref="Progress"/>
     private double _at;
     private int _plays;
     private HeldPicture _held;
@@ -33,7 +32,10 @@ public sealed partial class Figure
     /// <summary>The length of the present state in seconds, at speed 1.</summary>
     public float Seconds => Playing()?.Clip.Seconds ?? 1;
 
-    /// <summary>Returns the seconds from the start of the present state to the first moment at which it calls the given method, at speed 1; null when there is no such call.</summary>
+    /// <summary>
+    /// The seconds from the state's start to the first call of this method, at speed 1; null when there is no such
+    /// call.
+    /// </summary>
     public float? SecondsUntil(string call)
     {
         foreach (var moment in Playing()?.Clip.Events ?? [])
@@ -44,7 +46,6 @@ public sealed partial class Figure
         return null;
     }
 
-    /// <summary>Whether the clip of a state calls a method, even if the state isn't playing.</summary>
     public bool Calls(string state, string method)
     {
         Ready();
@@ -54,7 +55,7 @@ public sealed partial class Figure
         return false;
     }
 
-    /// <summary>Returns the length of a state in seconds, at speed 1; 0 when the kind doesn't have this state.</summary>
+    /// <summary>At speed 1; 0 when the kind doesn't have this state.</summary>
     public float SecondsOf(string state)
     {
         Ready();
@@ -105,7 +106,7 @@ public sealed partial class Figure
         }
     }
 
-    /// <summary>Makes the calls between two moments, in their order. When one of them starts another state, the remaining calls of the old state are dropped.</summary>
+    /// <summary>When a call starts another state, the remaining calls of the old state are dropped.</summary>
     private void Fire(FigureState state, double from, double to)
     {
         var events = state.Clip.Events;

@@ -3,16 +3,14 @@ namespace Engine;
 /// <summary>Makes the feet of a walking figure move as fast as the ground below them.</summary>
 public sealed partial class Figure
 {
-    /// <summary>The lowest speed at which a walk can be played without looking wrong, as a factor of the drawn speed.</summary>
+    /// <summary>Between these two speeds a walk looks right, as factors of the drawn speed.</summary>
     private const float SlowestSteps = 0.7f;
 
-    /// <summary>The highest speed at which a walk can be played without looking wrong, as a factor of the drawn speed.</summary>
     private const float FastestSteps = 1.6f;
 
-    /// <summary>The shortest length of a step, as a share of the drawn one.</summary>
+    /// <summary>Between these two lengths a step looks right, as factors of the drawn length.</summary>
     private const float ShortestStride = 0.6f;
 
-    /// <summary>The greatest length of a step, as a multiple of the drawn one.</summary>
     private const float LongestStride = 1.5f;
 
     /// <summary>A factor for the length of the steps in a loop.</summary>
@@ -45,6 +43,6 @@ public sealed partial class Figure
     [EffectName]
     public string Dust { get; set; } = "";
 
-    /// <summary>Returns how many steps were taken. A foot touches the ground at the start and in the middle of each round.</summary>
+    /// <summary>A foot touches the ground at the start and in the middle of each round.</summary>
     private int Steps(double at) => (int)Math.Floor((at + (_beganAtGivenMoment ? 0 : LoopStart)) * 2);
 }

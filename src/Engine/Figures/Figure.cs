@@ -18,15 +18,12 @@ public sealed partial class Figure : Drawable, IAnimator
     private string _kindName = "",
         _stateName = "";
 
-    /// <summary>The figure whose picture contains this one's parts; null for a figure that is drawn on its own.</summary>
     [CopiedToClones]
     private Figure? _body;
 
     private FigureKind? _kind;
     private FigureState? _state;
     private bool _ready;
-
-    /// <summary>True when something has changed, so that <see cref="Settle"/> must place the parts anew.</summary>
     private bool _stale = true;
 
     /// <summary>The moment at which the figure's own loops begin; below 0 until the figure is ready.</summary>
@@ -43,9 +40,7 @@ public sealed partial class Figure : Drawable, IAnimator
     /// <summary>The figures whose <see cref="Body"/> is this one.</summary>
     private readonly List<Figure> _limbs = [];
 
-    // ---- the figure's kind and look
-
-    /// <summary>The name of the kind. Changing it keeps the state and the moment.</summary>
+    /// <summary>Changing the kind keeps the state and the moment.</summary>
     [FigureName]
     public string Kind
     {
@@ -87,7 +82,7 @@ public sealed partial class Figure : Drawable, IAnimator
         }
     }
 
-    /// <summary>The rectangle that the kind covers at rest, in the world: its lower left and its upper right corner. It is the same in every state.</summary>
+    /// <summary>The rectangle that the kind covers at rest, in the world. It is the same in every state.</summary>
     public override (Vector2 Low, Vector2 High) Bounds
     {
         get
@@ -99,8 +94,6 @@ public sealed partial class Figure : Drawable, IAnimator
             return (Vector2.Min(from, to), Vector2.Max(from, to));
         }
     }
-
-    // ---- getting ready
 
     protected internal override void OnEnable()
     {
@@ -115,7 +108,7 @@ public sealed partial class Figure : Drawable, IAnimator
         _body?._limbs.Remove(this);
     }
 
-    /// <summary>Returns the present state. After the kind's name has changed, or for a new figure, it first looks up the kind and the state.</summary>
+    /// <summary>Looks up the kind and the state first when the figure is new or its kind has changed.</summary>
     private FigureState? Ready()
     {
         if (_ready)

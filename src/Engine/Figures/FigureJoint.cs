@@ -16,25 +16,15 @@ internal readonly record struct FigureMove(Channel Channel, Curve Curve, float S
 /// <summary>A <see cref="FigurePart"/> in one state, with its angles in radians.</summary>
 internal struct FigureJoint(FigurePart part, IEnumerable<FigureTrack> tracks)
 {
-    /// <inheritdoc cref="FigurePart.Parent"/>
     public readonly int Parent = part.Parent;
-
-    /// <inheritdoc cref="FigurePart.StretchesTo"/>
     public readonly int StretchesTo = part.StretchesTo;
     public readonly Vector2 At = part.At,
         Scale = part.Scale;
 
-    /// <inheritdoc cref="FigurePart.Tip"/>
     public readonly Vector2 Tip = part.Tip;
     public readonly float Turn = Radians(part.Turn);
-
-    /// <inheritdoc cref="FigurePart.TurnFactor"/>
     public readonly float TurnFactor = Radians(part.TurnFactor);
-
-    /// <inheritdoc cref="FigurePart.Length"/>
     public readonly float Length = part.Length;
-
-    /// <inheritdoc cref="FigurePart.TipLagSeconds"/>
     public readonly float TipLagSeconds = part.TipLagSeconds;
     public readonly bool Show = part.Show;
     public readonly FigureMove[] Moves =

@@ -28,7 +28,6 @@ public sealed record FigurePart(string Name)
     /// <summary>The name of the figure that draws the part, when several figures share one body; "" = the body.</summary>
     public string DrawnBy { get; init; } = "";
 
-    /// <summary>Name of the part's drawing; "" = none.</summary>
     public string Art { get; init; } = "";
 
     /// <summary>Where the part's joint is, seen from the part that carries it.</summary>
@@ -38,13 +37,11 @@ public sealed record FigurePart(string Name)
     /// <summary>The far end of the part, seen from its joint. When the part is loose, this end lags behind.</summary>
     public Vector2 Tip { get; init; } = Vector2.UnitY;
 
-    /// <summary>The part's angle at rest, in degrees clockwise.</summary>
     public float Turn { get; init; }
 
     /// <summary>Depth of the part: a higher one is drawn further in front.</summary>
     public float Z { get; init; }
 
-    /// <summary>Whether the part is shown; off = hidden, until a clip, a pose or the game shows it.</summary>
     public bool Show { get; init; } = true;
 
     /// <summary>A factor for the angles that clips add.</summary>
@@ -53,7 +50,6 @@ public sealed record FigurePart(string Name)
     /// <summary>Length of the unstretched picture, for a part that reaches for another one.</summary>
     public float Length { get; init; } = 30;
 
-    /// <summary>How many seconds the tip of the part lags behind.</summary>
     public float TipLagSeconds { get; init; }
 }
 
@@ -105,8 +101,6 @@ public sealed partial class FigureKind
 {
     public required string Name { get; init; }
     public string Title { get; init; } = "";
-
-    /// <summary>Factor on the figure's whole size.</summary>
     public float Scale { get; init; } = 1;
 
     /// <summary>Width of the shadow in drawing units, before <see cref="Scale"/>; 0 = none.</summary>
@@ -118,7 +112,6 @@ public sealed partial class FigureKind
     /// <summary>The speed at which the figure's feet don't slide in the clip "move", in drawing units a second; 0 = the figure has no feet.</summary>
     public float FeetSpeed { get; init; }
 
-    /// <summary>Direction in which a step leads.</summary>
     public Vector2 StepDirection { get; init; } = -Vector2.UnitX;
     public required FigurePart[] Parts { get; init; }
     public required FigureClip[] Clips { get; init; }
@@ -127,7 +120,6 @@ public sealed partial class FigureKind
     /// <summary>The names of the pictures for all drawings that the kind can show, in its own colours.</summary>
     public Dictionary<string, string> Pictures { get; init; } = [];
 
-    /// <summary>Returns the name of the picture for a drawing; null for none.</summary>
     /// <param name="own">The part's own drawing. If <paramref name="art"/> is "+_hurt", it means this drawing with that ending, where there is one.</param>
     internal string? PictureNamed(string art, string own)
     {
@@ -146,7 +138,6 @@ public sealed partial class FigureKind
 
     private readonly Dictionary<string, FigureState?> _states = [];
 
-    /// <summary>The movement that a state's name stands for, null when there is none. Each name is worked out once.</summary>
     internal FigureState? State(string name)
     {
         if (!_states.TryGetValue(name, out var state))

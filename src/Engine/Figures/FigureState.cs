@@ -9,7 +9,6 @@ internal sealed class FigureState
     private const float ShortestReach = 0.55f,
         LongestReach = 1.75f;
 
-    /// <summary>Most radians by which a loose part bends.</summary>
     private const float MostBend = 70 * MathF.PI / 180;
 
     [ThreadStatic]
@@ -23,8 +22,6 @@ internal sealed class FigureState
 
     public FigureKind Kind { get; }
     public FigureClip Clip { get; }
-
-    /// <summary>The parts with the changes that the poses make.</summary>
     public FigurePart[] Parts { get; }
 
     /// <summary>All parts from back to front.</summary>
@@ -79,7 +76,6 @@ internal sealed class FigureState
     }
 
     /// <summary>Places all parts at a moment (0 to 1). Their matrices lead to drawing units around the ground point.</summary>
-    /// <param name="stride">A factor for the length of the steps.</param>
     /// <param name="turns">The angles by which the game turns the parts, in radians, or an empty list.</param>
     /// <param name="shows">-1 for parts that the game hides and 1 for those that it shows, or an empty list.</param>
     /// <param name="alphas">Gets how solid each part is; 0 = not to be drawn.</param>
@@ -185,7 +181,7 @@ internal sealed class FigureState
         return new Matrix3x2(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, at.X, at.Y) * up;
     }
 
-    /// <summary>Returns the angle of a loose part. Its tip lags behind, towards the place where it was a moment ago.</summary>
+    /// <summary>The tip of a loose part lags behind, towards the place where it was a moment ago.</summary>
     private float Bend(
         ref FigureJoint joint,
         float percent,

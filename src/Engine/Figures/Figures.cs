@@ -1,12 +1,9 @@
 namespace Engine;
 
-/// <summary>All kinds of figures by their names. The pack is opened when it is first used, and each kind is read when it is first needed.</summary>
+/// <summary>All kinds of figures by their names.</summary>
 public sealed class Figures(ContentFiles content, Pictures pictures)
 {
-    /// <summary>
-    /// The pack's file, and the kinds that were read from it so far. All games of a process share them, so no game may change
-    /// them.
-    /// </summary>
+    /// <summary>All games of a process share the file and its kinds, so no game may change them.</summary>
     private sealed record File(byte[] Bytes, string Shadow, Dictionary<string, (int Start, int Length)> Index)
     {
         private readonly Dictionary<string, FigureKind> _read = [];
@@ -27,16 +24,15 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
 
     internal Misses Misses { get; } = new();
 
-    /// <summary>Returns the moment at which a figure's loops begin. It differs as much as possible from the moments of the figures that were made before.</summary>
+    /// <summary>Differs as much as possible from the moments of the figures that were made before.</summary>
     internal float NextPhase() => _phase = (_phase + GoldenRatio) % 1;
 
     public IEnumerable<string> Names => Pack.Index.Keys;
 
-    /// <summary>The soft shadow below every figure.</summary>
     internal Picture? Shadow => _shadowPicture ??= Pack.Shadow.Length > 0 ? pictures[Pack.Shadow] : null;
     private Picture? _shadowPicture;
 
-    /// <summary>Returns the kind with this name. When there is none, logs an error and returns null.</summary>
+    /// <summary>Logs an error when there is no such kind.</summary>
     public FigureKind? Find([FigureName] string name)
     {
         if (_kinds.TryGetValue(name, out var kind))
@@ -51,9 +47,7 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
     public void Add(FigureKind kind) => _kinds[kind.Name] = kind;
 
     /// <summary>
-    /// Returns the pictures of every part in a state, each with the percentage of the clip from which it is shown; null = no
-    /// picture. These lists belong to one game: the next game in this process may use the same kinds, but has pictures of
-    /// its own.
+    /// The lists belong to one game. The next game in this process may use the same kinds, but has pictures of its own.
     /// </summary>
     internal (float FromPercent, Picture? Picture)[]?[] PicturesOf(FigureState state) =>
         _dresses.TryGetValue(state, out var dress) ? dress : _dresses[state] = Dress(state);

@@ -20,6 +20,5 @@ internal struct HeldPicture
         _seconds -= seconds;
     }
 
-    /// <summary>Shows the present moment of the state at once, because another state begins.</summary>
     public void CatchUp() => Lag = 0;
 }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The parts of a figure with the changes of its poses, and the order in which they are drawn.</summary>
 internal static class PosedParts
 {
-    /// <summary>Added to the depth of the parts that lie in front, see <see cref="Layers"/>. Depths themselves are always smaller.</summary>
+    /// <summary>Greater than the depth of any part.</summary>
     private const float InFrontOfBody = 10000;
 
     public static FigurePart[] Of(FigureKind kind, List<FigurePose> poses)
@@ -31,8 +31,7 @@ internal static class PosedParts
         };
 
     /// <summary>
-    /// All parts from back to front. Parts that another figure draws lie in front of the body, or behind it when the
-    /// figure is seen from behind.
+    /// Parts that another figure draws lie in front of the body, or behind it when the figure is seen from behind.
     /// </summary>
     public static (float Depth, int Part)[] Layers(FigurePart[] parts, bool isDrawnByBody, bool fromBehind) =>
         [

@@ -19,7 +19,7 @@ public sealed class Shallows(Picture surface, Func<Vector2, bool> covers)
     internal void DrawOver(QuadBatch batch, Vector2 feet, float width, Colour light) =>
         Draw(batch, feet, width, light);
 
-    /// <param name="early">How far the ring is ahead in its round, from 0 to 1. This differs between figures, so that a crowd doesn't send out all rings at once.</param>
+    /// <param name="early">How far the ring is ahead in its round, from 0 to 1.</param>
     internal void DrawRing(QuadBatch batch, Vector2 feet, float width, float early, float now)
     {
         float age = now / RingSeconds + early;

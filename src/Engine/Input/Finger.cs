@@ -8,7 +8,6 @@ public sealed class Finger(int id)
     /// <summary>Where the finger is, in pixels from the upper left corner.</summary>
     public Vector2 At { get; internal set; }
 
-    /// <summary>Where the finger came down, in the same pixels as <see cref="At"/>.</summary>
     public Vector2 Start { get; internal set; }
 
     /// <summary>True in the frame in which the finger came down.</summary>

@@ -25,10 +25,9 @@ public sealed class Input
     /// <summary>Reads the text that the player has copied, in this program or another.</summary>
     public Func<string> Clipboard { get; set; } = () => "";
 
-    /// <summary>True while no key is held and none went down in this frame.</summary>
     public bool AreKeysUp => _down.Count == 0 && _pressed.Count == 0;
 
-    /// <summary>True when a key of the keyboard went down in this frame. The mouse's right button doesn't count.</summary>
+    /// <summary>The mouse's right button doesn't count.</summary>
     public bool HasKeyGoneDown => _pressed.Count > (_pressed.Contains(Key.MouseRight) ? 1 : 0);
 
     public bool IsDown(Key key) => _down.Contains(key);
@@ -36,13 +35,11 @@ public sealed class Input
     /// <summary>Whether a key is held and may steer. A key that was held at <see cref="ForgetHeldKeys"/> must first be pressed again.</summary>
     public bool Steers(Key key) => _down.Contains(key) && !_forgotten.Contains(key);
 
-    /// <summary>Keeps the keys that are held now from steering until the player presses them anew.</summary>
     public void ForgetHeldKeys() => _forgotten.UnionWith(_down);
 
     /// <summary>True in the one frame in which the key goes down.</summary>
     public bool Pressed(Key key) => _pressed.Contains(key);
 
-    /// <summary>True in the one frame in which the key goes up.</summary>
     public bool Released(Key key) => _released.Contains(key);
 
     // ---- for windows and tests: what happens takes effect with the next frame
@@ -65,10 +62,8 @@ public sealed class Input
 
     public void Type(char letter) => _typed.Append(letter);
 
-    /// <summary>Turns the mouse wheel by a number of notches; upwards is positive.</summary>
     public void Turn(float wheel) => _coming.Add(() => Wheel += wheel);
 
-    /// <summary>Moves the mouse to a pixel.</summary>
     public void Point(Vector2 at) => _coming.Add(() => Pointer = at);
 
     /// <summary>Puts a finger on the screen at a pixel. It stays there until <see cref="Lift"/>.</summary>

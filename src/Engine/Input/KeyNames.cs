@@ -41,7 +41,6 @@ public static class KeyNames
         return each.All(Known.ContainsKey) ? [.. each.Select(name => Known[name])] : null;
     }
 
-    /// <summary>Returns the text that is printed on the key.</summary>
     public static string Shown(Key key) => Printed.GetValueOrDefault(key) ?? American(key);
 
     /// <summary>The markup that names a key in a text. Letters get a tag, since they lie elsewhere on other keyboards.</summary>

@@ -6,7 +6,6 @@ internal static class Arranger
     /// <summary>Passed to <see cref="Widget.Natural"/> when no width is given, so that the width follows from the content alone.</summary>
     private const float NoWidth = 0;
 
-    /// <summary>Places a widget in its parent, and then everything below it.</summary>
     public static void Arrange(Widget widget)
     {
         var parent = widget.Object.Parent?.Find<Widget>();
@@ -75,7 +74,6 @@ internal static class Arranger
         return height;
     }
 
-    /// <summary>Gives a widget its size, and places everything below it.</summary>
     public static void Size(Widget widget, Vector2 size)
     {
         widget.Resize(size, fixedWidth: true);
@@ -107,7 +105,6 @@ internal static class Arranger
     private static Widget? InLine(SceneObject child) =>
         child.Active && child.Find<Widget>() is { Place: not { IsFree: true } } widget ? widget : null;
 
-    /// <summary>Returns the size that a row or column needs.</summary>
     public static Vector2 Natural(Flow flow, float width)
     {
         float along = -flow.Gap,

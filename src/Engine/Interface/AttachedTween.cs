@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// A movement that belongs to a widget. The layout describes the movement. Code starts it, or it runs while the widget
-/// is shown.
-/// </summary>
+/// <summary>A movement that the layout gives a widget. Code starts it, or it runs while the widget is shown.</summary>
 public sealed class AttachedTween : Component
 {
     public enum Kind
@@ -24,7 +21,6 @@ public sealed class AttachedTween : Component
     /// </summary>
     public Vector4 From { get; set; }
 
-    /// <summary>The values at the end, as in <see cref="From"/>.</summary>
     public Vector4 To { get; set; }
     public float Seconds { get; set; } = 1;
     public Ease Ease { get; set; } = Ease.Linear;
@@ -38,7 +34,6 @@ public sealed class AttachedTween : Component
     /// <summary>Whether the movement plays as soon as the widget is shown.</summary>
     public bool PlaysAtOnce { get; set; }
 
-    /// <summary>How far the movement has come, from 0 to 1.</summary>
     public float Progress { get; private set; }
 
     /// <summary>Direction of play: 1 = forward, -1 = backward, 0 = it stands still.</summary>

@@ -3,7 +3,6 @@ namespace Engine;
 /// <summary>Shows a value from 0 to 1 by filling a part of a picture. A bar with a handle can be dragged.</summary>
 public sealed class Bar : TouchArea
 {
-    /// <summary>The value that the bar shows: 0 = empty, 1 = full.</summary>
     public float Value
     {
         get => _value;
@@ -14,16 +13,12 @@ public sealed class Bar : TouchArea
         }
     }
 
-    /// <summary>The picture of which a part is shown.</summary>
     public Image? Fill { get; set; }
 
     /// <summary>The widget that the player drags: the neighbour named "handle". A bar without one can't be dragged.</summary>
     public Widget? Handle { get; set; }
 
-    /// <summary>
-    /// A mark that always stands where the filled part ends: the neighbour named "tip". It can be drawn over a text that
-    /// hides the end of the bar. Null for none.
-    /// </summary>
+    /// <summary>A mark that always stands where the filled part ends: the neighbour named "tip".</summary>
     public Widget? Tip { get; set; }
 
     /// <summary>Called when the player has moved the handle.</summary>
@@ -54,8 +49,7 @@ public sealed class Bar : TouchArea
         };
 
     /// <summary>
-    /// Puts the handle where the value is. When a row is arranged again, the handle moves back to its place in the layout, so
-    /// this is done in every frame.
+    /// Runs in every frame, since a row that is arranged anew moves the handle back to its place in the layout.
     /// </summary>
     internal override void Animate()
     {
@@ -72,7 +66,7 @@ public sealed class Bar : TouchArea
         Choose((fill.Object.ToLocal(at).X - fill.Area.Low.X) / fill.Size.X);
     }
 
-    /// <summary>Moves the value by a twentieth, for the arrow keys: to the right with 1, and to the left with -1.</summary>
+    /// <summary>Moves the value by a twentieth, for the arrow keys.</summary>
     internal void Step(float way) => Choose(_value + way / 20);
 
     private void Choose(float value)

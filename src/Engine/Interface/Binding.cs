@@ -17,7 +17,6 @@ public sealed class CountAttribute(int count) : Attribute
 /// </summary>
 public static class Binding
 {
-    /// <summary>A field for widgets or components, and the class of the things that it holds.</summary>
     private sealed record Slot(FieldInfo Field, Type Item, bool MayBeNull);
 
     private static readonly ConcurrentDictionary<Type, Slot[]> Known = [];
@@ -67,7 +66,7 @@ public static class Binding
             select new Slot(field, item, MayBeNull(field)),
         ];
 
-    /// <summary>Returns the class of the objects or components that a field can hold; null when it can hold none.</summary>
+    /// <summary>Null when the field can hold no objects or components.</summary>
     public static Type? TakenBy(FieldInfo field)
     {
         var item = Lists.ItemOf(field.FieldType) ?? field.FieldType;
@@ -88,7 +87,7 @@ public static class Binding
             ? As(found[0], item)
             : Lists.Make(field.FieldType, item, found.Select(o => As(o, item)));
 
-    /// <summary>Returns the object itself or its component of this type. A missing component is added, so that any widget can be a button.</summary>
+    /// <summary>A missing component is added, so that any widget can be a button.</summary>
     private static object As(SceneObject o, Type type) =>
         type == typeof(SceneObject) ? o : Within(o, type) ?? Add(o, type);
 

@@ -1,8 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Fades out former pictures over the new ones. Otherwise half a window would change abruptly when another row of its
-/// list is chosen. Texts change at once, since two texts over each other can't be read.
+/// Fades out former pictures over the new ones. Texts change at once, since two texts over each other can't be read.
 /// </summary>
 internal sealed class Blend
 {
@@ -12,7 +11,7 @@ internal sealed class Blend
     private float _left;
     private bool _hasJustBegun;
 
-    /// <summary>Notes what is shown now, to fade it. Only the first call in a frame counts: later ones would find some pictures changed already.</summary>
+    /// <summary>Only the first call in a frame counts: later ones would find some pictures changed already.</summary>
     public void Begin(ReadOnlySpan<WidgetList.Entry> shown, float frameSeconds)
     {
         if (_hasJustBegun)

@@ -8,7 +8,6 @@ public readonly record struct Box(Vector2 Low, Vector2 High)
 
     public bool Contains(Vector2 at) => at.X >= Low.X && at.Y >= Low.Y && at.X <= High.X && at.Y <= High.Y;
 
-    /// <summary>The box with each edge pushed out by this much.</summary>
     public Box Grow(Vector2 by) => new(Low - by, High + by);
 
     /// <summary>The part that both boxes have in common; empty where they don't meet.</summary>
@@ -18,7 +17,6 @@ public readonly record struct Box(Vector2 Low, Vector2 High)
             Vector2.Max(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High))
         );
 
-    /// <summary>Returns the smallest rectangle that contains both.</summary>
     public Box Join(Box other) => new(Vector2.Min(Low, other.Low), Vector2.Max(High, other.High));
 
     /// <summary>Returns the smallest upright rectangle that contains this one after it was moved, scaled and turned.</summary>

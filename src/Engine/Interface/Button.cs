@@ -28,7 +28,6 @@ public sealed partial class Button : TouchArea
     [PictureName]
     public string DownArt { get; set; } = "";
 
-    /// <inheritdoc cref="DownArt"/>
     [PictureName]
     public string OffArt { get; set; } = "";
 
@@ -52,11 +51,11 @@ public sealed partial class Button : TouchArea
 
     /// <summary>
     /// How deep the tab lies: 0 for a window's main tabs, 1 for tabs on the page of such a tab, and so on. Enter turns
-    /// to the deepest tab with news first. So it opens all new tabs of a page before it leaves the page.
+    /// to the deepest tab with news first.
     /// </summary>
     public int PageDepth { get; set; }
 
-    /// <summary>Whether a held Enter presses this button again and then goes on to others. A finger that stays on the button does the same.</summary>
+    /// <summary>Whether a held Enter presses this button again and then goes on to others.</summary>
     internal bool GoesOnWhileHeld => IsRepeated || CallsForEnter || TurnsToNews;
 
     internal bool KnowsEnter => CallsForEnter || Keys.Contains(Key.Enter);
@@ -136,7 +135,6 @@ public sealed partial class Button : TouchArea
 
     internal override bool ShowsHand => IsLit && VeilOf == null && HasListener;
 
-    /// <summary>Whether anything is told of the button's touches.</summary>
     public bool HasListener => Clicked != null || Pressed != null || HasTouched();
 
     private bool HasTouched()

@@ -20,11 +20,10 @@ public sealed class Canvas
         batch.View = Matrix3x2.Identity;
     }
 
-    /// <summary>Turns to the next widget. The zoom is the part of its scale that comes from a passing motion.</summary>
+    /// <summary>The zoom is the part of the widget's scale that comes from a passing motion.</summary>
     internal void BeginWidget(in Matrix3x2 place, float alpha, float zoom, float flash, Vector4? clip) =>
         (_place, _alpha, _zoom, _flash, _batch.Clip) = (place, alpha, zoom, flash, clip);
 
-    /// <summary>Draws a picture into a box.</summary>
     public void Picture(
         Picture picture,
         Box box,
@@ -143,7 +142,6 @@ public sealed class Canvas
             Vector2.Transform(box.Low, _place)
         );
 
-    /// <summary>Draws a text whose origin is at this place of the widget.</summary>
     public void Text(TextBlock block, Vector2 at, Colour colour, float pixelsInUnit) =>
         _fonts.Draw(
             _batch,

@@ -6,7 +6,6 @@ public static class Clicks
     /// <summary>Sets what is called at each click, with the clicked object. An earlier call is replaced.</summary>
     public static void OnClick(this SceneObject o, Action<SceneObject?> call) => ButtonOf(o).Clicked = call;
 
-    /// <inheritdoc cref="OnClick(SceneObject, Action{SceneObject?})"/>
     public static void OnClick(this Component c, Action<SceneObject?> call) =>
         ButtonOf(c.Object).Clicked = call;
 
@@ -14,11 +13,9 @@ public static class Clicks
     public static void OnPress(this SceneObject o, Action<SceneObject, bool> call) =>
         ButtonOf(o).Pressed = call;
 
-    /// <inheritdoc cref="OnPress(SceneObject, Action{SceneObject, bool})"/>
     public static void OnPress(this Component c, Action<SceneObject, bool> call) =>
         ButtonOf(c.Object).Pressed = call;
 
-    /// <summary>Sets a call for each element of an array.</summary>
     public static void OnClick(
         this IReadOnlyList<Component> all,
         params ReadOnlySpan<Action<SceneObject?>> calls

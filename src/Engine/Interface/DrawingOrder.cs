@@ -14,13 +14,11 @@ internal static class DrawingOrder
     /// <summary>The lowest depth of a widget within its panel; the panel's veil (the dark cover behind it) has this depth.</summary>
     public const int LowestDepth = -32768;
 
-    /// <summary>Returns the number of a panel. The numbers of the panel's widgets are made from it.</summary>
     public static long OfPanel(int depth, int turn) =>
         ((long)Math.Clamp(depth + 16384, 0, 32767) << 48) | ((long)Math.Min(turn, 2047) << 36);
 
     public static long OfWidget(long panel, int depth, int turn) =>
         panel | ((long)Math.Clamp(depth - LowestDepth, 0, 65535) << 20) | (uint)Math.Min(turn, 0xfffff);
 
-    /// <summary>The part of the number that all widgets of a panel have in common.</summary>
     public static long PanelOf(long order) => order >> 36;
 }

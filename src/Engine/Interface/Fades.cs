@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Lets an object that isn't a window come and go softly. For example, buttons that make room for a window need this. In
-/// its first frame the window is still invisible, so without a fade the buttons would leave a hole.
-/// </summary>
+/// <summary>Lets an object that isn't a window come and go softly.</summary>
 public sealed class Fades : Component
 {
     /// <summary>

@@ -1,14 +1,9 @@
 namespace Engine;
 
-/// <summary>
-/// A row or a column: its children stand side by side, hidden ones take no room,
-/// and it closes up by itself when one of them appears, disappears or changes its size.
-/// </summary>
+/// <summary>A row or a column. Its children stand side by side, and hidden ones take no room.</summary>
 public sealed class Flow : Widget
 {
     public bool Vertical { get; set; }
-
-    /// <summary>The distance between two children, in layout units.</summary>
     public float Gap { get; set; }
 
     /// <summary>Where the children stand when there is space left. In a column, Left means the top.</summary>
@@ -23,7 +18,7 @@ public sealed class Flow : Widget
 
     internal override bool Stretches(bool inColumn) => true;
 
-    /// <summary>Arranges the children anew if any of them has changed. Called whenever the row is about to be shown.</summary>
+    /// <summary>Arranges the children anew if any of them has changed.</summary>
     internal void CloseUp()
     {
         if (State() == _state)

@@ -7,7 +7,6 @@ internal sealed class FormerLooks(WidgetList shown)
 
     public List<WidgetList.Fading> Fading { get; } = [];
 
-    /// <summary>Fades out an object that is hidden in this frame.</summary>
     public void FadeHidden(SceneObject o)
     {
         if (shown.CopyOfShown(o) is not { Length: > 0 } look)

@@ -10,7 +10,6 @@ internal struct GlyphScale
     private float _shown,
         _pixelsInUnit;
 
-    /// <param name="scale">The scale at which the label is drawn now.</param>
     /// <param name="usual">The scale at which most labels rest.</param>
     public float At(float scale, float usual)
     {

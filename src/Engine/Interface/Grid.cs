@@ -12,19 +12,15 @@ public sealed class Grid : Widget
     /// <summary>The way from one cell to the next, across and down. A gap between cells is part of it.</summary>
     public Vector2 Cell { get; set; } = new(68);
 
-    /// <summary>Whether hidden children take no cell.</summary>
     public bool SkipHidden { get; set; } = true;
-
-    /// <summary>Whether rows fill from their right end.</summary>
     public bool FromRight { get; set; }
 
     /// <summary>Returns the cell in which a child stands, for a grid with gaps; null = each child takes the next cell.</summary>
     public Func<SceneObject, int>? CellOf { get; set; }
 
-    /// <summary>How many cells are used now.</summary>
     public int Count { get; private set; }
 
-    /// <summary>In a scroll view, the area that the used cells need. Elsewhere it is the area that the layout gives the grid.</summary>
+    /// <summary>In a scroll view, the area that the used cells need.</summary>
     public override Box Area =>
         Object.Parent?.Find<ScrollView>() is { } view && Place is not { IsFree: true }
             ? Below(view)
@@ -37,7 +33,6 @@ public sealed class Grid : Widget
 
     private readonly List<SceneObject> _before = [];
 
-    /// <summary>Puts all children into their cells at once, without any movement.</summary>
     public void Reposition()
     {
         var area = Area;

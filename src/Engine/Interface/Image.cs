@@ -3,10 +3,9 @@ namespace Engine;
 /// <summary>Shows a picture in its own size, in a given size, or stretched between its borders when it has some.</summary>
 public class Image : Widget
 {
-    /// <summary>The room beside the caption of a button in a row. Such a button is as wide as its text needs.</summary>
+    /// <summary>The room beside the caption of a button in a row.</summary>
     private const float RoomBesideCaption = 28;
 
-    /// <summary>Name of the picture; "" shows none.</summary>
     [PictureName]
     public string Art
     {
@@ -81,7 +80,6 @@ public class Image : Widget
             canvas.Picture(picture, BoxOf(picture), Tint, Filled, FillsFrom, Flash);
     }
 
-    /// <summary>The box in which the widget shows a picture that isn't stretched.</summary>
     public Box BoxOf(Picture picture)
     {
         var box = KeepsShape ? Fit(Area, picture) : Area;

@@ -2,32 +2,22 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>
-/// A field to type into. Its text is taken when the player presses Enter or touches something else. Enter also presses
-/// the button that answers to Enter.
-/// </summary>
+/// <summary>A field to type into. Its text is taken when the player presses Enter or touches something else.</summary>
 public sealed class InputField : TouchArea
 {
     private const string OfChosen = "FFB35C";
-
-    /// <summary>Seconds until a held key repeats for the first time.</summary>
     private const float RepeatAfterSeconds = 0.4f;
-
-    /// <summary>Seconds between the later repeats of a held key.</summary>
     private const float RepeatStepSeconds = 0.04f;
 
     private const float HintOpacity = 0.45f;
 
     public Label? Label { get; set; }
-
-    /// <summary>The text that is shown while the field is empty.</summary>
     public string Hint { get; set; } = "";
     public int MostCharacters { get; set; } = 400;
 
     /// <summary>Whether Enter begins a new line instead of ending the input.</summary>
     public bool ManyLines { get; set; }
 
-    /// <summary>Whether the player can type into the field; off = it only shows its value.</summary>
     public bool Usable { get; set; } = true;
 
     /// <summary>Called when the input has ended: by Enter, Escape or a touch elsewhere, or because the field was hidden.</summary>
@@ -62,7 +52,6 @@ public sealed class InputField : TouchArea
         World.Interface.Focus = this;
     }
 
-    /// <summary>Adds what was typed in this frame.</summary>
     internal void Type(string typed, Input input)
     {
         var before = _draft;
@@ -146,7 +135,6 @@ public sealed class InputField : TouchArea
         return visible;
     }
 
-    /// <summary>Scrolls to the end of a long text that lies in a list, while somebody writes there.</summary>
     private void KeepInSight()
     {
         if (_draft.Caret == _draft.Text.Length && Label?.Object.FindInParents<ScrollView>() is { } view)
@@ -154,8 +142,7 @@ public sealed class InputField : TouchArea
     }
 
     /// <summary>
-    /// Cleans a copied text. A code from a web page may come with blanks and a line end. They must neither count as typed nor
-    /// end the input.
+    /// A code from a web page may come with blanks and a line end, which must neither count as typed nor end the input.
     /// </summary>
     private string Pasted(string copied)
     {

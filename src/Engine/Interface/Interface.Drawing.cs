@@ -9,8 +9,8 @@ public sealed partial class Interface
     private (int Built, int TimesEmptied) _preloadedFor;
 
     /// <summary>
-    /// Draws everything. <paramref name="blur"/> is called once, before the lowest window with a veil. It gets the strength
-    /// of the blur, which comes and goes with the veils.
+    /// <paramref name="blur"/> is called once, before the lowest window with a veil. It gets the strength of the blur,
+    /// which comes and goes with the veils.
     /// </summary>
     public void Draw(QuadBatch batch, Action<float>? blur = null)
     {
@@ -39,7 +39,7 @@ public sealed partial class Interface
         batch.Clip = null;
     }
 
-    /// <summary>Returns the first entry that has to be drawn. All entries before it lie under a veil that hides them.</summary>
+    /// <summary>All entries before the returned one lie under a veil that hides them.</summary>
     private static int FirstSeen(ReadOnlySpan<WidgetList.Entry> entries)
     {
         const float Hides = 0.95f;

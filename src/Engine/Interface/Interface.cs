@@ -22,13 +22,13 @@ public sealed partial class Interface
     public Touches Touches { get; }
     public Layouts Layouts { get; }
 
-    /// <summary>The colours in which the theme shows coloured texts. The content build writes them into this file.</summary>
+    /// <summary>The colours in which the theme shows coloured texts.</summary>
     public TextPalette TextPalette => field ??= TextPalette.Load(_world.Content.PathOf("ui", "tones.txt"));
 
     /// <summary>Parent of all windows; it is as large as the screen.</summary>
     public SceneObject Root => _root.Object;
 
-    /// <summary>How many pixels one layout unit has. Windows always fit on the screen. A wider or higher screen shows more around them.</summary>
+    /// <summary>How many pixels one layout unit has.</summary>
     public float Scale { get; private set; } = 1.2f;
 
     /// <summary>How much room the display needs for notches and rounded corners, in layout units: left, top, right, bottom.</summary>
@@ -37,7 +37,6 @@ public sealed partial class Interface
     /// <summary>Called when the player presses Escape, or the back key of a phone.</summary>
     public Action? BackPressed { get; set; }
 
-    /// <summary>Called when a button has done its work without a sound.</summary>
     public Action<Button>? ClickedWithoutSound { get; set; }
 
     /// <summary>Asks the game whether Enter may press a button; null = Enter may press every button that answers to it.</summary>
@@ -46,7 +45,7 @@ public sealed partial class Interface
     /// <summary>Whether the arrows choose among the buttons in sight even though no window is open.</summary>
     public bool ArrowsChoose { get; set; }
 
-    /// <summary>Called when somebody has typed a character that no font can show. The character is left out.</summary>
+    /// <summary>Called when somebody has typed a character that no font can show.</summary>
     public Action? TypedUndrawable { get; set; }
 
     /// <summary>
@@ -69,7 +68,6 @@ public sealed partial class Interface
     /// <summary>True while a window darkens what is behind it.</summary>
     public bool HasVeil => VeilDepth != null;
 
-    /// <summary>Depth of the foremost window that darkens what is behind it; null when there is none.</summary>
     public int? VeilDepth
     {
         get
@@ -105,16 +103,13 @@ public sealed partial class Interface
         return window;
     }
 
-    /// <summary>Turns a point of the interface into a pixel of the screen.</summary>
     public Vector2 ToPixel(Vector2 at) => Vector2.Transform(at, View);
 
-    /// <summary>Turns a pixel of the screen into a point of the interface.</summary>
     public Vector2 FromPixel(Vector2 pixel) => (pixel - _world.Camera.Screen / 2) / new Vector2(Scale, -Scale);
 
     /// <summary>Returns the pixels that a widget covers, from its upper left to its lower right corner.</summary>
     public Box PixelsOf(Widget widget) => widget.Area.Through(widget.Object.ToWorld * View);
 
-    /// <summary>The matrix from points of the interface to pixels of the screen.</summary>
     private Matrix3x2 View => new(Scale, 0, 0, -Scale, _world.Camera.Screen.X / 2, _world.Camera.Screen.Y / 2);
 
     /// <summary>
@@ -129,7 +124,7 @@ public sealed partial class Interface
     /// </summary>
     public bool FadeOldLook(SceneObject o) => _former.FadeChanged(o);
 
-    /// <summary>Fades from the present rows of a list to others. Call this before the rows change.</summary>
+    /// <summary>Call this before the rows change.</summary>
     public void FadeToOtherRows(Widget list)
     {
         FadeOldLook(list.Object);
@@ -140,10 +135,10 @@ public sealed partial class Interface
             Motions.SlideInContent(list);
     }
 
-    /// <summary>Lets all widgets that get another picture in this frame change softly. Call it before they change.</summary>
+    /// <summary>Lets all widgets that get another picture in this frame change softly. Call this before they change.</summary>
     public void BlendChanges() => _blend.Begin(_shown.Entries, _world.Clock.RealDelta);
 
-    /// <summary>Fades a widget in. If it is still fading out, it begins with its present alpha.</summary>
+    /// <summary>If the widget is still fading out, it begins with its present alpha.</summary>
     internal void FadeIn(Widget widget)
     {
         float left = _former.TakeHidden(widget.Object);
@@ -152,8 +147,8 @@ public sealed partial class Interface
     }
 
     /// <summary>
-    /// Whether an object appears together with its window, from the first frame on. Such an object needs no fade of its own.
-    /// With a fade, the player would see what lies behind the window.
+    /// Whether an object appears together with its window, from the first frame on. With a fade, the player would see
+    /// what lies behind the window.
     /// </summary>
     private static bool ComesWithWindow(SceneObject? above)
     {
@@ -163,10 +158,7 @@ public sealed partial class Interface
         return false;
     }
 
-    /// <summary>
-    /// Fits the interface to the screen and passes the player's touches to the widgets. Called before the game's own
-    /// callbacks.
-    /// </summary>
+    /// <summary>Called before the game's own callbacks.</summary>
     internal void Frame()
     {
         Fit();
@@ -198,7 +190,6 @@ public sealed partial class Interface
         }
     }
 
-    /// <summary>Whether the last frame has shown a widget.</summary>
     internal bool Shows(Widget widget)
     {
         foreach (ref readonly var entry in _shown.Entries)

@@ -15,10 +15,7 @@ public sealed class Joystick : TouchArea
     /// <summary>Called in every frame in which the stick is held, with the knob's way from the middle: at most 1 long, y up.</summary>
     public Action<Vector2>? Moves { get; set; }
 
-    /// <summary>Called once when the stick is released.</summary>
     public Action? Ends { get; set; }
-
-    /// <summary>The direction in which the stick points now.</summary>
     public Vector2 Way { get; private set; }
 
     private Vector2 _home,
@@ -51,7 +48,7 @@ public sealed class Joystick : TouchArea
 
     protected internal override void OnEnable() => World.Interface.Touches.Sticks.Add(this);
 
-    /// <summary>Reads finger and keys. Called with the input of each frame, so that the hero moves in the same frame.</summary>
+    /// <summary>Called with the input of each frame, so that the hero moves in the same frame.</summary>
     internal void Steer()
     {
         Way = Finger != null && Base is { } rest ? Short((_touched - rest.Position) / Reach) : Short(Keys());

@@ -14,8 +14,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private const float SecondsToLook = 0.6f;
 
     /// <summary>
-    /// After how many seconds without a window the choices in all windows but the last are forgotten. They aren't
-    /// forgotten at once, because many windows close when they open another one, and come back later.
+    /// After this time without a window, all choices but the last are forgotten. Many windows close when they open
+    /// another one, and come back later.
     /// </summary>
     private const float SecondsBetweenWindows = 0.5f;
 
@@ -31,8 +31,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     ];
 
     /// <summary>
-    /// What the player has chosen last in each window, and where it was. The window in which he chose last comes last. So
-    /// he finds his place in a shop again after each question.
+    /// What the player has chosen last in each window, and where it was. The window in which he chose last comes last.
     /// </summary>
     private readonly List<(TouchArea Area, Vector2 At)> _choices = [];
     private float _windowLastSeenAt;
@@ -46,13 +45,9 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     /// <summary>The area that Enter taps; null while the window decides what Enter does.</summary>
     public TouchArea? Chosen { get; private set; }
 
-    /// <summary>
-    /// The chosen button, if the next Enter taps it. After an Enter, a button that costs gold is tapped again only when the
-    /// player has pressed an arrow once more.
-    /// </summary>
+    /// <summary>The chosen button, if the next Enter taps it.</summary>
     public Button? Answer => Chosen is Button button && Taps(button) ? button : null;
 
-    /// <summary>Chooses the area that the next Enter taps.</summary>
     public void Choose(TouchArea area)
     {
         (Chosen, _isMeant) = (area, true);
@@ -101,7 +96,6 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         _isMeant = false;
     }
 
-    /// <summary>Whether Enter taps this button when it is chosen.</summary>
     private bool Taps(Button button) => _isMeant || world.Interface.MayAnswer?.Invoke(button) != false;
 
     private void Remember(TouchArea area)
@@ -113,7 +107,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         _choices.Add((area, area.Box.Middle));
     }
 
-    /// <summary>Finds what the player has chosen in the foremost window. He may have come back to it from another one.</summary>
+    /// <summary>Finds what the player has chosen in the foremost window.</summary>
     private TouchArea? FindChosen()
     {
         for (int i = _choices.Count - 1; i >= 0; i--)
@@ -159,7 +153,6 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         return false;
     }
 
-    /// <summary>All widgets in front of the foremost veil.</summary>
     private ReadOnlySpan<WidgetList.Entry> InFront
     {
         get
@@ -175,7 +168,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private static bool IsScrolledAway(TouchArea area) =>
         area.Object.FindInParents<ScrollView>()?.Hides(area.Box) == true;
 
-    /// <summary>Whether an area can be chosen. Buttons without a size can't, since they only connect a key with an action.</summary>
+    /// <summary>Buttons without a size only connect a key with an action.</summary>
     private static bool MayChoose(TouchArea area) =>
         area is { Touchable: true, ShowsHand: true, Box.Size: { X: > 0, Y: > 0 } };
 
@@ -220,10 +213,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         return next;
     }
 
-    /// <summary>
-    /// Returns the widget to which an arrow leads, only within a list if one is given. Returns the present widget when
-    /// there is no other.
-    /// </summary>
+    /// <summary>Searches only within the list if one is given. Returns the present widget when there is no other.</summary>
     private TouchArea Nearest(TouchArea from, Vector2 way, ScrollView? list = null)
     {
         var (next, least) = (from, float.PositiveInfinity);
@@ -252,10 +242,9 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         && Math.Abs(from.Box.Middle.Y - next.Box.Middle.Y) < (from.Box.Size.Y + next.Box.Size.Y) / 2;
 
     /// <summary>
-    /// Returns how far away a widget is for an arrow; infinite when the widget isn't in the arrow's direction. A widget that
-    /// lies to the side of the straight way counts as further away. For the left and right arrows it comes after everything
-    /// in the same row. An arrow also leads from a card to a button on it, in the direction in which the button lies on the
-    /// card.
+    /// Returns how far away a widget is for an arrow; infinite when the widget isn't in the arrow's direction. A widget
+    /// that lies to the side of the straight way counts as further away. An arrow also leads from a card to a button on
+    /// it, in the direction in which the button lies on the card.
     /// </summary>
     internal static float Distance(Box from, Box to, Vector2 way)
     {

@@ -14,7 +14,6 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     private readonly List<Button> _wanted = [];
     private readonly HashSet<Key> _taken = [];
 
-    /// <summary>Seconds after which a held Enter presses again, and seconds between the later presses.</summary>
     private const float RepeatsAfter = 0.5f,
         RepeatsEvery = 0.15f;
 
@@ -78,10 +77,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         button.Up(at: default, isInside: false);
     }
 
-    /// <summary>
-    /// Clicks the button that Enter presses. Needed when an Enter has just ended an input: that key is still held, and would
-    /// not click by itself.
-    /// </summary>
+    /// <summary>For an Enter that has just ended an input: that key is still held, and would not click by itself.</summary>
     public void ClickAnswer()
     {
         ChooseAnswer(isTaken: false);
@@ -103,10 +99,9 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     private bool IsEnterHeld => world.Input.IsDown(Key.Enter) || _goingOn is { Ended: false };
 
     /// <summary>
-    /// Chooses the button that Enter presses. Often several buttons of a window answer to Enter. Then it presses the first
-    /// usable one, in the foremost panel that has any. Buttons that call for Enter come before all others, even when they lie
-    /// further back. When no button answers to Enter, it turns to the next tab with news. Only the button that Enter presses,
-    /// or taps because it is chosen, shows the sign with the key's name.
+    /// Of several buttons that answer to Enter, the first usable one in the foremost panel counts. Buttons that call
+    /// for Enter come before all others, even when they lie further back. When no button answers to Enter, the next tab
+    /// with news does.
     /// </summary>
     private void ChooseAnswer(bool isTaken)
     {
@@ -142,7 +137,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         _signed = answer;
     }
 
-    /// <summary>Scrolls the lists of a window until a gift is in sight. Enter does this before it turns to another tab or does nothing.</summary>
+    /// <summary>Scrolls the lists of a window until a gift is in sight.</summary>
     private bool BringsGiftIntoSight()
     {
         if (!IsEnterHeld)

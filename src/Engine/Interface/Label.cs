@@ -31,7 +31,7 @@ public sealed class Label : Widget
         }
     }
 
-    /// <summary>How the text is aligned. This also says which point of the label sits at its object's place: the middle, or the middle of an edge.</summary>
+    /// <summary>Also says which point of the label sits at its object's place: the middle, or the middle of an edge.</summary>
     public Align Align
     {
         get => _align;
@@ -100,7 +100,6 @@ public sealed class Label : Widget
     private int _keyNamesVersion;
     private GlyphScale _glyphScale;
 
-    /// <summary>The size of the text, measured now.</summary>
     public Vector2 TextSize => Block.Size;
 
     private TextBlock Block
@@ -128,7 +127,7 @@ public sealed class Label : Widget
 
     private bool Wraps => _fixed && MostLines != 1;
 
-    /// <summary>Gives the label the size of a new text. The edges by which the layout placed it stay where they are.</summary>
+    /// <summary>The edges by which the layout placed the label stay where they are.</summary>
     private void FollowText()
     {
         var place = Place ?? Placement.Nothing;
@@ -173,7 +172,6 @@ public sealed class Label : Widget
         Size = fixedWidth ? size : TextSize;
     }
 
-    /// <summary>Returns the link at a point of the interface; null when there is none.</summary>
     public string? LinkAt(Vector2 at)
     {
         var local = Object.ToLocal(at);
@@ -207,7 +205,7 @@ public sealed class Label : Widget
         );
     }
 
-    /// <summary>How far a line that is too long is shifted. The line first shows its start, moves to its end, rests there and comes back.</summary>
+    /// <summary>The line first shows its start, moves to its end, rests there and comes back.</summary>
     private float Sideways(float way)
     {
         const float Rest = 1.5f,

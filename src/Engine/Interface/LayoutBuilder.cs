@@ -80,8 +80,8 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
     }
 
     /// <summary>
-    /// Returns the hidden object that carries the templates. Since it is hidden, they never start. Their copies are put
-    /// elsewhere, and start at once.
+    /// Templates lie below a hidden object, so that they never start. Their copies are put elsewhere, and start at
+    /// once.
     /// </summary>
     private SceneObject Hidden(SceneObject parent) =>
         parent.Child("templates") ?? new SceneObject(world, "templates", parent) { Active = false };

@@ -106,10 +106,8 @@ internal sealed class LayoutElement
 
     private static ulong MarkOf(string name) => 1ul << (name[0] * 7 + name[^1] + name.Length); // a shift by more than 63 starts again at 0
 
-    /// <summary>Whether the value of this attribute is "yes".</summary>
     public bool Yes(string name) => this[name] == "yes";
 
-    /// <summary>An attribute as a number; null when it isn't there.</summary>
     public float? Number(string name) => MayHave(name) ? Numbers(name, wanted: 1)?.X : null;
 
     public float Number(string name, float otherwise) => Number(name) ?? otherwise;

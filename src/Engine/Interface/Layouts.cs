@@ -32,7 +32,6 @@ public sealed class Layouts
     /// <summary>Fields of owners and rows that no layout fills yet, as "Owner.field". They have hidden replacements.</summary>
     public IReadOnlyList<string> Missing => _missing;
 
-    /// <summary>How many windows have been built so far.</summary>
     internal int Built { get; private set; }
 
     public IEnumerable<string> Windows => Files.Select(f => f.Name);
@@ -60,7 +59,6 @@ public sealed class Layouts
     public SceneObject? Find(string name) =>
         Files.Find(f => f.Name == name || f.Id == name) is { } file ? Load(file) : null;
 
-    /// <summary>Whether a layout names this class as the owner of widgets.</summary>
     internal bool IsOwner(Type type) =>
         (_ownerNames ??= [.. Files.SelectMany(f => f.Owners)]).Contains(type.Name);
 
@@ -199,7 +197,7 @@ public sealed class Layouts
         return file.Window;
     }
 
-    /// <summary>Builds a window from a finished layout. If its owner is made later, the owner gets the widgets then.</summary>
+    /// <summary>If the window's owner is made later, the owner gets the widgets then.</summary>
     public SceneObject Build(XElement layout, string path) => Build(LayoutElement.Of(layout, path));
 
     private SceneObject Build(LayoutElement layout)

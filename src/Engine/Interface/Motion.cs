@@ -34,7 +34,6 @@ public sealed class Motions(World world)
 
     private readonly List<Running> _running = [];
 
-    /// <summary>Lets a window come up: it grows a little past its size and back.</summary>
     /// <param name="fromAlpha">The alpha that the window has already.</param>
     public void Open(Widget window, float fromAlpha = 0, float delay = 0) =>
         Play(
@@ -46,8 +45,6 @@ public sealed class Motions(World world)
             delay
         );
 
-    /// <summary>Fades in a text, a group of buttons or another part of the interface.</summary>
-    /// <param name="fromAlpha">The alpha that the widget has already.</param>
     public void Appear(Widget widget, float fromAlpha) =>
         Play(widget, new(Shift: default, Zoom: 1, fromAlpha), Motion.None, seconds: 0.12f, Ease.OutQuad);
 
@@ -62,7 +59,6 @@ public sealed class Motions(World world)
             delay: 0.06f + 0.03f * index
         );
 
-    /// <summary>Moves a widget softly to where it has been put.</summary>
     /// <param name="back">The way back to where the widget was.</param>
     internal void Slide(Widget widget, Vector2 back)
     {
@@ -94,14 +90,11 @@ public sealed class Motions(World world)
 
     public void Release(Widget key) => Play(key, key.Motion, Motion.None, seconds: 0.12f, Ease.OutBack);
 
-    /// <summary>Slides in new content behind a tab. The content is never quite invisible: an empty page between two full ones would flicker.</summary>
+    /// <summary>The content is never quite invisible, since an empty page between two full ones would flicker.</summary>
     public void SlideInContent(Widget content) =>
         Play(content, new(new(8, 0), Zoom: 1, Alpha: 0.4f), Motion.None, seconds: 0.12f, Ease.OutQuad);
 
-    /// <summary>
-    /// Shows that something was won: the slot pops up, flashes and settles. A slot that is already visible stays visible
-    /// meanwhile.
-    /// </summary>
+    /// <summary>Shows that something was won: the slot pops up, flashes and settles.</summary>
     public void ShowGain(Widget slot, float delay = 0)
     {
         const float PopSeconds = 0.15f;

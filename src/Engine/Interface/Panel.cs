@@ -20,7 +20,7 @@ public sealed class Panel : Component
     /// <summary>How dark the screen behind the panel becomes, from 0 to 1. A panel with a veil also stops touches of what lies behind it.</summary>
     public float VeilDarkness { get; set; }
 
-    /// <summary>Whether the panel comes up with a small pop. It goes with a short fade, as do all panels with a veil.</summary>
+    /// <summary>Whether the panel comes up with a small pop.</summary>
     public bool Pops { get; set; }
 
     /// <summary>
@@ -41,7 +41,6 @@ public sealed class Panel : Component
     /// <summary>How dark and how blurred the screen behind the panel already was when the panel appeared.</summary>
     private (float Darkness, float Softness) _taken;
 
-    /// <summary>How much of the veil is visible already, from 0 to 1.</summary>
     internal float VeilProgress { get; private set; }
 
     private const long InItsPlace = long.MaxValue;
@@ -49,10 +48,7 @@ public sealed class Panel : Component
     /// <summary>While another window fades out, the veil is drawn below that window, at this order or lower.</summary>
     internal long VeilOrder { get; private set; } = InItsPlace;
 
-    /// <summary>Darkness of the veil at this moment.</summary>
     internal float DarknessNow => float.Lerp(_taken.Darkness, VeilDarkness, VeilProgress);
-
-    /// <summary>How far the screen behind the veil is blurred at this moment.</summary>
     internal float Softness => float.Lerp(_taken.Softness, 1, VeilProgress);
 
     private bool IsWindow => VeilDarkness > 0 || Pops || Depth >= LowestWindow;
@@ -75,7 +71,6 @@ public sealed class Panel : Component
         return null;
     }
 
-    /// <summary>Whether the object lies in a window that obeys only one finger at a time.</summary>
     internal static bool TakesOneFinger(SceneObject o)
     {
         bool inWindow = false;

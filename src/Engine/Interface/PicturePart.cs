@@ -3,7 +3,6 @@ namespace Engine;
 /// <summary>Cuts away parts of a picture without stretching what is left of it.</summary>
 internal static class PicturePart
 {
-    /// <summary>Returns the part of a box that is filled.</summary>
     public static Box Of(Box box, float filled, Side from)
     {
         Vector2 uv0 = default,

@@ -6,13 +6,8 @@ public sealed record Placement
     /// <summary>Distances of the widget from the parent's edges, positive inwards.</summary>
     public float? Left { get; init; }
 
-    /// <inheritdoc cref="Left"/>
     public float? Right { get; init; }
-
-    /// <inheritdoc cref="Left"/>
     public float? Top { get; init; }
-
-    /// <inheritdoc cref="Left"/>
     public float? Bottom { get; init; }
     public float? Width { get; init; }
     public float? Height { get; init; }
@@ -23,7 +18,6 @@ public sealed record Placement
     /// <summary>The point of the parent on which the widget's middle sits: -1 -1 = lower left corner, 1 0 = middle of the right edge.</summary>
     public Vector2? Corner { get; init; }
 
-    /// <summary>A distance by which the widget is moved from the place that the other values give.</summary>
     public Vector2 Shift { get; init; }
 
     /// <summary>Whether the widget takes the room that is left in a row or column, or inside the parent's padding.</summary>

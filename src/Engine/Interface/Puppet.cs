@@ -4,7 +4,6 @@ namespace Engine;
 /// <remarks>In a window, the figure's clips call no methods.</remarks>
 public sealed class Puppet : Widget
 {
-    /// <summary>Name of the kind of figure; "" shows none.</summary>
     [FigureName]
     public string Kind
     {
@@ -16,7 +15,6 @@ public sealed class Puppet : Widget
         }
     }
 
-    /// <summary>The state that the figure plays over and over.</summary>
     public string RestState
     {
         get => _rest;
@@ -55,7 +53,6 @@ public sealed class Puppet : Widget
             Begin(act, isAct: true);
     }
 
-    /// <summary>Returns the state that is shown now; null without a figure.</summary>
     private FigureState? Playing()
     {
         if (_state != null && !(_isActing && Rounds >= 1))

@@ -18,10 +18,7 @@ public sealed class ScrollView : Widget
     /// </summary>
     private const float EmptyEnd = 4;
 
-    /// <summary>Whether the content moves up and down; false = sideways.</summary>
     public bool Vertical { get; set; } = true;
-
-    /// <summary>The pictures of the scroll bar at the edge; "" for no bar.</summary>
     public string BarArt { get; set; } = "";
     public string KnobArt { get; set; } = "";
 
@@ -70,7 +67,6 @@ public sealed class ScrollView : Widget
         }
     }
 
-    /// <summary>Goes back to the start of the content.</summary>
     public void ScrollToStart() => ScrollTo(offset: 0);
 
     public void ScrollTo(float offset, bool smoothly = false)
@@ -83,7 +79,7 @@ public sealed class ScrollView : Widget
             Offset = offset;
     }
 
-    /// <summary>Moves a cell to the start of the view. <paramref name="cellLength"/> is the length of each cell.</summary>
+    /// <summary>Moves a cell to the start of the view.</summary>
     public void ScrollToCell(int index, float cellLength, bool smoothly = false) =>
         ScrollTo(index * cellLength, smoothly);
 
@@ -94,7 +90,6 @@ public sealed class ScrollView : Widget
         ScrollTo(Math.Min(from, Math.Max(_offset, to - seen)), smoothly);
     }
 
-    /// <summary>Whether there is more content in this direction.</summary>
     internal bool GoesOn(Vector2 way)
     {
         float further = Vertical ? -way.Y : way.X;
@@ -214,7 +209,6 @@ public sealed class ScrollView : Widget
 
     private float KnobLength => Math.Max(LeastKnob, Room.Size.Y * Room.Size.Y / (Room.Size.Y + MostOffset));
 
-    /// <summary>Whether a point of the interface lies on the knob of the scroll bar.</summary>
     internal bool HasKnobAt(Vector2 at) =>
         BarBox.Contains(Object.ToLocal(at)) && HasBar && KnobBox.Contains(Object.ToLocal(at));
 

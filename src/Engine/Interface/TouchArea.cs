@@ -12,19 +12,16 @@ public abstract class TouchArea : Component
     /// <summary>The least size of the area that reacts to a finger, in the widget's units.</summary>
     public Vector2 LeastSize { get; set; } = new(40);
 
-    /// <summary>The finger that holds the area; null when there is none.</summary>
     public Finger? Finger { get; internal set; }
 
     /// <summary>Whether a click here would have an effect. The mouse pointer then becomes a hand.</summary>
     internal virtual bool ShowsHand => false;
 
-    /// <summary>The area's box in the interface.</summary>
     internal Box Box =>
         Object.Find<Widget>() is { } widget
             ? widget.Area.Through(Object.ToWorld)
             : new Box(Object.Position, Object.Position).Grow(LeastSize / 2);
 
-    /// <summary>Whether a finger at this point of the interface touches it.</summary>
     internal virtual bool Meets(Vector2 at)
     {
         var local = Object.ToLocal(at);
@@ -45,7 +42,7 @@ public abstract class TouchArea : Component
     /// <summary>Called when the finger is lifted over the area or beside it, or when it begins to scroll a list around the area.</summary>
     internal virtual void Up(Vector2 at, bool isInside) { }
 
-    /// <summary>Runs a call that the game has set. An error in it is logged with the object that was touched.</summary>
+    /// <summary>An error in the call is logged with the object that was touched.</summary>
     protected void Run(Action call)
     {
         try

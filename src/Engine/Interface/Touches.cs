@@ -31,7 +31,6 @@ public sealed class Touches
     private readonly Foremost _foremost;
     private readonly List<Hold> _holds = [];
 
-    /// <summary>The place and the time of the last click, and its window.</summary>
     private (Panel? Window, Vector2 At, float Time) _clicked = (null, default, float.NegativeInfinity);
 
     internal Touches(World world, WidgetList shown) =>
@@ -42,16 +41,12 @@ public sealed class Touches
 
     internal List<Joystick> Sticks { get; } = [];
 
-    /// <summary>The object that was touched last.</summary>
     public SceneObject? LastTouched { get; private set; }
-
-    /// <summary>Where <see cref="LastTouched"/> was touched, in the interface.</summary>
     public Vector2 LastTouchedAt { get; private set; }
 
     /// <summary>Whether a finger belongs to the interface, so that the game world must ignore it.</summary>
     public bool HasTaken(Finger finger) => Find(finger) != null;
 
-    /// <summary>Whether the mouse points at something that reacts to clicks.</summary>
     public bool PointsAtUsable =>
         _foremost.At(_world.Interface.FromPixel(_world.Input.Pointer))
             is { Area.ShowsHand: true }
@@ -88,13 +83,10 @@ public sealed class Touches
     /// <summary>The object that a finger at a point of the interface would meet: a button, a scroll view, the panel of a veil, or nothing.</summary>
     public SceneObject? TopmostAt(Vector2 at) => _foremost.At(at)?.Object;
 
-    /// <summary>The area that a finger at a point of the interface would press.</summary>
     internal TouchArea? AreaAt(Vector2 at) => _foremost.At(at)?.Area;
 
-    /// <summary>Whether no veil (the dark cover behind a window) lies in front of an area. Keys may press only what a finger could reach.</summary>
     internal bool Reaches(TouchArea area) => _foremost.Reaches(area);
 
-    /// <summary>Whether no picture lies between a point and the veil of a panel.</summary>
     internal bool IsBeside(Panel panel, Vector2 at) => _foremost.IsBeside(panel, at);
 
     private void Begin(Finger finger, Vector2 at)
@@ -143,7 +135,6 @@ public sealed class Touches
         && Vector2.Distance(at, _clicked.At) < ScrollsAfter
         && Panel.WindowOf(met) != _clicked.Window;
 
-    /// <summary>Acts as if the finger or key that holds a button let go of it, and pressed it again in the next frame. This is no click.</summary>
     internal void PressAgain(Button button)
     {
         Keys.LetGo(button);
@@ -184,7 +175,7 @@ public sealed class Touches
         if (
             hold is not { InWindow: true, Area: Button { IsLit: true, GoesOnWhileHeld: true } button }
             || _world.Clock.RealNow < hold.Since + LongestClickSeconds
-            || !button.Meets(at) // the finger has left the button
+            || !button.Meets(at)
         )
             return;
         End(hold, at, isInside: false);
@@ -225,7 +216,6 @@ public sealed class Touches
         area.Up(at, isInside);
     }
 
-    /// <summary>Ends the touch of an area that was hidden or destroyed.</summary>
     internal void Cancel(TouchArea area)
     {
         if (area is Button button)

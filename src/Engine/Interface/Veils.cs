@@ -43,7 +43,6 @@ internal static class Veils
         return true;
     }
 
-    /// <summary>How far the world behind all veils is blurred, 0 to 1.</summary>
     public static float Softness(ReadOnlySpan<WidgetList.Entry> shown)
     {
         float sharp = 1;

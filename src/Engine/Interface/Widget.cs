@@ -6,7 +6,6 @@ namespace Engine;
 /// </summary>
 public class Widget : Component, ITinted
 {
-    /// <summary>Width and height in layout units.</summary>
     public Vector2 Size { get; set; }
     public float Width
     {
@@ -32,7 +31,7 @@ public class Widget : Component, ITinted
     /// <summary>The point of the rectangle that lies at the object's place: 0 0 is the lower left corner, and 0.5 0.5 the middle.</summary>
     public Vector2 Pivot { get; set; } = new(0.5f);
 
-    /// <summary>The colour by which that of the picture or text is multiplied. The alpha also holds for all children.</summary>
+    /// <summary>Multiplies the colours of the picture or text. The alpha also holds for all children.</summary>
     public Colour Tint { get; set; } = Colour.White;
     public float Alpha
     {
@@ -64,7 +63,6 @@ public class Widget : Component, ITinted
     /// <summary>True when the widget stands in a gliding <see cref="Flow"/> that has already given it a place.</summary>
     internal bool StandsInLine;
 
-    /// <summary>The picture that the widget shows; "" = none.</summary>
     internal virtual string ShownPicture => "";
 
     /// <summary>The size that the content asks for; 0 in a direction = the content takes any size there.</summary>
@@ -77,7 +75,6 @@ public class Widget : Component, ITinted
     /// <summary>Takes the size that the layout worked out. A width that isn't fixed came from the content, and may change with it.</summary>
     internal virtual void Resize(Vector2 size, bool fixedWidth) => Size = size;
 
-    /// <summary>Called when the layout has put the widget in its place.</summary>
     internal virtual void OnPlaced() { }
 
     protected internal virtual void Draw(Canvas canvas) { }

@@ -5,7 +5,6 @@ internal sealed partial class WidgetList
 {
     public struct Entry
     {
-        /// <summary>The entry's place from back to front, made by <see cref="DrawingOrder"/>.</summary>
         public long Order;
         public Widget? Widget;
         public TouchArea? Touch;
@@ -18,14 +17,12 @@ internal sealed partial class WidgetList
         /// <summary>The part of the widget's scale that comes from a passing motion.</summary>
         public float Zoom;
 
-        /// <summary>How white the widget is: 0 = its own colours, 1 = all white.</summary>
         public float Flash;
 
         /// <summary>True for a widget's second entry, with which it draws over its children.</summary>
         public bool IsDrawnOverChildren;
         public Box? Clip;
 
-        /// <summary>The part of <see cref="Order"/> that all widgets of a panel have in common.</summary>
         public readonly long PanelOrder => DrawingOrder.PanelOf(Order);
 
         /// <summary>True for a window that is hidden already and fades.</summary>

@@ -5,7 +5,6 @@ namespace Engine;
 /// <summary>All shown widgets from back to front, with the alpha, the clip and the motion that they get from their parents.</summary>
 internal sealed partial class WidgetList
 {
-    /// <summary>What a widget passes on to everything below it.</summary>
     private readonly record struct Above(
         Matrix3x2 Motion,
         float Alpha,
@@ -47,7 +46,6 @@ internal sealed partial class WidgetList
         return shown;
     }
 
-    /// <summary>Makes the list again from everything that is shown below the root, and from what is still fading.</summary>
     public void Collect(SceneObject root, List<Fading>? fading = null)
     {
         _entries.Clear();
@@ -93,8 +91,8 @@ internal sealed partial class WidgetList
     }
 
     /// <summary>
-    /// Adds a window that fades. Its veil fades faster than the window itself. Otherwise the dark veil would show through
-    /// the fading window, and the screen would get darker before it gets brighter.
+    /// The veil fades faster than its window. Otherwise the dark veil would show through the fading window, and the
+    /// screen would get darker before it gets brighter.
     /// </summary>
     private void AddFading(in Fading window)
     {
@@ -190,7 +188,6 @@ internal sealed partial class WidgetList
             }
         );
 
-    /// <summary>Adds the bar of a scroll view, which lies over the view's content.</summary>
     private void AddBar(ScrollView view, in Above above) =>
         _entries.Add(
             new()

@@ -41,7 +41,6 @@ public sealed class Download : IDisposable
     /// <summary>The size of the whole file in bytes; 0 until the server has told it.</summary>
     public long Length => Volatile.Read(ref _length);
 
-    /// <summary>The share that has arrived, 0 to 1.</summary>
     public float Progress =>
         IsDone ? 1
         : Length is > 0 and var length ? (float)Volatile.Read(ref _here) / length

@@ -19,7 +19,6 @@ public sealed class Web : IDisposable
     private int _onTheWay;
     private Task _last = Task.CompletedTask;
 
-    /// <summary>True while a reply is still on its way.</summary>
     public bool AwaitsReply => _onTheWay > 0;
 
     /// <summary>

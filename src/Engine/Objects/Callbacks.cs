@@ -20,7 +20,6 @@ internal static class Callback
 {
     private static readonly ConcurrentDictionary<Type, Callbacks> Known = [];
 
-    /// <summary>Returns the callbacks that a class of components overrides. They are looked up once for each class.</summary>
     public static Callbacks Of(Type type) => Known.GetOrAdd(type, Find);
 
     private static Callbacks Find(Type type)

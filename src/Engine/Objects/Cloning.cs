@@ -23,10 +23,7 @@ internal static class Cloning
         return copy;
     }
 
-    /// <summary>
-    /// Counts the objects and components that will be copied, so that the dictionary of all originals and copies is made in
-    /// the right size. Letting it grow would cost more.
-    /// </summary>
+    /// <summary>Gives the dictionary of originals and copies its right size, since letting it grow would cost more.</summary>
     private static int CountParts(SceneObject o)
     {
         int count = 1 + o.Components.Count;
@@ -73,7 +70,6 @@ internal static class Cloning
     /// <summary>Whether a value means the same in every object.</summary>
     private static bool IsPlain(object? value) => value is null or string or ValueType;
 
-    /// <summary>Returns the value that the copy gets for a value of the original.</summary>
     /// <param name="own">
     /// The value that the copy has made for itself; null when it has made none. The copy then refers to the original's
     /// value.
@@ -108,18 +104,15 @@ internal static class Cloning
                 .Select(each => IsPlain(each) ? each : Translate(each!, OwnRecord(item), twins))
         );
 
-    /// <summary>
-    /// Makes an empty record for one element of a copied list. Only records of a type that a component declares are copied.
-    /// Returns null for any other element.
-    /// </summary>
+    /// <summary>Only records of a type that a component declares are copied. Returns null for any other element.</summary>
     private static object? OwnRecord(Type item) =>
         item.DeclaringType?.IsSubclassOf(typeof(Component)) == true && item.GetConstructor([]) != null
             ? Activator.CreateInstance(item)
             : null;
 
     /// <summary>
-    /// Returns the fields of a type that are copied: all public ones, and those with a <see cref="CopiedToClonesAttribute"/>.
-    /// Inherited fields are included. This works for parts of components, too.
+    /// Returns the fields of a type that are copied: all public ones, and those with a
+    /// <see cref="CopiedToClonesAttribute"/>.
     /// </summary>
     private static FieldInfo[] ContentOf(Type type) => Known.GetOrAdd(type, FindContent);
 

@@ -6,7 +6,6 @@ namespace Engine;
 /// </summary>
 public abstract class Component
 {
-    /// <summary>The object that carries this component.</summary>
     public SceneObject Object { get; internal set; } = null!;
 
     /// <summary>The component's own switch; <see cref="IsSwitchedOn"/> tells whether it runs.</summary>
@@ -57,7 +56,6 @@ public abstract class Component
     /// <summary>Runs once, before the first <see cref="Update"/>, and never inside the call that made the object.</summary>
     protected internal virtual void Start() { }
 
-    /// <summary>Runs in every frame.</summary>
     protected internal virtual void Update() { }
 
     /// <summary>Runs at every time step of 0.02 s, before contacts are found.</summary>
@@ -82,10 +80,8 @@ public abstract class Component
     /// <summary>Runs after tweens and delayed calls and before LateUpdate, for the engine's own moving pictures.</summary>
     internal virtual void Animate() { }
 
-    /// <summary>The callbacks that the component's class has.</summary>
     internal readonly Callbacks Overrides;
 
-    /// <summary>The callbacks for which this component is already in the lists of the <see cref="Loop"/>.</summary>
     internal Callbacks LoopsJoined;
     internal bool Started { get; private set; }
     private bool _enabled = true,
@@ -96,7 +92,6 @@ public abstract class Component
 
     protected Component() => Overrides = Callback.Of(GetType());
 
-    /// <summary>Starts or stops the component after its own switch or that of its object has changed.</summary>
     internal void FollowSwitches()
     {
         if (!_awake && Object.ActiveInHierarchy && !_removed)
@@ -154,7 +149,7 @@ public abstract class Component
             Call(nameof(OnDestroy), static c => c.OnDestroy());
     }
 
-    /// <summary>Calls one callback. An error in it is logged with the object and the method, and the game goes on.</summary>
+    /// <summary>An error is logged with the object and the method, and the game goes on.</summary>
     internal void Call(string method, Action<Component> callback)
     {
         try

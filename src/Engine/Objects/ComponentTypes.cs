@@ -67,7 +67,6 @@ public static class ComponentTypes
                 Compile(type);
     }
 
-    /// <summary>Compiles all methods of a class. Methods that are compiled already take no time.</summary>
     private static void Compile(Type type)
     {
         foreach (var method in type.GetMethods(OwnMembers))

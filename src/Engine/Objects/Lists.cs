@@ -5,7 +5,6 @@ namespace Engine;
 /// <summary>Makes the arrays and lists that fields of components hold.</summary>
 internal static class Lists
 {
-    /// <summary>Returns the class of the elements in a field's array or list; null when the field is neither.</summary>
     public static Type? ItemOf(Type type) =>
         type.IsArray ? type.GetElementType()
         : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>)

@@ -10,7 +10,6 @@ public sealed partial class SceneObject
     public T Add<T>()
         where T : Component, new() => Add(new T());
 
-    /// <inheritdoc cref="Add{T}()"/>
     public T Add<T>(T component)
         where T : Component
     {
@@ -26,7 +25,6 @@ public sealed partial class SceneObject
         _components.Add(component);
     }
 
-    /// <summary>Makes all components of this object and below it check whether they are switched on now.</summary>
     internal void WakeSubtree()
     {
         for (int i = 0; i < _components.Count; i++)
@@ -41,7 +39,6 @@ public sealed partial class SceneObject
             component.Remove();
     }
 
-    /// <summary>Returns the first component of a type on this object; null when there is none.</summary>
     public T? Find<T>()
         where T : class
     {
@@ -56,7 +53,7 @@ public sealed partial class SceneObject
         where T : class =>
         Find<T>() ?? throw new InvalidOperationException($"\"{Path}\" has no {typeof(T).Name}");
 
-    /// <summary>Returns the first component of a type on this object or the nearest parent that has one; null when there is none.</summary>
+    /// <summary>Searches this object first, then its parents.</summary>
     public T? FindInParents<T>()
         where T : class
     {
@@ -66,7 +63,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>Returns the first component of a type on this object or anything below it; null when there is none.</summary>
+    /// <summary>Searches this object first, then everything below it.</summary>
     public T? FindBelow<T>()
         where T : class
     {
@@ -78,7 +75,6 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>Returns all components of a type on this object and everything below it.</summary>
     public IEnumerable<T> AllBelow<T>()
         where T : class
     {

@@ -19,7 +19,6 @@ public sealed partial class SceneObject
     /// <summary>Destroys the object at the end of the frame. Until then it stays as it is.</summary>
     public void Destroy() => World.Loop.DestroyLater(this);
 
-    /// <summary>Destroys the object at once instead of at the end of the frame.</summary>
     public void DestroyNow()
     {
         if (!Exists)
@@ -64,13 +63,11 @@ public sealed partial class SceneObject
         TellSpawned();
     }
 
-    /// <summary>How many of the world's tweens move this object.</summary>
     internal int TweenCount;
 
     /// <summary>Whether a tween moves the object or something below it. This saves a search through all tweens for the many objects that have none.</summary>
     internal bool HasTweensWithin => TweenCount > 0 || _children.Exists(static child => child.HasTweensWithin);
 
-    /// <summary>How many times a pool has given out the object again.</summary>
     internal int TimesReused { get; private set; }
 
     private void BeginLife()

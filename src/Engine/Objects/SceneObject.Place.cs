@@ -3,7 +3,6 @@ namespace Engine;
 /// <summary>The place, angle and scale of an object, relative to its parent and in the world.</summary>
 public sealed partial class SceneObject
 {
-    /// <summary>The object's place as seen from the parent.</summary>
     public Vector2 LocalPosition
     {
         get => _position;
@@ -29,7 +28,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>The object's angle as seen from the parent, in degrees counter-clockwise.</summary>
+    /// <summary>In degrees, counter-clockwise.</summary>
     public float LocalAngle
     {
         get => _angle;
@@ -52,7 +51,6 @@ public sealed partial class SceneObject
     /// <summary>Grows whenever the object's place in the world may have changed.</summary>
     public int TimesMoved { get; private set; }
 
-    /// <summary>The matrix from the object's own space to the world.</summary>
     public ref readonly Matrix3x2 ToWorld
     {
         get
@@ -87,14 +85,14 @@ public sealed partial class SceneObject
         set => LocalPosition = Parent == null ? value : Parent.ToLocal(value);
     }
 
-    /// <summary>The angle in the world. A mirrored parent turns its children in the opposite direction.</summary>
+    /// <summary>A mirrored parent turns its children in the opposite direction.</summary>
     public float Angle
     {
         get => Parent == null ? _angle : Parent.Angle + (Parent.IsMirrored ? -_angle : _angle);
         set => LocalAngle = Parent == null ? value : (value - Parent.Angle) * (Parent.IsMirrored ? -1 : 1);
     }
 
-    /// <summary>The scale in the world. It is exact unless a parent is both turned and stretched.</summary>
+    /// <summary>Exact unless a parent is both turned and stretched.</summary>
     public Vector2 Scale
     {
         get => Parent == null ? _scale : Parent.Scale * _scale;
@@ -110,14 +108,10 @@ public sealed partial class SceneObject
 
     private bool IsMirrored => Scale is var s && s.X * s.Y < 0;
 
-    /// <summary>Converts a place in the world to the object's own space.</summary>
     public Vector2 ToLocal(Vector2 world) =>
         Matrix3x2.Invert(ToWorld, out var back) ? Vector2.Transform(world, back) : _position;
 
-    /// <summary>
-    /// Marks the place in the world as out of date, for this object and everything below it. Must be called after every
-    /// change of place.
-    /// </summary>
+    /// <summary>Must be called after every change of place.</summary>
     private void Moved()
     {
         TimesMoved++;

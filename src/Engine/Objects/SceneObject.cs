@@ -31,16 +31,11 @@ public sealed partial class SceneObject
 
     public override string ToString() => Path;
 
-    // ---- the tree
-
     public SceneObject? Parent { get; private set; }
     public IReadOnlyList<SceneObject> Children => _children;
     private List<SceneObject> _children = NoChildren;
 
-    /// <summary>
-    /// The one empty list that all objects without children share. It is always in the processor's cache, while a list for
-    /// each object would have to be fetched.
-    /// </summary>
+    /// <summary>All objects without children share this empty list, which is always in the processor's cache.</summary>
     private static readonly List<SceneObject> NoChildren = [];
 
     private void Take(SceneObject child)
@@ -50,12 +45,11 @@ public sealed partial class SceneObject
         _children.Add(child);
     }
 
-    /// <summary>The names of all the object's parents and of the object itself, with slashes between them.</summary>
     public string Path => Parent == null ? Name : $"{Parent.Path}/{Name}";
 
     /// <summary>
-    /// Gives the object another parent. With <paramref name="keepWorldPlace"/> the object stays where it is in the world.
-    /// Otherwise it keeps its place relative to the parent, and moves with the change.
+    /// Gives the object another parent. With <paramref name="keepWorldPlace"/> the object stays where it is in the
+    /// world.
     /// </summary>
     public void SetParent(SceneObject? parent, bool keepWorldPlace = true)
     {
@@ -77,7 +71,7 @@ public sealed partial class SceneObject
         SetActiveAbove(parent?.ActiveInHierarchy ?? true);
     }
 
-    /// <summary>The index among the siblings. In windows the last one is drawn on top.</summary>
+    /// <summary>In windows the last sibling is drawn on top.</summary>
     public int SiblingIndex
     {
         get => Parent?._children.IndexOf(this) ?? 0;
@@ -90,7 +84,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>A child by name or by path ("box/player_pick_box"), switched off or not; null when there is none.</summary>
+    /// <summary>Finds a child by name or by path ("box/player_pick_box"), switched off or not.</summary>
     public SceneObject? Child(string path)
     {
         var at = this;
@@ -110,7 +104,6 @@ public sealed partial class SceneObject
         return at;
     }
 
-    /// <summary>Whether this object is <paramref name="top"/> itself or anything below it.</summary>
     internal bool IsWithin(SceneObject top)
     {
         for (var at = this; at != null; at = at.Parent)
@@ -119,7 +112,7 @@ public sealed partial class SceneObject
         return false;
     }
 
-    /// <summary>Returns this object and everything below it, parents before their children.</summary>
+    /// <summary>Parents come before their children.</summary>
     public IEnumerable<SceneObject> Subtree()
     {
         yield return this;
@@ -131,9 +124,7 @@ public sealed partial class SceneObject
                     yield return below;
     }
 
-    // ---- on and off
-
-    /// <summary>The object's own switch. The object is only active when the switches of all its parents are on too.</summary>
+    /// <summary>The object's own switch.</summary>
     public bool Active
     {
         get => _active;

@@ -6,22 +6,16 @@ namespace Engine;
 /// </summary>
 internal sealed class Crowd
 {
-    /// <summary>Side of a cell. Two agents with radii of at most half a cell can touch only within neighbouring cells.</summary>
+    /// <summary>Two agents with radii of at most half a cell can touch only within neighbouring cells.</summary>
     private const float Cell = 0.6f;
 
-    /// <summary>Number of slots that the cells share; a power of two.</summary>
+    /// <summary>A power of two.</summary>
     private const int Slots = 1024;
 
-    /// <summary>
-    /// How quickly two walkers get out of each other. This number, times the seconds of a frame, is the share of their
-    /// overlap that they undo in the frame.
-    /// </summary>
+    /// <summary>In each frame, two walkers undo this share of their overlap, times the seconds of the frame.</summary>
     private const float GivingWay = 9;
 
-    /// <summary>
-    /// The speed, in units a second, with which an agent gets out of a standing agent that it overlaps. Without this limit it
-    /// would jump out.
-    /// </summary>
+    /// <summary>In units a second. Without this limit an agent would jump out of a standing agent that it overlaps.</summary>
     private const float WayOutSpeed = 2;
 
     /// <summary>An agent that is this many times as wide as another one is a giant to it.</summary>
@@ -40,10 +34,9 @@ internal sealed class Crowd
         int Next
     );
 
-    /// <summary>Sorts the agents into cells, so that each finds its neighbours quickly.</summary>
     public void Sort(List<PathAgent> agents)
     {
-        Array.Fill(_firstInSlot, -1); // -1 = no agent
+        Array.Fill(_firstInSlot, -1);
         _wide.Clear();
         if (_members.Length < agents.Count)
             _members = new Member[agents.Count * 2];
@@ -64,7 +57,7 @@ internal sealed class Crowd
         }
     }
 
-    /// <summary>Returns the step that an agent takes among its neighbours. <paramref name="step"/> is the one that it would take alone.</summary>
+    /// <summary><paramref name="step"/> is the step that the agent would take alone.</summary>
     public Vector2 Steer(PathAgent agent, Vector2 from, Vector2 step, float seconds)
     {
         var press = PressOn(agent, from, from + step);
@@ -74,7 +67,6 @@ internal sealed class Crowd
             : GoRound(press.OfStanders, step, nudge, seconds);
     }
 
-    /// <param name="at">The place of the agent after its step.</param>
     private Press PressOn(PathAgent agent, Vector2 from, Vector2 at)
     {
         var press = new Press(agent, at);

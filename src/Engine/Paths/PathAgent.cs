@@ -5,7 +5,7 @@ public class PathAgent : Component
 {
     private const float CheckSeconds = 0.25f;
 
-    /// <summary>Speed in world units a second.</summary>
+    /// <summary>In world units a second.</summary>
     public float MaxSpeed { get; set; } = 1.8f;
 
     /// <summary>Radius that other agents keep free; 0 = they walk through each other.</summary>
@@ -23,7 +23,6 @@ public class PathAgent : Component
     /// <summary>Whether the agent stays on the walkable ground, whatever pushes it.</summary>
     public bool StaysOnGround { get; set; } = true;
 
-    /// <summary>Whether the agent goes to the nearest reachable place when its destination can't be reached.</summary>
     public bool GoesAsNearAsItCan { get; set; } = true;
 
     /// <summary>The child that stands on the ground; null = the object's own place.</summary>
@@ -39,7 +38,7 @@ public class PathAgent : Component
     public float Speed => Direction == default ? 0 : MaxSpeed;
     public Vector2 FootPosition => Foot?.Position ?? Position;
 
-    /// <summary>The agent's number. The agents of a world are counted in the order in which they wake.</summary>
+    /// <summary>The agents of a world are counted in the order in which they wake.</summary>
     internal int Number { get; private set; }
 
     private readonly List<Vector2> _path = [];
@@ -83,7 +82,7 @@ public class PathAgent : Component
         return true;
     }
 
-    /// <summary>Stops the agent. The caller that waits for the arrival is told that it failed.</summary>
+    /// <summary>The caller that waits for the arrival is told that it failed.</summary>
     public void Stop()
     {
         var arrived = _arrived;
@@ -104,7 +103,6 @@ public class PathAgent : Component
             _ground = null;
     }
 
-    /// <summary>Moves the object to the nearest walkable place.</summary>
     public void ReturnToGround()
     {
         var at = FootPosition;
@@ -155,7 +153,6 @@ public class PathAgent : Component
         arrived(true);
     }
 
-    /// <summary>Walks along the way, if there is one, and keeps away from others.</summary>
     private void TakeStep(float seconds)
     {
         var from = FootPosition;
@@ -199,7 +196,7 @@ public class PathAgent : Component
         return step;
     }
 
-    /// <summary>Returns a step that stays on the ground. At the ground's edge, the step slides along it.</summary>
+    /// <summary>At the ground's edge, the step slides along the edge.</summary>
     private Vector2 Keep(Vector2 from, Vector2 step)
     {
         var paths = World.Paths;

@@ -17,10 +17,7 @@ internal sealed class PathCells
         Blocked = [.. ground.BarredCells ??= BarredOn(ground)];
     }
 
-    /// <summary>Width in cells.</summary>
     public int Width { get; }
-
-    /// <summary>Height in cells.</summary>
     public int Height { get; }
 
     /// <summary>The number of obstacles on each cell, or <see cref="Never"/>, row by row from the bottom.</summary>
@@ -39,7 +36,7 @@ internal sealed class PathCells
         return barred;
     }
 
-    /// <summary>Whether a coarse cell can be used: at least three quarters of its fine cells must be walkable.</summary>
+    /// <summary>At least three quarters of the fine cells must be walkable.</summary>
     private static bool IsOpen(WalkableGround ground, int x, int y)
     {
         int open = 0;

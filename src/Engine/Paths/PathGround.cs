@@ -25,7 +25,7 @@ public sealed class PathGround
     private readonly PathSearch _search;
     private readonly PathRegions _regions;
 
-    /// <summary>The regions that the ground has when no obstacle lies on it. They are made when they are first asked for.</summary>
+    /// <summary>The regions that the ground has when no obstacle lies on it.</summary>
     private PathRegions? _clearedRegions;
     private bool _regionsStale = true;
 
@@ -152,7 +152,6 @@ public sealed class PathGround
         return true;
     }
 
-    /// <summary>Whether there is a way from one place to the other.</summary>
     public bool Connects(Vector2 from, Vector2 to) => Connects(from, to, out _);
 
     /// <summary>Returns how near to a place an agent can get, without searching for the way; 0 = it can get right there.</summary>
@@ -176,7 +175,6 @@ public sealed class PathGround
         return start >= 0 && goal >= 0 && _blocked[goal] == 0 && _regions[goal] == _regions[start];
     }
 
-    /// <summary>Removes the corners of a path that aren't needed, because a straight way leads past them.</summary>
     private void Straighten(Vector2 from, List<Vector2> path)
     {
         int kept = 0;
@@ -194,7 +192,6 @@ public sealed class PathGround
         path.RemoveRange(kept, path.Count - kept);
     }
 
-    /// <summary>True when the straight way from one place to the other is free.</summary>
     /// <param name="upToObstacle">Whether the way may end in an obstacle, such as a shut gate.</param>
     public bool IsStraightWayFree(Vector2 from, Vector2 to, bool upToObstacle = false)
     {

@@ -50,7 +50,7 @@ public sealed class Paths
 
     public bool IsWalkable(Vector2 at) => GroundAt(at) != null;
 
-    /// <summary>Returns the ground at a place. When several overlap, it is the one that was added last.</summary>
+    /// <summary>When several grounds overlap, returns the one that was added last.</summary>
     public PathGround? GroundAt(Vector2 at)
     {
         for (int i = _grounds.Count - 1; i >= 0; i--)
@@ -59,7 +59,7 @@ public sealed class Paths
         return null;
     }
 
-    /// <summary>Returns the nearest walkable place on any ground; the place itself when none is near.</summary>
+    /// <summary>Returns the place itself when no ground is near.</summary>
     public Vector2 Nearest(Vector2 at)
     {
         if (GroundAt(at) != null)
@@ -72,7 +72,6 @@ public sealed class Paths
         return best;
     }
 
-    /// <summary>Whether there is a way from one place to the other, with all gates as they are now.</summary>
     public bool Connects(Vector2 from, Vector2 to) =>
         _grounds.Count == 0 || (GroundAt(from) ?? GroundAt(Nearest(from)))?.Connects(from, to) == true;
 

@@ -6,22 +6,18 @@ namespace Engine;
 /// <summary>The places where people can stand, as a grid of small cells: 20 along one world unit.</summary>
 public sealed class WalkableGround(Vector2 origin, int width, int height, BitArray cells)
 {
-    /// <summary>Cells along one world unit.</summary>
     public const int CellsInUnit = 20;
 
     /// <summary>Lower left corner in world units.</summary>
     public Vector2 Origin { get; } = origin;
 
-    /// <summary>Width in cells.</summary>
     public int Width { get; } = width;
-
-    /// <summary>Height in cells.</summary>
     public int Height { get; } = height;
 
     /// <summary>The cells, row by row from the bottom; true for walkable ones.</summary>
     public BitArray Cells { get; } = cells;
 
-    /// <summary>The coarse cells over which no way leads. They are found only once, since several games in a row may use the same ground.</summary>
+    /// <summary>Found only once, since several games in a row may use the same ground.</summary>
     internal byte[]? BarredCells { get; set; }
 
     public bool IsWalkable(Vector2 at)

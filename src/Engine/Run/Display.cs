@@ -5,7 +5,6 @@ namespace Engine;
 /// <summary>Tells how much space a display has for a window, how often it shows a new picture, and at which frame rates movements look even.</summary>
 public static class Display
 {
-    /// <summary>The display's data, in the form that the window system gives it.</summary>
     [StructLayout(LayoutKind.Sequential)]
     private struct Mode
     {
@@ -108,10 +107,7 @@ public static class Display
         return false;
     }
 
-    /// <summary>
-    /// Maximises a window that is too large for its display. It then fits beside the taskbar. Otherwise its lower edge
-    /// would be out of sight.
-    /// </summary>
+    /// <summary>Maximises a window that is too large for its display. Otherwise its lower edge would be out of sight.</summary>
     internal static void Fit(nint window, int width, int height)
     {
         const int TitleBar = 32;

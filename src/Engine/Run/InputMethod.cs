@@ -19,13 +19,12 @@ internal sealed class InputMethod
 
     private InputField? _field;
 
-    /// <summary>Asks the system to show the input method's suggestions. Must be called before the window opens, or Windows hides them.</summary>
+    /// <summary>Must be called before the window opens, or Windows hides the input method's suggestions.</summary>
     public static void ShowSuggestions() => WindowSystem.SetHint("SDL_IME_SHOW_UI", "1");
 
     /// <summary>Switches the input method off, since the system starts with it on.</summary>
     public InputMethod() => Call("SDL_StopTextInput");
 
-    /// <param name="field">The field into which the player types; null = none.</param>
     public void Serve(InputField? field, Interface inside)
     {
         if (field == _field)

@@ -14,7 +14,6 @@ internal sealed class Keyboard : IDisposable
         FirstLetter = 4,
         LastLetter = 29;
 
-    /// <summary>The head of a key event, as the window system reports it.</summary>
     [StructLayout(LayoutKind.Sequential)]
     private struct KeyEvent
     {
@@ -53,7 +52,7 @@ internal sealed class Keyboard : IDisposable
             KeyNames.LearnFromKeyboard(letter => ask(FirstLetter + (letter - Key.A)));
     }
 
-    /// <summary>Returns the key at a place of the keyboard, with its American name. The numbers are those of the USB standard.</summary>
+    /// <summary>The numbers are those of the USB standard.</summary>
     internal static Key KeyAt(int place) =>
         place switch
         {

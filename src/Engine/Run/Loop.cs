@@ -3,15 +3,12 @@ namespace Engine;
 /// <summary>Knows which callbacks each component has, and calls them in the order of a frame.</summary>
 public sealed class Loop
 {
-    /// <summary>
-    /// While the loop calls a component, it already brings another one into the processor's cache: the one that is this
-    /// many places further on in the list.
-    /// </summary>
+    /// <summary>How many places ahead in the list the loop brings components into the processor's cache.</summary>
     private const int ComponentAhead = 8;
 
     /// <summary>
-    /// The same as <see cref="ComponentAhead"/>, but for the component's object. The component has to be there first,
-    /// since only it knows its object.
+    /// How many places ahead the loop fetches the components' objects. A component has to be in the cache first, since
+    /// only it knows its object.
     /// </summary>
     private const int ObjectAhead = 4;
     private const int ComponentBytes = 256,
@@ -71,7 +68,7 @@ public sealed class Loop
     internal void LateUpdates() =>
         Run(_lates, Callbacks.LateUpdate, nameof(Component.LateUpdate), static c => c.LateUpdate());
 
-    /// <summary>Calls all running components of a list. Components that no longer run are taken off the list meanwhile.</summary>
+    /// <summary>Takes components that no longer run off the list.</summary>
     private static void Run(List<Component> list, Callbacks callback, string name, Action<Component> call)
     {
         int kept = 0,

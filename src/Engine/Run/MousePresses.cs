@@ -14,7 +14,6 @@ internal sealed class MousePresses : IDisposable
         LeftButton = 1,
         RightButton = 3;
 
-    /// <summary>The head of a button event, as the window system reports it.</summary>
     [StructLayout(LayoutKind.Sequential)]
     private struct ButtonEvent
     {
@@ -70,7 +69,6 @@ internal sealed class MousePresses : IDisposable
         return last;
     }
 
-    /// <summary>Whether the right button was pressed since the last call.</summary>
     public bool TakeRight()
     {
         bool pressed = _right;

@@ -59,7 +59,7 @@ public static class Notice
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate int WaitForEvent([Out] byte[] what);
 
-    /// <summary>Shows the notice and returns when the player has closed it. False when there is no display for it.</summary>
+    /// <summary>Returns when the player has closed the notice; false when there is no display for it.</summary>
     /// <param name="font">Returns the font for Linux, where the system's own message box can't show Chinese.</param>
     public static bool Show(string title, string text, Func<byte[]> font)
     {

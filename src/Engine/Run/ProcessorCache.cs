@@ -5,14 +5,12 @@ namespace Engine;
 
 /// <summary>
 /// Lets the processor fetch an object from memory before it is needed. Thousands of objects don't fit into the
-/// processor's caches, and it would wait for each. Without this the game does the same, but a crowd of monsters takes
-/// longer.
+/// processor's caches, and it would wait for each.
 /// </summary>
 internal static class ProcessorCache
 {
     private const int CacheLine = 64;
 
-    /// <param name="bytes">How much of the object will be read.</param>
     public static unsafe void Prefetch(object thing, int bytes)
     {
         if (!Sse.IsSupported)

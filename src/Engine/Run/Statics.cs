@@ -64,8 +64,8 @@ public sealed class Statics
     }
 
     /// <summary>
-    /// Copies the first value of a field. Lists and the like are copied. An object whose constructor takes no arguments is
-    /// made anew. All games share any other object.
+    /// Copies lists and the like. Makes an object anew if its constructor takes no arguments. All games share any other
+    /// object.
     /// </summary>
     private static object? Copy(object? value)
     {

@@ -23,7 +23,6 @@ public sealed class Studio : IDisposable
 
     public GraphicsDevice Device => _host.GraphicsDevice;
 
-    /// <summary>Draws the world as it is now, in the size of its camera's screen.</summary>
     public Renderer Draw(World world)
     {
         if (_renderer == null || _world != world)
@@ -40,7 +39,6 @@ public sealed class Studio : IDisposable
     public void SaveSheet(IReadOnlyList<string> files, int columns, Font font, string path) =>
         SaveSheet([.. files.Select(f => (Path.GetFileNameWithoutExtension(f), Read(f)))], columns, font, path);
 
-    /// <summary>Saves pictures of equal size side by side in one picture, each with its name below.</summary>
     public void SaveSheet(
         IReadOnlyList<(string Name, Pixels Picture)> pictures,
         int columns,

@@ -188,10 +188,7 @@ public sealed class Window : Xna.Game
             Play(seconds);
     }
 
-    /// <summary>
-    /// Keeps the machine awake only while somebody plays. While the game is paused or behind other windows, the machine may
-    /// lock itself.
-    /// </summary>
+    /// <summary>Keeps the machine awake only while somebody plays.</summary>
     private void KeepAwake(bool isPlayed)
     {
         if (isPlayed == _keepsAwake)

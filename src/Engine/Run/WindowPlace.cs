@@ -13,7 +13,7 @@ internal sealed class WindowPlace(GraphicsDeviceManager graphics, GameWindow win
     private const string PlaceKey = "window_place",
         MaximisedKey = "window_maximised";
 
-    /// <summary>Puts the window in its saved place. False when no place is saved, or no display has room for it there.</summary>
+    /// <summary>False when no place is saved, or no display has room for the window there.</summary>
     public bool Restore()
     {
         int[] place = [.. store.Get(PlaceKey).Split(' ').Select(part => Number(part))];
@@ -33,7 +33,7 @@ internal sealed class WindowPlace(GraphicsDeviceManager graphics, GameWindow win
     private static int Number(string text) =>
         int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
 
-    /// <summary>Saves the window's place. For a maximised window, the place that it had before stays saved.</summary>
+    /// <summary>For a maximised window, the place that it had before stays saved.</summary>
     public void Save()
     {
         bool isMaximised = Display.IsMaximised(window.Handle);

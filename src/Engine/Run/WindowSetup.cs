@@ -9,9 +9,6 @@ public sealed record WindowSetup(string Title, int Width = 1280, int Height = 72
     /// <summary>File for a picture, after which the program ends; null = no picture, and the game plays on.</summary>
     public string? ShotFile { get; init; }
 
-    /// <summary>After how many seconds of game time the picture is taken.</summary>
     public float ShotAfterSeconds { get; init; } = 1;
-
-    /// <summary>Called when the first frame is on the screen.</summary>
     public Action? FirstFrame { get; init; }
 }

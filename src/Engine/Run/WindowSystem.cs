@@ -22,15 +22,15 @@ internal static class WindowSystem
 
     private static readonly nint Library = Load();
 
-    /// <summary>Gives the library a setting. Most settings work only before the window opens.</summary>
+    /// <summary>Most settings work only before the window opens.</summary>
     public static void SetHint(string what, string value) =>
         Function<SetWish>("SDL_SetHint")?.Invoke(what, value);
 
-    /// <summary>Sets the window's title. The framework's own title would show question marks instead of Chinese on Windows.</summary>
+    /// <summary>The framework's own title would show question marks instead of Chinese on Windows.</summary>
     public static void SetTitle(nint window, string title) =>
         Function<SetText>("SDL_SetWindowTitle")?.Invoke(window, title);
 
-    /// <summary>Returns a function of the library; null when the library wasn't found.</summary>
+    /// <summary>Null when the library wasn't found.</summary>
     public static T? Function<T>(string name)
         where T : Delegate =>
         Library == 0 ? null : Marshal.GetDelegateForFunctionPointer<T>(NativeLibrary.GetExport(Library, name));

@@ -14,7 +14,7 @@ public interface IReferences
     /// </summary>
     IReadOnlyList<SceneObject> Objects(string name);
 
-    /// <summary>Returns the template with this path. When there is none, logs an error and returns null.</summary>
+    /// <summary>Logs an error and returns null when there is no such template.</summary>
     SceneObject? Template(string path);
 
     /// <summary>Called for a field that a component doesn't have.</summary>
@@ -33,7 +33,6 @@ public static class ComponentFields
 {
     private static readonly ConcurrentDictionary<(Type, string), MemberInfo?> Known = [];
 
-    /// <summary>Returns the public field or settable property with this exact name; null when there is none.</summary>
     public static MemberInfo? Member(Type type, string name) => Known.GetOrAdd((type, name), Find);
 
     private static MemberInfo? Find((Type, string) wanted)
@@ -63,7 +62,6 @@ public static class ComponentFields
             ((PropertyInfo)member).SetValue(target, value);
     }
 
-    /// <summary>Turns an attribute's text into a value of a type.</summary>
     /// <exception cref="FormatException">The text doesn't fit the type. The message says which texts fit.</exception>
     public static object? Read(Type type, string text, IReferences references)
     {
@@ -100,7 +98,7 @@ public static class ComponentFields
         return record;
     }
 
-    /// <summary>Gives a component the values of all attributes and child elements. A wrong value is reported, and the field keeps its default.</summary>
+    /// <summary>A wrong value is reported, and the field keeps its default.</summary>
     public static void Fill(
         object target,
         XElement element,

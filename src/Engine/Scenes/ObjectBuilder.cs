@@ -49,7 +49,10 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         same.Add(made);
     }
 
-    /// <summary>Gives an object what its element says. Components of the same class are matched in order: the second collider in the element changes the object's second collider.</summary>
+    /// <summary>
+    /// Components of the same class are matched in order: the second collider in the element changes the object's
+    /// second collider.
+    /// </summary>
     private void Change(SceneObject made, XElement source)
     {
         made.Tag = (string?)source.Attribute("tag") ?? made.Tag;
@@ -103,7 +106,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         return found;
     }
 
-    /// <summary>Fills the fields of everything that was made so far. A wrong value is logged, and the field keeps its default.</summary>
+    /// <summary>Fills the fields of everything that was made so far.</summary>
     public void Fill()
     {
         for (int i = 0; i < _toFill.Count; i++) // the list can grow meanwhile, because of nested templates
@@ -166,7 +169,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         return true;
     }
 
-    /// <summary>Whether a name fits a pattern. Most names differ in the part before the *, so that is compared first.</summary>
+    /// <summary>Most names differ in the part before the *, so that is compared first.</summary>
     private static bool Fits(string name, string pattern) =>
         pattern.IndexOf('*') is >= 0 and var star
             ? name.AsSpan().StartsWith(pattern.AsSpan(0, star))

@@ -5,8 +5,6 @@ public sealed class Scene(string name)
 {
     public string Name { get; } = name;
     public List<SceneObject> Roots { get; } = [];
-
-    /// <summary>The ground on which one can walk; null in scenes without a floor.</summary>
     public PathGround? Ground { get; internal set; }
 
     /// <summary>The pictures that only this scene uses: those of its ground and walls.</summary>

@@ -11,16 +11,12 @@ public sealed class SceneLoading(string name, bool alone)
     /// <summary>Whether the scene takes the place of all others.</summary>
     public bool EndsOthers { get; } = alone;
 
-    /// <summary>Whether the scene may begin; false = it waits.</summary>
     public bool MayEnter { get; set; } = true;
 
-    /// <summary>Priority among several scenes that may enter: the highest goes first.</summary>
+    /// <summary>Of several scenes that may enter, the one with the highest priority goes first.</summary>
     public int Priority { get; set; }
 
-    /// <summary>The loaded scene; null until it is there.</summary>
     public Scene? Scene { get; internal set; }
-
-    /// <summary>Called as soon as the scene is there.</summary>
     public Action? Entered { get; set; }
 
     public bool IsDone => Scene != null;

@@ -96,7 +96,6 @@ public sealed class Scenes(World world)
         return scene;
     }
 
-    /// <summary>Makes the objects of a scene from its XML.</summary>
     internal void Fill(Scene scene, XElement source, string file)
     {
         var builder = new ObjectBuilder(world, file);

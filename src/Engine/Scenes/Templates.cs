@@ -35,7 +35,7 @@ public sealed class Templates(World world)
         return Read(path, world.Content.Read(Folder, path + ".xml", XmlFile.Load));
     }
 
-    /// <summary>Whether there is a template. Unlike <see cref="Find"/> this logs no error, so it suits templates that may be missing.</summary>
+    /// <summary>Unlike <see cref="Find"/>, logs no error when the template is missing.</summary>
     public bool Exists(string path)
     {
         string name = path[(path.LastIndexOf('/') + 1)..];
@@ -48,8 +48,8 @@ public sealed class Templates(World world)
     private string FileOf(string path) => world.Content.PathOf(Folder, path + ".xml");
 
     /// <summary>
-    /// Makes a template that has no file. It shows the figure, picture or effect that the content names for it, or else
-    /// the effect of the same name.
+    /// A template without a file shows the figure, picture or effect that the content names for it, or else the effect
+    /// of the same name.
     /// </summary>
     private SceneObject? Effect(string path)
     {
@@ -64,7 +64,7 @@ public sealed class Templates(World world)
         return made;
     }
 
-    /// <summary>Adds a template that has no file. It is built when it is first needed.</summary>
+    /// <summary>Adds a template that has no file.</summary>
     public void Declare(string path, XElement source)
     {
         _sources[path] = source;
@@ -86,7 +86,7 @@ public sealed class Templates(World world)
         return made;
     }
 
-    /// <summary>Makes a living copy of a template, with the template's name; null when there is no such template.</summary>
+    /// <summary>Makes a living copy of a template, with the template's name.</summary>
     public SceneObject? Make([TemplateName] string path, SceneObject? parent = null)
     {
         if (Find(path) is not { } template)

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Finds all methods of one name that a class has.</summary>
 internal static class MethodVersions
 {
-    /// <summary>Returns the methods that the class declares or inherits, without inherited ones that it overrides.</summary>
+    /// <summary>Leaves out inherited methods that the class overrides.</summary>
     public static List<MethodInfo> Of(Type? type, string name)
     {
         const BindingFlags All =

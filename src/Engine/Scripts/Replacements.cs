@@ -47,7 +47,6 @@ public static class Replacements
         classes[type] = standIn;
     }
 
-    /// <summary>Gives a method its own code back.</summary>
     public static void Remove(MethodInfo method, Type type)
     {
         if (Now.TryGetValue(method, out var classes) && classes.Remove(type) && classes.Count == 0)
@@ -66,7 +65,7 @@ public static class Replacements
         Patcher.Unpatch(method, HarmonyPatchType.Prefix, Patcher.Id);
     }
 
-    /// <summary>Finds the stand-in for an object. When several fit, takes the one whose class is nearest to the object's class.</summary>
+    /// <summary>When several stand-ins fit, takes the one whose class is nearest to the object's class.</summary>
     private static (Type, StandIn)? Find(MethodBase method, object? self)
     {
         if (!Now.TryGetValue(method, out var classes))
@@ -83,10 +82,7 @@ public static class Replacements
         return Instead(__originalMethod, __instance, __args, ref nothing);
     }
 
-    /// <summary>
-    /// Runs the stand-in for a method. True when the method's own code must run instead, because the stand-in was removed or
-    /// has failed.
-    /// </summary>
+    /// <summary>Returns true when the method's own code must run, because the stand-in was removed or has failed.</summary>
     private static bool Instead(
         MethodBase __originalMethod,
         object? __instance,

@@ -14,7 +14,7 @@ public sealed class ScriptFunction : IEquatable<ScriptFunction>
     internal ScriptFunction(LuaFunction function, nint identity) =>
         (_function, _identity) = (function, identity);
 
-    /// <summary>Calls the function. Does nothing once its scripts have ended.</summary>
+    /// <summary>Does nothing once the function's scripts have ended.</summary>
     /// <exception cref="ScriptException">The function has failed.</exception>
     public void Call(params object?[] arguments) => ScriptHost.Guard(() => _function.Call(arguments));
 

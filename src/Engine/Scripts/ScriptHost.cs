@@ -111,13 +111,12 @@ public sealed class ScriptHost : IDisposable
                 Run($"luanet.load_assembly('{type.Assembly.GetName().Name}')", chunk: "start");
     }
 
-    /// <summary>Gives scripts a function under a global name.</summary>
     public void Give(string name, Delegate function) => Give(name, function.Target, function.Method);
 
     private void Give(string name, object? target, MethodInfo method) =>
         _lua.RegisterFunction(name, target, method);
 
-    /// <summary>Runs a script. Its errors tell the line, and call the script <paramref name="chunk"/>.</summary>
+    /// <summary>Errors tell the line, and call the script <paramref name="chunk"/>.</summary>
     public object[] Run(string text, string chunk = "test") => Guard(() => _lua.DoString(text, Plain(chunk)));
 
     /// <summary>
@@ -134,7 +133,6 @@ public sealed class ScriptHost : IDisposable
     /// <summary>Marks the name of a chunk so that errors show the name itself, not the text.</summary>
     private static string Plain(string chunk) => "=" + chunk;
 
-    /// <summary>Returns a global function of the scripts; null when there is none.</summary>
     public Func<object?[], object[]>? Function(string name) =>
         _lua[name] is LuaFunction function ? arguments => Guard(() => function.Call(arguments)) : null;
 

@@ -25,8 +25,6 @@ public sealed class Mixer
     public SoundGroup Effects { get; } = new();
     public SoundGroup Ambience { get; } = new();
     public SoundGroup Music { get; } = new();
-
-    /// <summary>Whether all voices stand still, as if each group were paused.</summary>
     public bool IsPaused { get; set; }
 
     /// <summary>The number of sound frames that were mixed since the beginning. Sounds are timed by it.</summary>
@@ -35,8 +33,8 @@ public sealed class Mixer
     internal List<Voice> Voices => _voices;
 
     /// <summary>
-    /// Finds a voice for a new effect. When all voices are in use, the least important sound ends, and among equal ones the
-    /// oldest. Null when all sounds that play are more important than the new one.
+    /// When all voices are in use, the least important sound ends, and among equal ones the oldest. Null when all
+    /// sounds that play are more important than the new one.
     /// </summary>
     public TakeVoice? FindVoiceFor(SoundKind kind)
     {
@@ -92,7 +90,7 @@ public sealed class Mixer
             }
     }
 
-    /// <summary>Fills the buffer, with left and right samples in turns.</summary>
+    /// <summary>Left and right samples take turns.</summary>
     public void Mix(Span<float> stereo)
     {
         lock (_turn)
@@ -125,7 +123,6 @@ public sealed class Mixer
         Now += frames;
     }
 
-    /// <summary>Lets some sound frames pass while nobody listens.</summary>
     public void Skip(int frames)
     {
         lock (_turn)

@@ -19,18 +19,15 @@ public sealed class MusicTurns(int[] sections, int length, Chance chance)
         _next = -1,
         _turns = 1;
 
-    /// <summary>The sound frame that is heard now.</summary>
     public int Frame { get; private set; }
 
     /// <summary>The sound frame that fades in.</summary>
     public int ComingFrame { get; private set; }
 
-    /// <summary>How far <see cref="ComingFrame"/> has faded in, 0 to 1.</summary>
     public float ShareOfComing { get; private set; }
 
     private int End => _section + 1 < sections.Length ? sections[_section + 1] : length;
 
-    /// <summary>Goes on by one sound frame.</summary>
     public void Step()
     {
         int left = End - ++Frame;

@@ -17,7 +17,6 @@ public sealed class MusicVoice : Voice, IDisposable
     /// <summary>How much of the fight's part is heard, 0 to 1; below 0 until the piece begins.</summary>
     private float _stir = -1;
 
-    /// <param name="fightPath">The file with the fight's part; null when the piece has none.</param>
     public MusicVoice(
         string name,
         string path,
@@ -33,16 +32,14 @@ public sealed class MusicVoice : Voice, IDisposable
         Begin(name, group, volume);
     }
 
-    /// <summary>How many seconds into the piece the music is.</summary>
     public float Seconds => (_turns?.Frame ?? 0) / (float)SoundPack.SampleRate;
 
-    /// <summary>Whether a fight is on, so that the fight's part is heard.</summary>
     public bool IsFightOn { get; set; }
 
     /// <summary>Whether a fight may come. If so, the fight's part is decoded in advance, since there is no time for this at the first blow.</summary>
     public bool ExpectsFight { get; set; }
 
-    /// <summary>Continues a piece where another voice has stopped playing it. False when the other voice has played another piece.</summary>
+    /// <summary>False when the other voice has played another piece.</summary>
     internal bool GoOnFrom(Voice? broken)
     {
         if (broken is not MusicVoice music || music.Name != Name)
@@ -95,7 +92,6 @@ public sealed class MusicVoice : Voice, IDisposable
     /// <summary>Does nothing: unheard music stays at its place in the piece, and goes on from there.</summary>
     protected override void Pass(int frames) { }
 
-    /// <summary>Waits until the whole piece is decoded. For programs whose time runs faster than the decoding.</summary>
     internal void AwaitSamples()
     {
         _piece.Await();

@@ -21,14 +21,12 @@ public readonly struct PlayingSound
             voice.Volume = volume;
     }
 
-    /// <summary>Lets the sound follow an object that moves.</summary>
     public PlayingSound Follow(SceneObject source)
     {
         Voice?.Follow(source);
         return this;
     }
 
-    /// <summary>Fades the sound in from silence.</summary>
     public PlayingSound FadeIn(float seconds)
     {
         Voice?.FadeIn(seconds);

@@ -30,7 +30,7 @@ internal sealed class SampleCoder
         return writer.End();
     }
 
-    /// <summary>Packs or unpacks the next samples. When packing, the samples are replaced with those that unpacking will give.</summary>
+    /// <summary>When packing, the samples are replaced with those that unpacking will give.</summary>
     public void Code<T>(ref T bits, Span<short> samples)
         where T : struct, IBitCoder
     {

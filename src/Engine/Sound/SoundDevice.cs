@@ -49,10 +49,9 @@ internal sealed class SoundDevice : IDisposable
         }
     }
 
-    /// <summary>How many blocks the device hasn't played to their end.</summary>
     public int Waiting => Ask(Queued) - Ask(Played);
 
-    /// <summary>Adds a block of samples, left and right in turns.</summary>
+    /// <summary>Left and right samples take turns.</summary>
     public void Add(float[] samples)
     {
         for (int played = Ask(Played); played > 0; played--)

@@ -8,7 +8,6 @@ public sealed class SoundGroup
     /// <summary>Whether the group is silent, though its sounds go on.</summary>
     public bool Muted { get; set; }
 
-    /// <summary>Whether all sounds of the group stand still until they are resumed.</summary>
     public bool Paused { get; set; }
 
     internal float Level => Muted ? 0 : Volume;

@@ -15,7 +15,6 @@ public sealed record SoundItem(string Name, SoundKind Kind, bool KeepsPitch, int
 }
 
 /// <summary>What a group of sounds has in common. When all voices are in use, the least important sound ends first.</summary>
-/// <param name="QuietensMusic">Whether the music becomes softer while the sound is heard.</param>
 public sealed record SoundKind(string Name, int Importance, bool QuietensMusic)
 {
     /// <summary>Sounds of this importance or more never end to make room for other sounds.</summary>

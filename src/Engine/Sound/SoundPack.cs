@@ -4,8 +4,7 @@ using Microsoft.Win32.SafeHandles;
 namespace Engine;
 
 /// <summary>
-/// All short sounds in one file: an index, then the takes (the variants of each sound), each packed by itself. Opening
-/// the file takes hardly any time, since each take is read only when it is needed.
+/// All short sounds in one file: an index, then the takes (the variants of each sound), each packed by itself.
 /// </summary>
 public sealed class SoundPack : IDisposable
 {
@@ -87,8 +86,8 @@ public sealed class SoundPack : IDisposable
     }
 
     /// <summary>
-    /// Writes a pack.
-    /// The new file is written beside the old file and then replaces it, so that a running game can go on reading the old one.
+    /// The new file is written beside the old file and then replaces it, so that a running game can go on reading the
+    /// old one.
     /// </summary>
     public static void Write(
         string path,
@@ -147,8 +146,8 @@ public sealed class SoundPack : IDisposable
     }
 
     /// <summary>
-    /// Memory for all samples. The system provides only those parts of it that are written to.
-    /// It lies outside the managed memory, so a sound that is heard for the first time makes no work for the garbage collector.
+    /// Memory for all samples. It lies outside the managed memory, so that unpacking a sound makes no work for the
+    /// garbage collector.
     /// </summary>
     private sealed unsafe class Room(int length) : IDisposable
     {

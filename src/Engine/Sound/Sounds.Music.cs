@@ -12,32 +12,29 @@ public sealed partial class Sounds
     /// <summary>The sound frame of the mixer until which the music plays as in a fight.</summary>
     private long _stirredUntil;
 
-    /// <summary>Fades into another piece. If the same piece is already playing, it goes on.</summary>
+    /// <summary>If the same piece is already playing, it goes on.</summary>
     public PlayingSound PlayMusic([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>
         FadeOver(ref _music, name, Music, volume, fadeSeconds);
 
-    /// <summary>Stops the music. If the same piece is wanted again within five seconds, it goes on from there.</summary>
+    /// <summary>If the same piece is wanted again within five seconds, it goes on from there.</summary>
     public void StopMusic(float fadeSeconds = 0)
     {
         _musicStopped = _mixer.Now;
         _music.Stop(fadeSeconds);
     }
 
-    /// <summary>The name of the piece that plays; "" = none. A piece that fades out doesn't count.</summary>
+    /// <summary>Empty while no piece plays. A piece that fades out doesn't count.</summary>
     public string MusicName => NameOf(_music);
 
     /// <summary>Whether fights may come. Where they can't, as at home, the music takes half as much memory.</summary>
     public bool ExpectsFights { get; set; } = true;
 
-    /// <summary>Lets the music play its part for fights, for some seconds from now.</summary>
     public void PlayFightMusic(float seconds) =>
         _stirredUntil = _mixer.Now + (long)(seconds * SoundPack.SampleRate);
 
-    /// <summary>Fades into another ambience. If the same one is already playing, it goes on.</summary>
     public PlayingSound PlayAmbience([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>
         FadeOver(ref _ambience, name, Ambience, volume, fadeSeconds);
 
-    /// <summary>The name of the ambience that plays; "" = none. One that fades out doesn't count.</summary>
     public string AmbienceName => NameOf(_ambience);
 
     public void StopAmbience(float fadeSeconds = 0) => _ambience.Stop(fadeSeconds);

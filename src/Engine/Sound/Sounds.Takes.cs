@@ -3,7 +3,6 @@ namespace Engine;
 /// <summary>Starts single sounds, so that many at once stay clear: each is a little different, and none comes too often.</summary>
 public sealed partial class Sounds
 {
-    /// <summary>How many sounds of one name are heard at once.</summary>
     private const int MostAtOnce = 3;
 
     /// <summary>How many sounds play at full level. With more, each new one is softer.</summary>
@@ -18,10 +17,7 @@ public sealed partial class Sounds
 
     private readonly Dictionary<string, TakeHistory> _histories = [];
 
-    /// <summary>
-    /// Starts a take of a sound. A sound with several takes never plays the same one twice in a row. Pitch and level vary a
-    /// little, so that no two shots are alike.
-    /// </summary>
+    /// <summary>A sound with several takes never plays the same one twice in a row.</summary>
     private TakeVoice? StartTake(SoundItem item, float volume)
     {
         if (!_histories.TryGetValue(item.Name, out var history))
@@ -82,7 +78,6 @@ public sealed partial class Sounds
                 voices[i].FadeOut(seconds: 0);
     }
 
-    /// <summary>Ends the oldest sound of this name when too many of them play, so that the newest one has room.</summary>
     private void MakeRoom(string name)
     {
         Voice? oldest = null;

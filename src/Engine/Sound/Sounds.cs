@@ -31,10 +31,7 @@ public sealed partial class Sounds : IDisposable
     public SoundGroup Ambience => _mixer.Ambience;
     public SoundGroup Music => _mixer.Music;
 
-    /// <summary>
-    /// The middle of what the player sees. A sound is heard from the side on which its place lies, and the further away it
-    /// is, the softer it is.
-    /// </summary>
+    /// <summary>The middle of what the player sees.</summary>
     public Vector2 ScreenCentre { get; set; }
 
     /// <summary>Half of the width that the player sees, in world units.</summary>
@@ -46,7 +43,6 @@ public sealed partial class Sounds : IDisposable
     /// <summary>How many effects were asked for, including those that found no voice.</summary>
     public int PlayCount { get; private set; }
 
-    /// <summary>The names of all sounds and pieces of music.</summary>
     public IEnumerable<string> Names
     {
         get
@@ -58,13 +54,13 @@ public sealed partial class Sounds : IDisposable
         }
     }
 
-    /// <summary>Whether a sound exists. Logs no error, so it suits sounds that may be missing.</summary>
+    /// <summary>Logs no error when the sound is missing.</summary>
     public bool Exists(string name) => _pack.Find(name) != null || File.Exists(MusicFile(name));
 
-    /// <summary>Plays on the machine's sound device. A machine without one stays silent until it gets one.</summary>
+    /// <summary>A machine without a sound device stays silent until it gets one.</summary>
     public void OpenDevice() => _speaker ??= new Speaker(_mixer);
 
-    /// <summary>Closes the sound device. Call this before the window closes, since that also ends the sound device.</summary>
+    /// <summary>Call this before the window closes, since that also ends the sound device.</summary>
     public void CloseDevice()
     {
         _speaker?.Dispose();
@@ -81,14 +77,14 @@ public sealed partial class Sounds : IDisposable
         _mixer.Mix(stereo);
     }
 
-    /// <summary>Whether all sounds stand still, because the player uses another program. They go on from here when he is back.</summary>
+    /// <summary>Whether all sounds stand still, because the player uses another program.</summary>
     public bool IsPaused
     {
         get => _mixer.IsPaused;
         set => _mixer.IsPaused = value;
     }
 
-    /// <summary>Updates all voices. Call it once a frame.</summary>
+    /// <summary>Call this once a frame.</summary>
     public void Frame(float realSeconds)
     {
         foreach (var voice in _mixer.Voices)
@@ -178,7 +174,7 @@ public sealed partial class Sounds : IDisposable
         return true;
     }
 
-    /// <summary>Releases a bank. What has been unpacked stays, since the next place has many of the same sounds.</summary>
+    /// <summary>What has been unpacked stays, since the next place has many of the same sounds.</summary>
     public void ReleaseBank(string name) => _banks.Remove(name);
 
     public void Dispose()
@@ -191,8 +187,8 @@ public sealed partial class Sounds : IDisposable
     }
 
     /// <summary>
-    /// Sets the side and the nearness of a voice. On the screen, a sound is heard from its side and at full level. Beyond the
-    /// screen's edge, a sound at twice the distance is a quarter as loud.
+    /// On the screen, a sound is heard from its side and at full level. Beyond the screen's edge, a sound at twice the
+    /// distance is a quarter as loud.
     /// </summary>
     private void Locate(Voice voice)
     {
@@ -200,12 +196,11 @@ public sealed partial class Sounds : IDisposable
             return;
         var way = (place - ScreenCentre) / ScreenHalfWidth;
         float side = Math.Clamp(way.X, -1, 1);
-        voice.Pan = WidestPan * side * (2 - Math.Abs(side)); // attackers stand close, so a sound moves to the side early: at a quarter of the way to the edge it has nearly half of its shift
+        voice.Pan = WidestPan * side * (2 - Math.Abs(side)); // attackers stand close, so a sound moves to the side early
         if (voice is not TakeVoice { Kind.Importance: SoundKind.NeverDropped }) // the most important sounds are heard from anywhere
             voice.Nearness = 1 / Math.Max(1, way.LengthSquared());
     }
 
-    /// <summary>Starts a sound that goes on until it is stopped: a piece of music, or any sound of the pack as a loop.</summary>
     private Voice? StartLoop(string name, SoundGroup group, float volume)
     {
         if (_pack.Find(name) is { } item)

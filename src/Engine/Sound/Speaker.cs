@@ -10,7 +10,7 @@ internal sealed class Speaker : IDisposable
     private const int FewestBlocks = 2,
         MostBlocks = 8;
 
-    /// <summary>The least and the greatest number of milliseconds between two searches for a device. The wait doubles with each failed search.</summary>
+    /// <summary>In milliseconds. The wait between two searches for a device doubles with each failed search.</summary>
     private const int ShortestWait = 2000,
         LongestWait = 32000;
     private static readonly TimeSpan TimeBetweenLooks = TimeSpan.FromMilliseconds(4);
@@ -35,7 +35,6 @@ internal sealed class Speaker : IDisposable
         _thread.Start();
     }
 
-    /// <summary>Whether a device takes the sound.</summary>
     public bool Plays => _plays;
 
     private void Run()
@@ -50,10 +49,7 @@ internal sealed class Speaker : IDisposable
         }
     }
 
-    /// <summary>
-    /// Looks for devices, and plays on the first one that it finds. It waits longer after each failed search, since on some
-    /// machines each failed search writes to the console.
-    /// </summary>
+    /// <summary>Waits longer after each failed search, since on some machines each of them writes to the console.</summary>
     private void FeedDevices()
     {
         int wait = ShortestWait;

@@ -8,7 +8,7 @@ internal sealed class TakeHistory
     /// <summary>The sound frame of the mixer at which a take last began.</summary>
     public long LastStart { get; set; } = long.MinValue / 2;
 
-    /// <summary>Chooses a take by chance. It isn't the last one, unless there is no other.</summary>
+    /// <summary>Never returns the last take again, unless there is no other.</summary>
     public int NextTake(int takes, Chance chance)
     {
         int take = chance.Range(0, takes - (_lastTake < 0 ? 0 : 1));

@@ -9,7 +9,6 @@ public sealed class TakeVoice : Voice
     private int _channels = 1;
     private bool _loops;
 
-    /// <summary>Whether the sound goes on until it is stopped.</summary>
     internal bool Loops => _loops;
 
     public SoundKind Kind { get; private set; } = new(Name: "", Importance: 0, QuietensMusic: false);

@@ -28,10 +28,7 @@ public abstract class Voice
 
     private SceneObject? _source;
 
-    /// <summary>
-    /// How many frames pass until the sound begins.
-    /// These are frames of the sound, not of the game: a second has <see cref="SoundPack.SampleRate"/> of them.
-    /// </summary>
+    /// <summary>How many frames pass until the sound begins.</summary>
     public int FramesToWait { get; set; }
 
     /// <summary>
@@ -62,10 +59,9 @@ public abstract class Voice
 
     public void StayAt(Vector2 place) => (Place, _source) = (place, null);
 
-    /// <summary>Lets the sound follow an object. When the object is removed, the sound finishes at the object's last place.</summary>
+    /// <summary>When the object is removed, the sound finishes at the object's last place.</summary>
     public void Follow(SceneObject source) => (Place, _source) = (source.Position, source);
 
-    /// <summary>Whether the sound follows this object.</summary>
     internal bool Follows(SceneObject source) => _source == source;
 
     internal void FollowSource()
@@ -112,7 +108,6 @@ public abstract class Voice
             IsOver = true;
     }
 
-    /// <summary>Lets sound frames pass while nobody listens.</summary>
     public void Skip(int frames)
     {
         int skipped = Math.Min(FramesToWait, frames);

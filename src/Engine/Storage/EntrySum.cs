@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>The checksum that stands beside each entry of the store. It shows when a disk returns other bytes than it was given.</summary>
 internal static class EntrySum
 {
-    /// <summary>Adds a text to a checksum. The checksum of an entry covers first its key and then its value.</summary>
+    /// <summary>The checksum of an entry covers first its key and then its value.</summary>
     public static uint Add(uint sum, ReadOnlySpan<byte> text)
     {
         for (; text.Length >= sizeof(ulong); text = text[sizeof(ulong)..])

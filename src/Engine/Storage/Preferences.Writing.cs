@@ -20,7 +20,6 @@ public sealed partial class Preferences
         _isClosed;
     private float _secondsToRetry;
 
-    /// <summary>How often the store was written since it was opened.</summary>
     public int CommitCount { get; private set; }
 
     /// <summary>
@@ -30,7 +29,7 @@ public sealed partial class Preferences
 
     internal void BeginFrame() => _isInFrame = true;
 
-    /// <summary>Writes the changes of this frame. After the disk has refused changes, they are tried again only once a second.</summary>
+    /// <summary>After the disk has refused changes, they are tried again only once a second.</summary>
     internal void EndFrame(float realSeconds)
     {
         MakeAllTexts();
@@ -135,7 +134,9 @@ public sealed partial class Preferences
         }
     }
 
-    /// <summary>Writes the changes to the disk. While the disk is full the game goes on, and the refused changes follow with the next commit that works.</summary>
+    /// <summary>
+    /// While the disk is full the game goes on, and the refused changes follow with the next commit that works.
+    /// </summary>
     private bool TryCommit()
     {
         try

@@ -15,11 +15,10 @@ public sealed partial class Preferences : IDisposable
     /// </summary>
     public const string DamageKey = "damaged_file";
 
-    /// <summary>Returns the text of the note under <see cref="DamageKey"/>.</summary>
     public static string DamageNote(string found, IEnumerable<string> spoiltKeys) =>
         string.Join('\n', spoiltKeys.Prepend(found));
 
-    /// <summary>Returns the note for <see cref="DamageKey"/> about damage that is found now. Entries that an earlier note names stay in it.</summary>
+    /// <summary>Entries that an earlier note names stay in the new one.</summary>
     public static string AddToDamageNote(string before, IEnumerable<string> spoiltKeys) =>
         DamageNote($"{DateTime.UtcNow:O}", before.Split('\n').Skip(1).Union(spoiltKeys));
 
@@ -32,7 +31,7 @@ public sealed partial class Preferences : IDisposable
     /// <summary>The buffer in which texts are made; null while one is being made.</summary>
     private StringBuilder? _draft = new();
 
-    /// <summary>Opens the store, or makes it. A null path keeps everything in memory.</summary>
+    /// <summary>A null path keeps everything in memory.</summary>
     /// <exception cref="StoreInUseException"/>
     public Preferences(string? path)
     {
@@ -41,7 +40,6 @@ public sealed partial class Preferences : IDisposable
         _file = new StoreFile(path, _values);
     }
 
-    /// <summary>How often a value has changed. By this number other code can tell whether any value has changed meanwhile.</summary>
     public int ChangeCount { get; private set; }
 
     public IReadOnlyCollection<string> Keys
@@ -165,10 +163,7 @@ public sealed partial class Preferences : IDisposable
         _draft = draft;
     }
 
-    /// <summary>
-    /// Writes the last changes, and closes the file. Changes that a full disk has refused are tried once more. Changes of an
-    /// unfinished frame are dropped.
-    /// </summary>
+    /// <summary>Changes that a full disk has refused are tried once more. Changes of an unfinished frame are dropped.</summary>
     public void Dispose()
     {
         if (_isClosed)

@@ -218,7 +218,7 @@ internal sealed class StoreFile : IDisposable
         Run(statement);
     }
 
-    /// <summary>Puts a text into the command. Returns the entry's checksum, which now covers this text, too.</summary>
+    /// <summary>Returns the entry's checksum, which now covers this text, too.</summary>
     private uint Bind(sqlite3_stmt statement, int place, ReadOnlySpan<char> text, uint sum)
     {
         int length = Encoding.UTF8.GetByteCount(text);

@@ -27,10 +27,9 @@ internal sealed class StorePages
     /// <summary>The numbers of all pages, in order. The first is 1.</summary>
     public IEnumerable<uint> Numbers => _pages.Keys.Order();
 
-    /// <summary>The bytes of a page; empty when there is no such page.</summary>
     public ReadOnlySpan<byte> this[uint number] => _pages.GetValueOrDefault(number).Span;
 
-    /// <summary>Reads a file as whole pages. A page that is cut off is filled up with zeros.</summary>
+    /// <summary>A page that is cut off is filled up with zeros.</summary>
     private static byte[] ReadAll(string path)
     {
         using var file = File.OpenHandle(path);

@@ -11,7 +11,7 @@ public sealed class Font
 {
     private const char Box = '□';
 
-    /// <summary>The font size at which characters are measured. Their widths at other sizes are calculated from this.</summary>
+    /// <summary>The font size at which characters are measured.</summary>
     private const float Measure = 2000;
 
     private readonly IFontSource _source;
@@ -114,7 +114,7 @@ public readonly record struct GlyphBitmap(int Width, int Height, int Left, int T
         return new GlyphBitmap(width, height, Left - edge, Top - edge, wide);
     }
 
-    /// <summary>Adds the shape to a larger picture. Where the two overlap, the stronger coverage counts.</summary>
+    /// <summary>Where the shape overlaps what is there already, the stronger coverage counts.</summary>
     /// <param name="strength">How strong the shape is; 256 leaves it as it is.</param>
     private void Stamp(byte[] picture, int width, int left, int top, int strength)
     {

@@ -8,8 +8,7 @@ public sealed class Fonts(string contentFolder)
     private static readonly string[] Files = ["NotoSansSC-Bold.otf", "NotoSansSC-Black.otf"];
 
     /// <summary>
-    /// The font with characters that players may type but the game itself never uses. Both typefaces share it. Its strokes
-    /// are as thick as in the first typeface.
+    /// The font with characters that players may type but the game itself never uses. Both typefaces share it.
     /// </summary>
     public const string RareFile = "NotoSansSC-Rare.otf";
     private const float InkFromBoldToBlack = 0.02f;
@@ -17,7 +16,6 @@ public sealed class Fonts(string contentFolder)
     /// <summary>How far the dark outline lies below its letter, as a share of the outline's width.</summary>
     private const float InkLower = 0.35f;
 
-    /// <summary>Place and height of underlines, as shares of the font size.</summary>
     private const float UnderlineBelow = 0.12f,
         UnderlineHeight = 0.06f;
 
@@ -45,10 +43,9 @@ public sealed class Fonts(string contentFolder)
     private static Font Rare(string path) =>
         Read.GetOrAdd(path, static file => new Font(File.ReadAllBytes(file)));
 
-    /// <summary>How many pictures of characters were made so far.</summary>
     public int GlyphsMade => _glyphs.Made;
 
-    /// <summary>Returns the width and height of a text. Its markup takes no space.</summary>
+    /// <summary>Markup takes no space.</summary>
     public Vector2 Measure(string text, TextStyle style, float width = 0, int mostLines = 0)
     {
         _scratch.Set(this, text, style, Align.Left, width, mostLines);
@@ -118,17 +115,14 @@ public sealed class Fonts(string contentFolder)
         }
     }
 
-    /// <summary>Fills a rectangle with a colour. It is given in the units of the batch's view.</summary>
+    /// <summary>The rectangle is given in the units of the batch's view.</summary>
     public void Fill(QuadBatch batch, Vector2 low, Vector2 size, in Matrix3x2 place, Colour colour)
     {
         if (batch.Pictures.UseGlyphs())
             new Pen(batch, place * batch.View, glyphScale: 1).Fill(_glyphs.White(batch), low, size, colour);
     }
 
-    /// <summary>
-    /// Fills a quad with a colour. Its corners are in pixels. The white that it tints is on the same page as all other
-    /// pictures, so no new draw call is needed.
-    /// </summary>
+    /// <summary>The corners are in pixels.</summary>
     public void Fill(QuadBatch batch, Colour colour, Vector2 a, Vector2 b, Vector2 c, Vector2 d)
     {
         if (!batch.Pictures.UseGlyphs())

@@ -33,7 +33,6 @@ internal sealed class GlyphPage
         _y,
         _rowHeight;
 
-    /// <summary>How many glyphs were drawn onto the page so far.</summary>
     public int Made { get; private set; }
 
     public Entry? Find(Name name) => _known.TryGetValue(name, out var entry) ? entry : null;

@@ -20,7 +20,7 @@ public ref struct Markup(ReadOnlySpan<char> text)
 
     public TextLook Look { get; private set; }
 
-    /// <summary>Reads the next character; false at the end. A surrogate pair counts as one character.</summary>
+    /// <summary>False at the end. A surrogate pair counts as one character.</summary>
     public bool Next(out int character)
     {
         while (_rest.Length > 0 ? _rest[0] == '[' && TakeSign() || TakeQuote() : GoOnAfterKey()) { }
@@ -33,7 +33,6 @@ public ref struct Markup(ReadOnlySpan<char> text)
         return true;
     }
 
-    /// <summary>Whether the next character is one of these.</summary>
     public readonly bool GoesOnWith(string oneOf) => _rest.Length > 0 && oneOf.Contains(_rest[0]);
 
     /// <summary>
@@ -95,7 +94,6 @@ public ref struct Markup(ReadOnlySpan<char> text)
         return true;
     }
 
-    /// <summary>Returns the text as the player reads it, without its markup.</summary>
     public static string Plain(string text)
     {
         if (!text.Contains('['))

@@ -46,7 +46,7 @@ public sealed class TextBlock
     public int Lines { get; private set; }
     public Vector2 Size { get; private set; }
 
-    /// <summary>True when the text needs more lines than it may have. The last line that is left then ends in dots.</summary>
+    /// <summary>True when the text needs more lines than it may have.</summary>
     public bool IsCutShort { get; private set; }
 
     /// <summary>
@@ -222,7 +222,6 @@ public sealed class TextBlock
             _characters[^1] = _characters[^1] with { Character = Dots, Width = dotsWidth };
     }
 
-    /// <summary>Returns the link at a place of the block; null when there is none.</summary>
     public string? LinkAt(Vector2 at)
     {
         float half = Style.Size * Style.LineHeight / 2,

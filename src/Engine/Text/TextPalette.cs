@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Replaces the colours of texts on dark windows by those of the theme. Many people write the texts, and each would use
-/// other colours. The theme says which of these colours mean the same.
-/// </summary>
+/// <summary>Replaces the colours of texts on dark windows by those of the theme.</summary>
 public sealed class TextPalette
 {
     private readonly Dictionary<uint, Colour> _tones = [];
@@ -25,7 +22,6 @@ public sealed class TextPalette
     public Colour Of(Colour asked) =>
         _tones.TryGetValue(KeyOf(asked), out var tone) ? tone with { A = asked.A } : asked;
 
-    /// <summary>Returns the theme's colour in place of one that a text asks for, light enough to be read.</summary>
     internal Colour OnDark(Colour asked)
     {
         if (asked != _last.Asked)

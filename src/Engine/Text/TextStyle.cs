@@ -9,8 +9,6 @@ public enum Face
 
 /// <summary>How a text is written. All lengths are in the units of the code that draws it.</summary>
 /// <param name="Size">The height of a Chinese character.</param>
-/// <param name="OutlineWidth">The width of the dark outline; 0 for none.</param>
-/// <param name="Spacing">Extra space between the characters.</param>
 /// <param name="LineHeight">The distance between lines, as a multiple of the font size.</param>
 public readonly record struct TextStyle(
     Face Face,

@@ -18,22 +18,17 @@ public sealed class Clock
     /// <summary>Speed of game time: 0 = paused, 1 = normal.</summary>
     public float Scale { get; set; } = 1;
 
-    /// <summary>Game seconds since the start.</summary>
     public float Now => (float)Seconds;
-
-    /// <summary>Real seconds since the start.</summary>
     public float RealNow => (float)RealSeconds;
 
     /// <summary>The game seconds of this frame; within a time step, the length of the time step.</summary>
     public float Delta { get; private set; }
 
-    /// <summary>Real seconds of this frame.</summary>
     public float RealDelta { get; private set; }
 
     /// <summary>How many frames of 1/35 second this frame lasts. For movements whose speed is given for such a frame.</summary>
     public float ThirtyFifthsPassed => Delta * UsualFramesASecond;
 
-    /// <summary>How many frames have run since the start.</summary>
     public int FrameNumber { get; private set; }
 
     /// <summary>How far the drawn picture is between the last two time steps, from 0 to 1.</summary>
@@ -58,7 +53,7 @@ public sealed class Clock
         FrameNumber++;
     }
 
-    /// <summary>Begins the next time step; false when none is due.</summary>
+    /// <summary>False when no time step is due.</summary>
     internal bool BeginStep()
     {
         if (_debt < StepSeconds - 1e-6)

@@ -20,11 +20,9 @@ public sealed class Delays(Clock clock)
         _game.UnorderedItems.Any(planned => call(planned.Element.Call))
         || _real.UnorderedItems.Any(planned => call(planned.Element.Call));
 
-    /// <summary>Calls something once, after so many seconds of game time or real time.</summary>
     public void Plan(float seconds, Action call, bool realTime = false) =>
         Plan(seconds, new Planned(call, Owner: null, Life: 0), realTime);
 
-    /// <summary>Calls something once, unless the owner is gone by then.</summary>
     internal void PlanFor(Component owner, float seconds, Action call, bool realTime) =>
         Plan(seconds, new Planned(call, owner, owner.Object.TimesReused), realTime);
 

@@ -3,7 +3,6 @@ namespace Engine;
 /// <summary>The ways in which a value goes from start to end, for tweens and for the curves of figures and effects.</summary>
 public enum Ease : byte
 {
-    /// <summary>The speed is constant.</summary>
     Linear,
 
     /// <summary>Begins slowly.</summary>
@@ -15,40 +14,23 @@ public enum Ease : byte
     /// <summary>Begins and ends slowly.</summary>
     InOutSine,
 
-    /// <inheritdoc cref="InSine"/>
     InQuad,
-
-    /// <inheritdoc cref="OutSine"/>
     OutQuad,
-
-    /// <inheritdoc cref="InOutSine"/>
     InOutQuad,
-
-    /// <inheritdoc cref="InSine"/>
     InCubic,
-
-    /// <inheritdoc cref="OutSine"/>
     OutCubic,
-
-    /// <inheritdoc cref="InOutSine"/>
     InOutCubic,
-
-    /// <inheritdoc cref="InSine"/>
     InQuint,
-
-    /// <inheritdoc cref="OutSine"/>
     OutQuint,
 
     /// <summary>Goes beyond the end, and comes back to it.</summary>
     OutBack,
 
-    /// <summary>Bounces at the end like a ball.</summary>
     OutBounce,
 
     /// <summary>Goes beyond the end and comes back, but a little less far than <see cref="OutBack"/>.</summary>
     SoftOutBack,
 
-    /// <summary>Starts and ends gently.</summary>
     Smooth,
 
     /// <summary>Stays at the start, and jumps to the end at the last moment.</summary>

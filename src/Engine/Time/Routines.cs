@@ -19,7 +19,6 @@ public sealed class Routines(Clock clock)
 
     private readonly List<Entry> _entries = [];
 
-    /// <summary>Runs a method that pauses itself. It yields how many seconds it wants to wait. The routine ends with its owner.</summary>
     public void Run(Component owner, IEnumerator<float> steps) =>
         _entries.Add(new(owner, steps) { Due = clock.Seconds });
 
@@ -51,7 +50,6 @@ public sealed class Routines(Clock clock)
         _entries.RemoveAll(static e => e.Over);
     }
 
-    /// <summary>Runs a routine until its next pause.</summary>
     private void GoOn(Entry entry)
     {
         try

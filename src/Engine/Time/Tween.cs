@@ -64,7 +64,6 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Makes the tween run in real time, so that it goes on while the game is paused.</summary>
     public Tween InRealTime()
     {
         RealTime = true;

@@ -68,7 +68,6 @@ public sealed class Tweens(Clock clock)
                 tween.IsOver = true;
     }
 
-    /// <summary>Ends all tweens of an object and of everything below it.</summary>
     public void KillBelow(SceneObject top)
     {
         if (!top.HasTweensWithin)

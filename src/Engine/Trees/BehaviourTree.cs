@@ -6,7 +6,6 @@ public sealed class BehaviourTree : Component
     /// <summary>Functions that make the trees, by the names of the trees. The game sets them before its first scene.</summary>
     public static Dictionary<string, Func<TreeTask>> Kinds { get; } = [];
 
-    /// <summary>The name of the actor's tree in <see cref="Kinds"/>.</summary>
     public string Kind { get; set; } = "";
 
     /// <summary>True between <see cref="Begin"/> and <see cref="End"/>, also while the component is switched off.</summary>

@@ -13,7 +13,6 @@ public abstract class TreeTask
     public SceneObject Object { get; private set; } = null!;
     protected Clock Clock => Object.World.Clock;
 
-    /// <summary>Called once, when the tree wakes.</summary>
     protected virtual void OnAwake() { }
 
     protected virtual void OnStart() { }
@@ -23,7 +22,6 @@ public abstract class TreeTask
     /// <summary>Called when the task is over, or when the tree is stopped meanwhile.</summary>
     protected virtual void OnEnd() { }
 
-    /// <summary>Tasks inside this one.</summary>
     protected virtual IEnumerable<TreeTask> Inner => [];
 
     private bool _active;
