@@ -9,8 +9,8 @@ public partial class V_Gameing_UI_Guild_Sys
     }
 
     /// <summary>
-    /// Asks for the guild's place in the contest at the ore vein. A place can bring a reward, which the player should
-    /// get even if he doesn't open the vein's window.
+    /// Asks for the guild's place in the contest at the ore vein. A place can bring a reward, and a red dot then
+    /// tells the player of it before he opens the vein's window.
     /// </summary>
     private void AskForPlaceAtVein()
     {

@@ -9,7 +9,7 @@ public static class BagRules
         StoreCellLimit = 150,
         SurvivalCellLimit = 100;
 
-    /// <summary>The number of used cells from which the bag shows how full it is.</summary>
+    /// <summary>The bag shows how full it is once this many cells are used.</summary>
     public const int TellsFrom = 150;
 
     public const int AllTab = 1;

@@ -99,8 +99,8 @@ public partial class UI_BagItem : ItemCell
         unseenDot.Active = Item.Record.type == ItemKind.Box && SaveUtil.HasUnseen(Unseen.BoxOf(Item.Key));
 
     /// <summary>
-    /// Separates the cell from its previous item. Code that still refers to the cell can then do nothing to the next
-    /// item.
+    /// Breaks the link between the cell and its item, so that code with an old reference to the cell can't act on the
+    /// next item.
     /// </summary>
     private void LetGo()
     {

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Greys out the buttons for growth that the item has completed. A tap on such a button tells the player why.
+    /// Greys out the buttons for growth that the item has completed. The player can still tap such a button.
     /// </summary>
     private void ShowRaiseKeys(CollectObj item, BreakRecord? slot)
     {

@@ -41,7 +41,7 @@ public sealed partial class V_Bodo_Shop_UI
         uiRefreshBtnAlertPoint.Active = count > 0;
     }
 
-    /// <summary>Gifts that the player has earned by a payment stay.</summary>
+    /// <summary>Draws new offers, but keeps the gifts that the player has already earned with a payment.</summary>
     private void RollAgain()
     {
         int left = Bodo_ShopService.RefreshesLeft;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player also gets gold in place of goods that no longer exist
+// Purchases of gold. The player also gets gold in place of bought goods that no longer exist
 public sealed partial class PurchasedGoods
 {
     /// <summary>The first purchase at a price brings twice the gold; later ones bring a smaller bonus.</summary>

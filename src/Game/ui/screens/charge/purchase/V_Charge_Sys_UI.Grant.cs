@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>The detail that purchases of gold have in the server's list.</summary>
+    /// <summary>Purchases of gold are reported to the server with this detail.</summary>
     private const string GoldTierDetail = "1";
 
     /// <summary>

@@ -7,7 +7,7 @@ public sealed partial class V_Week_Bonus_UI
         Advanced = 2;
 
     /// <summary>
-    /// The week card that the player is asked to confirm: <see cref="Ordinary"/> or <see cref="Advanced"/>.
+    /// The week card whose purchase the player is asked to confirm: <see cref="Ordinary"/> or <see cref="Advanced"/>.
     /// </summary>
     public int buyPassType = Ordinary;
 

@@ -1,5 +1,6 @@
 namespace EmberWilds;
 
+/// <summary>An offer in the shop of the day's theme.</summary>
 public sealed class UI_Two_Day_Shop_Item : DiscountRow
 {
     public TwoDayShopObj twoDayShopObj = null!;

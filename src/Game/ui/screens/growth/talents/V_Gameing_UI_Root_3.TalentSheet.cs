@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_3
         talent_close_btn,
         talentHelpBtn;
 
-    /// <summary>For the skills mine, rage, sprint and shield.</summary>
+    /// <summary>The icons of the hero's skills: land mine, rage, sprint and shield.</summary>
     [Count(4)]
     public SceneObject[] talent_mini_skill_icon_arr;
 

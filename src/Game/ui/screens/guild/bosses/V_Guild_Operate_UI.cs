@@ -80,7 +80,9 @@ public partial class V_Guild_Operate_UI : Component
         timeTip = 0;
     }
 
-    /// <summary>Of the bosses that the player has found, the new one flees last.</summary>
+    /// <summary>
+    /// Names the boss that the player has just found: of all bosses found by him, the newest flees last.
+    /// </summary>
     private void TellFind()
     {
         var own = guildOperateBoss.Where(boss => boss.finderName == Registry.Player.playerName);

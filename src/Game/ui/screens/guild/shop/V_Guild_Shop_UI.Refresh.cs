@@ -15,7 +15,7 @@ public sealed partial class V_Guild_Shop_UI
             Registry.Hud.Confirm(ConfirmKind.RefreshGuildShop);
     }
 
-    /// <summary>Gifts that the player has earned by a payment stay.</summary>
+    /// <summary>Draws new offers, but keeps the gifts that the player has already earned with a payment.</summary>
     public void refreshNow()
     {
         int left = RefreshesLeft();

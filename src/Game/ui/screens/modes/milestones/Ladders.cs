@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The tracks that give a reward for each level, floor or the like that the player reaches.</summary>
+/// <summary>The tracks whose rewards the player gets for reaching certain levels, floors or the like.</summary>
 public static partial class Ladders
 {
     private const int Fifth = 5,

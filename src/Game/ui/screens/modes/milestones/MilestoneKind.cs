@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The numbers of the tracks. The server's log uses these numbers, too.</summary>
+/// <summary>
+/// The kinds of rewards that the popup of milestones can offer. The server's log uses the same numbers.
+/// </summary>
 public static class MilestoneKind
 {
     public const int Shelter = 1;

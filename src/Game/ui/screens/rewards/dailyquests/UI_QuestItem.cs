@@ -19,8 +19,8 @@ public class UI_QuestItem : Component, IChoosable
     public Button jump_btn;
 
     /// <summary>
-    /// Whether the row's button leads to a feature, which jump_type names. The card beside the list has a button of
-    /// its own, whose feature stands in the field named day.
+    /// Whether the row's button leads to a feature, which jump_type names. The button on the card beside the list
+    /// uses the field named day instead.
     /// </summary>
     private bool Leads => questObj.Record.jump_type >= 1;
 

@@ -23,7 +23,10 @@ public partial class V_Gameing_UI_Root_2
         checkSurviorQuestRefreshTime();
     }
 
-    /// <summary>Asks for the end of the missions only while the player looks at the board.</summary>
+    /// <summary>
+    /// Missions whose time is over end only while the player looks at the board. Otherwise he just sees that a reward
+    /// waits.
+    /// </summary>
     public void checkSurviorQuestOverTime(GetTimeResultData? reply) =>
         Registry.Player.SurvivorMissions.checkSurviorQuestOverTime(
             settlesOverdue: MissionWindow.Active,

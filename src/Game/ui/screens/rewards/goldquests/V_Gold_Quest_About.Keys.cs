@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Each button that opens a group lies in another window
+// These buttons stand in the windows of other features. Each opens the group of gold quests about its feature
 public sealed partial class V_Gold_Quest_About
 {
     public SceneObject btn_skin,

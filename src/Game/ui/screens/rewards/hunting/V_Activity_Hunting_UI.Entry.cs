@@ -75,7 +75,9 @@ public partial class V_Activity_Hunting_UI
             );
     }
 
-    /// <summary>Heals the player first: hurt, he would fall in the first seconds and lose the day's try.</summary>
+    /// <summary>
+    /// Heals the player first, since a wounded player would fall in the first seconds and lose the day's try.
+    /// </summary>
     public void goBattleNow()
     {
         rankingMainCloseBtnClick();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The music goes on when the window closes
+// The window of the jukebox. Its music plays on after the window has closed
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject uiMp3Main,

@@ -54,7 +54,10 @@ public sealed partial class V_Npc_Quest_UI : Component
         Rows.Fill(getNpcQuest().Index(), (row, quest) => row.init(quest.Index, quest.Item));
     }
 
-    /// <summary>First those that can be claimed, then those ahead, and last those that were claimed.</summary>
+    /// <summary>
+    /// Returns the milestones as they are listed: first those that can be claimed, then those ahead, and last those
+    /// that were claimed.
+    /// </summary>
     public List<NpcQuestObj> getNpcQuest() =>
         [
             .. MilestoneGiver

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class UI_SupplyItem
 {
-    /// <summary>How many the second button hands in at once.</summary>
+    /// <summary>How many pieces the second button hands in at once.</summary>
     public int supply_5_cur_count;
 
     private int BatchNow(SupplyNeed need, int owned)

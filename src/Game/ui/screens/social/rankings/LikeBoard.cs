@@ -19,7 +19,9 @@ public sealed partial record LikeBoard(string Key, string Name, LikeBoard.Counte
     /// <summary>The seconds for which the message about the coins is shown, or <see cref="NoToast"/>.</summary>
     public float ToastSeconds { get; init; } = 1;
 
-    /// <summary>For most rankings the save keeps this number in the record of the idle reward.</summary>
+    /// <summary>
+    /// Saves how many likes are left. For most rankings this number stands in the record of the idle reward.
+    /// </summary>
     public Action Save { get; init; } = SaveUtil.SaveIdleRewardAndLikes;
 
     /// <summary>Likes that the server hasn't answered yet count as spent.</summary>

@@ -26,7 +26,9 @@ public abstract partial class RankedRow
         );
     }
 
-    /// <summary>Rows are used again for others, and closed windows keep their rows.</summary>
+    /// <summary>
+    /// Whether the row still shows this player. Rows are used again for others, and closed windows keep their rows.
+    /// </summary>
     protected bool IsShown(string player) => Exists && Object.ActiveInHierarchy && player_id == player;
 
     protected virtual string NameOnCard => playerName;

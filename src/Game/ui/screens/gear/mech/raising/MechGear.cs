@@ -65,7 +65,7 @@ public abstract partial class MechGear
         };
 
     /// <summary>
-    /// A single level-up may go beyond the caps for the breakthroughs and for the rarity; only the end of the table
+    /// A single level-up can go beyond the caps for the breakthroughs and for the rarity; only the end of the table
     /// stops it.
     /// </summary>
     public FeedReach Climb(CollectObj gear, int offeredExp) =>

@@ -97,8 +97,8 @@ public abstract partial class MechGearPanel
     }
 
     /// <summary>
-    /// Names the level from which on the player can't raise the part or wing without a breakthrough, or at all. A
-    /// single level-up can go beyond this level; only the next one is refused.
+    /// Names the level at which level-ups stop, until the next breakthrough or for good. A single level-up can go
+    /// beyond this level; only the next one is refused.
     /// </summary>
     private string CapText(int reached)
     {
