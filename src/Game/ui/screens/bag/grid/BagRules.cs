@@ -52,7 +52,7 @@ public static class BagRules
     public static bool ShowsLevel(CollectObj item) =>
         item.Record.type is ItemKind.Kit or ItemKind.MechPart or ItemKind.Wing || ItemTitles.LevelOf(item) > 0;
 
-    /// <summary>A cell has room for five digits.</summary>
+    /// <summary>Shortens large numbers, since a cell has room for five digits only.</summary>
     public static string Count(int count) =>
         count switch
         {

@@ -28,7 +28,8 @@ public static class Idle
     }
 
     /// <summary>
-    /// Gems and accessories of the top rarity always do something: they also raise the wearer's own values.
+    /// Whether the gem or accessory does nothing at all in this item. Those of the top rarity always do something,
+    /// since they also raise the wearer's own values.
     /// </summary>
     public static bool IsWhollyIn(CollectObj gear, CollectObj fitting) =>
         !RaisesWearer(fitting) && InSocket(gear, fitting) != null;

@@ -30,7 +30,10 @@ public static partial class ItemLines
         return text == null ? null : Say(text, Math.Abs(amount), gains ? Gain : Loss);
     }
 
-    /// <summary>An item that gives a buff says so in its description instead.</summary>
+    /// <summary>
+    /// Says what food, drink or medicine restores. An item that gives a buff gets no lines: its description names the
+    /// buff.
+    /// </summary>
     public static IEnumerable<ItemLine> Supply(GDEItemRootData item) =>
         item.valueType1 == ItemEffect.Buff
             ? []

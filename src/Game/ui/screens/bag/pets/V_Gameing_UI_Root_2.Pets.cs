@@ -92,7 +92,9 @@ public partial class V_Gameing_UI_Root_2
         ShowPetCard(cell.Item);
     }
 
-    /// <summary>The card's buttons act through the chosen cell.</summary>
+    /// <summary>
+    /// Chooses the cell of the pet on the card, since the card's buttons act through the chosen cell.
+    /// </summary>
     private void KeepShownPetChosen()
     {
         if (Registry.Hud.ItemCardWindow.Active)

@@ -15,7 +15,10 @@ public partial class V_First_Charge_UI
     public SceneObject sp_sell_main_btn_alert_point,
         sp_sell_main_btn_alert_point_2;
 
-    /// <summary>The survival mode sells nothing.</summary>
+    /// <summary>
+    /// Updates the buttons of all packs and sales, and offers a gear set if one is due. The survival mode has no
+    /// offers.
+    /// </summary>
     public void OfferDueSetAndShowKeys()
     {
         // The packs' windows can be open when a new day begins, and then have to show that day's gifts
@@ -29,7 +32,7 @@ public partial class V_First_Charge_UI
         ShowSaleKeys();
     }
 
-    /// <summary>The first day of the pet pack has no dot.</summary>
+    /// <summary>The gifts of the pet pack's first day light no dot.</summary>
     private void ShowPackKeys()
     {
         first_charge_main_btn.Active =

@@ -4,7 +4,7 @@ public partial class V_Gameing_UI_Guild_Sys
 {
     public Bar hallExpBar;
 
-    /// <summary>Only the server knows when the guild gains a level.</summary>
+    /// <summary>Only raises the shown number: the server decides when the guild gains a level.</summary>
     public void addGuildExpLocal(int exp)
     {
         curGuildExp += exp;
