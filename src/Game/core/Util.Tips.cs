@@ -13,7 +13,7 @@ public static partial class Util
     /// </summary>
     private const int CounterAfterTop = 100;
 
-    /// <summary>True when this is the first time.</summary>
+    /// <summary>Returns true at the first call for the key in the player's life.</summary>
     public static bool MarkFirstTime(string key) => HappensAtMost(key, mostTimes: 1, countsAsUse: true);
 
     /// <summary>Notes that something has happened, so that <see cref="HasNeverHappened"/> is false for it.</summary>

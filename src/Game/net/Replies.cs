@@ -32,6 +32,6 @@ public static class Replies
     public static List<T> List<T>(this JsonElement data, string name) =>
         data.Has(name) ? data.GetProperty(name).EnumerateArray().Select(row => row.As<T>()).ToList() : [];
 
-    /// <summary>A number may come as a text, but not a text as a number.</summary>
+    /// <summary>A number can come as a text, but not a text as a number.</summary>
     public static T As<T>(this JsonElement data) => data.Deserialize<T>(Lenient)!;
 }

@@ -101,7 +101,9 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
         return SaveUtil.RecordsOf(slot, store);
     }
 
-    /// <summary>Adds the player's present save to the kept one, as a save that nobody plays. So he can find it after going back.</summary>
+    /// <summary>
+    /// Adds the player's present save to the kept one, so that he still finds it there after going back.
+    /// </summary>
     public void TakeAlong(Dictionary<string, string> records, long playedAt)
     {
         using var store = Open();

@@ -13,7 +13,7 @@ public static partial class SaveUtil
     public static void saveYingJiuRefreshTime(string lastDaySeen) =>
         Save("Player_Ying_Jiu_Refresh_Time", lastDaySeen);
 
-    // The game itself uses none of the following; scripts may
+    // For scripts only: the game itself uses none of the following
     public static string loadActiveQuestRefreshTime() => Load("Player_Active_Quest_Refresh_Time");
 
     public static void saveActiveQuestRefreshTime(string time) =>

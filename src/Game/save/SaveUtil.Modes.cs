@@ -36,7 +36,7 @@ public static partial class SaveUtil
     }
 
     /// <summary>
-    /// The gun that a newcomer gets back after the archery challenge, where he wears a bow in its place; empty for
+    /// The gun that a newcomer gets back after the archery challenge, in which he carries a bow instead; empty for
     /// none.
     /// </summary>
     public static string LoadGunBeforeArchery() => Load(GunBeforeArcheryKey);

@@ -21,7 +21,7 @@ public static partial class SaveUtil
 
     private static SavedRecord Vitals => new("the player's health", Load(VitalsKey));
 
-    /// <summary>Health, food or water as it is saved, counted from 0.</summary>
+    /// <summary>Returns health, food or water as it is saved: field 0, 1 or 2.</summary>
     public static string getPlayerVal(int field) =>
         new SavedRecord("the player's health", Saved(VitalsKey, whenEmpty: "0|0|0")).Text(field);
 

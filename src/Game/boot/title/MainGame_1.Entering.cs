@@ -87,7 +87,10 @@ public partial class MainGame_1
 
     public void BuildPlayerFromSave() => initMainVer();
 
-    /// <summary>The first entry already holds the level of the second difficulty.</summary>
+    /// <summary>
+    /// On each difficulty, dropped gear can reach the monsters' level of the next one. So the first entry is the
+    /// level of the second difficulty.
+    /// </summary>
     public static int[] DropLevelLimits(GDECurAreaSetRootData area) =>
         [.. Util.MonsterLevels(area)[1..], area.lv_hard_15];
 }

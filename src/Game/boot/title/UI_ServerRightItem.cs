@@ -44,7 +44,7 @@ public partial class UI_ServerRightItem : Component
     {
         if (Registry.TitleScene is not { } title)
             return;
-        // while no server is open, the player may try the newest one
+        // while no server is open, the player can try the newest one
         bool isLastWay =
             server_id == title.lastNewServerInfo?.id && !title.serverList.Any(ServerChoice.IsOpen);
         if (!ServerChoice.IsOpen(server_status) && !isLastWay)

@@ -68,7 +68,9 @@ public static partial class NumberUtil
             _ => damage.damage.ToString(CultureInfo.InvariantCulture),
         };
 
-    /// <summary>The bar has one picture for each side. A full or empty bar isn't shown.</summary>
+    /// <summary>
+    /// Shows the bar, or with <paramref name="isMirrored"/> its mirrored picture. A full or empty bar isn't shown.
+    /// </summary>
     public static void changeHpBar(
         float rate,
         float baseWidth,

@@ -16,7 +16,10 @@ public partial class SortLiveUtil
 
     public bool isInBackNow() => inBuildBackArr.Count > 0;
 
-    /// <summary>Whether this zone's building decides the object's order: <see cref="BehindThis"/>, <see cref="BehindAnother"/> or <see cref="NotInZone"/>.</summary>
+    /// <summary>
+    /// Whether the building of the zone <paramref name="back"/> decides the object's order: <see cref="BehindThis"/>,
+    /// <see cref="BehindAnother"/> or <see cref="NotInZone"/>.
+    /// </summary>
     public int isMinBack(SceneObject back)
     {
         if (!inBuildBackArr.Contains(back))

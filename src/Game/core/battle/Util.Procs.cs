@@ -6,7 +6,7 @@ public static partial class Util
     public const int WeaponAlone = 1,
         AllThatHeCarries = 2;
 
-    /// <summary>Game time from which the player's affixes may act again.</summary>
+    /// <summary>Game time from which the player's affixes can act again.</summary>
     public static float nextFireEpicByPlayerTime;
 
     /// <summary>Seconds for which the player's affixes rest after one has acted.</summary>

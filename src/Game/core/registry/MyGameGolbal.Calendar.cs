@@ -126,7 +126,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="is_http_timed_out"/>
     public static ref bool IsServerUnreachable => ref is_http_timed_out;
 
-    /// <summary>How often the player may still fetch his save from the server this week.</summary>
+    /// <summary>How often the player can still fetch his save from the server this week.</summary>
     public static int download_last_count = 1;
 
     /// <inheritdoc cref="download_last_count"/>

@@ -36,7 +36,9 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_near_destroy_arr"/>
     public static ref List<SortLiveUtil>? PropsInReach => ref gb_near_destroy_arr;
 
-    /// <summary>Items that only the player can take are never in this list.</summary>
+    /// <summary>
+    /// The dropped items that a pet can fetch. Items that only the player can take are never in this list.
+    /// </summary>
     public static List<V_Collect>? dropItemInFloorArr;
 
     /// <inheritdoc cref="dropItemInFloorArr"/>

@@ -253,7 +253,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="map_exit_to_point_type"/>
     public static ref int NextLanding => ref map_exit_to_point_type;
 
-    /// <summary>Bolts in this level of the adventure.</summary>
+    /// <summary>How many bolts the running level of the adventure has.</summary>
     public static int curMapAllScore;
 
     /// <inheritdoc cref="curMapAllScore"/>

@@ -21,7 +21,7 @@ public static class Audio_Util
     public static void Play(string soundName, float volume) => Sounds.Play(soundName, volume);
 
     /// <summary>
-    /// Plays a sound at the place of its source, as all sounds of the world need it. Only the hero's own actions and
+    /// Plays a sound at the place of its source. This is for all sounds of the world: only the hero's own actions and
     /// the interface are heard from the middle.
     /// </summary>
     public static void Play(string soundName, SceneObject source, float volume = UsualVolume) =>

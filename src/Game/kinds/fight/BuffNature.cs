@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Whether a buff is good: the <c>main_type</c> of its record.</summary>
+/// <summary>Whether a buff helps or harms: the <c>main_type</c> of its record.</summary>
 public static class BuffNature
 {
     /// <summary>When a fighter gets such a buff, his values are computed again.</summary>

@@ -49,7 +49,7 @@ public static class ChooseKind
     public const int Television = 20,
         GuestCantBuy = 22;
 
-    /// <summary>For scripts, too. Value: the minutes that are left to play.</summary>
+    /// <summary>For scripts only. Value: the minutes that are left to play.</summary>
     public const int GuestTimeLeft = 21,
         MinorsTimeLeft = 24,
         MinorsNightIsNear = 25;

@@ -36,7 +36,7 @@ public static class ConfirmKind
     /// <summary>Only a notice: the player must start the game again.</summary>
     public const int SaveDownloaded = 21;
 
-    /// <summary>Only a notice: the player's account plays on another device, and the game ends here.</summary>
+    /// <summary>Only a notice: the player's account is in use on another device, and the game ends here.</summary>
     public const int OtherDevice = 22;
 
     public const int SweepBrokenUpMeeting = 25;

@@ -18,7 +18,7 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
 
     /// <summary>
     /// Whether an order for a set is still open. Orders for sets have the same <see cref="PurchaseKind"/> as orders
-    /// for the packs after first purchases: only the price tells them apart.
+    /// for first-purchase packs: only the price tells them apart.
     /// </summary>
     public static bool IsOrdered =>
         Array.Exists(

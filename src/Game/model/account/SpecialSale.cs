@@ -142,6 +142,6 @@ public sealed class SpecialSale(bool hasExtraGold)
         if (saved.Text(2) is Noted.None or "")
             return;
         End = saved.Time(2, End);
-        Fill(Kind); // also when the offer has ended: its payment may still be on the way
+        Fill(Kind); // fills the sale even when the offer has ended: its payment may still be on the way
     }
 }

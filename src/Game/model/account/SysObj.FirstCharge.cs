@@ -5,7 +5,7 @@ public partial class SysObj
 {
     private const int ChargeTiers = 7;
 
-    /// <summary>Where the day counters of the packs stop.</summary>
+    /// <summary>The highest value of the packs' day counters.</summary>
     private const int LastFirstChargeDay = 10;
 
     /// <inheritdoc cref="DaysWithPetPack"/>

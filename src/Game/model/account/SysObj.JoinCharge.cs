@@ -58,7 +58,10 @@ public partial class SysObj
         ItemKey.GoldHealthGem,
     ];
 
-    /// <summary>Each week has another of these prizes: see <see cref="ChargeWeek.RewardAt"/>.</summary>
+    /// <summary>
+    /// The prizes for spending enough on five days of a week. Each week has one of them: see
+    /// <see cref="ChargeWeek.RewardAt"/>.
+    /// </summary>
     public string[] join_charge_last_day_reward =
     [
         GradedKey.OfPlayersLevel("ak2", Rarity.Red), // a crossbow

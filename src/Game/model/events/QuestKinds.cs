@@ -16,8 +16,8 @@ public static class QuestKinds
         };
 
     /// <summary>
-    /// Quests about a chapter name the chapter before the count. Only the season pass has such quests: in the
-    /// events the same numbers stand for other quests, whose names have no gaps to fill.
+    /// In the name of a quest about a chapter, the chapter stands before the count. Only the season pass has such
+    /// quests: in the events the same numbers stand for other quests, whose names have no gaps to fill.
     /// </summary>
     public static string Name(int questKind, string name, int goal, int chapter)
     {

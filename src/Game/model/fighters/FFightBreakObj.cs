@@ -53,8 +53,8 @@ public partial class FFightBreakObj
     }
 
     /// <summary>
-    /// The player then inherits a larger share of the follower's values. The follower himself doesn't become
-    /// stronger.
+    /// After a breakthrough the player inherits a larger share of the follower's values. The follower himself doesn't
+    /// become stronger.
     /// </summary>
     public void breakNow()
     {

@@ -20,7 +20,8 @@ public partial class FollowerFightObj : Companion
     public ref GDEFollowerFightRootData Record => ref baseData;
 
     /// <summary>
-    /// From the follower's level, gear, talents and cores, before his slot's growth and any percentage.
+    /// Attack and defence from the follower's level, gear, talents and cores, before his slot's growth and any
+    /// percentage.
     /// </summary>
     public int initAtk,
         initDef;
@@ -28,8 +29,8 @@ public partial class FollowerFightObj : Companion
     public long initHp;
 
     /// <summary>
-    /// With all lasting percentages, but without buffs. The player inherits a share of these values, and the
-    /// power rating counts them.
+    /// Attack and defence with all lasting percentages, but without buffs. The player inherits a share of these
+    /// values, and the power rating counts them.
     /// </summary>
     public int baseAtk,
         baseDef;

@@ -45,6 +45,9 @@ public partial class FollowerFightTalentListObj
 
     public ref float HitRateUpSeconds => ref crticalToUpMingZhong;
 
-    /// <summary>The share by which the follower gains more experience. No talent of the game gives any, but scripts may.</summary>
+    /// <summary>
+    /// The share by which the follower gains more experience. No talent of the game gives any, but scripts can set
+    /// it.
+    /// </summary>
     public float upMyExpRate;
 }

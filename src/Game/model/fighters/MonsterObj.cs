@@ -151,7 +151,7 @@ public partial class MonsterObj
     /// <summary>See <see cref="bossAttackOrderArr"/>.</summary>
     public string getCurAttackOrderStr_rate(int turn) => AttackAt(turn)[1];
 
-    /// <summary>After the last one the order begins anew.</summary>
+    /// <summary>After the last attack the order begins anew.</summary>
     private string[] AttackAt(int turn) =>
         bossAttackOrderArr[(turn + bossAttackOrderArr.Length) % bossAttackOrderArr.Length].Split(',');
 

@@ -18,7 +18,7 @@ public partial class CollectObj
     private bool IsImperfectOrange =>
         OrangeQuality is not (PerfectQuality or PerfectUnidentified) && !float.IsNaN(OrangeQuality);
 
-    /// <summary>For the player's own items.</summary>
+    /// <summary>Computes the values of one of the player's own items.</summary>
     public void Recompute() => updateEquipAllClac(isOtherPlayers: false);
 
     /// <param name="isOtherPlayers">Whether the item belongs to another player. Then the caller passes the level of the pet and the growth of the slots.</param>

@@ -22,7 +22,7 @@ public partial class DropSerObj
             DropOfPlayerLevel();
     }
 
-    /// <summary>After "null_other" these items replace what was rolled.</summary>
+    /// <summary>The items behind "null_other" replace what was rolled.</summary>
     private void DropExtras()
     {
         bool isReplacing = false;

@@ -29,7 +29,7 @@ public partial class KitService : ToolSlots
 
     public void unUseKit(CollectObj item) => TakeOff(item, news: "套件已卸下");
 
-    /// <summary>The line about the rescue's fog says how well a kit protects.</summary>
+    /// <summary>Shows the line about the rescue's fog again, since it says how well the kits protect.</summary>
     private static void ShowRescueFog()
     {
         int fogKind = Registry.RescueFogKind;

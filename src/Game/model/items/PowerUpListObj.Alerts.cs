@@ -25,7 +25,7 @@ public partial class PowerUpListObj
     }
 
     /// <summary>
-    /// Some entries have an alert when there is a free draw or a ticket, others when nothing is being built there. The
+    /// Some entries have an alert when there is a free draw or a ticket, others when their facility isn't busy. The
     /// rest have one when the bag has a fixed amount of their material, even if the next tier costs more.
     /// </summary>
     public bool checkAlertOne(int mainType, int subType)

@@ -13,7 +13,7 @@ public partial class TalentListObj
     /// <summary>The chance of a second mine.</summary>
     public float skill1_up_rate;
 
-    /// <summary>The rage burst is skill 2.</summary>
+    /// <summary>For how many seconds the rage burst stuns. The rage burst is skill 2.</summary>
     public float skill2_xuanyun_times;
 
     /// <inheritdoc cref="skill2_xuanyun_times"/>
@@ -28,7 +28,7 @@ public partial class TalentListObj
     /// <summary>The chance that the rage burst fills the rage again.</summary>
     public float skill2_up_rate;
 
-    /// <summary>The sprint is skill 3.</summary>
+    /// <summary>For how many seconds the sprint raises the hit rate. The sprint is skill 3.</summary>
     public float skill3_mingzhong_times;
 
     /// <inheritdoc cref="skill3_mingzhong_times"/>

@@ -61,8 +61,8 @@ public sealed record DesktopAccount(string Id, string Secret)
     private string[] Lines => [Id, Secret, Check];
 
     /// <summary>
-    /// Reads an account; null when it is damaged. Older files have no checksum. The id becomes part of a file's name, so it may only have
-    /// hexadecimal digits.
+    /// Reads an account; null when it is damaged. Older files have no checksum. The id becomes part of a file's name,
+    /// so it must consist of hexadecimal digits.
     /// </summary>
     private static DesktopAccount? Read(string[] lines)
     {

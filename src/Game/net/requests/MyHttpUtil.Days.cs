@@ -42,8 +42,8 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>
-    /// Asks the server whether a saved time lies on another day; the callback also gets the server's time as
-    /// text. The answer is dropped when the player has changed the map.
+    /// Asks the server whether a saved time lies on another day than today; the callback also gets the server's time
+    /// as text. The answer is dropped when the player has changed the map.
     /// </summary>
     public static void checkSkipOneDay(string loadTime, Action<bool, string> resultSuccCallback)
     {

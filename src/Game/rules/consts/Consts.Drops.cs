@@ -35,7 +35,7 @@ static partial class Consts
     public static readonly string[] npc_name_list_2 = ["p_black_2", "p_chang_dao_2", "p_hu_zi_2", "p_pang_zi_2", "p_xiao_hai_2"];
 
     /// <summary>
-    /// Colours in which a thing may flash when it is hit. The game picks one of the first two colours of the last
+    /// Colours in which a thing can flash when it is hit. The game picks one of the first two colours of the last
     /// row; the others are for scripts.
     /// </summary>
     public static readonly string[][] Hurt_Rnd_Arr =
@@ -85,7 +85,7 @@ static partial class Consts
     /// <summary>The pictures (imgId) of the speed-ups, in the order in which their window lists them.</summary>
     public static readonly int[] bagSortTimerBaseArr = [9005, 9006, 9007, 9008, 9009, 9010, 9011, 9012, 9013, 9014];
 
-    // The game reads none of these; scripts may.
+    // For scripts only: the game reads none of these.
     public static readonly int[] number1WidthArr =
     [
         20, 20, 20, 20, 20, 20, 20, 20, 20, 20, 20, 20, 15, 15, 15, 15, 15, 15, 15, 15, 11, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 14, 15, 15, 15,

@@ -256,7 +256,7 @@ static partial class Consts
     /// <summary>Every equipment slot, joined by vertical bars; replaces the value "all".</summary>
     public const string allEqKey = "clothes|shose|pants|armor|hat";
 
-    // The game reads none of these; scripts may.
+    // For scripts only: the game reads none of these.
     public const int eq_rock_max_count = 3;
     public const float const_rarity_4_has_two_epic_rate = 0.1f;
     public const float const_rarity_5_has_three_epic_rate = 0.2f;

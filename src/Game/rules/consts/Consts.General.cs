@@ -186,14 +186,14 @@ static partial class Consts
     /// <summary>Seconds in which the piggy bank grows by one coin.</summary>
     public const int piggy_bag_grow_one_coin_time = 15;
 
-    /// <summary>Seconds between two reports of the player's profile. The server may change this number.</summary>
+    /// <summary>Seconds between two reports of the player's profile. The server can change this number.</summary>
     public static float const_net_report_base_info_skip_time = 60;
 
     /// <inheritdoc cref="const_net_report_base_info_skip_time"/>
     public static ref float SecondsBetweenProfiles =>
         ref const_net_report_base_info_skip_time;
 
-    /// <summary>Seconds between two uploads of the whole save. The server may change this number.</summary>
+    /// <summary>Seconds between two uploads of the whole save. The server can change this number.</summary>
     public static float const_net_report_all_info_skip_time = 160;
 
     /// <inheritdoc cref="const_net_report_all_info_skip_time"/>
@@ -217,7 +217,7 @@ static partial class Consts
     /// <summary>How often a player may fetch his save from the server in a week.</summary>
     public const float const_max_download_data_count = 1;
 
-    // The game reads none of these; scripts may.
+    // For scripts only: the game reads none of these.
     public static readonly bool debug_aStar_line = false;
     public static readonly bool show_sort_line = true;
     public const float CameraSize_computer = 2.6f;

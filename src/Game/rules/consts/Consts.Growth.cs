@@ -242,6 +242,6 @@ static partial class Consts
     /// </summary>
     public const float const_f_fight_break_up_rate_2 = 0.01f;
 
-    // The game doesn't read this; scripts may.
+    // For scripts only: the game doesn't read this.
     public const int jijia_kinds_max_count = 5;
 }

@@ -211,7 +211,7 @@ static partial class Consts
 
     public const int SuppliesOpenAt = WingsOpenAt;
 
-    // The game reads none of these; scripts may.
+    // For scripts only: the game reads none of these.
     public const int const_cur_version_motor_lv_open_number = 50;
     public const int const_cur_version_zuan_jing_ji_lv_open_number = 100;
     public const int const_big_map_open_level = 1;

@@ -18,7 +18,7 @@ public partial class GameJewelObj
     public int curBuyCount,
         curHighestScore;
 
-    /// <summary>Today's score as the ranking last heard it.</summary>
+    /// <summary>Today's score as it was last reported to the ranking.</summary>
     public ref int ReportedScore => ref curHighestScore;
 
     /// <summary>What each kind of jewel brings today: indexes into <see cref="Consts.game_jewel_drop_key_list"/>, joined by "|".</summary>

@@ -16,7 +16,7 @@ public partial class Bodo_ShopService : ShopWithCharges
     public const int NewDay = -1,
         NewDayUnseen = -2;
 
-    /// <summary>By VIP level, from level 2.</summary>
+    /// <summary>How often the shop can be filled anew in a day, by VIP level from level 2.</summary>
     private static readonly int[] RefreshesByVip = [4, 5, 6, 8, 10, 12, 14, 17, 20, 23, 26, 30, MostRefreshes];
 
     /// <summary>Offers that are paid for stay until the player fetches them.</summary>

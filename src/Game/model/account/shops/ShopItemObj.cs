@@ -119,6 +119,6 @@ public partial class ShopItemObj
 
     public bool IsGiftFor(string yuan) => price == ComesWithPurchase && YuanOfPurchase == yuan && !IsSold;
 
-    /// <summary>Whether the item came with a purchase and isn't fetched yet. A refresh may not take it away.</summary>
+    /// <summary>Whether the item came with a purchase and isn't fetched yet. A refresh must not take it away.</summary>
     public bool IsWaitingForPlayer => IsSold && price == ComesWithPurchase;
 }

@@ -102,7 +102,7 @@ public abstract class RankedContest
     /// <summary>The name of the last contest, with which its letters begin.</summary>
     protected abstract string Label { get; }
 
-    /// <summary>Returns false if there were none.</summary>
+    /// <summary>Returns false if there were no rewards.</summary>
     protected abstract bool MailRewards(JsonElement reply, int id);
     protected abstract void ShowButton();
 }

@@ -55,7 +55,7 @@ public partial class QuestListObj
         return list == rewardQuestList;
     }
 
-    /// <summary>Null if the player works on none.</summary>
+    /// <summary>Null if the player has no unfinished quest of that kind.</summary>
     public QuestObj? getQuestObjByType(int questKind) =>
         progressQuestList.Find(q => q.Record.type == questKind);
 
