@@ -12,7 +12,7 @@ public static partial class SDK_CallBack
 
     internal const string AdvertHasFailed = "6";
 
-    /// <summary>After a failure the game's time runs again.</summary>
+    /// <summary>An advert stops the game's time. If it fails, this lets the time run again.</summary>
     public static void SDKAdPlayCallBack(string status)
     {
         Log.Note("sdkAdPlay .. " + status);

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class StoneKind
 {
     /// <summary>
-    /// An attack sometimes makes all four skills ready. Each of the next four numbers does so for one skill.
+    /// An attack sometimes makes all four skills ready. The numbers 4002 to 4005 do so for one skill each.
     /// </summary>
     public const int ResetAllSkills = 4001;
 
