@@ -95,11 +95,9 @@ public sealed class World : IDisposable
     public Func<bool>? AskBeforeEnd { get; set; }
 
     public bool IsOver { get; set; }
-
-    /// <summary>Why the game can't go on, for the program to tell the player; null while it can.</summary>
     public Exception? Failure { get; private set; }
 
-    /// <summary>Ends the program after this frame because of an error. It is for errors that would leave the player waiting for ever.</summary>
+    /// <summary>Ends the program after this frame. For errors that would leave the player waiting for ever.</summary>
     public void Fail(Exception error) => (Failure, IsOver) = (error, true);
 
     public World(WorldSetup setup)
@@ -145,7 +143,6 @@ public sealed class World : IDisposable
         Interface.Layouts.TryPatch();
     }
 
-    /// <summary>Runs one frame, without drawing it.</summary>
     public void Frame(float realSeconds)
     {
         Preferences.BeginFrame();

@@ -38,7 +38,6 @@ public sealed class Body : Component
     /// </summary>
     private Vector2? _steppedAsideAt;
 
-    /// <summary>True when the body has got nowhere for a while, and so stands still.</summary>
     private bool _rests;
 
     private Vector2 _stoodAt;

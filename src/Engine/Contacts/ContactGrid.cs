@@ -68,7 +68,6 @@ internal sealed class ContactGrid
             Unlink(item, x, y);
     }
 
-    /// <summary>Finds the items whose layer is in <paramref name="bits"/> and whose box touches the given one.</summary>
     public void Near(in Cells cells, Vector2 low, Vector2 high, ulong bits, List<int> found)
     {
         foreach (ref readonly var node in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_large))

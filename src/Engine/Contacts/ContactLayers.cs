@@ -3,7 +3,6 @@ namespace Engine;
 /// <summary>The names of up to 64 layers, and the pairs of layers that may touch. The game declares its layers at the start.</summary>
 public sealed class ContactLayers
 {
-    /// <summary>The layer of colliders that name no layer.</summary>
     public const string Standard = "Default";
 
     internal const int Most = sizeof(ulong) * 8;

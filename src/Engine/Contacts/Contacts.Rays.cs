@@ -1,15 +1,11 @@
 namespace Engine;
 
-/// <summary>Short rays against chosen layers, for objects that feel their own way along floors and walls.</summary>
 public sealed partial class Contacts
 {
     /// <summary>How far a collider may have moved since the grids were made at the last time step, in world units.</summary>
     private const float MostMoved = 1;
 
-    /// <summary>
-    /// Finds the nearest collider on the layers of <paramref name="mask"/> (<see cref="ContactLayers.Mask"/>) that a ray enters before its
-    /// end. A collider in which the ray begins isn't found.
-    /// </summary>
+    /// <summary>A collider in which the ray begins isn't found.</summary>
     public bool FirstHit(Vector2 from, Vector2 way, float length, ulong mask, out RayHit hit)
     {
         hit = default;

@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>Tells both colliders of a pair, after the time step, when their touch has begun or ended.</summary>
 public sealed partial class Contacts
 {
     /// <summary>

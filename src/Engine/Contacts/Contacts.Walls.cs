@@ -3,7 +3,6 @@ namespace Engine;
 /// <summary>A place where a ray hits a collider.</summary>
 public readonly record struct RayHit(Collider Collider, float Distance, Vector2 Point, Vector2 Normal);
 
-/// <summary>Walls: bodies slide along them, and rays end at them.</summary>
 public sealed partial class Contacts
 {
     /// <summary>

@@ -15,13 +15,12 @@ public sealed partial class Contacts(ContactLayers layers)
         public Collider First,
             Second;
 
-        /// <summary>Whether both colliders were told that they touch, so that they must be told of the end, too.</summary>
         public bool Told;
     }
 
     private Slot[] _slots = new Slot[256];
 
-    /// <summary>The first slot that has never been used. Earlier slots may be free again.</summary>
+    /// <summary>The first slot that has never been used.</summary>
     private int _used;
     private readonly Stack<int> _free = [];
     private readonly LayerGrids _resting = new(),
@@ -34,13 +33,11 @@ public sealed partial class Contacts(ContactLayers layers)
         _exits = [],
         _again = [];
 
-    /// <summary>The slots that <see cref="FindNear"/> has found.</summary>
     private readonly List<int> _near = [];
     private readonly List<Collider> _launched = [];
 
     internal List<Body> Bodies { get; } = [];
 
-    /// <summary>Gives the colliders as they were in the last time step, each with the box round it.</summary>
     public IEnumerable<(Collider Collider, Vector2 Low, Vector2 High)> CollidersOn(string layer)
     {
         ulong bit = layers.Of(layer).Bit;

@@ -4,8 +4,6 @@ namespace Engine;
 internal sealed class LayerGrids
 {
     private readonly ContactGrid?[] _grids = new ContactGrid?[ContactLayers.Most];
-
-    /// <summary>A bit for each layer whose grid holds something.</summary>
     private ulong _filled;
 
     public void Clear()

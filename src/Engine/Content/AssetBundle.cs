@@ -57,7 +57,6 @@ public sealed class AssetBundle : IDisposable
     /// <summary>Null when the bundle doesn't have this asset, or when the asset is damaged.</summary>
     public TextAsset? Find(string name) => _file.GetEntry(name) is { } entry ? Read(entry) : null;
 
-    /// <summary>Leaves out assets that are damaged.</summary>
     public IEnumerable<TextAsset> All => _file.Entries.Select(Read).OfType<TextAsset>();
 
     private TextAsset? Read(ZipArchiveEntry entry)

@@ -37,7 +37,6 @@ internal interface IBitCoder
         return (ushort)(share << 4 | Math.Min(seen + 1, 15));
     }
 
-    /// <param name="chance">How likely the bit is set. Each bit corrects it.</param>
     /// <param name="bit">The bit to write; a reader ignores it.</param>
     bool Code(ref ushort chance, bool bit);
 }

@@ -3,7 +3,6 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>Finds a file of the content: the copy that a patch has brought, or else the one that was installed.</summary>
-/// <param name="kept">Files that were read before, by their paths; null when none are kept.</param>
 public sealed class ContentFiles(string installed, ConcurrentDictionary<string, object>? kept = null)
 {
     /// <summary>The folder with a patch's files; null until the game has checked what lies there.</summary>
@@ -12,7 +11,6 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
     /// <summary>Two <see cref="ContentFiles"/> with the same text find the same files.</summary>
     public string Source => $"{installed}|{PatchFolder}";
 
-    /// <summary>Returns a path even when there is no such file.</summary>
     public string PathOf(string folder, string file) =>
         PathInPatch(folder, file) ?? Path.Combine(installed, folder, file);
 

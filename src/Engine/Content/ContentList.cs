@@ -83,7 +83,6 @@ public static class ContentList
         return place is FileInfo { Exists: true } found ? found.Length : -1;
     }
 
-    /// <summary>Empty when the disk can't read the file.</summary>
     private static string SumOf(string path)
     {
         try

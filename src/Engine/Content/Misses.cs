@@ -8,7 +8,6 @@ public sealed class Misses
     /// <summary>Says whether a thing is known to be missing for now. The game then logs a warning, not an error.</summary>
     public static Func<string, string, bool> IsExcused { get; set; } = (_, _) => false;
 
-    /// <summary>Logs each missing name only once.</summary>
     public void Report(string kind, string name)
     {
         if (!_told.Add((kind, name)))

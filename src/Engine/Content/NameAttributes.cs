@@ -9,7 +9,6 @@ namespace Engine;
 )]
 public abstract class NameAttribute : Attribute;
 
-/// <summary>A sound or a piece of music.</summary>
 public sealed class SoundNameAttribute : NameAttribute;
 
 public sealed class EffectNameAttribute : NameAttribute;

@@ -4,7 +4,6 @@ namespace Engine;
 public sealed partial class Effect
 {
     /// <summary>Gives light in every frame, and an <see cref="Impact"/> at the start, such as a shake of the camera.</summary>
-    /// <param name="ramp">The row of colours for the light; null for the effect's own colours.</param>
     /// <param name="at">The place, in pixels from this effect's place.</param>
     private void Act(
         EffectKind kind,

@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>Draws the effect among the figures: on the ground, behind or in front of a figure, or above all of them.</summary>
 public sealed partial class Effect
 {
     public override Pass Passes => Pass.Floor | Pass.Standing | Pass.Over;
@@ -65,7 +64,6 @@ public sealed partial class Effect
         batch.Alpha = alpha;
     }
 
-    /// <param name="look">Null while nothing is drawn yet.</param>
     private EffectMoment Moment(EffectLook? look) =>
         new()
         {

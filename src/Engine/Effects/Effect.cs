@@ -1,10 +1,10 @@
 namespace Engine;
 
-/// <summary>Plays one effect at its object's place. An effect has pictures, lights, and colliders that hurt.</summary>
+/// <summary>Plays one effect at its object's place.</summary>
 /// <remarks>The size of an effect doesn't depend on the scale of its object. Its pictures turn with the object, but only <see cref="Flipped"/> mirrors them.</remarks>
 public sealed partial class Effect : Drawable, IAnimator
 {
-    /// <summary>How many levels deep effects may play other effects. This also ends an effect that plays itself.</summary>
+    /// <summary>How many levels deep effects may play other effects.</summary>
     internal const int DeepestInner = 4;
 
     [CopiedToClones]
@@ -31,7 +31,6 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>True when the game has named no layer, so that the effect takes one by itself.</summary>
     private bool _findsLayer;
 
-    /// <summary>The object's count of moves when the effect's sorting order was last set.</summary>
     private int _sortedAt;
 
     /// <summary>Changing the name starts the new effect.</summary>
@@ -54,13 +53,11 @@ public sealed partial class Effect : Drawable, IAnimator
         set => (_ramp, _look) = (value, null);
     }
 
-    /// <summary>A factor for the effect's own size.</summary>
     public float Size { get; set; } = 1;
 
     /// <summary>0 for the length that the effect's kind has.</summary>
     public float Seconds { get; set; }
 
-    /// <summary>The object with which the effect moves; null when the effect stays where it is.</summary>
     public SceneObject? Follows { get; set; }
 
     /// <summary>The far end of beams, in the world; null for none.</summary>
@@ -72,7 +69,6 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>Whether the effect is always drawn in full, however much is going on.</summary>
     public bool Important { get; set; }
 
-    /// <summary>Whether the effect opens and closes the colliders that it describes.</summary>
     public bool Hurts { get; set; } = true;
 
     /// <summary>Whether the effect finds its own place among the figures by its ground line; off = the game sets layer and order.</summary>

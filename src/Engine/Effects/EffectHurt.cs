@@ -9,7 +9,7 @@ internal sealed class EffectHurt(Effect effect)
     private const int Corners = 12;
 
     /// <param name="Corners">The corners in pixels, before they are turned and made flat; none for a plain circle.</param>
-    /// <param name="Round">How many times the collider was switched off and on, to hurt again, since the area opened; 0 while the area is closed.</param>
+    /// <param name="Round">How many times the collider was switched off and on to hurt again; 0 while the area is closed.</param>
     private readonly record struct Area(EffectLayer Layer, Collider Collider, Vector2[] Corners, int Round);
 
     private readonly List<Area> _areas = [];
@@ -100,7 +100,6 @@ internal sealed class EffectHurt(Effect effect)
         return point * new Vector2(1, layer.CircleHeight);
     }
 
-    /// <summary>In pixels, before the area is turned and made flat.</summary>
     private static IEnumerable<Vector2> Outline(EffectLayer layer)
     {
         var (a, b) = (layer.AreaSize.X, layer.AreaSize.Y);

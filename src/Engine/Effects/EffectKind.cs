@@ -21,14 +21,12 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Whether the effect's pictures point up at angle 0. Otherwise they point to the right.</summary>
     public bool FacesUp { get; init; }
 
-    /// <summary>The states by which code can start the effect.</summary>
     public string[] Clips { get; init; } = [];
     public EffectCall[] Calls { get; init; } = [];
 
     /// <summary>The kind of camera shake that the effect causes, as the game numbers them; 0 = none.</summary>
     public int ShakeKind { get; init; }
 
-    /// <summary>Seconds for which the figures near the effect stand still.</summary>
     public float FigureHoldSeconds { get; init; }
 
     public Colour Flash { get; init; } = Colour.Clear;
@@ -39,13 +37,11 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Seconds for which something of the effect is still seen after it was stopped.</summary>
     internal float SeenAfterStopSeconds { get; private set; } = EffectMoment.FadeOutSeconds;
 
-    /// <summary>Whether the effect leaves something on the ground that outlives it.</summary>
     public bool HasMarks { get; private set; }
 
     /// <summary>Whether some of the effect is drawn at places where the effect was before, such as a trail.</summary>
     internal bool LeavesTrack { get; private set; }
 
-    /// <summary>Whether some of the effect lies behind the figure on which it is played.</summary>
     internal bool HasBack { get; private set; }
 
     /// <summary>The layers that affect the world around them: lights, and other effects that are played inside this one.</summary>
@@ -92,7 +88,6 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     private static float OldestBit(EffectLayer layer) =>
         layer.Get(EffectWord.Live, otherwise: 0.5f, percentOfLife: 0, chance: 1);
 
-    /// <summary>Whether a layer is a picture on the ground that stays there after the effect is over.</summary>
     internal bool IsMark(EffectLayer layer) =>
         !Loops
         && layer is { Shape: EffectShape.Pic, On: EffectPlace.Floor }

@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>What a layer of an effect draws or does.</summary>
 public enum EffectShape : byte
 {
     /// <summary>One picture, or several that take turns.</summary>
@@ -22,7 +21,6 @@ public enum EffectShape : byte
     Hurt,
 }
 
-/// <summary>Where a layer is drawn.</summary>
 public enum EffectPlace : byte
 {
     Floor,
@@ -64,7 +62,6 @@ public enum EffectWord : byte
     /// <summary>Share of its full length that a beam has covered.</summary>
     Grow,
 
-    /// <summary>How many particles appear together.</summary>
     Count,
 
     /// <summary>Particles a second.</summary>
@@ -79,7 +76,6 @@ public enum EffectWord : byte
     /// <summary>Pixels a second.</summary>
     Speed,
 
-    /// <summary>How soon a particle slows down.</summary>
     Drag,
 
     /// <summary>How fast particles circle around the middle, in degrees a second.</summary>
@@ -106,8 +102,6 @@ public enum EffectWord : byte
     UpAtEnd,
 
     Direction,
-
-    /// <summary>How much longer a particle gets by its speed.</summary>
     Stretch,
 
     Frames,
@@ -115,7 +109,6 @@ public enum EffectWord : byte
     /// <summary>How far a lightning bolt strays from its line, in pixels.</summary>
     Jag,
 
-    /// <summary>How many smaller bolts branch off a beam.</summary>
     Forks,
 
     Power,
@@ -124,7 +117,6 @@ public enum EffectWord : byte
     Again,
 }
 
-/// <summary>How a layer, or each of its particles, is drawn.</summary>
 [Flags]
 public enum EffectFlags : ushort
 {
@@ -137,7 +129,6 @@ public enum EffectFlags : ushort
     /// <summary>The picture points in the direction of its flight.</summary>
     Along = 4,
 
-    /// <summary>The picture lies flat on the ground.</summary>
     Lies = 8,
 
     /// <summary>The particles stay where they appeared while the effect moves on.</summary>
@@ -210,7 +201,6 @@ public sealed record EffectLayer(EffectShape Shape)
     /// <summary>The radius of a circle, radius and degrees of a fan, length and width of a line, or width and height of a box.</summary>
     public Vector2 AreaSize { get; init; }
 
-    /// <summary>The layer's own ramp, "" = the effect's.</summary>
     public string Ramp { get; init; } = "";
 
     /// <summary>The name of the effect that is played inside. For a collider, it is the name of the child object that carries the collider.</summary>

@@ -46,8 +46,6 @@ internal struct EffectMoment
     public uint Seed;
 
     public float Size;
-
-    /// <summary>Degrees by which the effect is turned, clockwise.</summary>
     public float Turn;
 
     public bool Flipped;
@@ -58,8 +56,6 @@ internal struct EffectMoment
     /// <summary>When the effect was stopped, in its own time; <see cref="float.MaxValue"/> while it plays.</summary>
     public float StoppedAt;
     public EffectDetail Detail;
-
-    /// <summary>The earlier places of the effect; null when no layer needs them.</summary>
     public EffectPath? Path;
 
     internal const float FadeOutSeconds = 0.2f;

@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// All effects as the content build has made them: their kinds, the ramps (rows of colours), the pictures of each
-/// drawing in each ramp, and the templates.
-/// </summary>
+/// <summary>All effects as the content build has made them, with their templates. A ramp is a row of colours.</summary>
 public sealed record EffectPack(
     EffectKind[] Kinds,
     Dictionary<string, Colour[]> Ramps,
@@ -57,7 +54,6 @@ public sealed record EffectPack(
         );
     }
 
-    /// <summary>Without the file there are no effects.</summary>
     public static EffectPack Load(string path)
     {
         if (!File.Exists(path))

@@ -57,7 +57,6 @@ internal sealed partial class EffectPainter
         Wedge(radius - rim, radius, sweep, edge);
     }
 
-    /// <summary>The middle of the piece points to the right.</summary>
     private void Wedge(float inner, float outer, float sweep, Colour colour)
     {
         const int LeastPieces = 6,
@@ -78,7 +77,7 @@ internal sealed partial class EffectPainter
 
     private void Side(float radius, float degrees, Colour colour)
     {
-        const float Half = 1.3f; // half the line's width
+        const float Half = 1.3f;
         var (sin, cos) = MathF.SinCos(degrees * Degrees);
         Fill(
             FromAt(-sin * Half, cos * Half),

@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>Draws layers that show one picture at a time.</summary>
 internal sealed partial class EffectPainter
 {
     private void DrawPic(float percent)

@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>Draws rings, beams, bolts and trails as strips of quads with soft edges.</summary>
 internal sealed partial class EffectPainter
 {
     /// <summary>Texels left out at both ends of a strip's picture. Otherwise the joints between two pieces would show.</summary>

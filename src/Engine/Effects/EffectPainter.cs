@@ -28,11 +28,8 @@ internal sealed partial class EffectPainter
     private Colour[] _tones = [];
     private Picture[] _pictures = [];
     private int _layer;
-
-    /// <summary>Hash of the effect's seed and the layer, from which <see cref="Chance(int)"/> starts.</summary>
     private uint _hash;
 
-    /// <summary>The seconds since the layer began, and the seconds that it lasts altogether.</summary>
     private float _time,
         _life;
 
@@ -42,7 +39,6 @@ internal sealed partial class EffectPainter
     public Picture? DiscPicture { get; set; }
     public Picture? BandPicture { get; set; }
 
-    /// <summary>Draws the layers of one <see cref="EffectPlace"/>, around a point of the target.</summary>
     /// <param name="marks">True draws only the marks that stay on the ground, and false everything else; null draws all.</param>
     public void Draw(
         QuadBatch batch,

@@ -16,7 +16,6 @@ internal sealed class EffectPath
         Add(time: 0, place, leastSeconds: 0);
     }
 
-    /// <summary>The places that are kept are at least <paramref name="leastSeconds"/> seconds apart.</summary>
     public void Add(float time, Vector2 place, float leastSeconds)
     {
         if (_count > 1 && _times[(_count - 1) % Most] - _times[(_count - 2) % Most] < leastSeconds)

@@ -1,11 +1,9 @@
 namespace Engine;
 
-/// <summary>Finds the pictures and colours with which an effect is drawn.</summary>
 public sealed partial class Effects
 {
     private readonly Dictionary<(string, string), EffectLook> _looks = [];
 
-    /// <param name="ramp">Null for the effect's own colours.</param>
     internal EffectLook? LookOf(string name, string? ramp)
     {
         if (Find(name) is not { } kind)

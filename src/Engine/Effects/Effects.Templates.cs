@@ -1,15 +1,12 @@
 namespace Engine;
 
-/// <summary>Tells how objects that are made from the game's templates look: as a figure, a picture or an effect.</summary>
 public sealed partial class Effects
 {
     /// <summary>The contact layer for colliders of templates that name none.</summary>
     public string HurtLayer { get; set; } = ContactLayers.Standard;
 
-    /// <summary>Null when the content doesn't say how such objects look.</summary>
     public EffectTemplate? Template(string name) => Pack.Templates.GetValueOrDefault(name);
 
-    /// <summary>False when the template has no looks.</summary>
     public bool AddLooksOf(SceneObject o, string template)
     {
         if (Template(template) is not { } shown)

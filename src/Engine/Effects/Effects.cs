@@ -7,8 +7,8 @@ namespace Engine;
 public readonly record struct Impact(Vector2 At, int ShakeKind, float FigureHoldSeconds, Colour Flash);
 
 /// <summary>
-/// All effects by name. Plays effects for callers that needn't care for them afterwards, and keeps the marks that effects
-/// leave on the ground.
+/// Plays effects for callers that needn't care for them afterwards, and keeps the marks that effects leave on the
+/// ground.
 /// </summary>
 /// <remarks>
 /// <code>
@@ -40,7 +40,6 @@ public sealed partial class Effects
 
     internal readonly EffectPainter Painter = new();
 
-    /// <summary>The sorting layer of effects that stand among figures.</summary>
     public string SortingLayer { get; set; } = SortingLayers.Standard;
 
     /// <summary>Raised at the end of a frame, after all components have run.</summary>

@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>Draws the figure's shadow, then its parts from back to front, in the light of its place.</summary>
 public sealed partial class Figure
 {
     /// <summary>The height of the shadow, and how far its middle lies to the right. Both are shares of its width.</summary>
@@ -80,7 +79,6 @@ public sealed partial class Figure
     /// <param name="solid">Whether the parts are drawn solid, because the figure fades as a whole in a group.</param>
     private Colour Lit(Colour light, bool solid) => (solid ? Tint with { A = 1 } : Tint) * light;
 
-    /// <summary>Draws this body and the figures that belong to it, part by part from back to front.</summary>
     private void DrawWithLimbs(QuadBatch batch, in Matrix3x2 place, Colour light, bool solid)
     {
         foreach (var limb in _limbs)
@@ -122,7 +120,6 @@ public sealed partial class Figure
             batch.Draw(picture, _places[part] * place, colour.Fade(_alphas[part]), Flash);
     }
 
-    /// <summary>Width in world units; 0 for a figure without a shadow.</summary>
     private float ShadowSize =>
         _kind != null && HasShadow
             ? _kind.ShadowWidth * _kind.Scale * Math.Abs(Object.Scale.X) / UnitsInOne

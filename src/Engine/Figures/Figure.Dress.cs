@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>Chooses the pictures of the parts that this figure draws itself.</summary>
 public sealed partial class Figure
 {
     [CopiedToClones]

@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>Lets the game change single parts of a figure, and tells where they are.</summary>
 public sealed partial class Figure
 {
     [CopiedToClones]

@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>Plays the states of a figure one after the other, and makes the calls that their clips contain.</summary>
 public sealed partial class Figure
 {
     /// <summary>True when the state was begun at a given moment, so that its loop doesn't start at <see cref="LoopStart"/>.</summary>
@@ -19,7 +18,6 @@ public sealed partial class Figure
     /// <summary>Whether the figure keeps its last picture and calls nothing.</summary>
     public bool Paused { get; set; }
 
-    /// <summary>The name of the state that was asked for last.</summary>
     public string State
     {
         get => _stateName;
@@ -29,7 +27,6 @@ public sealed partial class Figure
     /// <summary>How far the state has been played: 0.5 is half of it. From 1 on it is over, or in a later round.</summary>
     public float Progress => (float)_at;
 
-    /// <summary>The length of the present state in seconds, at speed 1.</summary>
     public float Seconds => Playing()?.Clip.Seconds ?? 1;
 
     /// <summary>

@@ -13,7 +13,6 @@ public sealed partial class Figure
 
     private const float LongestStride = 1.5f;
 
-    /// <summary>A factor for the length of the steps in a loop.</summary>
     private float _stride = 1;
 
     /// <summary>

@@ -36,8 +36,6 @@ public sealed partial class Figure : Drawable, IAnimator
     private float _standsAtMoment = -1;
     private Matrix3x2[] _places = [];
     private float[] _alphas = [];
-
-    /// <summary>The figures whose <see cref="Body"/> is this one.</summary>
     private readonly List<Figure> _limbs = [];
 
     /// <summary>Changing the kind keeps the state and the moment.</summary>

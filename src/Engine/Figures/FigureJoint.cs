@@ -1,7 +1,5 @@
 namespace Engine;
 
-/// <summary>The way in which a clip changes one value of a part.</summary>
-/// <param name="Shift">How much later than the curve says the part moves, in percent of the clip.</param>
 internal readonly record struct FigureMove(Channel Channel, Curve Curve, float Shift)
 {
     public float At(float percent) => Curve.At(Shift == 0 ? percent : WrapPercent(percent - Shift));
@@ -33,8 +31,8 @@ internal struct FigureJoint(FigurePart part, IEnumerable<FigureTrack> tracks)
     ];
 
     /// <summary>
-    /// The parts on which the place of a loose part depends; empty for other parts. A loose part bends towards the place
-    /// where it was a moment ago. To find that place, these parts are placed once more as they were then.
+    /// To find where a loose part was a moment ago, these parts are placed once more as they were then. Empty for other
+    /// parts.
     /// </summary>
     public int[] Chain = [];
 

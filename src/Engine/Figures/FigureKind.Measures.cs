@@ -23,7 +23,6 @@ public sealed partial class FigureKind
         return Placed(shown, moment).Places[index].Translation;
     }
 
-    /// <summary>Works out <see cref="Extent"/>.</summary>
     /// <param name="baked">Returns the size and the pivot of a picture by its name.</param>
     public void Measure(Func<string, Picture> baked)
     {

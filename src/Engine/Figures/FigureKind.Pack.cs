@@ -2,7 +2,6 @@ using System.IO.Compression;
 
 namespace Engine;
 
-/// <summary>Writes and reads kinds in the compact form in which the content build passes them to the game.</summary>
 public sealed partial class FigureKind
 {
     public byte[] Pack()

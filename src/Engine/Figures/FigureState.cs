@@ -45,10 +45,7 @@ internal sealed class FigureState
         Layers = PosedParts.Layers(Parts, clip.IsDrawnByBody, fromBehind);
     }
 
-    /// <summary>
-    /// Returns the given parts, the parts that carry them and the parts for which they reach. Each part comes after the one
-    /// that carries it.
-    /// </summary>
+    /// <summary>Each part comes after the one that carries it.</summary>
     private int[] Needed(IEnumerable<int> parts)
     {
         var order = new List<int>();

@@ -43,7 +43,6 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
         return _kinds[name] = kind;
     }
 
-    /// <summary>Adds a kind that was made in memory, not read from the pack.</summary>
     public void Add(FigureKind kind) => _kinds[kind.Name] = kind;
 
     /// <summary>
@@ -52,7 +51,7 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
     internal (float FromPercent, Picture? Picture)[]?[] PicturesOf(FigureState state) =>
         _dresses.TryGetValue(state, out var dress) ? dress : _dresses[state] = Dress(state);
 
-    // This is a separate method so that its closure isn't made at each call of PicturesOf. Most states are known already.
+    // This is a separate method so that its closure isn't made at each call of PicturesOf
     private (float FromPercent, Picture? Picture)[]?[] Dress(FigureState state) =>
         [.. state.Parts.Select((part, i) => state.PicturesOfPart(i, part.Art, pictures))];
 
@@ -72,7 +71,6 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
         return new(bytes, shadow, index);
     }
 
-    /// <summary>Writes the file from which <see cref="Find"/> reads.</summary>
     public static void Write(string path, string shadow, IReadOnlyCollection<FigureKind> kinds)
     {
         var packed = kinds.Select(k => (k.Name, Data: k.Pack())).ToList();

@@ -10,7 +10,6 @@ internal struct HeldPicture
 
     public void Hold(float seconds) => _seconds = Math.Max(_seconds, seconds);
 
-    /// <param name="step">The share of a round by which the state has moved on.</param>
     public void Follow(float step, float seconds)
     {
         if (_seconds > 0)

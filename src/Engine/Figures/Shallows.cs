@@ -15,7 +15,6 @@ public sealed class Shallows(Picture surface, Func<Vector2, bool> covers)
 
     public bool Covers(Vector2 place) => covers(place);
 
-    /// <param name="width">Width of the figure's shadow, in world units.</param>
     internal void DrawOver(QuadBatch batch, Vector2 feet, float width, Colour light) =>
         Draw(batch, feet, width, light);
 

@@ -13,7 +13,6 @@ public sealed class Input
 
     public IReadOnlyList<Finger> Fingers => _fingers;
 
-    /// <summary>The text that was typed since the last frame.</summary>
     public string Typed { get; private set; } = "";
 
     /// <summary>How many notches the wheel was turned since the last frame; upwards is positive.</summary>
@@ -22,7 +21,6 @@ public sealed class Input
     /// <summary>Where the mouse is, whether its button is held or not.</summary>
     public Vector2 Pointer { get; private set; }
 
-    /// <summary>Reads the text that the player has copied, in this program or another.</summary>
     public Func<string> Clipboard { get; set; } = () => "";
 
     public bool AreKeysUp => _down.Count == 0 && _pressed.Count == 0;

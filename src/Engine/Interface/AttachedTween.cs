@@ -27,11 +27,7 @@ public sealed class AttachedTween : Component
 
     public bool Loops { get; set; }
     public bool BackAndForth { get; set; }
-
-    /// <summary>How many seconds the widget rests before each round of a loop.</summary>
     public float RestSeconds { get; set; }
-
-    /// <summary>Whether the movement plays as soon as the widget is shown.</summary>
     public bool PlaysAtOnce { get; set; }
 
     public float Progress { get; private set; }
@@ -44,7 +40,6 @@ public sealed class AttachedTween : Component
 
     public void PlayBackward() => _way = -1;
 
-    /// <summary>Stops the movement, and puts the widget back to its start.</summary>
     public void Rewind()
     {
         (Progress, _way) = (0, 0);

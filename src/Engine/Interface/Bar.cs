@@ -21,7 +21,6 @@ public sealed class Bar : TouchArea
     /// <summary>A mark that always stands where the filled part ends: the neighbour named "tip".</summary>
     public Widget? Tip { get; set; }
 
-    /// <summary>Called when the player has moved the handle.</summary>
     public Action? Changed { get; set; }
 
     [CopiedToClones]

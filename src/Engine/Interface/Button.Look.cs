@@ -1,9 +1,7 @@
 namespace Engine;
 
-/// <summary>Gives the button its look: pressed, disabled or at rest, by its picture, the words on it and the sign of its key.</summary>
 public sealed partial class Button
 {
-    /// <summary>The picture that the button shows while it isn't pressed.</summary>
     [CopiedToClones]
     private string? _art;
 
@@ -47,10 +45,7 @@ public sealed partial class Button
     private void ShowKeyCap() =>
         Object.Child("keycap")?.Active = Keys is [not Key.Enter, ..] ? IsLit : IsAnswer;
 
-    /// <summary>
-    /// The label that turns pale while the button is off. It is the caption, the label "word" beside icons and a price, or
-    /// the only label directly on the button.
-    /// </summary>
+    /// <summary>The caption, the label "word" beside icons and a price, or the only label directly on the button.</summary>
     private Label? Word =>
         Caption
         ?? (

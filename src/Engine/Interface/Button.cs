@@ -31,13 +31,13 @@ public sealed partial class Button : TouchArea
     [PictureName]
     public string OffArt { get; set; } = "";
 
-    /// <summary>The keys that press the button. The click comes as soon as a key goes down.</summary>
+    /// <summary>The click comes as soon as one of these keys goes down.</summary>
     public Key[] Keys { get; set; } = [];
 
     /// <summary>Whether Enter presses this button rather than any other that answers to Enter, even if the button has no key of its own.</summary>
     public bool CallsForEnter { get; set; }
 
-    /// <summary>Whether a held Enter presses the button again and again. Buttons that call for Enter do this anyway.</summary>
+    /// <summary>Whether a held Enter presses the button again and again.</summary>
     public bool IsRepeated { get; set; }
 
     /// <summary>

@@ -46,9 +46,8 @@ public sealed class Canvas
     }
 
     /// <summary>
-    /// Returns how solid a picture is drawn, from 0 to 1. A large picture would hold up the first frame of its window, so it
-    /// is unpacked while the window comes up. It then appears a little later than the window, and becomes solid at the same
-    /// time.
+    /// A large picture would hold up the first frame of its window, so it is unpacked while the window comes up. The
+    /// picture then becomes solid at the same time as the window.
     /// </summary>
     private float ShareOf(Picture picture)
     {
@@ -65,7 +64,9 @@ public sealed class Canvas
             : Math.Max(0, (_alpha - picture.AlphaWhenReady) / (1 - picture.AlphaWhenReady) / _alpha);
     }
 
-    /// <summary>Draws a picture at any angle and size. <paramref name="place"/> leads from the picture's own units, with its pivot at 0 0, to those of the widget.</summary>
+    /// <summary>
+    /// <paramref name="place"/> leads from the picture's own units, with its pivot at 0 0, to those of the widget.
+    /// </summary>
     public void PictureAt(Picture picture, in Matrix3x2 place, Colour tint) =>
         _batch.Draw(picture, place * _place, tint.Fade(_alpha), _flash);
 

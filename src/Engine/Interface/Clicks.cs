@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Short ways to react to touches of any widget or object.</summary>
 public static class Clicks
 {
-    /// <summary>Sets what is called at each click, with the clicked object. An earlier call is replaced.</summary>
+    /// <summary>Replaces the call that was set before.</summary>
     public static void OnClick(this SceneObject o, Action<SceneObject?> call) => ButtonOf(o).Clicked = call;
 
     public static void OnClick(this Component c, Action<SceneObject?> call) =>

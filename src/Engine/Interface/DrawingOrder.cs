@@ -8,7 +8,7 @@ namespace Engine;
 /// </remarks>
 internal static class DrawingOrder
 {
-    /// <summary>The bit of a panel that is fading out. It puts the panel in front of a new panel of the same depth.</summary>
+    /// <summary>Puts a panel that is fading out in front of a new panel of the same depth.</summary>
     public const long Going = 1L << 47;
 
     /// <summary>The lowest depth of a widget within its panel; the panel's veil (the dark cover behind it) has this depth.</summary>

@@ -9,7 +9,6 @@ public sealed class Flow : Widget
     /// <summary>Where the children stand when there is space left. In a column, Left means the top.</summary>
     public Align Align { get; set; }
 
-    /// <summary>Whether children slide when another one comes or goes, instead of jumping.</summary>
     public bool Glides { get; init; }
 
     private int _state;
@@ -18,7 +17,6 @@ public sealed class Flow : Widget
 
     internal override bool Stretches(bool inColumn) => true;
 
-    /// <summary>Arranges the children anew if any of them has changed.</summary>
     internal void CloseUp()
     {
         if (State() == _state)

@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// The foremost thing at a point: an area, a scroll view or its bar, or the veil (the dark cover) behind a panel. Area
-/// and View are both null for a veil.
-/// </summary>
+/// <summary>Area and View are both null for a veil, the dark cover behind a panel.</summary>
 internal readonly record struct Met(
     SceneObject Object,
     TouchArea? Area = null,
@@ -51,7 +48,7 @@ internal sealed class Foremost(WidgetList shown)
         return true;
     }
 
-    /// <summary>Returns the scroll view that the mouse wheel scrolls at a point. The wheel also works over a button that lies on the view.</summary>
+    /// <summary>The wheel also works over a button that lies on the view.</summary>
     public ScrollView? ViewAt(Vector2 at)
     {
         var entries = shown.Entries;

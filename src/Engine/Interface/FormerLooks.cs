@@ -15,10 +15,7 @@ internal sealed class FormerLooks(WidgetList shown)
         Fading.Add(new(o, IsStillShown: false, o.Parent, look, ShareLeft: 1));
     }
 
-    /// <summary>
-    /// Fades out the old look of an object that stays, but moves or shows something else from this frame on. False when there
-    /// is nothing to fade.
-    /// </summary>
+    /// <summary>False when there is nothing to fade.</summary>
     public bool FadeChanged(SceneObject o)
     {
         if (Fading.Exists(f => f.Object == o && f.ShareLeft == 1))
@@ -32,7 +29,7 @@ internal sealed class FormerLooks(WidgetList shown)
     /// <summary>Whether the fading look of an object consists of several widgets, so that it fills the object's place.</summary>
     public bool HasManyOf(SceneObject o) => Fading.Exists(f => f.Object == o && f.Shown.Length > 1);
 
-    /// <summary>Ends the fading of an object that is shown again. Returns how much of it was still visible, from 0 to 1.</summary>
+    /// <summary>Returns how much of the object was still visible, from 0 to 1.</summary>
     public float TakeHidden(SceneObject o)
     {
         float left = 0;

@@ -19,7 +19,6 @@ public sealed class Gleam : Widget
         canvas.Clip(area);
         float x = area.Low.X - Broad - Lean + (area.Size.X + 2 * Broad + Lean) * t;
         canvas.Fill(new(new(x, area.Low.Y), new(x + Broad, area.High.Y)), Lean, new(1, 1, 1, 0.16f));
-        // a narrower stripe within the first one
         canvas.Fill(
             new(new(x + Broad * 0.6f, area.Low.Y), new(x + Broad * 0.85f, area.High.Y)),
             Lean,

@@ -2,8 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// The scale for which a label's glyphs are made, in pixels a unit. It is the scale at which the label last rested, so
-/// that a growing text needs no new glyphs. When a window opens for the first time and grows out of nothing, it is the
-/// scale at which most labels rest.
+/// that a growing text needs no new glyphs.
 /// </summary>
 internal struct GlyphScale
 {

@@ -3,7 +3,6 @@ namespace Engine;
 /// <summary>Shows a picture in its own size, in a given size, or stretched between its borders when it has some.</summary>
 public class Image : Widget
 {
-    /// <summary>The room beside the caption of a button in a row.</summary>
     private const float RoomBesideCaption = 28;
 
     [PictureName]
@@ -86,7 +85,6 @@ public class Image : Widget
         return StandsOnPivot ? box : Balance(box, picture);
     }
 
-    /// <summary>Moves a picture whose pivot lies near its middle, as with icons, so that the pivot comes to the middle of the area.</summary>
     private static Box Balance(Box area, Picture picture)
     {
         var off = picture.Pivot / new Vector2(picture.Width, picture.Height) - new Vector2(0.5f);

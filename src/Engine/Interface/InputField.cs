@@ -107,7 +107,6 @@ public sealed class InputField : TouchArea
             Write(Pasted(input.Clipboard()));
     }
 
-    /// <summary>Whether a key acts in this frame: it has just gone down, or it is held and repeats.</summary>
     private bool Strikes(Key key, Input input)
     {
         if (input.Pressed(key))

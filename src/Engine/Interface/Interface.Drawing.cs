@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>Draws the shown widgets, their veils (the dark covers behind windows), and the widgets that are fading out.</summary>
 public sealed partial class Interface
 {
     private static readonly Colour VeilColour = Colour.Parse("140E24");

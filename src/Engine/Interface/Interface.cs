@@ -22,10 +22,7 @@ public sealed partial class Interface
     public Touches Touches { get; }
     public Layouts Layouts { get; }
 
-    /// <summary>The colours in which the theme shows coloured texts.</summary>
     public TextPalette TextPalette => field ??= TextPalette.Load(_world.Content.PathOf("ui", "tones.txt"));
-
-    /// <summary>Parent of all windows; it is as large as the screen.</summary>
     public SceneObject Root => _root.Object;
 
     /// <summary>How many pixels one layout unit has.</summary>
@@ -45,7 +42,6 @@ public sealed partial class Interface
     /// <summary>Whether the arrows choose among the buttons in sight even though no window is open.</summary>
     public bool ArrowsChoose { get; set; }
 
-    /// <summary>Called when somebody has typed a character that no font can show.</summary>
     public Action? TypedUndrawable { get; set; }
 
     /// <summary>
@@ -65,7 +61,6 @@ public sealed partial class Interface
         }
     }
 
-    /// <summary>True while a window darkens what is behind it.</summary>
     public bool HasVeil => VeilDepth != null;
 
     public int? VeilDepth
@@ -92,10 +87,7 @@ public sealed partial class Interface
         _root = root.Add(new Widget { Size = DesignSize });
     }
 
-    /// <summary>
-    /// Shows a window, by its id or the name of its file. A window that doesn't exist yet is built first, together with the
-    /// component that owns it.
-    /// </summary>
+    /// <summary>Shows a window, by its id or the name of its file.</summary>
     public SceneObject Open([LayoutName] string name)
     {
         var window = Layouts.Window(name);
@@ -158,7 +150,6 @@ public sealed partial class Interface
         return false;
     }
 
-    /// <summary>Called before the game's own callbacks.</summary>
     internal void Frame()
     {
         Fit();

@@ -107,7 +107,6 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         _choices.Add((area, area.Box.Middle));
     }
 
-    /// <summary>Finds what the player has chosen in the foremost window.</summary>
     private TouchArea? FindChosen()
     {
         for (int i = _choices.Count - 1; i >= 0; i--)
@@ -172,10 +171,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private static bool MayChoose(TouchArea area) =>
         area is { Touchable: true, ShowsHand: true, Box.Size: { X: > 0, Y: > 0 } };
 
-    /// <summary>
-    /// The widget that is chosen first: the first row of a list, or else what lies nearest to the middle. So it is rarely the
-    /// button that closes the window.
-    /// </summary>
+    /// <summary>The widget that is chosen first: the first row of a list, or else what lies nearest to the middle.</summary>
     private TouchArea? First()
     {
         var (first, least) = ((TouchArea?)null, float.PositiveInfinity);
@@ -233,8 +229,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     }
 
     /// <summary>
-    /// Whether a widget lies in the same row as the present one. The player more likely means the next widget of the row than
-    /// a tab above it, even if the tab is nearer.
+    /// The player more likely means the next widget of his row than a tab above it, even if the tab is nearer.
     /// </summary>
     private static bool IsInRow(TouchArea from, TouchArea next, Vector2 way) =>
         next != from

@@ -42,7 +42,6 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>The finger that stays on a button, and so works like a held Enter.</summary>
     private Finger? _goingOn;
 
-    /// <summary>Returns the button that Enter would press by itself, for a player who begins to choose with the arrows.</summary>
     public Button? AnswerToArrow()
     {
         _ledToGifts.Clear();
@@ -137,7 +136,6 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         _signed = answer;
     }
 
-    /// <summary>Scrolls the lists of a window until a gift is in sight.</summary>
     private bool BringsGiftIntoSight()
     {
         if (!IsEnterHeld)
@@ -247,8 +245,8 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     }
 
     /// <summary>
-    /// Whether a held Enter goes on with a button. In a window that Enter has just opened, it only takes gifts, since the
-    /// player hasn't seen the other buttons yet.
+    /// In a window that Enter has just opened, a held Enter only takes gifts, since the player hasn't seen the other
+    /// buttons yet.
     /// </summary>
     private bool IsRepeated(Button answer)
     {
@@ -270,7 +268,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
                 _wanted.Add(button);
     }
 
-    /// <summary>Gives a button its keys that are held down, except keys that a button in front of it uses. Returns whether it got any.</summary>
+    /// <summary>Takes the keys that are held down, except those that a button in front of this one uses.</summary>
     private bool Takes(Button button)
     {
         bool any = false;

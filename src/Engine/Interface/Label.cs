@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Shows a text with markup. Its size is known as soon as the text is set. In a fixed width, a text that is too long is
-/// broken into lines. When the label may have only one line, the text moves sideways instead.
+/// Shows a text with markup. In a fixed width, a text that is too long is broken into lines. When the label may have
+/// only one line, the text moves sideways instead.
 /// </summary>
 public sealed class Label : Widget
 {
@@ -51,7 +51,6 @@ public sealed class Label : Widget
         }
     }
 
-    /// <summary>Extra space between the characters of a text with only two characters.</summary>
     public float TwoCharacterSpacing { get; set; }
 
     /// <summary>

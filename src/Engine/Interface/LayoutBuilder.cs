@@ -9,7 +9,6 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
     private readonly List<(Component Component, Names Names)> _rows = [];
     private readonly List<Widget> _templates = [];
 
-    /// <summary>The component whose fields get the widgets of a part of the layout, and the names of these widgets.</summary>
     private readonly record struct Scope(string Owner, Names Names);
 
     public SceneObject Build(LayoutElement window, SceneObject parent)
@@ -69,7 +68,7 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
         return first?[(first.IndexOf(':') + 1)..];
     }
 
-    /// <summary>Gives an object its ids. With the id "Owner:name" the object goes to the field "name" of another owner.</summary>
+    /// <summary>With the id "Owner:name" the object goes to the field "name" of another owner.</summary>
     private void Name(SceneObject o, string? ids, Scope scope)
     {
         foreach (string id in ids?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? [])

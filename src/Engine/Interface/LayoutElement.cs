@@ -4,27 +4,20 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>
-/// One element of a layout file: its attributes, read as what they mean, and the elements inside it.
-/// Nothing changes it, so all games of a process may build from the same one.
-/// </summary>
+/// <summary>One element of a layout file. Nothing changes it, so all games of a process may build from the same one.</summary>
 internal sealed class LayoutElement
 {
     private readonly string _path;
     private readonly int _line;
     private readonly Word[] _words;
 
-    /// <summary>
-    /// One bit for each attribute of the element. Code asks for many attributes that the element doesn't have, and the
-    /// bits save the search for them.
-    /// </summary>
+    /// <summary>One bit for each attribute. The bits save the search for attributes that the element doesn't have.</summary>
     private readonly ulong _marks;
 
     /// <param name="Count">How many numbers the value holds; 0 when it is something else.</param>
     /// <param name="Numbers">The value's numbers. A single number counts for all four; of two numbers, the first is for across and the second for down.</param>
     private readonly record struct Word(string Name, string Value, int Count, Vector4 Numbers);
 
-    /// <summary>The element's name in the file, which says what kind of widget it is.</summary>
     public string Element { get; }
     public LayoutElement[] Inside { get; }
 
@@ -89,7 +82,6 @@ internal sealed class LayoutElement
 
     public string? this[string name] => MayHave(name) ? Find(name).Value : null;
 
-    /// <summary>The attribute of this name; an empty one when it isn't there.</summary>
     private Word Find(string name)
     {
         foreach (ref readonly var word in _words.AsSpan()) // an element has so few attributes that any index would be slower
@@ -117,7 +109,6 @@ internal sealed class LayoutElement
 
     public Vector4 Four(string name) => MayHave(name) && Numbers(name, wanted: 4) is { } four ? four : default;
 
-    /// <summary>An attribute as up to four numbers; null when it isn't there.</summary>
     private Vector4? Numbers(string name, int wanted)
     {
         var word = Find(name);

@@ -73,7 +73,6 @@ public sealed class Layouts
         Binding.Fill(owner, NamesOf(name), Linked, _missing);
     }
 
-    /// <summary>Forgets an owner that ends with its scene, together with its windows.</summary>
     internal void Release(Component owner)
     {
         string name = owner.GetType().Name;
@@ -140,10 +139,7 @@ public sealed class Layouts
     private Lazy<LayoutElement> TextOf(string name) =>
         new(() => _world.Content.Read(Folder, name + ".xml", LayoutElement.Load));
 
-    /// <summary>
-    /// Reads all files in the background, while the player is busy anyway. Later most windows are built within a frame, which
-    /// then doesn't have to wait for the disk.
-    /// </summary>
+    /// <summary>Reads all files in the background, while the player is busy anyway.</summary>
     public void ReadAhead()
     {
         var coming = Files.FindAll(f => f.Window == null);

@@ -34,7 +34,6 @@ public sealed class Motions(World world)
 
     private readonly List<Running> _running = [];
 
-    /// <param name="fromAlpha">The alpha that the window has already.</param>
     public void Open(Widget window, float fromAlpha = 0, float delay = 0) =>
         Play(
             window,
@@ -48,7 +47,6 @@ public sealed class Motions(World world)
     public void Appear(Widget widget, float fromAlpha) =>
         Play(widget, new(Shift: default, Zoom: 1, fromAlpha), Motion.None, seconds: 0.12f, Ease.OutQuad);
 
-    /// <summary>Lets a row of a list come up just after its window.</summary>
     public void FollowWindow(Widget row, int index) =>
         Play(
             row,
@@ -75,7 +73,6 @@ public sealed class Motions(World world)
             );
     }
 
-    /// <summary>Draws the eye to a widget that is shown already and now says something new.</summary>
     public void ShowNews(Widget widget) =>
         Play(
             widget,
@@ -94,7 +91,6 @@ public sealed class Motions(World world)
     public void SlideInContent(Widget content) =>
         Play(content, new(new(8, 0), Zoom: 1, Alpha: 0.4f), Motion.None, seconds: 0.12f, Ease.OutQuad);
 
-    /// <summary>Shows that something was won: the slot pops up, flashes and settles.</summary>
     public void ShowGain(Widget slot, float delay = 0)
     {
         const float PopSeconds = 0.15f;

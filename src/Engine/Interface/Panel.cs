@@ -6,7 +6,10 @@ namespace Engine;
 /// </summary>
 public sealed class Panel : Component
 {
-    /// <summary>The least depth of a window. A panel from this depth on is a window even without a veil (the dark cover behind it). Those below belong to the head-up display.</summary>
+    /// <summary>
+    /// The least depth of a window. A panel from this depth on is a window even without a veil (the dark cover behind
+    /// it).
+    /// </summary>
     private const int LowestWindow = 200;
 
     /// <summary>How long a new panel ignores clicks, so that a double tap can't hit a button that has just appeared.</summary>
@@ -14,13 +17,12 @@ public sealed class Panel : Component
 
     private const float VeilSeconds = 0.12f;
 
-    /// <summary>The depth of the panel. A panel with a higher depth lies in front.</summary>
+    /// <summary>A panel with a higher depth lies in front.</summary>
     public int Depth { get; set; }
 
     /// <summary>How dark the screen behind the panel becomes, from 0 to 1. A panel with a veil also stops touches of what lies behind it.</summary>
     public float VeilDarkness { get; set; }
 
-    /// <summary>Whether the panel comes up with a small pop.</summary>
     public bool Pops { get; set; }
 
     /// <summary>
@@ -62,7 +64,6 @@ public sealed class Panel : Component
         return false;
     }
 
-    /// <summary>Returns the window that contains an object; null for the head-up display.</summary>
     internal static Panel? WindowOf(SceneObject o)
     {
         for (var at = o; at != null; at = at.Parent)
@@ -99,7 +100,6 @@ public sealed class Panel : Component
             World.Interface.FadeOut(Object);
     }
 
-    /// <summary>Takes over the darkness that another window leaves behind.</summary>
     internal void TakeVeil(float darkness, float softness, long order) =>
         (_taken, VeilOrder) = (
             (Math.Max(darkness, DarknessNow), Math.Max(softness, Softness)),

@@ -11,7 +11,6 @@ internal static class PicturePart
         return box;
     }
 
-    /// <summary>Reduces a box, and the part of the picture in it, to the share that is filled from one side.</summary>
     public static void Fill(ref Box box, ref Vector2 uv0, ref Vector2 uv1, float filled, Side from)
     {
         Vector2 low = box.Low,

@@ -35,7 +35,6 @@ public sealed record Placement
 
     public static readonly Placement Nothing = new();
 
-    /// <summary>Returns how far a widget that has grown must move to keep its distance to the edges by which it was placed.</summary>
     internal Vector2 ShiftOnGrowth(Vector2 more, Vector2 pivot)
     {
         Vector2 shift = default;

@@ -28,7 +28,7 @@ internal static class PlacementWords
         return place;
     }
 
-    /// <summary>Ties a growing widget in a scroll view to the view's top. If it grew upwards, nobody could scroll to its start.</summary>
+    /// <summary>If a growing widget in a scroll view grew upwards, nobody could scroll to its start.</summary>
     public static Placement FromTheStart(Placement place)
     {
         if (place.At != null || place.Corner != null || (place.Bottom != null && place.Top == null))

@@ -34,7 +34,6 @@ public sealed class Puppet : Widget
     private float _began;
     private bool _isActing;
 
-    /// <summary>The part that <see cref="HangArt"/> has given another picture, and the name of that picture.</summary>
     private (int Part, string Art)? _hung;
     private (float, Picture?)[]?[]? _dress;
     private FigureState? _dressedFor;
@@ -104,7 +103,6 @@ public sealed class Puppet : Widget
         return _dress;
     }
 
-    /// <summary>The matrix from the drawing's units, y down, to the widget's.</summary>
     private Matrix3x2 Fit(FigureKind kind)
     {
         var (from, to) = kind.Extent;

@@ -1,8 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Shows a part of its content. The player scrolls with a finger, with the wheel or with the bar at the edge. Scrolling
-/// moves the view's own object, so its children keep their local places.
+/// Shows a part of its content. Scrolling moves the view's own object, so its children keep their local places.
 /// </summary>
 public sealed class ScrollView : Widget
 {
@@ -79,11 +78,9 @@ public sealed class ScrollView : Widget
             Offset = offset;
     }
 
-    /// <summary>Moves a cell to the start of the view.</summary>
     public void ScrollToCell(int index, float cellLength, bool smoothly = false) =>
         ScrollTo(index * cellLength, smoothly);
 
-    /// <summary>Scrolls just far enough to show this stretch of the content.</summary>
     public void Reveal(float from, float to, bool smoothly = false)
     {
         float seen = Vertical ? Room.Size.Y : Room.Size.X;
@@ -182,7 +179,6 @@ public sealed class ScrollView : Widget
         Offset = next;
     }
 
-    /// <summary>Lets the content roll on after the finger has left it.</summary>
     private void RollOn(float seconds)
     {
         const float Slowest = 5;

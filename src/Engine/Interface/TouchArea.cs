@@ -14,7 +14,7 @@ public abstract class TouchArea : Component
 
     public Finger? Finger { get; internal set; }
 
-    /// <summary>Whether a click here would have an effect. The mouse pointer then becomes a hand.</summary>
+    /// <summary>Whether a click here would have an effect.</summary>
     internal virtual bool ShowsHand => false;
 
     internal Box Box =>

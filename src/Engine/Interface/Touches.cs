@@ -116,7 +116,6 @@ public sealed class Touches
         area.Down(at);
     }
 
-    /// <summary>Touches the middle of an area, for a key.</summary>
     internal void Tap(TouchArea area)
     {
         (LastTouched, LastTouchedAt) = (area.Object, area.Box.Middle);

@@ -39,10 +39,7 @@ public class Widget : Component, ITinted
         set => Tint = Tint with { A = value };
     }
 
-    /// <summary>
-    /// Depth within the panel. A widget with a higher depth lies in front. Widgets of the same depth are drawn in the order
-    /// of the tree.
-    /// </summary>
+    /// <summary>Depth within the panel. Widgets of the same depth are drawn in the order of the tree.</summary>
     public int Depth { get; set; }
 
     /// <summary>Whether everything below the widget is drawn and touched only inside it.</summary>
@@ -72,7 +69,7 @@ public class Widget : Component, ITinted
     /// <summary>Whether the widget gets the whole width of its column, or the whole height of its row, even if its content needs less.</summary>
     internal virtual bool Stretches(bool inColumn) => false;
 
-    /// <summary>Takes the size that the layout worked out. A width that isn't fixed came from the content, and may change with it.</summary>
+    /// <summary>A width that isn't fixed came from the content, and may change with it.</summary>
     internal virtual void Resize(Vector2 size, bool fixedWidth) => Size = size;
 
     internal virtual void OnPlaced() { }
@@ -85,13 +82,10 @@ public class Widget : Component, ITinted
     /// <summary>Draws what covers the widget's children, such as a scroll bar.</summary>
     internal virtual void DrawOver(Canvas canvas) { }
 
-    /// <summary>
-    /// Sets the resting place of a widget that code moves. The widget returns there when its window is laid out again, for
-    /// example because the screen has changed its size.
-    /// </summary>
+    /// <summary>A widget that code moves returns to its resting place when its window is laid out again.</summary>
     public void SetRestingPlace(Vector2 place) => Place = (Place ?? new()) with { At = place };
 
-    /// <summary>Puts a widget at a place that only code knows, such as a copy on a board. It stays there when its window is laid out anew.</summary>
+    /// <summary>Puts a widget at a place that only code knows, and keeps it there when its window is laid out again.</summary>
     public void PutAt(Vector2 place)
     {
         Place = null;

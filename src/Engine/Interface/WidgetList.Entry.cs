@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>What the list knows about each widget, including those that were removed and are still fading.</summary>
 internal sealed partial class WidgetList
 {
     public struct Entry
@@ -8,13 +7,9 @@ internal sealed partial class WidgetList
         public long Order;
         public Widget? Widget;
         public TouchArea? Touch;
-
-        /// <summary>The panel whose veil is drawn here; null for every other widget.</summary>
         public Panel? VeilOf;
         public Matrix3x2 Place;
         public float Alpha;
-
-        /// <summary>The part of the widget's scale that comes from a passing motion.</summary>
         public float Zoom;
 
         public float Flash;

@@ -25,10 +25,7 @@ internal sealed partial class WidgetList
 
     public ReadOnlySpan<Entry> Entries => CollectionsMarshal.AsSpan(_entries);
 
-    /// <summary>
-    /// Copies what the list holds of an object and everything below it. The copy no longer follows the widgets, since a list
-    /// of the game may use its rows again.
-    /// </summary>
+    /// <summary>The copy no longer follows the widgets, since a list of the game may use its rows again.</summary>
     public Entry[] CopyOfShown(SceneObject top)
     {
         foreach (var entry in _entries)
@@ -66,7 +63,7 @@ internal sealed partial class WidgetList
             }
     }
 
-    /// <summary>Sorts the entries. An entry is large, so each is moved only once, right to its final place.</summary>
+    /// <summary>An entry is large, so each is moved only once, right to its final place.</summary>
     private void Sort()
     {
         (_entries, _unsorted) = (_unsorted, _entries);

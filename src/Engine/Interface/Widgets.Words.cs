@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>Reads the attributes that every element of a layout can have.</summary>
 internal static partial class Widgets
 {
     public static void Dress(Widget widget, LayoutElement words)

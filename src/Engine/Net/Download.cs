@@ -46,7 +46,6 @@ public sealed class Download : IDisposable
         : Length is > 0 and var length ? (float)Volatile.Read(ref _here) / length
         : 0;
 
-    /// <summary>The error of the download; "" when there is none.</summary>
     public string Error =>
         _task.Exception?.GetBaseException().Message ?? (_task.IsCanceled ? "it took too long" : "");
 
@@ -68,7 +67,6 @@ public sealed class Download : IDisposable
         return await Read(from, response.Content.Headers.ContentLength ?? 0, address);
     }
 
-    /// <param name="length">Bytes of the whole file; 0 = the server hasn't told it.</param>
     private async Task<byte[]> Read(Stream from, long length, string address)
     {
         _length = length;

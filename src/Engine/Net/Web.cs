@@ -110,10 +110,7 @@ public sealed class Web : IDisposable
             replied(reply);
     }
 
-    /// <summary>
-    /// Waits until all requests have been answered. The next frame passes the replies on. Only for a game whose clock waits
-    /// for replies.
-    /// </summary>
+    /// <summary>Waits until all requests have been answered. Only for a game whose clock waits for replies.</summary>
     public void AwaitReplies() => _last.Wait();
 
     private async Task<WebReply> Ask(Func<HttpRequestMessage> make)

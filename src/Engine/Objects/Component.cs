@@ -31,7 +31,6 @@ public abstract class Component
     public World World => Object.World;
     public Clock Clock => World.Clock;
 
-    /// <summary>The object's place in the world; y is up.</summary>
     public Vector2 Position
     {
         get => Object.Position;
@@ -42,7 +41,7 @@ public abstract class Component
     public void After(float seconds, Action call, bool realTime = false) =>
         World.Delays.PlanFor(this, seconds, call, realTime);
 
-    /// <summary>Calls a public method later, by its name in scene files. Nothing happens when the component has no such method.</summary>
+    /// <summary>Calls a public method later, by its name in scene files.</summary>
     public void After(float seconds, string method) =>
         After(seconds, () => ClipCalls.Call(this, method, number: 0));
 
@@ -69,7 +68,6 @@ public abstract class Component
 
     protected internal virtual void OnTriggerExit(Collider mine, Collider other) { }
 
-    /// <summary>Runs when the object comes out of a pool once more.</summary>
     protected internal virtual void OnSpawned() { }
 
     protected internal virtual void OnDestroy() { }

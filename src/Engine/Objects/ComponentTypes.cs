@@ -15,13 +15,12 @@ public static class ComponentTypes
         | BindingFlags.DeclaredOnly;
 
     /// <summary>
-    /// From this number of fields on, a class is compiled ahead. A published game brings its machine code, but the runtime
-    /// refuses the code of methods that use an object of more than 2 KB, and compiles them when they are first called. Only
-    /// the classes that hold the widgets of dozens of windows are so large.
+    /// Classes with more fields than this are compiled ahead. The runtime refuses the ready machine code of methods
+    /// that use an object of more than 2 KB, and compiles them when they are first called.
     /// </summary>
     private const int MostFields = 250;
 
-    /// <summary>How long the compiling waits after the start. Until the title is ready, a machine with two processors has enough to do.</summary>
+    /// <summary>Until the title is ready, a machine with two processors has enough to do.</summary>
     private const int StartMilliseconds = 1500;
 
     private static readonly Lock Gate = new();
@@ -45,8 +44,8 @@ public static class ComponentTypes
     }
 
     /// <summary>
-    /// Finds out for every class of components which fields layouts fill and clones copy. Otherwise this is done when
-    /// the first component of a class is made. Safe on another thread while the game runs.
+    /// Finds out for every class of components which fields layouts fill and clones copy. Safe on another thread while
+    /// the game runs.
     /// </summary>
     internal static void PrepareAll()
     {
@@ -96,8 +95,8 @@ public static class ComponentTypes
     }
 
     /// <summary>
-    /// Whether a class has members that content can fill. Some classes are only declared so far, so that others can name
-    /// them. These have no such members.
+    /// Some classes are only declared so far, so that others can name them. These have no members that content can
+    /// fill.
     /// </summary>
     private static bool HasContent(Type type) =>
         type.BaseType != typeof(Component)

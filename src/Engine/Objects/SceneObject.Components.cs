@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>Finds and adds components of the object, and finds those of its parents and children.</summary>
 public sealed partial class SceneObject
 {
     public IReadOnlyList<Component> Components => _components;

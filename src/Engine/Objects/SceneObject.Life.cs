@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>Copies, reuses and destroys objects.</summary>
 public sealed partial class SceneObject
 {
     /// <summary>Returns a copy of the object and everything below it, with the name "NAME(Clone)". References inside the original become references inside the copy.</summary>
@@ -65,7 +64,7 @@ public sealed partial class SceneObject
 
     internal int TweenCount;
 
-    /// <summary>Whether a tween moves the object or something below it. This saves a search through all tweens for the many objects that have none.</summary>
+    /// <summary>Saves a search through all tweens for the many objects that have none.</summary>
     internal bool HasTweensWithin => TweenCount > 0 || _children.Exists(static child => child.HasTweensWithin);
 
     internal int TimesReused { get; private set; }

@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>The place, angle and scale of an object, relative to its parent and in the world.</summary>
 public sealed partial class SceneObject
 {
     public Vector2 LocalPosition

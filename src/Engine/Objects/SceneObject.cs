@@ -12,7 +12,7 @@ public sealed partial class SceneObject
     /// <summary>Tells other objects what kind of thing this one is, such as "player_tag". It can change during the game.</summary>
     public string Tag { get; set; } = "Untagged";
 
-    /// <summary>False when the object has been destroyed. An object that is switched off or in a pool still exists.</summary>
+    /// <summary>An object that is switched off or in a pool still exists.</summary>
     public bool Exists { get; private set; } = true;
 
     /// <summary>True for an object that moves as one with everything below it. It is also told of everything that touches its parts.</summary>
@@ -144,7 +144,7 @@ public sealed partial class SceneObject
     private bool _active = true,
         _activeAbove = true;
 
-    /// <summary>Keeps a template from ever starting. Only copies of the template start.</summary>
+    /// <summary>Keeps a template from ever starting.</summary>
     internal void KeepAsleep()
     {
         _activeAbove = false;

@@ -24,7 +24,6 @@ internal sealed class Crowd
     private readonly List<int> _wide = [];
     private Member[] _members = [];
 
-    /// <summary>An agent, with its place when the frame began.</summary>
     private readonly record struct Member(
         PathAgent Agent,
         Vector2 At,

@@ -63,10 +63,7 @@ public class PathAgent : Component
         ClearPath();
     }
 
-    /// <summary>
-    /// Sends the agent to a place. <paramref name="arrived"/> is told whether the agent has reached it. False when there is
-    /// no way.
-    /// </summary>
+    /// <summary><paramref name="arrived"/> is told whether the agent has reached it. False when there is no way.</summary>
     public bool SetDestination(Vector2 goal, Action<bool>? arrived = null)
     {
         ClearPath();
@@ -96,7 +93,7 @@ public class PathAgent : Component
         (_at, _arrived, _ground, Direction) = (0, null, null, default);
     }
 
-    /// <summary>Forgets a ground that was removed with its scene. The agent itself may live on.</summary>
+    /// <summary>Forgets a ground that was removed with its scene.</summary>
     internal void Forget(PathGround ground)
     {
         if (_ground == ground)

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A piece of walkable ground, which may have separate parts. Paths are searched on its coarse cells. An obstacle blocks its
-/// cells until it is removed. With a carrier, the whole ground moves along with an object.
+/// A piece of walkable ground, which may have separate parts. With a carrier, the whole ground moves along with an
+/// object.
 /// </summary>
 public sealed class PathGround
 {
@@ -38,7 +38,6 @@ public sealed class PathGround
         (_search, _regions) = (new(_cells), new(_cells, most: 0));
     }
 
-    /// <summary>How far the ground has moved together with its carrier.</summary>
     public Vector2 Place => _carrier?.Position ?? default;
 
     private Vector2 MiddleOf(int cell) =>
@@ -53,7 +52,6 @@ public sealed class PathGround
 
     public bool IsWalkable(Vector2 at) => CellAt(at) is >= 0 and var cell && _blocked[cell] == 0;
 
-    /// <summary>Puts an obstacle on the ground, or takes it away again.</summary>
     internal void Block(in Outline outline, bool on)
     {
         var place = Place;

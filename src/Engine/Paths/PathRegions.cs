@@ -6,7 +6,6 @@ internal sealed class PathRegions(PathCells cells, int most)
 {
     private readonly int[] _region = new int[cells.Blocked.Length];
 
-    /// <summary>The number of a cell's region; 0 for none.</summary>
     public int this[int cell] => _region[cell];
 
     public void Find()

@@ -16,7 +16,6 @@ internal sealed class PathSearch(PathCells cells)
     private readonly PriorityQueue<int, float> _open = new();
     private int _search;
 
-    /// <summary>Returns the cell before this one on the last way that was found.</summary>
     public int Before(int cell) => _from[cell];
 
     /// <param name="most">The most obstacles that may lie on a cell of the way.</param>

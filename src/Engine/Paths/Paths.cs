@@ -12,7 +12,7 @@ public sealed class Paths
 
     public IReadOnlyList<PathGround> Grounds => _grounds;
 
-    /// <summary>How often a ground or an obstacle has come or gone. As long as this number stays the same, all ways stay the same.</summary>
+    /// <summary>As long as this number stays the same, all ways stay the same.</summary>
     public int Changes { get; private set; }
 
     public void Add(PathGround ground)

@@ -30,7 +30,7 @@ public sealed class WalkableGround(Vector2 origin, int width, int height, BitArr
             && Cells[(int)cell.Y * Width + (int)cell.X];
     }
 
-    /// <summary>Returns the ground inside outlines. A point that lies inside an even number of outlines isn't ground.</summary>
+    /// <summary>A point that lies inside an even number of outlines isn't ground.</summary>
     public static WalkableGround Of(params ReadOnlySpan<Vector2[]> outlines)
     {
         Vector2 low = new(float.MaxValue),

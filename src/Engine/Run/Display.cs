@@ -59,7 +59,7 @@ public static class Display
     private static FindDisplay? _find;
     private static ReadMode? _read;
 
-    /// <summary>Whether the window system has a display. Without one, nobody would see the game.</summary>
+    /// <summary>Whether the window system has a display.</summary>
     internal static bool IsReachable =>
         WindowSystem.Function<ReadName>("SDL_GetCurrentVideoDriver") is not { } read
         || Marshal.PtrToStringUTF8(read()) is not ("offscreen" or "dummy");
@@ -94,10 +94,7 @@ public static class Display
         return Math.Max(Scale, fitting);
     }
 
-    /// <summary>
-    /// Whether a display has room for a window at its former place. The player may have changed his displays since the
-    /// last game.
-    /// </summary>
+    /// <summary>Whether a display has room for a window at its former place.</summary>
     internal static bool Shows(Room window)
     {
         var read = WindowSystem.Function<ReadRoom>("SDL_GetDisplayUsableBounds");
@@ -130,7 +127,6 @@ public static class Display
     private static bool Is(nint window, uint state) =>
         WindowSystem.Function<ReadState>("SDL_GetWindowFlags") is { } read && (read(window) & state) != 0;
 
-    /// <summary>Allows or forbids the machine to lock itself and sleep while nobody touches a key.</summary>
     internal static void LetSleep(bool may) =>
         WindowSystem.Function<Switch>(may ? "SDL_EnableScreenSaver" : "SDL_DisableScreenSaver")?.Invoke();
 

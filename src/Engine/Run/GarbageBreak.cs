@@ -2,10 +2,7 @@ using System.Runtime;
 
 namespace Engine;
 
-/// <summary>
-/// Runs work that makes many objects at once, without any garbage collection meanwhile. Nearly all of these objects stay,
-/// so a collection would find nothing.
-/// </summary>
+/// <summary>Runs work that makes many objects at once, without any garbage collection meanwhile.</summary>
 public static class GarbageBreak
 {
     /// <summary>How many bytes the work can make before garbage is collected after all. All windows together take 23 MB.</summary>

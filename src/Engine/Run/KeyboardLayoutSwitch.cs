@@ -14,7 +14,6 @@ internal sealed class KeyboardLayoutSwitch
         LayoutChanged = 34,
         OfKeys = 1;
 
-    /// <summary>The window system's data about a window, with only the fields that matter here.</summary>
     [StructLayout(LayoutKind.Explicit, Size = 128)]
     private struct Home
     {

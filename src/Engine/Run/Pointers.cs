@@ -8,8 +8,6 @@ namespace Engine;
 internal sealed class Pointers(Input input, Action<Key, bool> keyMoved) : IDisposable
 {
     private const int MouseFinger = 0;
-
-    /// <summary>The number that the framework reports for one notch of the wheel.</summary>
     private const float WheelNotch = 120;
 
     private readonly MousePresses _presses = new();

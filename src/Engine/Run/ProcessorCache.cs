@@ -3,10 +3,7 @@ using System.Runtime.Intrinsics.X86;
 
 namespace Engine;
 
-/// <summary>
-/// Lets the processor fetch an object from memory before it is needed. Thousands of objects don't fit into the
-/// processor's caches, and it would wait for each.
-/// </summary>
+/// <summary>Lets the processor fetch an object from memory before it is needed.</summary>
 internal static class ProcessorCache
 {
     private const int CacheLine = 64;

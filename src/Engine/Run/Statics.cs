@@ -9,8 +9,8 @@ namespace Engine;
 public sealed class KeepStaticsAttribute : Attribute;
 
 /// <summary>
-/// Remembers the static fields of an assembly as they are before the first game, and puts them back before the next one,
-/// so that many games can run one after the other in a process.
+/// Puts the static fields of an assembly back to their first values, so that many games can run one after the other in
+/// a process.
 /// </summary>
 public sealed class Statics
 {
@@ -42,10 +42,7 @@ public sealed class Statics
             .Where(f => !f.IsLiteral && !(f.IsInitOnly && f.FieldType.IsValueType))
             .ToList();
 
-    /// <summary>
-    /// Returns a type and its generic base classes. A generic base class has its own static fields for each type that it is
-    /// used with.
-    /// </summary>
+    /// <summary>A generic base class has its own static fields for each type that it is used with.</summary>
     private static IEnumerable<Type> WithFilledBases(Type type)
     {
         yield return type;

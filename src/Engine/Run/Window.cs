@@ -9,8 +9,6 @@ namespace Engine;
 public sealed class Window : Xna.Game
 {
     private const string FullScreenKey = "window_full_screen";
-
-    /// <summary>Seconds between two checks whether the player is back.</summary>
     private const double RestSeconds = 0.1;
 
     private readonly Task<World> _making;
@@ -57,7 +55,7 @@ public sealed class Window : Xna.Game
 
     private bool IsSizeFixed => _setup.IsSizeFixed || _setup.ShotFile != null;
 
-    /// <summary>Opens the window, and returns when the game has ended. The world is made at the same time, since both take a while.</summary>
+    /// <summary>Returns when the game has ended. The world is made while the window opens, since both take a while.</summary>
     /// <exception cref="NoScreenException"/>
     public static void Run(Func<World> make, WindowSetup setup)
     {
@@ -111,7 +109,7 @@ public sealed class Window : Xna.Game
         ListenToPlayer();
     }
 
-    /// <summary>Listens to each event instead of looking at the state in each frame. So a short tap counts even when frames are long.</summary>
+    /// <summary>Each event counts, so that a short tap isn't lost when frames are long.</summary>
     private void ListenToPlayer()
     {
         _pointers = new Pointers(_world.Input, KeyMoved);
@@ -188,7 +186,6 @@ public sealed class Window : Xna.Game
             Play(seconds);
     }
 
-    /// <summary>Keeps the machine awake only while somebody plays.</summary>
     private void KeepAwake(bool isPlayed)
     {
         if (isPlayed == _keepsAwake)

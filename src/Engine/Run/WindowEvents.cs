@@ -21,7 +21,7 @@ internal sealed class WindowEvents : IDisposable
         _listener = (_, what) =>
         {
             listener(Marshal.ReadInt32(what), what);
-            return 1; // the window system doesn't use the result
+            return 1;
         };
         Call("SDL_AddEventWatch");
     }

@@ -8,7 +8,6 @@ namespace Engine;
 /// </summary>
 internal static unsafe class XErrors
 {
-    /// <summary>The place of the request's number in the record of an error.</summary>
     private const int RequestAt = 33;
 
     /// <summary>Must be called before the first window opens.</summary>

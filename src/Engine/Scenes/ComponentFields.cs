@@ -17,10 +17,8 @@ public interface IReferences
     /// <summary>Logs an error and returns null when there is no such template.</summary>
     SceneObject? Template(string path);
 
-    /// <summary>Called for a field that a component doesn't have.</summary>
     void Miss(Type component, string field);
 
-    /// <summary>Makes a template that a scene file describes right where it is used.</summary>
     SceneObject Nested(XElement obj);
 }
 
@@ -45,7 +43,6 @@ public static class ComponentFields
             : null;
     }
 
-    /// <summary>Names of the members that a file may set on a type.</summary>
     public static IEnumerable<string> MembersOf(Type type) =>
         type.GetMembers(BindingFlags.Instance | BindingFlags.Public)
             .Select(m => m.Name)

@@ -18,8 +18,6 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     private readonly List<SceneObject> _all = [];
     private readonly List<(Component Component, XElement Source)> _toFill = [];
     private readonly List<string> _missing = [];
-
-    /// <summary>The object whose fields are being filled.</summary>
     private SceneObject? _asker;
 
     /// <summary>
@@ -106,7 +104,6 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         return found;
     }
 
-    /// <summary>Fills the fields of everything that was made so far.</summary>
     public void Fill()
     {
         for (int i = 0; i < _toFill.Count; i++) // the list can grow meanwhile, because of nested templates
@@ -177,8 +174,8 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
             : name == pattern;
 
     /// <summary>
-    /// Sorts objects that have the same name. The parts of the object whose fields are being filled come first. For
-    /// example, every locker of a map has a "glint", and the fields of a locker mean its own glint.
+    /// The parts of the object whose fields are being filled come first. For example, every locker of a map has a
+    /// "glint", and the fields of a locker mean its own glint.
     /// </summary>
     private List<SceneObject> OwnFirst(List<SceneObject> namesakes) =>
         [.. namesakes.OrderByDescending(BelongsToAsker)];
@@ -189,8 +186,8 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     void IReferences.Miss(Type component, string field) => _missing.Add($"{component.Name}.{field}");
 
     /// <summary>
-    /// Finds a template. The content build doesn't report missing templates. <c>./check names</c> does, since it knows which
-    /// ones may still be missing.
+    /// The content build doesn't report missing templates. <c>./check names</c> does, since it knows which ones may
+    /// still be missing.
     /// </summary>
     public SceneObject? Template(string path) =>
         fault == null || world.Templates.Exists(path) ? world.Templates.Find(path) : null;

@@ -7,8 +7,6 @@ public sealed class SceneLoading(string name, bool alone)
     public const float Ready = 0.9f;
 
     public string Name { get; } = name;
-
-    /// <summary>Whether the scene takes the place of all others.</summary>
     public bool EndsOthers { get; } = alone;
 
     public bool MayEnter { get; set; } = true;

@@ -42,7 +42,6 @@ public sealed class Scenes(World world)
     /// <summary>From now on, loads the scene <paramref name="by"/> whenever a scene of this name is wanted.</summary>
     public void Substitute(string name, string by) => _substitutes[name] = by;
 
-    /// <summary>Adds a scene for which the content has no file.</summary>
     public void Declare(string name, XElement source) => _declared[name] = source;
 
     /// <summary>Loads a scene between two frames, so that it can replace the scene that asks for it.</summary>
@@ -123,8 +122,8 @@ public sealed class Scenes(World world)
     private string FileName(string name, string ending) => _substitutes.GetValueOrDefault(name, name) + ending;
 
     /// <summary>
-    /// Reports once which components and fields of the content are still missing. Objects are made without them.
-    /// <c>./check names</c> knows which may be missing.
+    /// Reports once which components and fields of the content are still missing. <c>./check names</c> knows which may
+    /// be missing.
     /// </summary>
     internal void ReportMissing(IEnumerable<string> names, string file)
     {
@@ -133,7 +132,6 @@ public sealed class Scenes(World world)
             Log.Note($"{file} does without {missing}");
     }
 
-    /// <summary>Takes charge of an object without a parent, so that it is removed when the game ends.</summary>
     internal void Adopt(SceneObject root) => Nameless.Roots.Add(root);
 
     internal void Forget(SceneObject root)

@@ -64,7 +64,6 @@ public sealed class Templates(World world)
         return made;
     }
 
-    /// <summary>Adds a template that has no file.</summary>
     public void Declare(string path, XElement source)
     {
         _sources[path] = source;

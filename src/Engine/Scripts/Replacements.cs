@@ -9,9 +9,7 @@ namespace Engine;
 /// </summary>
 public delegate object?[] StandIn(object? self, object?[] arguments);
 
-/// <summary>
-/// Puts other code in the place of compiled methods while the game runs. A method that nobody has replaced is untouched.
-/// </summary>
+/// <summary>Puts other code in the place of compiled methods while the game runs.</summary>
 /// <remarks>
 /// A short method may already be compiled into its callers, which then keep the old code. So replace it before it is
 /// often called, or mark it with <c>MethodImplOptions.NoInlining</c>. Replacing a method while another thread runs it

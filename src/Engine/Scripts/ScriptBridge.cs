@@ -29,8 +29,7 @@ internal static class ScriptBridge
     private static bool _isGuarded;
 
     /// <summary>
-    /// Guards the calls of all environments. Must run before the first environment is made, since an environment keeps the
-    /// functions that it finds then.
+    /// Must run before the first environment is made, since an environment keeps the functions that it finds then.
     /// </summary>
     public static void CatchExceptionsOfCalls()
     {

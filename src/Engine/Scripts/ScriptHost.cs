@@ -53,7 +53,6 @@ public sealed class ScriptHost : IDisposable
         end })
         """;
 
-    /// <summary>The public classes of each assembly, which all script environments of the process share.</summary>
     private static readonly ConcurrentDictionary<Assembly, (string Name, string FullName)[]> Classes = [];
 
     private readonly Lua _lua;
@@ -103,7 +102,6 @@ public sealed class ScriptHost : IDisposable
         return found?.Text;
     }
 
-    /// <summary>Lets scripts use other classes by their simple names as well.</summary>
     public void AllowSimpleNames(IEnumerable<Type> types)
     {
         foreach (var type in types)
@@ -136,7 +134,6 @@ public sealed class ScriptHost : IDisposable
     public Func<object?[], object[]>? Function(string name) =>
         _lua[name] is LuaFunction function ? arguments => Guard(() => function.Call(arguments)) : null;
 
-    /// <summary>Whether a callback is a script's function.</summary>
     public static bool IsScripts(Delegate callback) => callback.Target is NLua.Method.LuaDelegate;
 
     /// <summary>Says which methods scripts may replace. By default they may replace all.</summary>
@@ -200,7 +197,6 @@ public sealed class ScriptHost : IDisposable
         }
     }
 
-    /// <summary>Returns the pairs of a table that a script has passed to the game; none for nil.</summary>
     public static IEnumerable<(object Key, object? Value)> Pairs(object? table)
     {
         if (table is not LuaTable pairs)

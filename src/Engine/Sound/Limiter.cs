@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Makes the whole mix softer before it would distort, and lets it become louder again slowly.
-/// It looks a moment ahead, so that the change can't be heard.
-/// </summary>
+/// <summary>Makes the whole mix softer before it would distort, and lets it become louder again slowly.</summary>
 public sealed class Limiter
 {
     private const int Ahead = 64;

@@ -27,7 +27,7 @@ public sealed class Mixer
     public SoundGroup Music { get; } = new();
     public bool IsPaused { get; set; }
 
-    /// <summary>The number of sound frames that were mixed since the beginning. Sounds are timed by it.</summary>
+    /// <summary>The number of sound frames that were mixed since the beginning.</summary>
     public long Now { get; private set; }
 
     internal List<Voice> Voices => _voices;

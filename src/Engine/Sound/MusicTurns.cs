@@ -5,13 +5,9 @@ namespace Engine;
 /// Its sections take turns: after each comes another one that wasn't heard lately.
 /// A piece with one section is a loop.
 /// </summary>
-/// <param name="sections">The first sound frame of each section.</param>
 public sealed class MusicTurns(int[] sections, int length, Chance chance)
 {
-    /// <summary>
-    /// The number of sound frames (one sample for each ear) in which one section fades into the next. Both sections are
-    /// heard meanwhile.
-    /// </summary>
+    /// <summary>The number of sound frames (one sample for each ear) in which one section fades into the next.</summary>
     private const int FadeFrames = SoundPack.SampleRate / 20;
 
     private readonly int[] _heardAt = [1, .. new int[sections.Length - 1]]; // the piece begins with the first section

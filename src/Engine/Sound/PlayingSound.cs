@@ -9,8 +9,6 @@ public readonly struct PlayingSound
     internal PlayingSound(Voice voice) => (_voice, _turn) = (voice, voice.UseCount);
 
     internal Voice? Voice => _voice != null && _voice.UseCount == _turn && !_voice.IsOver ? _voice : null;
-
-    /// <summary>The voice, even if the sound is over and the voice plays something else by now.</summary>
     internal Voice? VoiceEvenIfOver => _voice;
 
     public bool IsPlaying => Voice != null;

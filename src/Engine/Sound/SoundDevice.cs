@@ -32,14 +32,13 @@ internal sealed class SoundDevice : IDisposable
         _free = new Stack<uint>(blocks);
     }
 
-    /// <summary>Opens the device; null on a machine without one. It takes longer than a frame.</summary>
+    /// <summary>Null on a machine without a device. Opening takes longer than a frame.</summary>
     public static SoundDevice? Open(int mostBlocks)
     {
         nint device = OpenDevice(name: null);
         return device == 0 ? null : new SoundDevice(device, mostBlocks);
     }
 
-    /// <summary>Whether the device was unplugged, or the service that led to it has ended.</summary>
     public bool IsLost
     {
         get

@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>Plays one piece of music and one ambience at a time, each fading into the next.</summary>
 public sealed partial class Sounds
 {
     private const int SamePieceWithin = SoundPack.SampleRate * 5;
@@ -8,8 +7,6 @@ public sealed partial class Sounds
     private PlayingSound _music,
         _ambience;
     private long _musicStopped;
-
-    /// <summary>The sound frame of the mixer until which the music plays as in a fight.</summary>
     private long _stirredUntil;
 
     /// <summary>If the same piece is already playing, it goes on.</summary>

@@ -4,8 +4,6 @@ namespace Engine;
 public sealed partial class Sounds
 {
     private const int MostAtOnce = 3;
-
-    /// <summary>How many sounds play at full level. With more, each new one is softer.</summary>
     private const int Few = 3;
 
     /// <summary>The least number of samples between the beginnings of two sounds of one name: 40 ms.</summary>
@@ -50,8 +48,8 @@ public sealed partial class Sounds
     }
 
     /// <summary>
-    /// The level of a new sound.
-    /// The more sounds there are already, the softer it is, so that the music can be heard in a crowded fight, too.
+    /// The more sounds there are already, the softer a new one is, so that the music can be heard in a crowded fight,
+    /// too.
     /// </summary>
     private float ShareOf(SoundKind kind)
     {

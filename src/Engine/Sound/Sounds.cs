@@ -143,7 +143,6 @@ public sealed partial class Sounds : IDisposable
             voice.FadeOut(seconds: 0);
     }
 
-    /// <param name="from">The object from which the sound has to come; null = from anywhere.</param>
     public bool IsPlaying([SoundName] string name, SceneObject? from = null)
     {
         foreach (var voice in _mixer.Voices)

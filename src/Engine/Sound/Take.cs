@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// The samples of one take of a sound. A sound has several takes (variants), of which one is played each time. Samples
-/// from a pack are unpacked only when they are heard.
-/// </summary>
+/// <summary>The samples of one take of a sound. Samples from a pack are unpacked only when they are heard.</summary>
 public sealed class Take
 {
     private readonly Lock _unpacking = new();
@@ -16,7 +13,6 @@ public sealed class Take
 
     public Take(short[] samples) => (_samples, _ready) = (samples, samples.Length);
 
-    /// <param name="samples">Where the unpacked samples go.</param>
     /// <param name="packed">Returns the samples as <see cref="SampleCoder"/> has packed them.</param>
     internal Take(Memory<short> samples, int channels, Func<byte[]> packed) =>
         (_samples, _channels, _packed) = (samples, channels, packed);
@@ -69,7 +65,7 @@ public sealed class Take
             _coder.Code(ref _reader, _samples.Span[_ready..end]);
             _ready = end;
             if (end == Length)
-                _reader = default; // the packed samples aren't needed any more
+                _reader = default;
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Remembers which take (variant) of a sound was heard last, and when.</summary>
 internal sealed class TakeHistory
 {
-    private int _lastTake = -1; // none has been played yet
+    private int _lastTake = -1;
 
     /// <summary>The sound frame of the mixer at which a take last began.</summary>
     public long LastStart { get; set; } = long.MinValue / 2;

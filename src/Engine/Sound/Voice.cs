@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One sound that is played: its level, its side and its fades. Each kind of voice has its own source of samples.</summary>
+/// <summary>One sound that is played: its level, its side and its fades.</summary>
 /// <remarks>Throughout this folder, a frame is one sample for each ear, not a frame of the game.</remarks>
 public abstract class Voice
 {
@@ -43,10 +43,7 @@ public abstract class Voice
     /// <summary>Whether the sound had no level in the last mix, or hasn't been mixed yet.</summary>
     internal bool IsSilent => _left <= 0 && _right <= 0;
 
-    /// <summary>
-    /// The number of times that this voice was used. By this number a <see cref="PlayingSound"/> knows whether the voice
-    /// still plays its sound.
-    /// </summary>
+    /// <summary>By this number a <see cref="PlayingSound"/> knows whether the voice still plays its sound.</summary>
     public int UseCount { get; private set; }
 
     protected void Begin(string name, SoundGroup group, float volume)
@@ -87,7 +84,6 @@ public abstract class Voice
         _fadeStep = -1 / (Math.Max(ShortestFade, seconds) * SoundPack.SampleRate);
     }
 
-    /// <summary>Adds the next sound frames to the mix, left and right in turns.</summary>
     public void Mix(Span<float> stereo, float level)
     {
         int skipped = Math.Min(FramesToWait, stereo.Length / 2);

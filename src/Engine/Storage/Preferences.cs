@@ -27,8 +27,6 @@ public sealed partial class Preferences : IDisposable
     /// <summary>Functions that make the texts of changed values. They run when somebody first needs the text.</summary>
     private readonly Dictionary<string, Func<StringBuilder, bool>> _textsToMake = new(StringComparer.Ordinal);
     private readonly StoreFile? _file;
-
-    /// <summary>The buffer in which texts are made; null while one is being made.</summary>
     private StringBuilder? _draft = new();
 
     /// <summary>A null path keeps everything in memory.</summary>
@@ -92,7 +90,6 @@ public sealed partial class Preferences : IDisposable
         WriteUnlessHeld();
     }
 
-    /// <summary>Whether a text that <see cref="SetLater"/> has promised is still to be made.</summary>
     public bool IsDue(string key) => _textsToMake.ContainsKey(key);
 
     private void Change(string key, string? value)

@@ -29,7 +29,7 @@ internal sealed class StoreFile : IDisposable
         _undo;
     private byte[] _text = new byte[1 << 16];
 
-    /// <summary>Opens the file, or makes it, and adds its entries to <paramref name="readInto"/>. A damaged file is repaired first.</summary>
+    /// <summary>Adds the file's entries to <paramref name="readInto"/>. A damaged file is repaired first.</summary>
     /// <exception cref="StoreInUseException"/>
     public StoreFile(string path, Dictionary<string, StoredText> readInto)
     {

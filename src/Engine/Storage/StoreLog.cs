@@ -107,7 +107,7 @@ internal sealed class StoreLog : IDisposable
         }
     }
 
-    /// <summary>Writes the number into the log again. Has to be called in each transaction that changes something.</summary>
+    /// <summary>Has to be called in each transaction that changes something.</summary>
     public void Repeat()
     {
         if (Number() is var number && (_repeat == null || number != _number))
@@ -127,7 +127,6 @@ internal sealed class StoreLog : IDisposable
         return number;
     }
 
-    /// <summary>Moves all changes from the log into the file. False when that wasn't possible.</summary>
     private bool IsWrittenBack()
     {
         using var command = _file.CreateCommand();

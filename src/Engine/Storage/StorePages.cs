@@ -6,7 +6,6 @@ namespace Engine;
 /// The pages of a damaged SQLite file. Changes that stand only in the log beside the file are in them already. Parts that
 /// the disk can't read are zeros.
 /// </summary>
-/// <remarks>The description of SQLite's file format says what stands where in the log.</remarks>
 internal sealed class StorePages
 {
     /// <summary>The size of a page in bytes. It is the driver's usual one, and no store has another.</summary>
@@ -24,12 +23,10 @@ internal sealed class StorePages
             TakeChanges(ReadAll(path + "-wal"));
     }
 
-    /// <summary>The numbers of all pages, in order. The first is 1.</summary>
     public IEnumerable<uint> Numbers => _pages.Keys.Order();
 
     public ReadOnlySpan<byte> this[uint number] => _pages.GetValueOrDefault(number).Span;
 
-    /// <summary>A page that is cut off is filled up with zeros.</summary>
     private static byte[] ReadAll(string path)
     {
         using var file = File.OpenHandle(path);

@@ -95,7 +95,6 @@ public sealed class Font
 /// </summary>
 public readonly record struct GlyphBitmap(int Width, int Height, int Left, int Top, byte[] Coverage)
 {
-    /// <summary>Returns the same shape with a wider outline, as if drawn with a round brush.</summary>
     public GlyphBitmap Widen(float radius)
     {
         if (radius <= 0)

@@ -19,7 +19,7 @@ public sealed class Fonts(string contentFolder)
     private const float UnderlineBelow = 0.12f,
         UnderlineHeight = 0.06f;
 
-    /// <summary>The fonts by file. They are large and never change, so the games of a process share them.</summary>
+    /// <summary>Fonts are large and never change, so the games of a process share them.</summary>
     private static readonly ConcurrentDictionary<string, Font> Read = [];
 
     private readonly Font?[] _fonts = new Font?[Files.Length];

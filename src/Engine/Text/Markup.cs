@@ -1,7 +1,6 @@
 namespace Engine;
 
 /// <summary>The look of a marked-up text from a certain character on.</summary>
-/// <param name="Colour">The colour that the markup sets; null for the text's own colour.</param>
 public readonly record struct TextLook(Colour? Colour, bool Italic, bool Underlined, string? Link);
 
 /// <summary>

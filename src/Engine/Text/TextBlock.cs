@@ -2,7 +2,6 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>How the lines of a text are aligned.</summary>
 public enum Align
 {
     Middle,
@@ -35,7 +34,7 @@ public sealed class TextBlock
     /// <summary>Characters that stay with the digit that follows.</summary>
     private const string BeforeDigits = "+-./";
 
-    /// <summary>A placed character. X and Y are the left end of its base line.</summary>
+    /// <summary>X and Y are the left end of the character's base line.</summary>
     public readonly record struct Placed(int Character, float X, float Y, float Width, TextLook Look);
 
     private readonly List<Placed> _characters = [];

@@ -5,7 +5,6 @@ public sealed class TextPalette
 {
     private readonly Dictionary<uint, Colour> _tones = [];
 
-    /// <summary>The last colour asked for. Neighbouring characters mostly share one.</summary>
     private (Colour Asked, Colour Shown) _last;
 
     /// <param name="file">Each line has a colour and the colour that is shown instead. Without the file all colours stay as they are.</param>

@@ -9,7 +9,7 @@ public sealed class Clock
     /// </summary>
     public const float StepSeconds = 0.02f;
 
-    /// <summary>Longest frame in seconds. Longer ones are cut, so that a hitch never makes the game jump.</summary>
+    /// <summary>In seconds. Longer frames are cut, so that a hitch never makes the game jump.</summary>
     public const float LongestFrameSeconds = 0.1f;
 
     /// <summary>Some speeds are given for one frame. They mean a game that runs at this many frames a second.</summary>
@@ -26,7 +26,7 @@ public sealed class Clock
 
     public float RealDelta { get; private set; }
 
-    /// <summary>How many frames of 1/35 second this frame lasts. For movements whose speed is given for such a frame.</summary>
+    /// <summary>How many frames of 1/35 second this frame lasts.</summary>
     public float ThirtyFifthsPassed => Delta * UsualFramesASecond;
 
     public int FrameNumber { get; private set; }

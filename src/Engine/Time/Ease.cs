@@ -1,17 +1,11 @@
 namespace Engine;
 
-/// <summary>The ways in which a value goes from start to end, for tweens and for the curves of figures and effects.</summary>
+/// <summary>The ways in which a value goes from start to end. "In" begins slowly, and "Out" ends slowly.</summary>
 public enum Ease : byte
 {
     Linear,
-
-    /// <summary>Begins slowly.</summary>
     InSine,
-
-    /// <summary>Ends slowly.</summary>
     OutSine,
-
-    /// <summary>Begins and ends slowly.</summary>
     InOutSine,
 
     InQuad,

@@ -29,7 +29,7 @@ public sealed class Tweens(Clock clock)
     public Tween Scale(SceneObject o, Vector2 to, float seconds) =>
         Add(o, o, Tween.Kind.Scale, new(to, 0, 0), seconds);
 
-    /// <summary>Turns the object to this local angle. An angle above 360 degrees makes more than one full turn.</summary>
+    /// <summary>An angle above 360 degrees makes more than one full turn.</summary>
     public Tween Turn(SceneObject o, float toDegrees, float seconds) =>
         Add(o, o, Tween.Kind.Angle, new(toDegrees, 0, 0, 0), seconds);
 

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Controls an actor by a tree of tasks, which runs once a frame while the component is enabled and begun.</summary>
 public sealed class BehaviourTree : Component
 {
-    /// <summary>Functions that make the trees, by the names of the trees. The game sets them before its first scene.</summary>
+    /// <summary>The game sets these functions before its first scene.</summary>
     public static Dictionary<string, Func<TreeTask>> Kinds { get; } = [];
 
     public string Kind { get; set; } = "";

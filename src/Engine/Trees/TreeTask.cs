@@ -19,7 +19,6 @@ public abstract class TreeTask
 
     protected virtual TaskStatus OnUpdate() => TaskStatus.Success;
 
-    /// <summary>Called when the task is over, or when the tree is stopped meanwhile.</summary>
     protected virtual void OnEnd() { }
 
     protected virtual IEnumerable<TreeTask> Inner => [];
