@@ -10,7 +10,9 @@ internal sealed class MapAlbum(Options options) : IDisposable
 {
     public const string All = "all";
 
-    /// <summary>The scale at which a whole map is drawn. A larger map than the longest side allows is drawn smaller.</summary>
+    /// <summary>
+    /// The scale at which a whole map is drawn. A map that would become longer than the longest side is drawn smaller.
+    /// </summary>
     private const float PixelsInUnit = 56,
         LongestSidePixels = 3200;
 
@@ -82,7 +84,7 @@ internal sealed class MapAlbum(Options options) : IDisposable
         Console.WriteLine($"{Save(world, scene)} and {files.Count} screens");
     }
 
-    /// <summary>The console is silent meanwhile, since without a player the map's scripts log many errors.</summary>
+    /// <summary>The console is silent while the map runs, since without a player its scripts log many errors.</summary>
     private static void Settle(World world, string scene)
     {
         var (results, errors) = (Console.Out, Console.Error);

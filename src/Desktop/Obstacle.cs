@@ -38,8 +38,8 @@ internal static class Obstacle
     }
 
     /// <summary>
-    /// Returns the damaged files; null when there are none. At its start the game has compared only the sizes of most
-    /// files.
+    /// Compares the contents of all files, since at its start the game compares only the sizes of most. Null when no
+    /// file is damaged.
     /// </summary>
     private static DamagedContentException? FindDamage() =>
         ContentList.FindDamaged(Folders.Content, isRead: _ => true) is { Count: > 0 } files

@@ -10,8 +10,7 @@ internal sealed class Rehearsing(Options options)
     public const string AllWindows = "all";
 
     /// <summary>
-    /// A scene that is shown by itself needs no account, and neither does a window for which <see cref="Ways"/> has no
-    /// way to open it.
+    /// Whether the game needs an account: not for a single scene, nor for a window that <see cref="Ways" /> can't open.
     /// </summary>
     public static bool IsAskedFor(Options options) =>
         options

@@ -7,7 +7,8 @@ public sealed partial class Session
     public static void MakeUnopened(System_Name_All system) => SaveUtil.OpenFacility(system, level: 0);
 
     /// <summary>
-    /// So long a player looks at a window before he taps. A new window moves and ignores taps for a shorter time.
+    /// How long a player looks at a window before he taps. By then a new window has stopped moving, and listens to
+    /// taps.
     /// </summary>
     public const float GlanceSeconds = 0.3f;
 
@@ -63,7 +64,10 @@ public sealed partial class Session
         TapAtOnce(key);
     }
 
-    /// <summary>The bar unfolds again by itself after a window has closed.</summary>
+    /// <summary>
+    /// Whether the button would open the bar of buttons, which is open already. The bar unfolds by itself after a
+    /// window has closed.
+    /// </summary>
     private static bool IsOpenBarsKey(SceneObject key) =>
         Registry.Hud is { KeyBar.Active: true } hud && key == hud.KeyBarOpener;
 
@@ -80,7 +84,7 @@ public sealed partial class Session
         && Reach.Upwards(key).Contains(bar)
         && Reach.Upwards(key).TakeWhile(o => o != bar).All(o => o.Active);
 
-    /// <summary>For double taps and fights.</summary>
+    /// <summary>Taps without looking first, for double taps and fights.</summary>
     public void TapAtOnce(SceneObject key)
     {
         if (Reach.Obstacle(key) is { } obstacle)

@@ -31,7 +31,9 @@ public sealed partial class Session
             File.WriteAllBytes(file, content);
     }
 
-    /// <summary><see cref="Restart"/> starts the game again.</summary>
+    /// <summary>
+    /// Ends the game, and copies its save into a folder. <see cref="Restart" /> starts the game again.
+    /// </summary>
     public void Keep(string folder)
     {
         EndWorld();

@@ -36,7 +36,7 @@ public sealed class StageServer : IDisposable
         _address = _server.Address;
     }
 
-    /// <summary>Its clock runs by itself, and others play there, too.</summary>
+    /// <summary>For a server that runs elsewhere. Its clock runs by itself, and others play there, too.</summary>
     internal StageServer(string folder, RunningServer server)
         : this(server.Address) =>
         File.Copy(server.KeysFile, Path.Combine(folder, WireKeys.FileName), overwrite: true);

@@ -29,8 +29,8 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     private const int LongOnesAtOnce = 16;
 
     /// <summary>
-    /// How many characters of a long text have to arrive within <see cref="PatienceWithPiece"/>. A slower sender would occupy
-    /// its place for too long.
+    /// How many characters of a long text have to arrive within <see cref="PatienceWithPiece" />. The server gives up
+    /// on a slower sender.
     /// </summary>
     private const int Piece = 1 << 16;
     private static readonly TimeSpan PatienceWithPiece = TimeSpan.FromSeconds(5);

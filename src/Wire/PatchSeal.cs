@@ -8,11 +8,11 @@ public static class PatchSeal
     /// <summary>The signature lies beside the archive, under the archive's address with this ending.</summary>
     public const string Ending = ".sig";
 
-    /// <summary>The most bytes of an archive that a game or a server reads. The signature may have <see cref="LongestSignature"/>.</summary>
+    /// <summary>The largest archive that is read, in bytes.</summary>
     public const long LargestArchive = 1L << 28;
     public const int LongestSignature = 1024;
 
-    /// <summary>The ending comes after the file's name, and before a query that may follow it.</summary>
+    /// <summary>Puts the ending after the file's name, but before the query of an address that has one.</summary>
     public static string AddressOf(string archive) =>
         archive.Insert(archive.IndexOfAny(['?', '#']) is >= 0 and var end ? end : archive.Length, Ending);
 

@@ -10,7 +10,7 @@ public sealed class WireCipher(WireKeys keys)
         SignatureHeader = "vornt1",
         KeyHeader = "vornt5";
 
-    /// <summary>The place in the key header, counted from 0, where a digit is the key's number.</summary>
+    /// <summary>The index of the digit in the key header that tells which key was used.</summary>
     public const int KeyAt = 13;
     public const int KeyHeaderLength = 20;
 

@@ -14,7 +14,7 @@ public static class WireForm
     /// </summary>
     private const int MostFields = 200;
 
-    /// <summary>A table makes writing fast, since a whole save is written while the game runs.</summary>
+    /// <summary>How each byte is written. A save is written while the game runs, and looking up is fastest.</summary>
     private static readonly string[] Written =
     [
         .. Enumerable

@@ -41,8 +41,8 @@ public sealed class Faults
     }
 
     /// <summary>
-    /// A fault that several generated files share appears once. Returns false when this was already done for the
-    /// generated file.
+    /// Lets all faults of the generated file <paramref name="madeUp"/> be reported in <paramref name="file"/>. A fault
+    /// that several generated files share appears once. False when the generated file was redirected before.
     /// </summary>
     public bool TryRedirect(string madeUp, string file, string subject)
     {

@@ -56,7 +56,9 @@ internal static class AnswerRuns
             throw session.Failure(string.Join('\n', faults));
     }
 
-    /// <summary>All windows are closed before and after this.</summary>
+    /// <summary>
+    /// Returns the names of the buttons that the window shows. All windows are closed before and after this.
+    /// </summary>
     private static string[] KeysOf(Way way, Session session)
     {
         const string BarKey = "btnBarClose"; // is shown while the folding bar is open. A window that comes up closes the bar, but here none may have come up

@@ -31,7 +31,8 @@ internal static class MonkeyRuns
         Kit = "kit1_0_6";
 
     /// <summary>
-    /// The levels at which a body tool and a kit need a breakthrough before they can rise further. It uses up copies of the same item.
+    /// The levels at which a body tool and a kit need a breakthrough before they can rise further. A breakthrough uses
+    /// up copies of the same item.
     /// </summary>
     private const int LastToolLevel = 15,
         LastKitLevel = 30;

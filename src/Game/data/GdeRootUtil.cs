@@ -164,7 +164,7 @@ public static class GdeRootUtil
             yield return record;
     }
 
-    /// <summary>Empty for a table that the game may not list.</summary>
+    /// <summary>Empty for a table that is declared without <c>listed: true</c>.</summary>
     public static List<T> getRootDataAll<T>()
         where T : IGDEData => RecordTable<T>.Only is { IsListed: true } table ? [.. table.Values] : [];
 

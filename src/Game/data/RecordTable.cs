@@ -15,7 +15,7 @@ public sealed class RecordTable<T> : Dictionary<string, T>, IRecordTable
         Only = this;
     }
 
-    /// <summary>See <see cref="GdeRootUtil.getRootDataAll"/>.</summary>
+    /// <summary>Whether <see cref="GdeRootUtil.getRootDataAll" /> returns the records.</summary>
     public bool IsListed { get; }
 
     public Type RecordClass => typeof(T);

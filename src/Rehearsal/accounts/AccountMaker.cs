@@ -95,7 +95,10 @@ internal static class AccountMaker
             Registry.Player.Bag.Items.Add(new CollectObj(Crossbow + gun[gun.IndexOf('_')..], 1));
     }
 
-    /// <summary>Their first weapons and gear were made and saved when their records were first read.</summary>
+    /// <summary>
+    /// Adds the followers to the account. Their first weapons and gear exist already, since they are made when the
+    /// records are first read.
+    /// </summary>
     private static void TakeFollowers()
     {
         if (Registry.AssignedFollower is not { } first)

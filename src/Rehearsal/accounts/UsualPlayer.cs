@@ -185,7 +185,10 @@ public sealed class UsualPlayer
             );
     }
 
-    /// <summary>Each breakthrough raises the highest level that an item can reach.</summary>
+    /// <summary>
+    /// How many breakthroughs an item needs for its level. Each breakthrough raises the highest level that the item can
+    /// reach.
+    /// </summary>
     private static int BreaksFor(int level, int[] topLevels) =>
         Array.FindIndex(topLevels, top => top >= level);
 

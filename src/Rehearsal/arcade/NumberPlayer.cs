@@ -3,7 +3,9 @@ namespace EmberWilds.Rehearsal;
 /// <summary>Plays 2048 in its window, and counts the points, to compare them with the game's.</summary>
 public sealed class NumberPlayer(Session session)
 {
-    /// <summary>The highest first: row by row, in turn to the right and to the left.</summary>
+    /// <summary>
+    /// The fields in the order of their numbers, the highest first: row by row, in turn to the right and to the left.
+    /// </summary>
     private static readonly int[] Snake = [0, 1, 2, 3, 7, 6, 5, 4, 8, 9, 10, 11, 15, 14, 13, 12];
 
     private static readonly (MoveDirection Way, Key Key, Vector2 Swipe)[] Hands =

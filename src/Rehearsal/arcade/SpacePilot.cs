@@ -191,7 +191,10 @@ public sealed class SpacePilot
         return worst;
     }
 
-    /// <summary>Much higher if the step leaves the part of the field in which the pilot stays.</summary>
+    /// <summary>
+    /// The distance to the goal after a step. It grows much if the step leaves the part of the field in which the pilot
+    /// stays.
+    /// </summary>
     private float Detour(Vector2 ship, Vector2 way, PlaneGameManager field)
     {
         var at = ship + way * Step;

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>What windows change while they are open.</summary>
+/// <summary>The part of the game's state that windows change while they are open.</summary>
 public sealed record IdleState(string[] Windows, string[] Veils, float TimeScale, string[] BackList)
 {
     public static IdleState Of(World world)

@@ -39,7 +39,10 @@ public static class KeyInspection
                 and not (Button { Usable: false } or Bar { Handle: null })
         && IsSeen(key.Object);
 
-    /// <summary>A tap hits a veil, or a mask as large as the screen, only beside the things that lie on it.</summary>
+    /// <summary>
+    /// Whether the button is a veil, or a mask as large as the screen. A tap hits it only beside the things that lie on
+    /// it.
+    /// </summary>
     private static bool IsBackdrop(SceneObject key) =>
         key.Find<Button>() is { VeilOf: not null } || Reach.BoxOf(key).Size.X >= Interface.DesignSize.X;
 

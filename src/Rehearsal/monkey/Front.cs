@@ -39,7 +39,7 @@ public static class Front
 
     public static List<ScrollView> Lists(SceneObject below) => [.. Shown<ScrollView>(below)];
 
-    /// <summary>Copies of a row have the same name.</summary>
+    /// <summary>The names of the widget and of its window. Copies of a row have the same name.</summary>
     public static string NameOf(SceneObject widget) =>
         $"{Reach.Upwards(widget).SkipLast(1).Last().Name}/{widget.Name.Replace("(Clone)", "")}";
 

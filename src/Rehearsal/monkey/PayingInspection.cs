@@ -94,7 +94,9 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
             yield return $"without the means it gives {gift}";
     }
 
-    /// <summary>Random items may differ, but the price must be the same, and something free may not come more often.</summary>
+    /// <summary>
+    /// Random items may differ, but the price must be the same, and something free must not come more often.
+    /// </summary>
     private static bool IsLike(Ledger hasty, Ledger calm) =>
         hasty.Paid == calm.Paid && (calm.Paid > 0 || hasty.Gained < 2 * calm.Gained);
 

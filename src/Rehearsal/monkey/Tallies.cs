@@ -75,8 +75,8 @@ public static class Tallies
     }
 
     /// <summary>
-    /// An accessory or gem may note other sockets than those in which it sits, or an item may be marked as worn but
-    /// isn't. Null if no mark is wrong.
+    /// Describes an item with a wrong mark; null if there is none. An accessory or gem may note sockets in which it
+    /// doesn't sit, or an item may be marked as worn but isn't.
     /// </summary>
     public static string? Miscounted(PlayerObj player)
     {
@@ -100,7 +100,7 @@ public static class Tallies
     private static IEnumerable<CollectObj> Settings(CollectObj item) =>
         item.Gems.Append(item.FirstStone).Append(item.SecondStone).OfType<CollectObj>();
 
-    /// <summary>Followers who aren't chosen keep their gear.</summary>
+    /// <summary>Whether the item belongs to a follower who isn't chosen now. Such followers keep their gear.</summary>
     private static bool IsAnIdlersOwn(CollectObj item) =>
         Enum.GetValues<FollowerFight_All_Pb>()
             .Where(follower => SaveUtil.HasUnlockedFollower($"{follower}"))

@@ -1,6 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>An empty map on which tests and tools can meet any monster. The rules of the chapter hold that it replaces.</summary>
+/// <summary>
+/// An empty map on which tests and tools can meet any monster. It replaces a chapter, whose rules apply there.
+/// </summary>
 public sealed class Arena
 {
     public const string MonsterFolder = "LoadPrefab/monster_pb/";

@@ -4,7 +4,10 @@ public sealed partial class TestPlayer
 {
     private const float HandSeconds = 0.7f;
 
-    /// <summary>When the player's level has changed, or the item was identified, he may try the item again.</summary>
+    /// <summary>
+    /// The items that the player has tried on, with his level, and whether the item was identified. If one of these has
+    /// changed, he may try the item again.
+    /// </summary>
     private readonly HashSet<(CollectObj, int, bool)> _triedOn = [];
 
     public bool WearsFinds { get; set; }

@@ -8,7 +8,9 @@ public sealed partial class TestPlayer
     private M_bigPit_drop_manager? _pit;
     private V_MapService_Main? _mapOfPit;
 
-    /// <summary>The player waits at the edge of a floor until the next floor is there.</summary>
+    /// <summary>
+    /// Whether a step would lead off the floor. The player then waits at the edge until the next floor is there.
+    /// </summary>
     /// <param name="way">May be shorter than the player looks ahead.</param>
     private bool WouldFall(Vector2 way)
     {

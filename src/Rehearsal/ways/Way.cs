@@ -27,8 +27,8 @@ public sealed record Way(string Layout, params Step[] Steps)
     public string? CloseKey { get; init; }
 
     /// <summary>
-    /// For a window that the player can't close, or with which he would leave more. The next way begins in another
-    /// game.
+    /// For a window that the player can't close, or whose closing changes more than the window. The next way begins in
+    /// another game.
     /// </summary>
     public bool ClosingIsntTried { get; init; }
 

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// There is a way for each button in another window that leads to the board with gold quests
+// The ways to the board with gold quests, one from each window that has a button for it
 public static partial class Ways
 {
     private static Way[] GoldQuests =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// There is a way for each button in another window that leads to supplies or week cards
+// The ways to supplies and week cards, one from each window that has a button for them
 public static partial class Ways
 {
     private static Way[] GuestsFromOffers =>

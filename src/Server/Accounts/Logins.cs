@@ -145,8 +145,8 @@ internal static class Logins
     }
 
     /// <summary>
-    /// Gives the account with this name a new secret. When no account has the name, the account of the first known
-    /// player gets the name and the secret.
+    /// Gives the account with this name a new secret. When no account has the name, the first account that one of
+    /// <paramref name="players"/> belongs to gets the name and the secret.
     /// </summary>
     public static void Recognise(Session store, IEnumerable<long> players, string name, string secret)
     {

@@ -69,7 +69,7 @@ internal sealed class Answers(Database store, ServerSettings settings, GameClock
         clock.Note(session);
         var reply = Requests.Answer(call);
         reply["time"] = now;
-        // Lists are read while the database is still open.
+        // Lazy lists are read now, while the database is still open.
         foreach (string member in reply.Keys.ToList())
             if (reply[member] is IEnumerable<object> rows and not object[])
                 reply[member] = rows.ToArray();

@@ -8,8 +8,8 @@ public abstract record Edition(string Title)
     internal abstract Reply Lists(Round round, long now);
 
     /// <summary>
-    /// The lists with rewards that a player has earned by paying or drawing, but may not have got yet. The game asks for them
-    /// once more when the round is over, and hands out what is missing.
+    /// The lists of rewards for paying or drawing. When the round is over, the game asks for them once more, and hands
+    /// out what a player has earned but not got yet.
     /// </summary>
     internal virtual Reply ListsToSettle => [];
 

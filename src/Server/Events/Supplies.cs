@@ -3,7 +3,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Events;
 
-/// <summary>The supplies of a zone's first days. The game mails the supplies.</summary>
+/// <summary>Signs players up for the supplies of a zone's first days. The game mails the supplies.</summary>
 internal static class Supplies
 {
     private const int LastDay = 8,
@@ -55,7 +55,8 @@ internal static class Supplies
 
     /// <summary>
     /// Adds the time at which today's count reaches its last goal. When the game gets this time, it also mails the
-    /// supplies of an earlier day. So players who have ever signed up get it even after the last day of supplies.
+    /// supplies of an earlier day. So the time is also sent after the last day of supplies, to players who have ever
+    /// signed up.
     /// </summary>
     public static void Tell(Actor actor, Reply reply)
     {

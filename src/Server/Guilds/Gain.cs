@@ -10,7 +10,7 @@ internal readonly record struct Gain(long Exp, long Contribution)
         OfGift = new(Exp: 50, Contribution: 25),
         OfChapterFight = new(Exp: 100, Contribution: 50);
 
-    /// <summary>Refuses a gain that is larger than this one.</summary>
+    /// <summary>Returns the gain that the game reports. Refuses one that is larger than this gain.</summary>
     public Gain AsToldBy(Call call) =>
         new(call.Number("exp", least: 0, Exp), call.Number("contribution", least: 0, Contribution));
 }

@@ -87,8 +87,8 @@ internal static class Joining
     }
 
     /// <summary>
-    /// Withdraws an application. This is refused once the guild has accepted the player. Otherwise his game would show him as
-    /// a player without a guild.
+    /// Withdraws an application. This fails once the guild has accepted the player. If it succeeded then, his game
+    /// would go on showing him without a guild.
     /// </summary>
     public static Reply Withdraw(Call call)
     {

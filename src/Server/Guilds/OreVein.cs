@@ -95,7 +95,7 @@ internal static class OreVein
         return Reply.Ok();
     }
 
-    /// <summary>Only the rival is locked, so that two guilds can do this to each other at the same time.</summary>
+    /// <summary>Only the rival is locked, so that two guilds can weaken each other at the same time.</summary>
     public static Reply Debuff(Call call)
     {
         var (buff, amount) = BuffOf(call, isFavour: false);

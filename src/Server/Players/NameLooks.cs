@@ -46,7 +46,7 @@ internal static class NameLooks
             _ => sign,
         };
 
-    /// <summary>Notes the looks of names that are older than this rule, so that new names are compared with them, too.</summary>
+    /// <summary>Adds the looks of names that were stored before looks were compared.</summary>
     public static void NoteOlder(Session store)
     {
         foreach (FormattableString table in (FormattableString[])[$"players", $"guilds"])

@@ -36,7 +36,7 @@ internal sealed class Achievements
 
     private int Level => _one.Level;
 
-    /// <summary>Never rises above the highest level that a resident has when a zone opens.</summary>
+    /// <summary>The resident's level, but at most the highest level that a resident has when a zone opens.</summary>
     private int Skill => Math.Min(Level, Roster.HighestAtFirst);
 
     public static void Report(ResidentInZone one)

@@ -13,8 +13,8 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         SecondsOfHour = 3600;
 
     /// <summary>
-    /// The longest that an event lasts, in days. After a long time without players, the residents make up for only this
-    /// many days at its beginning and at its end.
+    /// The longest that an event lasts, in days. After a long time without players, the residents make up for only the
+    /// first and the last of the missed days, this many each.
     /// </summary>
     private const long DaysOfRound = 7;
 

@@ -37,6 +37,6 @@ internal sealed class ResidentInZone(
             Profiles.Set(this, Profile.ColumnsIn(Zone));
     }
 
-    /// <summary>After a refusal nothing is changed.</summary>
+    /// <summary>Does something that may be refused. After a refusal nothing is changed.</summary>
     public void Try(Action deed) => Store.Attempt<Refusal>(deed);
 }

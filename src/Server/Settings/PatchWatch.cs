@@ -71,8 +71,8 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
     }
 
     /// <summary>
-    /// Whether players may reach the patch although this server can't. Many home routers don't let a machine behind
-    /// them reach the router's public address.
+    /// Whether players can perhaps fetch the patch although this server can't. Many home routers don't let a machine
+    /// behind them reach the router's public address.
     /// </summary>
     private bool IsOutOfReach(Exception error) =>
         error is OperationCanceledException
@@ -111,7 +111,7 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
         return null;
     }
 
-    /// <summary>Games refuse the whole patch when one file differs from its list.</summary>
+    /// <summary>Games refuse the whole patch when one file differs from the patch's own list.</summary>
     private static string? FindFaultInList(ZipArchive zip)
     {
         if (zip.GetEntry(ListFile) is not { } list)

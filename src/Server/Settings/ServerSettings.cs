@@ -100,7 +100,7 @@ public sealed record ServerSettings
     /// </summary>
     public ServerSettings ForOnePlayer() => this with { Residents = Residents ?? true };
 
-    /// <summary>Sentences about settings that may not do what their author meant.</summary>
+    /// <summary>Sentences about settings that perhaps don't do what the operator meant.</summary>
     [JsonIgnore]
     public IReadOnlyList<string> Doubts { get; internal init; } = [];
 

@@ -25,7 +25,7 @@ internal static class BoardBounds
 
     public const long MostHealth = 340_000_000;
 
-    /// <summary>The power rating of a player with the attack, defence and health above.</summary>
+    /// <summary>The power rating of a player with the greatest attack, defence and health.</summary>
     public const long MostPower = 1_100_000_000;
 
     private const int LongestRun = 3599;

@@ -17,7 +17,7 @@ internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
     /// <summary>The columns by which scores are ordered, the best first.</summary>
     public static readonly FormattableString Order = $"sort, sort2, made, player";
 
-    /// <summary>A position in the same columns that comes before every score.</summary>
+    /// <summary>A position in the columns of <see cref="Order" /> that comes before every score.</summary>
     public static readonly FormattableString BeforeAll = $"{long.MinValue}, 0, 0, 0";
 
     private string Zone => isEverywhere ? AllZones : actor.Zone;

@@ -70,7 +70,7 @@ public sealed class Database : IDisposable
         return false;
     }
 
-    // A method of its own, so that a game with a file never loads the driver. Prepared commands save time, since the
+    // A method of its own, so that the driver is loaded only for PostgreSQL. Prepared commands save time, since the
     // residents' day takes thousands of small commands.
     private static DbDataSource Postgres(string place) =>
         NpgsqlDataSource.Create($"Max Auto Prepare=200;{place}");

@@ -23,7 +23,7 @@ public sealed record Drawing(string Id, float[]? FootSize, string? Light, float[
     /// <summary>The drawing that is laid around this one's foot where it stands in water.</summary>
     public string? Foam { get; init; }
 
-    /// <summary>Shows whether any of the facts has changed on which maps depend.</summary>
+    /// <summary>A text that changes with each of the facts on which maps depend.</summary>
     internal string Facts => $"{string.Join(' ', FootSize ?? [])}|{Light}|{Box}|{Floor}|{IsBridge}|{Foam}";
 }
 

@@ -276,8 +276,8 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
     }
 
     /// <param name="text">
-    /// May be followed by "~" and how far the value may vary, and by a letter for the ease with which it is reached:
-    /// "60~5o".
+    /// The value. It can be followed by "~" and how far it may vary, and by a letter for the ease with which it is
+    /// reached: "60~5o".
     /// </param>
     private static CurveKey Key(string at, string text)
     {

@@ -34,7 +34,8 @@ internal sealed partial class LayoutResolver(
     public static string? IdOf(XElement window) => window.Attribute("id")?.Value.Split(' ')[0];
 
     /// <summary>
-    /// The values of the words in braces, the line in the window's own file that led here, and the number of the copy.
+    /// What is known at one place of a layout: the values of the words in braces, the line in the window's own file
+    /// that led here, and the number of the copy.
     /// </summary>
     private sealed record Context(
         IReadOnlyDictionary<string, string> Values,
@@ -49,7 +50,10 @@ internal sealed partial class LayoutResolver(
         public Renaming[] Renamings { get; init; } = [];
     }
 
-    /// <summary>Copies of this line may use the id again. Each row of a list has ids of its own.</summary>
+    /// <summary>
+    /// The line that has used each id. Copies of that line may use the id again, and each row of a list has ids of its
+    /// own.
+    /// </summary>
     private readonly Dictionary<(string Scope, string Id), int> _ids = [];
     private readonly List<string> _owners = [];
 
@@ -287,8 +291,8 @@ internal sealed partial class LayoutResolver(
     }
 
     /// <summary>
-    /// Several buttons of a window may react to Enter, so the interface shows only the cap of the one that Enter
-    /// presses.
+    /// Returns the cap of a button, a small picture of the key that presses it. Several buttons of a window may react
+    /// to Enter, so the interface shows only the cap of the one that Enter presses.
     /// </summary>
     private IEnumerable<XElement> KeyCap(
         Dictionary<string, string> words,

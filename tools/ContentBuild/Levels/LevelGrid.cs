@@ -93,7 +93,9 @@ internal sealed class LevelGrid
             yield return (x, y, _cells[x, y]);
     }
 
-    /// <summary>0 when the cell before this one has the same sign, too.</summary>
+    /// <summary>
+    /// How many cells with the same sign lie in a row from this one on; 0 when the row has begun earlier.
+    /// </summary>
     public int LengthFrom(int x, int y, Vector2 way)
     {
         bool IsAlike(int steps)

@@ -59,8 +59,8 @@ public sealed record Kind(string Name)
     public float Loudness { get; set; }
 
     /// <summary>
-    /// When too many play at the same time, the least important ones are dropped, but never those with
-    /// <see cref="Engine.SoundKind.NeverDropped"/>.
+    /// When too many sounds play at the same time, the least important ones are dropped, but never those with
+    /// <see cref="Engine.SoundKind.NeverDropped" />.
     /// </summary>
     public int Importance { get; set; } = UsualImportance;
 

@@ -63,7 +63,7 @@ public sealed class StoryVoices(Build build)
         }
         catch (FormatException)
         {
-            // The sound step reports this
+            // The sound step reports a line that can't be read
         }
     }
 

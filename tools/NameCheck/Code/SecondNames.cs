@@ -50,7 +50,8 @@ public sealed class SecondNames
         };
 
     /// <summary>
-    /// Returns both names of a member if this is the body of its plain name: it does nothing but use the given one.
+    /// Returns both names of a member if <paramref name="body"/> is that of its plain name. Such a body does nothing
+    /// but use the given name.
     /// </summary>
     private (ISymbol Given, ISymbol Plain)? Given(IOperation body)
     {

@@ -19,8 +19,8 @@ internal sealed class Proof(string? shots, Studio? studio)
     ];
 
     /// <summary>
-    /// Returns the least number of time steps of 0.02 s for which a key is held. A player can't control duzu more finely, so no level may
-    /// need it.
+    /// Returns the least number of time steps of 0.02 s for which a key is held. A player can't control duzu more
+    /// finely, so no level may need shorter presses.
     /// </summary>
     private static int StepsOfHold(Game_Adventure_Type difficulty) =>
         difficulty == Game_Adventure_Type.simple ? 10 : 6;

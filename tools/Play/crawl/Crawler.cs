@@ -73,8 +73,8 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
     }
 
     /// <summary>
-    /// Returns the next button to press; null if none is new. Copies of a row can lead to different things, so some of
-    /// them are pressed, too. Buttons that leave a page come last.
+    /// Returns the next button to press; null if none is new. The rows of a list can lead to different things, so some
+    /// of them are pressed, too. Buttons that leave a page come last.
     /// </summary>
     private SceneObject? NextKey()
     {

@@ -37,7 +37,7 @@ internal sealed class NoProgressWithoutPlaying : ICrawlRule
         ];
     }
 
-    /// <summary>Whether the player may have a shelter. One who has won the third chapter may still be on his way there.</summary>
+    /// <summary>Whether the player has won the way to a shelter, even if he isn't there yet.</summary>
     private static bool HasWonShelter(PlayerObj player) =>
         player.OwnsShelter || player.Reached.Difficulty > Difficulty.Normal || player.Reached.Chapter > 3;
 }

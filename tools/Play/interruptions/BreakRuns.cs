@@ -151,7 +151,10 @@ internal static class BreakRuns
             DeathsBeforeRevival = interruption is { IsRevived: true } ? 0 : int.MaxValue,
         };
 
-    /// <summary>Whether the player is out of stamina. His many returns to the third chapter have used it up, and he has no tent yet.</summary>
+    /// <summary>
+    /// Whether the player has too little stamina. His many returns to the third chapter have used it up, and he has no
+    /// tent yet, in which he could rest and get it back.
+    /// </summary>
     private static bool IsTired =>
         Registry.OpenChoice == ChooseKind.GoToThirdChapter && Registry.Stamina < Stamina.ChapterCost;
 

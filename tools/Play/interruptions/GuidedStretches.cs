@@ -29,11 +29,13 @@ internal static class GuidedStretches
         [
             Of("waking", new() { Account = Account.First }, HasSeenFilm) with
             {
-                Without = ["death", "revival", "leave"], // monsters don't attack a beginner, and a new start skips his lessons
+                // Monsters don't attack a beginner. If he left, he would begin the chapter again without its lessons.
+                Without = ["death", "revival", "leave"],
             },
             Of("start", new() { Account = Account.New }, HasBeenShownRound) with
             {
-                Without = ["leave"], // each return to the third chapter costs stamina, and the player has no tent yet
+                // Each return to the third chapter costs stamina, and without a tent the player can't rest to get it back.
+                Without = ["leave"],
                 WaysBack = [.. ChaptersBeforeShelter.Select(To)],
             },
             Of(

@@ -41,7 +41,9 @@ internal sealed class Visitor
 
     public void CloseEverything() => _back.CloseEverything();
 
-    /// <summary>Another window may come up on the way, and is used first.</summary>
+    /// <summary>
+    /// Walks the way to a window and returns the window. Another window that comes up on the way is used first.
+    /// </summary>
     private SceneObject Enter(Way way)
     {
         for (int tries = 0; tries < MostReturns; tries++)

@@ -56,7 +56,10 @@ public class M_Camera_View : PlayerZone
         After(FadeSeconds + BlackSeconds, Arrive);
     }
 
-    /// <summary>Otherwise the arrow would point to the gate, and send a player away who has just found the shelter.</summary>
+    /// <summary>
+    /// Until the tour, the way arrow points to this zone. At the gate, it would send away a player who has just found
+    /// the shelter.
+    /// </summary>
     protected override void Start()
     {
         if (Object.Find<OnceInALife>() is not { IsToCome: true } || !IsNewHere)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Cogs that strike out of the floor, one after the other, and rest after each round.</summary>
 public class Gear_1_Group : HazardGroup
 {
-    /// <summary>The cogs start again when the player enters their zone.</summary>
+    /// <summary>When the player is further away than this, the cogs stop until he enters their zone again.</summary>
     private const float FarthestPlayer = 15;
     private static readonly int[][] RowOfFourPattern = Abreast(rows: 1, length: 4);
 

@@ -69,7 +69,10 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
         After(shootSkipTime - MarkedBeforeSeconds, () => MarkNextPath(MarkedBeforeSeconds));
     }
 
-    /// <summary>The frost warns a player who fights monsters here and can't watch the freezers.</summary>
+    /// <summary>
+    /// Marks the path of the next ball with frost. This warns a player who fights monsters here and can't watch the
+    /// freezers.
+    /// </summary>
     private void MarkNextPath(float secondsBefore)
     {
         if (!isEventStart)

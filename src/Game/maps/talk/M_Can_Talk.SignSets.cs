@@ -11,7 +11,10 @@ public partial class M_Can_Talk
         talk_icon_4,
         talk_icon_5;
 
-    /// <summary>The drill can be upgraded. It has no second skin, so its scene keeps the sign in this field.</summary>
+    /// <summary>
+    /// The sign that the drill can be upgraded. The drill has no second skin, so its scene keeps the sign in this
+    /// field.
+    /// </summary>
     public ref SceneObject? CanBeRaisedSign => ref talk_icon_1;
 
     /// <summary>The sign for work in progress or for something to fetch, one for each skin.</summary>
@@ -26,8 +29,8 @@ public partial class M_Can_Talk
     public ref SceneObject? WorkOrCallSign => ref working_icon;
 
     /// <summary>
-    /// A gift waits at the entrance to the survival mode. The entrance has no second skin, so its scene keeps the sign
-    /// in this field.
+    /// The sign that a gift waits at the entrance to the survival mode. The entrance has no second skin, so its scene
+    /// keeps the sign in this field.
     /// </summary>
     public ref SceneObject? GiftSign => ref working_icon_1;
 

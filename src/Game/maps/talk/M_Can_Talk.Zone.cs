@@ -8,7 +8,9 @@ public partial class M_Can_Talk
     /// <summary>Null when this point offers no button.</summary>
     private Action? _showKey;
 
-    /// <summary>Shown before. This point's button comes back if the player still stands there.</summary>
+    /// <summary>
+    /// The point whose button was shown before. That button comes back if the player still stands at its point.
+    /// </summary>
     private M_Can_Talk? _neighbour;
 
     /// <summary>The player can be in two zones while he walks from one into the other.</summary>
@@ -76,7 +78,10 @@ public partial class M_Can_Talk
         LeaveKeyToOther();
     }
 
-    /// <summary>A neighbour, or the facility that has just replaced its wreck.</summary>
+    /// <summary>
+    /// Shows the button of another point at which the player still stands: a neighbour, or the facility that has just
+    /// replaced its wreck.
+    /// </summary>
     private static void LeaveKeyToOther()
     {
         if (Registry.TalkInReach is { HasHero: true } current)

@@ -34,7 +34,9 @@ public partial class M_Can_Talk : PlayerZone
 
     public bool isInArea;
 
-    /// <summary>While this is true, the point offers no talk until <see cref="WaitAgain"/>.</summary>
+    /// <summary>
+    /// Whether the point has stopped offering its talk. <see cref="WaitAgain" /> offers the talk again.
+    /// </summary>
     public bool isStoryEnd;
 
     private bool HasWords => story_id > 0 || talk.Length > 0 || Object.Find<SmallTalk>() != null;

@@ -46,7 +46,7 @@ public sealed partial class PassingWords
 
     public bool AreAtLastLine => _speaks && _talks.TrueForAll(static talk => talk.IsOver || talk.IsElsewhere);
 
-    /// <summary>The reward for the boss's death is shown after these words.</summary>
+    /// <summary>Whether a dying boss says these words. The reward for his death is shown after them.</summary>
     public bool AreOfFallenBoss { get; set; }
 
     /// <summary>While a scene waits for these words, they wait neither for quiet nor for other people.</summary>

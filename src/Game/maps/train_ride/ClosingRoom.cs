@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A carriage that the player has just left.</summary>
+/// <summary>Fades the pictures and lamps of a carriage that the player has just left.</summary>
 internal sealed class ClosingRoom(SceneObject room)
 {
     private readonly (Drawable Picture, float Alpha)[] _pictures =

@@ -5,7 +5,10 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
 {
     private const float RoofFadeSeconds = 0.5f;
 
-    /// <summary>So low that the roof of the carriage behind never covers the player in the gangway.</summary>
+    /// <summary>
+    /// The layer for the roof of the carriage behind. It is so low that this roof never covers the player in the
+    /// gangway.
+    /// </summary>
     private const string Behind = GameWorld.FloorLayer;
 
     /// <summary>The roofs of the carriages, from the front of the train to its end.</summary>

@@ -16,7 +16,10 @@ public class Map_6_subway_train_in : Component, IAreaEvent
 
     private Drawable[]? _trainPictures;
 
-    /// <summary>Off the ground, so that walls on the way can't push the player from his place; null otherwise.</summary>
+    /// <summary>
+    /// The player's feet during the ride; null otherwise. They are switched off, so that walls on the way can't push
+    /// him from his place.
+    /// </summary>
     private SceneObject? _liftedFeet;
 
     public void reset()

@@ -70,7 +70,9 @@ public sealed class NumberBoard
 
     public void ResetMergedFlags() => Array.Clear(mergedThisTurn);
 
-    /// <summary>Counted from the end at which the tiles arrive. Null when nothing can move.</summary>
+    /// <summary>
+    /// Returns the next step in a line of fields; null when nothing can move. The line begins where the tiles arrive.
+    /// </summary>
     public NumberStep? Step(int[] line)
     {
         for (int i = 1; i < Side; i++)

@@ -18,7 +18,7 @@ public abstract class KorruState : Stepped
 
     public string id = "";
 
-    /// <summary>True when the state was ended, though it may still be the current one.</summary>
+    /// <summary>True when the state was ended, even if it is still the current one.</summary>
     public bool hasEnded;
 
     public bool isEnabled = true;
@@ -47,7 +47,7 @@ public abstract class KorruState : Stepped
     protected KorruInput? Controls => controller.slots.input;
     protected bool IsCurrent => controller.currentState == this;
 
-    /// <summary>Each state must set its id and flags first.</summary>
+    /// <summary>A state must set its id and flags before it calls this.</summary>
     public void GetController()
     {
         controller ??= Object.Find<KorruController>()!;

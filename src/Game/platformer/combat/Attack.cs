@@ -273,7 +273,7 @@ public partial class Attack : AttackBase
 
     // ---- shots
 
-    /// <summary>Holds for one shot only.</summary>
+    /// <summary>Aims the next shot, and only that one.</summary>
     public void SetProjectileTargeting(ProjectileDestination destination, SceneObject? target, float angle) =>
         projectileTargeting = new(destination, target, angle);
 

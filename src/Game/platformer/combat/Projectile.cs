@@ -50,7 +50,7 @@ public partial class Projectile : KorruObject
     public bool isFiring;
     public bool isDead;
 
-    /// <summary>No other reflector sends the shot back in this flight.</summary>
+    /// <summary>Whether a reflector has sent the shot back. No other reflector does so in the same flight.</summary>
     public bool isBeingReflected;
     public int remainingFramesBeforeDespawn,
         remainingHorizontalFlips,

@@ -11,7 +11,10 @@ public sealed class EnemySpawner : Component
         AtPlayerXAndY,
     }
 
-    /// <summary>Moved along each axis by a random distance from the plus range or the minus range.</summary>
+    /// <summary>
+    /// Where an enemy appears. The place is moved along each axis by a random distance from the plus range or the minus
+    /// range.
+    /// </summary>
     public sealed class SpawnPosition
     {
         public SpawnPositionType spawnPositionType;

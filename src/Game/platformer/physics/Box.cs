@@ -1,6 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The object's scale doesn't change the box's size, but a mirrored object has a mirrored offset.</summary>
+/// <summary>
+/// The area of a collision box. The object's scale doesn't change the box's size, but a mirrored object has a mirrored
+/// offset.
+/// </summary>
 public readonly record struct Box(float X, float Y, float Width, float Height)
 {
     public float Left => X;

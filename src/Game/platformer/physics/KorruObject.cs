@@ -84,7 +84,10 @@ public class KorruObject : Stepped
             _ => Side.Left,
         };
 
-    /// <summary>The picture doesn't glide to the new place, and no fall is counted from the old one.</summary>
+    /// <summary>
+    /// Puts the thing at another place at once. Its picture doesn't glide there, and no fall is counted from the old
+    /// place.
+    /// </summary>
     public void SetPosition(Vector2 position)
     {
         Position = position;

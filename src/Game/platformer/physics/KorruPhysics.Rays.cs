@@ -23,7 +23,7 @@ public partial class KorruPhysics
     private const float SlopeShareOfRay = 0.6f;
     private const float SlopePair = 0.01f;
 
-    /// <summary>Several rays may have met the same platform.</summary>
+    /// <summary>What the rays below the body have met. Several rays may have met the same platform.</summary>
     private readonly List<RayHit> _feet = [];
 
     private bool Cast(Vector2 from, Vector2 way, float length, ulong mask, out RayHit hit) =>

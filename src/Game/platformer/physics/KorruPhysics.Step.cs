@@ -76,8 +76,7 @@ public partial class KorruPhysics
         else
             UpdateVelocityY();
         // The velocity already contains the push, so the push counts twice here. This puts a body against the ceiling
-        // one
-        // time step before it would meet it
+        // one time step before it would meet it
         CheckVerticalCollisions(
             (VelocityY + singleFrameVelocityAddition.Y) * StepSeconds,
             isTranslatingDirectly: false

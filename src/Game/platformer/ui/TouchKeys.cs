@@ -56,7 +56,10 @@ public sealed class TouchKeys : Component
             manager.CreateTouchControls(this);
     }
 
-    /// <summary>The player may find a weapon, or learn something, in the middle of a level.</summary>
+    /// <summary>
+    /// Shows only the buttons that duzu can use now. He may find a weapon, or learn something, in the middle of a
+    /// level.
+    /// </summary>
     private void LookWhatHeHas()
     {
         if (GameManager.Instance.player is not { } duzu)

@@ -91,7 +91,9 @@ public static class LadderRules
         }
     }
 
-    /// <summary>These levels also limit the gear that drops.</summary>
+    /// <summary>
+    /// Checks that the levels in lv_hard_2, lv_hard_3 and so on rise. They also limit the gear that drops.
+    /// </summary>
     private static void CheckDropCaps(DataSet data)
     {
         if (!data.Has("CurAreaSet") || data["CurAreaSet"].Find("hard1_map1_area0_area_set") is not { } area)

@@ -22,7 +22,7 @@ public sealed class MapReport
     /// <summary>By which share a count may differ from the number in the chapter's row.</summary>
     private const float Leeway = 0.15f;
 
-    /// <summary>A story opens the first diary, so it lies on no map.</summary>
+    /// <summary>The first diary. A story opens it, so it lies on no map.</summary>
     private const string DiaryOfStory = "101";
 
     private readonly Build _build;

@@ -11,7 +11,7 @@ public class fly_fire_ball_round_1 : Component
 
     public SceneObject[] showPointArr = [];
 
-    /// <summary>For each point; a point that this list doesn't reach has order 0.</summary>
+    /// <summary>The drawing order of the balls at each point; 0 for a point without an entry.</summary>
     public int[] showPointOrder = [];
     public SceneObject fireBallPb;
 

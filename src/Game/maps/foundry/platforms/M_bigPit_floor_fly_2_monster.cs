@@ -6,7 +6,9 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     private const float WakeSeconds = 1.5f,
         HiddenAfterSeconds = 2.1f;
 
-    /// <summary>The kinds of the monsters are drawn from <see cref="monsterRndArr"/>.</summary>
+    /// <summary>
+    /// At each point stands a monster. Its kind is chosen at random from <see cref="monsterRndArr" />.
+    /// </summary>
     public SceneObject[] spawnPointArr = [];
     public Monster_All_Pb_For_BigPit[] monsterRndArr = [];
 

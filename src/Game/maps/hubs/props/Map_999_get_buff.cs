@@ -8,7 +8,7 @@ public class Map_999_get_buff : PlayerZone
 
     public int type = Tea;
 
-    /// <summary><see cref="timeTip"/> says for how many more seconds.</summary>
+    /// <summary>Whether the player has got the buffs, and gets none for <see cref="timeTip" /> seconds.</summary>
     public bool isGet;
     public float timeTip;
 

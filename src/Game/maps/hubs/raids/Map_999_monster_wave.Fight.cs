@@ -39,7 +39,7 @@ public partial class Map_999_monster_wave
         is_battle_ing = true;
     }
 
-    /// <summary>The raid doesn't count as won.</summary>
+    /// <summary>Ends the fight. The raid doesn't count as won.</summary>
     private void CallFightOff()
     {
         foreach (var monster in Raiders)
@@ -102,8 +102,8 @@ public partial class Map_999_monster_wave
     }
 
     /// <summary>
-    /// Makes room for another raider. When the player dies, the raiders leave alive, so this doesn't count as a
-    /// victory.
+    /// Removes a raider, so that another can come. This alone doesn't count as a kill: when the player dies, the
+    /// raiders leave alive.
     /// </summary>
     private void StrikeOff(V_Monster monster)
     {

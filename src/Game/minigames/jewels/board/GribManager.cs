@@ -59,7 +59,7 @@ public sealed class GribManager : Component
     private void Show(int x, int y) =>
         GribCellObj[x, y].SetSprite(Board.CellAt(x, y)!, isDark: (x + y) % 2 == 1);
 
-    /// <returns>Whether that was the last layer of the whole board.</returns>
+    /// <returns>Whether the whole board has lost its last layer now.</returns>
     public bool CelltypeProcess((int X, int Y) at)
     {
         bool wasLast = Board.CelltypeProcess(at);
@@ -67,7 +67,7 @@ public sealed class GribManager : Component
         return wasLast;
     }
 
-    /// <summary>The jewel below the cover may complete a line now.</summary>
+    /// <summary>Breaks a cover. The jewel below it may then complete a line.</summary>
     public void RemoveEffect((int X, int Y) at)
     {
         EffectSpawner.effect.CoverCrash(GribCellObj[at.X, at.Y].cover, at);

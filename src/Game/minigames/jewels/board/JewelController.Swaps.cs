@@ -8,7 +8,9 @@ public sealed partial class JewelController
 
     private JewelObj? _chosen;
 
-    /// <summary>A quick player's next swap waits until the board is free.</summary>
+    /// <summary>
+    /// The jewel that will be swapped with the chosen one as soon as the board is free; null for none.
+    /// </summary>
     private JewelObj? _partner;
 
     protected override void Update()

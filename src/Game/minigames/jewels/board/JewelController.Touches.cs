@@ -53,7 +53,9 @@ public sealed partial class JewelController
         _finger = null;
     }
 
-    /// <summary>A quick finger may already be further away.</summary>
+    /// <summary>
+    /// Swaps the chosen jewel with its neighbour in the direction of the finger, which may already be further away.
+    /// </summary>
     private void Drag()
     {
         if (

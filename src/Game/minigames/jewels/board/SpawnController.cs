@@ -92,7 +92,10 @@ public sealed class SpawnController : Component
         view.isMove = false;
     }
 
-    /// <summary>If more jewels fall meanwhile, the check after that fall does this instead.</summary>
+    /// <summary>
+    /// Saves the board once all jewels lie still, or fills it anew if no move is left. If more jewels fall meanwhile,
+    /// this is left to the next call.
+    /// </summary>
     private IEnumerator<float> checkNomoremove()
     {
         int own = ++_settles;

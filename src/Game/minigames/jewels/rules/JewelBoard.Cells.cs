@@ -5,7 +5,7 @@ public sealed partial class JewelBoard
 {
     public Jewel? JewelStar => Jewels.FirstOrDefault(jewel => jewel.IsStar);
 
-    /// <returns>Whether that was the last layer of the whole board.</returns>
+    /// <returns>Whether the whole board has lost its last layer now.</returns>
     public bool CelltypeProcess((int X, int Y) at)
     {
         if (CellAt(at.X, at.Y) is not { CellType: > Cell.Plain } cell)
@@ -25,8 +25,8 @@ public sealed partial class JewelBoard
         [.. Places.Where(at => _cells[at.X, at.Y] is { CellType: > Cell.Plain })];
 
     /// <summary>
-    /// Breaks a jewel below the star, so that the star sinks, or without a star a jewel on a layer. Null when there is
-    /// no such jewel.
+    /// Chooses a jewel to break: one below the star, so that the star sinks, or without a star one on a layer. Null
+    /// when there is no such jewel.
     /// </summary>
     public Jewel? RandomToBreak()
     {
@@ -36,7 +36,7 @@ public sealed partial class JewelBoard
         return choice.Count == 0 ? null : _chance.Pick(choice);
     }
 
-    /// <returns>The jewel that has to be removed.</returns>
+    /// <returns>The jewel whose place the star takes. It has to be removed.</returns>
     public Jewel? ShowStar()
     {
         var top = Places.Where(at => _cells[at.X, at.Y] != null).GroupBy(at => at.Y).MaxBy(row => row.Key)!;

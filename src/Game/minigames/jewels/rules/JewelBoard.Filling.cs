@@ -107,7 +107,9 @@ public sealed partial class JewelBoard
     private bool IsShut(int x, int y) =>
         Enumerable.Range(y, Side - y).Any(row => _cells[x, row] is { IsLocked: true });
 
-    /// <summary>In each column from the bottom. The new jewels may make lines.</summary>
+    /// <summary>
+    /// Fills the free places, and returns the new jewels, in each column from the bottom. They may make lines.
+    /// </summary>
     public List<Jewel> Spawn()
     {
         var made = new List<Jewel>();

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // Which jewels break together, and what they leave behind
 public sealed partial class JewelBoard
 {
-    /// <summary>Includes the jewel itself. Fewer than three are no line.</summary>
+    /// <summary>
+    /// Returns the jewels that would break with this one if it lay at this place, with the jewel itself. Fewer than
+    /// three are no line.
+    /// </summary>
     public List<Jewel> getList(Jewel jewel, (int X, int Y) at)
     {
         List<Jewel> list = [jewel];

@@ -23,7 +23,7 @@ public partial class V_Game_Jewel_UI
         reward_shine;
     public Bar progressBar;
 
-    /// <summary>Counted since items were last paid for broken jewels.</summary>
+    /// <summary>How many jewels of each kind have broken since items were last paid for them.</summary>
     private readonly Dictionary<int, int> _brokenByType = [];
     private int _clickedReward;
 

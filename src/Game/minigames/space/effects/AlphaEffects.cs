@@ -5,7 +5,7 @@ public sealed class AlphaEffects : Component
 {
     public sealed class PingPong
     {
-        /// <summary>In a second; below 0 while the picture fades.</summary>
+        /// <summary>The change of opacity in a second; below 0 while the picture fades.</summary>
         public float speed = 1;
         public float min = 0.25f,
             max = 1;

@@ -6,8 +6,8 @@ public sealed class Stone_Enemy : Component
     private const float Seconds = 4;
 
     /// <summary>
-    /// In hundredths of a unit per 1/35 of a second, multiplied by the seconds in <see cref="MoveSpeed"/>, which grow
-    /// all the time.
+    /// The stone's speed is the product of these two, in hundredths of a unit per 1/35 of a second.
+    /// <see cref="MoveSpeed" /> is the stone's age in seconds.
     /// </summary>
     public float speed,
         MoveSpeed;

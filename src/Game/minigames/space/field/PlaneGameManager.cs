@@ -4,8 +4,8 @@ namespace EmberWilds.SpaceShooter;
 public partial class PlaneGameManager : Component
 {
     /// <summary>
-    /// The same frame rate as in the adventure. Speeds for 1/35 of a second follow the clock, so they don't depend on
-    /// it.
+    /// The most frames in a second. No speed depends on them: those that are given for 1/35 of a second follow the
+    /// clock.
     /// </summary>
     private const int FramesASecond = 60;
 
@@ -49,7 +49,7 @@ public partial class PlaneGameManager : Component
 
     public SceneObject Player;
 
-    /// <summary>Shots leave at the nose.</summary>
+    /// <summary>The ship's nose, where shots leave, and its back.</summary>
     public SceneObject FrontSpawner,
         BackSpawner;
 
@@ -65,7 +65,7 @@ public partial class PlaneGameManager : Component
             Audio_Util.Play(audioClips[sound]);
     }
 
-    /// <summary><see cref="GameWorld"/> declares for the whole game which layers touch.</summary>
+    /// <summary>Does nothing: <see cref="GameWorld" /> declares for the whole game which layers touch.</summary>
     public static void InitCollider() { }
 
     public static void ClearCollider() { }

@@ -20,7 +20,7 @@ public sealed class Lives : Component
     /// <summary>Whether the icon has gone, so that a blink that isn't over doesn't bring it back.</summary>
     private bool _isGone;
 
-    /// <summary>Everything that was planned before the last restart is ignored.</summary>
+    /// <summary>Counts the restarts, so that everything that was planned before the last one is ignored.</summary>
     private int _restarts;
 
     protected override void Start() => render = Object.Get<Widget>();

@@ -64,7 +64,7 @@ public sealed partial class V_Game_Space_UI : Component
         SetBossState(isActive: false);
     }
 
-    /// <summary>The playing field reaches up to the edge of the screen, and nothing may hide the ship or its enemies.</summary>
+    /// <summary>Lets the displays at the upper edge become transparent while the ship flies behind them.</summary>
     protected override void Update()
     {
         if (PlaneGameManager.Instance is not { } field)

@@ -63,7 +63,7 @@ public sealed class ToggleSequenceAction : KorruAIAction
     }
 }
 
-/// <summary>An event happens only once, until it is switched on again.</summary>
+/// <summary>Switches an event on or off. An event happens only once, until it is switched on again.</summary>
 public sealed class ToggleEventAction : KorruAIAction
 {
     public ToggleType toggleType;

@@ -17,7 +17,7 @@ public partial class SwoopMovement
         maxBounds;
     public bool useBounds;
 
-    /// <summary>The Y is then a random one between the bounds.</summary>
+    /// <summary>Whether only the target's X counts. The Y is then a random one between the bounds.</summary>
     public bool useOnlyTargetX;
 
     private Vector2 ChooseGoal(SceneObject? target)

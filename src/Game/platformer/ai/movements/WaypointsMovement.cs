@@ -30,7 +30,9 @@ public sealed class WaypointsMovement : KorruAIMovement
     public int currentWaypointIndex;
     public KorruAISequence? currentSequence;
 
-    /// <summary>When this direction changes, the actor has reached the next place.</summary>
+    /// <summary>
+    /// The direction of the next place. When this direction changes, the actor has reached that place.
+    /// </summary>
     public Direction.Horizontal horizontal;
 
     public Direction.Vertical vertical;

@@ -53,7 +53,7 @@ public sealed class WeaponUpgradePowerup : Powerup
                 other.isEnabled = false;
     }
 
-    /// <summary>The player chooses the new attack in the same way as the old weapon.</summary>
+    /// <summary>Puts the new attack in the old weapon's place, so that the player chooses it in the same way.</summary>
     private void TakePlaceIn(ComboChain chain, AttackSet? set)
     {
         (_chain, _usual) = (chain, chain.attacks);

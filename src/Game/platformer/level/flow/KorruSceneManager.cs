@@ -34,7 +34,10 @@ public sealed partial class KorruSceneManager : Component
     public bool isNewSceneLoaded = true,
         willNextSceneFadeIn = true;
 
-    /// <summary>Upwards for an exit on the left or right, otherwise to the right.</summary>
+    /// <summary>
+    /// How far the player was from the middle of the exit: upwards for an exit on the left or right, otherwise to the
+    /// right.
+    /// </summary>
     public float playerOffsetFromSceneLoader;
     public Vector2 playerPositionOnSceneExit;
     public List<Vector2> playerColliderSizes = [];

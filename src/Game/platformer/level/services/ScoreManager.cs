@@ -13,7 +13,7 @@ public sealed class ScoreManager : Component
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public int scoreAtLastCheckpoint;
 
-    /// <summary>The colour changes once the player has taken all bolts of the level.</summary>
+    /// <summary>The colour of the display, which changes once the player has taken all bolts of the level.</summary>
     public string showScore = All;
 
     public Label? text;

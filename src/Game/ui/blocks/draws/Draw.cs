@@ -10,7 +10,8 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     public const int one_price = 110;
 
     /// <summary>
-    /// Hidden on the button for ten draws. Nobody pays this price: each missing ticket costs <see cref="one_price"/>.
+    /// The gold price on the button for ten draws, which stays hidden. Nobody pays it: each missing ticket costs
+    /// <see cref="one_price" />.
     /// </summary>
     public const int ten_price = 1100;
 
@@ -40,8 +41,8 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     private int Tickets => Purse.Held(lottery.Ticket);
 
     /// <summary>
-    /// The window opens when the server's time comes, which says whether the free draw is due; without an answer it
-    /// stays shut.
+    /// Asks for the server's time, which says whether the free draw is due, and then opens the window. Without an
+    /// answer the window stays shut.
     /// </summary>
     public static void AskClock(Action<GetTimeResultData> open) =>
         MyHttpUtil.getServerTime(OnSameMap.Call(open), _ => ErrorLine.NoConnection());
@@ -64,7 +65,10 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         _untilFree.Show(_freeFrom);
     }
 
-    /// <summary>Call this every second, since the player may buy gold in a window that lies over this one.</summary>
+    /// <summary>
+    /// Draws the prices anew. Call this every second, since the player may buy gold in a window that lies over this
+    /// one.
+    /// </summary>
     public void Tick() => ShowPrices(isFreeGacha);
 
     public void AskForOne()
@@ -91,7 +95,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 
     public void DrawTen() => Hand(ClacUtil.Shuffle(lottery.genGachaResult(isTen: true)));
 
-    /// <summary>A window also calls this when it closes while cards are falling.</summary>
+    /// <summary>Also call this when the window closes while cards are falling.</summary>
     public void Dismiss()
     {
         cards.Dismiss();

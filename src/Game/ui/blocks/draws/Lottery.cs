@@ -23,7 +23,9 @@ public abstract class Lottery
 
     public virtual string Source => Noun + "抽奖";
 
-    /// <summary>A draw of ten is always written to the server's log.</summary>
+    /// <summary>
+    /// Whether the server's log has a line even for a single ticket. Several tickets at once are always logged.
+    /// </summary>
     public virtual bool LogsSingleTickets => true;
 
     public abstract int DrawnToday { get; set; }

@@ -37,7 +37,9 @@ public abstract class ExchangeRow : EventRow
 
     protected abstract bool TakesGoldOrCoins { get; }
 
-    /// <summary>A shop that takes gold and coins has no currency of its own.</summary>
+    /// <summary>
+    /// Returns the key of the item with which the player pays. Shops that take gold and coins never call this.
+    /// </summary>
     protected virtual string MoneyOf(string priceKind) => throw new InvalidOperationException("a shop");
 
     protected abstract NamesInLog Names { get; }

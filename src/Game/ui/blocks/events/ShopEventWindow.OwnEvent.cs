@@ -6,7 +6,9 @@ public abstract partial class ShopEventWindow
     protected abstract SceneObject Main { get; }
     protected abstract OpenWindows.ActionFuncDele Closer { get; }
 
-    /// <summary>The method gets the tab, or null when code turns to the page.</summary>
+    /// <summary>
+    /// The methods that show the tabs' pages. They get the tab that was tapped, or null when code turns to the page.
+    /// </summary>
     protected abstract Action<SceneObject?>[] Pages { get; }
     protected abstract LoginGiftRow GiftOfDay { get; }
     protected abstract IEnumerable<ExchangeRow> Offers { get; }

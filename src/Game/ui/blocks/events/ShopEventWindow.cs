@@ -54,7 +54,9 @@ public abstract partial class ShopEventWindow : Component
         UploadScore();
     }
 
-    /// <summary>After a purchase the player may not be able to pay the other offers any more.</summary>
+    /// <summary>
+    /// Draws the offers anew after a purchase, since the player may lack the money for the others now.
+    /// </summary>
     public void ItemCallBack()
     {
         foreach (var row in Offers)

@@ -5,7 +5,7 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
 {
     public SceneObject? Dot { get; init; }
 
-    /// <summary>The window behind the button may open only from a higher level.</summary>
+    /// <summary>The level from which the button is shown. Its window may open only at a higher level.</summary>
     public int ShownLevel { get; init; } = OpenLevel;
 
     private static int Level => Registry.Player.curLevel;

@@ -46,7 +46,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
 
     private readonly Stack<TRow> _spare = [];
 
-    /// <summary>Rows of older content that weren't drawn yet are left out.</summary>
+    /// <summary>Changes with the list's content. Rows of older content that weren't drawn yet are left out.</summary>
     private int _content;
 
     public SceneObject? Empty
@@ -62,7 +62,9 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         init => field = Softly(value);
     }
 
-    /// <summary>With more rows than this, a picture would show in the gaps between them.</summary>
+    /// <summary>
+    /// With more rows than this, <see cref="Filler" /> is hidden, since it would show in the gaps between the rows.
+    /// </summary>
     public int MostRowsAboveFiller { get; init; } = int.MaxValue;
 
     public IReadOnlyList<TRow> Rows => shown;

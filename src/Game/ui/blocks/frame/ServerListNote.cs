@@ -46,7 +46,7 @@ public sealed class ServerListNote : Component
         }
     }
 
-    /// <summary>The old rows stay until the answer comes.</summary>
+    /// <summary>Asks for the list again. The old rows stay until the answer comes.</summary>
     public void BeginDay()
     {
         if (Object.Parent!.ActiveInHierarchy)

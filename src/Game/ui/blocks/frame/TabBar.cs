@@ -12,7 +12,7 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
     /// <summary>Whether a tap on the chosen tab asks for its content again.</summary>
     public bool AsksAgain { get; init; }
 
-    /// <summary>The chosen tab takes no tap.</summary>
+    /// <summary>Ignores <see cref="AsksAgain" />: a tap on the chosen tab does nothing.</summary>
     public void Bind(Action<int> choose)
     {
         for (int i = 0; i < Plain.Count; i++)

@@ -38,12 +38,12 @@ public readonly record struct WindowDoor(
     [SoundName] string Sound = ""
 )
 {
-    /// <summary>By then the hero has come to a stand.</summary>
+    /// <summary>How long after the window has opened the game stops. The hero has come to a stand by then.</summary>
     private const float PauseDelaySeconds = 0.1f;
 
     public bool IsOpen => Window.Active;
 
-    /// <summary>False when the window was open already, or may not open now.</summary>
+    /// <summary>False when the window was open already, or can't open now.</summary>
     public bool Open()
     {
         if (
@@ -82,12 +82,15 @@ public readonly record struct WindowDoor(
         return true;
     }
 
-    /// <summary>The back key would otherwise close the item's card first, once the bag and the card were refreshed.</summary>
+    /// <summary>
+    /// Call this after the bag and the item's card were refreshed. Otherwise the back key would close the card before
+    /// this window.
+    /// </summary>
     public void BeFirstAtBackKey() => OpenWindows.Add(Closer);
 
     private bool Takes(Door step) => (Steps & step) != 0;
 
-    /// <summary>A journey never arrives while the clock stands still.</summary>
+    /// <summary>Doesn't stop the clock during a journey, which would then never arrive.</summary>
     private void PauseIfStillOpen()
     {
         if (Window.Exists && IsOpen && !Registry.IsMapChanging)

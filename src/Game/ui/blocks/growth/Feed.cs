@@ -5,7 +5,7 @@ public enum FeedVerdict
     Raises,
 
     /// <summary>
-    /// The item can't rise that far before its next breakthrough, so the button leads to the breakthrough.
+    /// The item needs a breakthrough before it can reach the new level. The button then leads to the breakthrough.
     /// </summary>
     NeedsBreak,
 

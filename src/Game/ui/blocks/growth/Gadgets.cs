@@ -43,7 +43,9 @@ public abstract class Gadgets
             level => GdeRootUtil.Needed<GDEBodyToolRootData>($"{gadget.Record.link_key}_{level}")
         );
 
-    /// <summary>While nothing is fed, the next level counts, which may need a breakthrough.</summary>
+    /// <summary>
+    /// Judges the level that the item would reach with this experience. When nothing is fed, judges the next level.
+    /// </summary>
     public FeedVerdict Judge(CollectObj gadget, int offeredExp)
     {
         int level = LevelOf(gadget).level,
@@ -51,10 +53,9 @@ public abstract class Gadgets
         return Feed.Judge(level, aim, Caps[StepOf(gadget)], HighestLevel(gadget.Record.rarity));
     }
 
-    /// <summary>With any more materials, the level-up would be refused.</summary>
+    /// <summary>Returns as much material as the gadget can take before its next breakthrough.</summary>
     /// <returns>
-    /// All materials when the gadget is already at its cap, since they lead on to the breakthrough, and when each of
-    /// them alone would be too much.
+    /// All materials when the gadget needs the breakthrough now, or when each of them alone would be too much.
     /// </returns>
     public List<CollectObj> UpToCap(CollectObj gadget, List<CollectObj> materials)
     {

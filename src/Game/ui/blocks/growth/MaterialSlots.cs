@@ -13,7 +13,7 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
     public SceneObject[]? RemoveKeys { get; init; }
     public SceneObject[]? PlusMarks { get; init; }
 
-    /// <summary>Off while more material would be useless.</summary>
+    /// <summary>Whether the empty slots show a plus mark. Off while more material would be useless.</summary>
     public bool Invite
     {
         get;
@@ -64,7 +64,7 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
 
     public void Clear() => Fill([]);
 
-    /// <summary>A merge of three uses only the middle slots.</summary>
+    /// <summary>Shows or hides a slot, since a merge of three uses only the middle ones.</summary>
     public void Offer(int slot, bool isOffered) => frames[slot].Object.Parent!.Active = isOffered;
 
     public void ShowSlot(int slot)

@@ -60,7 +60,7 @@ public static class Merge
 
     public static string Percent(float share) => ClacUtil.Rounded(share * 100, decimals: 2) + "%";
 
-    /// <summary>The stack leaves the bag with its last copy.</summary>
+    /// <summary>When no copy is left, the stack leaves the bag.</summary>
     public static void Spend(CollectObj stack, int copies)
     {
         stack.count -= copies;
@@ -77,7 +77,7 @@ public static class Merge
             Announce.To(() => Registry.Hud?.ShowSpecialOffer());
     }
 
-    /// <summary>Only results from orange up get a line.</summary>
+    /// <summary>Writes a line into the server's log, but only for results from orange up.</summary>
     public static void Log(int madeRarity, string spent, string made)
     {
         string? line = madeRarity switch
@@ -94,7 +94,7 @@ public static class Merge
     public static string Names(IEnumerable<CollectObj> pieces) =>
         string.Concat(pieces.Select(p => "_" + p.ShownName));
 
-    /// <summary>The result is then sure to be of that kind, too.</summary>
+    /// <summary>Materials of one kind make a result of the same kind.</summary>
     public static bool AreOneKind(IEnumerable<CollectObj> materials) =>
         materials.DistinctBy(material => material.Record.subType).Count() == 1;
 

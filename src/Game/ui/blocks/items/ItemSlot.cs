@@ -46,7 +46,9 @@ public static class ItemSlot
         frame.Art = ItemPictures.BlankFrame;
     }
 
-    /// <summary>Has "+" and the number of the item's breakthroughs, if there are any.</summary>
+    /// <summary>
+    /// Writes the item's name. After it stands "+" with the number of breakthroughs, if there are any.
+    /// </summary>
     public static void Name(Label label, CollectObj item, int step = 0) =>
         Write(label, step > 0 ? $"{item.ShownName}+{step}" : item.ShownName, item.Record.rarity);
 

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Keeps a label with the amount of gold or coins up to date, since the player may buy gold in another window above.
+/// Keeps a label with the amount of gold or coins up to date, also while the player buys gold in another window.
 /// </summary>
 public sealed class HeldCount : Component
 {

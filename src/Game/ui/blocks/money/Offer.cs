@@ -18,7 +18,7 @@ public sealed record Offer(CollectObj Item, Price Price)
 
     public int SoldFromLevel { get; init; }
 
-    /// <summary>0 and 1 mean no discount.</summary>
+    /// <summary>The price as a share of the usual price; 0 and 1 mean no discount.</summary>
     public float Share { get; init; }
 
     public OfferState State => StateFor(Registry.Player.curLevel, Purse.Held(Price.Kind));

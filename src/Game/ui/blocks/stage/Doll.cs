@@ -7,7 +7,10 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
     /// <summary>These hats have one picture for the usual skin, and one for the heads of all other skins.</summary>
     private static readonly int[] HatsForSkins = [7402, 7403, 7404, 7407];
 
-    /// <summary>These clothes are tucked into the trousers, which lie between the two depths below.</summary>
+    /// <summary>
+    /// These clothes are tucked into the trousers. They need a lower depth than the trousers, and other clothes a
+    /// higher one.
+    /// </summary>
     private static readonly int[] TuckedIn = [7102, 7108, 7112, 7115, 7117, 7120, 7121];
     private const int DepthTuckedIn = 700,
         DepthOverTrousers = 900,
@@ -52,7 +55,9 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
     public static string Skin([CheckedWith("0..2")] int skinId) =>
         $"Res_Texture/ui/#player_skin/player_skin_{skinId}";
 
-    /// <summary>The clothes' pictures have the usual skin's scarf, so this one is laid over it.</summary>
+    /// <summary>
+    /// The clothes' pictures show the usual skin's scarf, so the scarf of another skin is laid over it.
+    /// </summary>
     [PictureName]
     private static string Scarf([CheckedWith("1..2")] int skinId) =>
         $"Res_Texture/ui/#player_skin/scarf_{skinId}";

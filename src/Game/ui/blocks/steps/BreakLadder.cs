@@ -48,7 +48,8 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
         };
 
     /// <summary>
-    /// Also the experience that an advance gives. The more experience a tier needs, the dearer its advances are.
+    /// How many pieces of material an advance costs, which is also the experience that it gives. Tiers that need more
+    /// experience have dearer advances.
     /// </summary>
     public static int CostOfAdvance(int stepExp, int costOfLongest = 40) =>
         stepExp switch
@@ -69,7 +70,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     public void TellLack(BreakRecord record) =>
         Announce.Toast(Noun + (record.NeedsBreak ? "突破材料不足" : "进阶材料不足"));
 
-    /// <summary>The window must have checked everything else before.</summary>
+    /// <summary>Checks only whether the player can pay. The window has to check everything else before.</summary>
     public void Climb(BreakRecord record)
     {
         var cost = Cost(record);

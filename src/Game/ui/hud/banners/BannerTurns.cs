@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public sealed class BannerTurns : Component
 {
-    /// <summary>In seconds, even if another banner waits.</summary>
+    /// <summary>How many seconds a banner stays at least, even if another one waits.</summary>
     private const float LeastSeconds = 2.4f;
 
     private readonly List<(Banner Banner, float Seconds, bool OnRealTime)> _waiting = [];
@@ -41,7 +41,7 @@ public sealed class BannerTurns : Component
             _waiting.Add((shown, turn.Seconds, turn.OnRealTime));
     }
 
-    /// <summary>Call this once a frame, since there may be no shown banner that calls <see cref="GoOn"/>.</summary>
+    /// <summary>Call this in each frame, since <see cref="GoOn" /> is called only while a banner is shown.</summary>
     public void ShowNext()
     {
         if (IsShowing)

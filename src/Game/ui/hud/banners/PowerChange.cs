@@ -87,10 +87,12 @@ public sealed class PowerChange : Component
         Object.Active = _age < foldsAt + FoldSeconds;
     }
 
-    /// <summary>The banner keeps its place in the layout.</summary>
+    /// <summary>Makes the banner invisible. It keeps its place in the layout.</summary>
     private void Hide() => (Band.Alpha, Object.LocalScale) = (0, Vector2.One);
 
-    /// <summary>Moves the banner beside the lines of what was picked up, since new gear may have been put on at once.</summary>
+    /// <summary>
+    /// Moves the banner beside the lines of what was picked up. Both appear together when new gear is put on at once.
+    /// </summary>
     private void MakeRoom()
     {
         if (Band.Place!.At is not { } place || place.Y != BelowFight.Y)

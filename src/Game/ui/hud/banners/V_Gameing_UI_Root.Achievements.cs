@@ -43,7 +43,10 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("get_achieve");
     }
 
-    /// <summary>Notes that join the first one have only a name, so that they fit beside the button that uses items.</summary>
+    /// <summary>
+    /// When several notes are shown, all but the first have only a name, so that they fit beside the button that uses
+    /// items.
+    /// </summary>
     private void NoteAchievement(int place, GDEAchieveRootData row)
     {
         const float ColumnWidth = 300,

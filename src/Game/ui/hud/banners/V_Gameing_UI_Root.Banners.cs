@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root
 
     public Banner playerStepUpBg;
 
-    /// <summary>The banner of a cleared difficulty, which opens the next one.</summary>
+    /// <summary>The banner that says that a difficulty is cleared and the next one is open.</summary>
     public Banner difficultClearBg;
 
     public Banner chapterWonBg,
@@ -77,7 +77,9 @@ public partial class V_Gameing_UI_Root
 
     private bool AreNotesInTheWay => IsInFight || AreLastWords || KeyBar.Active;
 
-    /// <summary>News of what the player gets and has done waits until an important character has finished.</summary>
+    /// <summary>
+    /// Whether an important character is speaking. News of what the player gets and has done waits for the end.
+    /// </summary>
     private static bool IsSomebodyHeard =>
         AreLastWords || Registry.CurrentMap is { PassingWords.AreBeingHeard: true };
     private static bool AreLastWords => Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true };

@@ -5,7 +5,10 @@ public partial class V_Gameing_UI_Root
     public Flow notesOnRight;
     private Placement? _notesBelowKeys;
 
-    /// <summary>The face of a speaking hero would otherwise cover the notes.</summary>
+    /// <summary>
+    /// While a conversation hides the buttons above them, the notes move up. Otherwise the speaking hero's face would
+    /// cover them.
+    /// </summary>
     private void PlaceNotes(bool areKeysShown)
     {
         const float BelowFilmBar = 56;

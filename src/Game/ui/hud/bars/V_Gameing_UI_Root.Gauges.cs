@@ -31,7 +31,10 @@ public partial class V_Gameing_UI_Root
         foodPro,
         waterPro;
 
-    /// <summary>AddNum is what was just gained or lost. The texts with "window" in their names lie over an open window.</summary>
+    /// <summary>
+    /// The labels with "AddNum" in their names show what was just gained or lost. The texts with "window" in their
+    /// names lie over an open window.
+    /// </summary>
     public Label hpNum,
         hpMostNum,
         hpAddNum,

@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root
     public ref SceneObject WayArrow => ref way_arrow_img;
 
     /// <summary>
-    /// A story may hide the arrow for now. Whether the player wants an arrow at all is <see cref="WantsWayArrow"/>.
+    /// False while a story hides the arrow. Whether the player wants an arrow at all is <see cref="WantsWayArrow" />.
     /// </summary>
     public bool isShowArrow;
 

@@ -24,7 +24,9 @@ public sealed record Choice(string Text, Answer? First = null, Answer? Second = 
 
     public Answer? Advert { get; init; }
 
-    /// <summary>One of those in <see cref="QuestionSubject"/>. Empty = the badge of the question's topic.</summary>
+    /// <summary>
+    /// One of the badges in <see cref="QuestionSubject" />. Empty = the badge of the question's topic.
+    /// </summary>
     public string Badge { get; init; } = "";
 
     /// <summary>Neither the close button nor the back key closes such a question.</summary>

@@ -7,7 +7,9 @@ public partial class V_Gameing_UI_Root
 
     private const float SecondsToFall = 1;
 
-    /// <summary>What the player still presses for this long after his death was meant for the fight.</summary>
+    /// <summary>
+    /// For how many seconds after a death the question ignores keys and taps, which were meant for the fight.
+    /// </summary>
     private const float DeafSecondsAfterDeath = 0.4f;
 
     public SceneObject chooseBg,

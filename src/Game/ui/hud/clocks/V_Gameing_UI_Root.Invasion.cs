@@ -44,7 +44,9 @@ public partial class V_Gameing_UI_Root
         uiMonsterWaveMain.Active = false;
     }
 
-    /// <summary>The loot is saved together with the number of the raids.</summary>
+    /// <summary>
+    /// The loot is saved together with the number of raids that still have loot, so that no raid pays twice.
+    /// </summary>
     public void monsterWaveGetRewardBtnClick(SceneObject? btn)
     {
         var wave = Registry.ShelterRaid!;

@@ -13,7 +13,9 @@ public sealed record Confirmation(string Text, Action? Yes = null)
     /// <summary>The button for yes is then grey, and a tap on it only shows the reason.</summary>
     public bool IsInVain { get; init; }
 
-    /// <summary>One of those in <see cref="QuestionSubject"/>. Empty = the badge of the question's topic.</summary>
+    /// <summary>
+    /// One of the badges in <see cref="QuestionSubject" />. Empty = the badge of the question's topic.
+    /// </summary>
     public string Badge { get; init; } = "";
 
     /// <summary>The item that is lost or gained, shown instead of a badge.</summary>

@@ -33,7 +33,9 @@ public partial class V_Gameing_UI_Root
 
     private bool IsStoppedForGood => _confirmation is { IsFinal: true };
 
-    /// <summary>The purchase window then opens over the open window.</summary>
+    /// <summary>
+    /// Asks whether the player wants to buy gold. The purchase window then opens over the open window.
+    /// </summary>
     public void OfferCharge(int price) =>
         Confirm(ConfirmKind.GoldShort, Confirmations.ChargeWindowOnTop, price);
 
@@ -92,7 +94,9 @@ public partial class V_Gameing_UI_Root
         Registry.IsTravelling = false;
     }
 
-    /// <summary>Without this, a yes would buy another offer: the one that is chosen now.</summary>
+    /// <summary>
+    /// Closes a question about an offer when the player chooses another one. Otherwise a yes would buy the new choice.
+    /// </summary>
     public void WithdrawQuestion(int kind)
     {
         if (Registry.OpenConfirmation == kind)

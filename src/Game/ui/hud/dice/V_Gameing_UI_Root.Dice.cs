@@ -7,7 +7,10 @@ public partial class V_Gameing_UI_Root
 
     public bool isOpenTouZiIng;
 
-    /// <summary>A roll uses up a try only at its end, so a second one could begin without a try.</summary>
+    /// <summary>
+    /// Does nothing while the die rolls. A roll uses up a try only at its end, so a second one could begin without a
+    /// try.
+    /// </summary>
     public void openTouZi()
     {
         if (uiTouZi.Active)

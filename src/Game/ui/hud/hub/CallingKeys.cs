@@ -24,7 +24,7 @@ public sealed class CallingKeys
     }
 
     /// <summary>
-    /// Buttons keep their places only so that a second tap hits no other button. On another map there is no first tap.
+    /// Call this on a new map. Buttons keep their places only so that a second tap hits no other button.
     /// </summary>
     public void BeginAnew() => _places.Clear();
 

@@ -83,7 +83,10 @@ public partial class V_Gameing_UI_Root
             open();
     }
 
-    /// <summary>The player may want the next window. If he walks on, the bar stays folded, and an open bar folds up.</summary>
+    /// <summary>
+    /// Folds the bar out again after a window that was opened from it, since the player may want the next one. If he
+    /// walks on, the bar stays folded.
+    /// </summary>
     private void BringBackBar()
     {
         if (_barComesBack && !IsAsideForWindow && !World.Interface.HasVeil && IsPastWindowChange)
@@ -191,7 +194,7 @@ public partial class V_Gameing_UI_Root
         RewardWindows.DiaryKey.OnClick(RewardWindows.openDiary);
     }
 
-    /// <summary>Other code puts these dots out.</summary>
+    /// <summary>Only lights these dots; other code puts them out.</summary>
     private void checkGrowPoint()
     {
         const int PetFoodForDot = 80,

@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root
 
     private static bool IsFoeInReach => Registry.MonstersInReach?.Exists(static enemy => enemy.Exists) == true;
 
-    /// <summary>News that isn't about the fight waits until it is over.</summary>
+    /// <summary>News that isn't about the fight waits until the fight is over.</summary>
     private bool IsInFight =>
         !Registry.IsChapterWonOrBossEntering
         && (BossHealthBar.Active || IsFoeInReach || Clock.Now < _foeLastNearAt + SecondsBetweenWaves);

@@ -23,8 +23,8 @@ public partial class V_Gameing_UI_Root
     private static readonly Vector2 ContextKeysInCorner = new(109, -206);
 
     /// <summary>
-    /// This machine remembers the stick and the attack button, so that a player who uses only the mouse finds the stick
-    /// again.
+    /// This machine remembers whether the stick and the attack button are shown, so that a player who uses only the
+    /// mouse finds the stick again.
     /// </summary>
     private const string ShowsThumbKeysKey = "shows_thumb_keys";
 

@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
         LoadingScreen.Active = true;
     }
 
-    /// <summary>The player may make the window larger as soon as the game has started.</summary>
+    /// <summary>Fits the loading picture to the window, whose size the player can change.</summary>
     private void TickLoading()
     {
         if (LoadingScreen.Active)

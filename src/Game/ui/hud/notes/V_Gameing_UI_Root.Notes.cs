@@ -2,7 +2,9 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The last one lies over a window, which stays open.</summary>
+    /// <summary>
+    /// The kinds of notes. A note of the kind <see cref="PrintedOverWindow" /> lies over a window, which stays open.
+    /// </summary>
     public const int HandwrittenPaper = 1,
         PrintedPaper = 2,
         PrintedOverWindow = 3;
@@ -87,7 +89,7 @@ public partial class V_Gameing_UI_Root
             key.OnClick(closePaper2);
     }
 
-    /// <summary>A sheet that was opened meanwhile stays.</summary>
+    /// <summary>Hides the sheet once it is folded, unless another one was opened meanwhile.</summary>
     private void PutPaperAway()
     {
         if (!_isPaperFolding)

@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root
 
     public int curUseMoreMaxCount;
 
-    /// <summary>0 for an item that saves no time.</summary>
+    /// <summary>How many seconds one of the items saves; 0 for an item that saves no time.</summary>
     public int curOneSpeedSecond;
 
     /// <summary>The kind of <see cref="Wait"/> on which items are used.</summary>

@@ -153,7 +153,10 @@ public partial class V_Gameing_UI_Root
             curStoryNpcObj?.Find<M_Can_Talk>()?.WaitAgain();
     }
 
-    /// <summary>The story isn't told again, and the policeman's tape would otherwise bar the road for good.</summary>
+    /// <summary>
+    /// Plays the cues of the lines that the player hasn't read. The story isn't told again, and without its cues the
+    /// policeman's tape would bar the road for good.
+    /// </summary>
     private void PlayCuesToCome()
     {
         foreach (var line in storyMsgRootArr.Skip(playStoryIdx))

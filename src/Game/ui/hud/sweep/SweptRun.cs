@@ -43,7 +43,9 @@ public sealed record SweptRun
     public int Elites { get; init; }
     public int SearchSpots { get; init; }
 
-    /// <summary>Come last, such as a boss or the loot. Of these, only a chapter's boss counts for a quest.</summary>
+    /// <summary>
+    /// The encounters that come last, such as a boss or the loot. Of these, only a chapter's boss counts for a quest.
+    /// </summary>
     public int[] Extras { get; init; } = [];
 
     public IEnumerable<int> Encounters =>

@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
             showErrTxt(text, seconds);
     }
 
-    /// <summary>If a hint may be shown, the same text isn't shown again for a while.</summary>
+    /// <summary>True when the text may be shown now. The same text is then refused for a while.</summary>
     private bool TakeTurn(string text)
     {
         if (Clock.RealNow < _hintsRestUntil.GetValueOrDefault(text))

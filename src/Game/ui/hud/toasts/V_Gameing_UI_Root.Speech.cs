@@ -50,7 +50,10 @@ public partial class V_Gameing_UI_Root
     private float Aside(SceneObject line, Image band, bool isNew) =>
         Math.Max(isNew ? 0 : line.LocalPosition.X, BesidePickUps(band.Width));
 
-    /// <summary>Never moves the band over the buttons on the right. Below 0 = the band isn't in the way.</summary>
+    /// <summary>
+    /// How far to the right a band of this width has to stand beside the lines of what was picked up. It never lies
+    /// over the buttons on the right. Below 0 = the band isn't in the way.
+    /// </summary>
     public float BesidePickUps(float width)
     {
         const float Gap = 6,

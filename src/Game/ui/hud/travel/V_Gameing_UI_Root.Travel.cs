@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The difficulty of the chapters doesn't apply to these maps.</summary>
+    /// <summary>The last map of the modes. The difficulty of the chapters doesn't apply to their maps.</summary>
     private const int LastMapOfModes = 4000;
     private const float PauseWaitsSeconds = 3;
 
