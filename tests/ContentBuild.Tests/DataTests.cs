@@ -6,10 +6,7 @@ public sealed class DataTests : IDisposable
 {
     private readonly TestContent _content = new();
 
-    /// <summary>
-    /// Writes the content for the tests. The first line of a schema names the table and the number of its records, here three. Its fields
-    /// follow.
-    /// </summary>
+    /// <summary>The first line of a schema names the table and the number of its records, here three.</summary>
     public DataTests()
     {
         _content.Write(
@@ -24,7 +21,7 @@ public sealed class DataTests : IDisposable
 
     public void Dispose() => _content.Dispose();
 
-    /// <summary>Every formula is computed for level 7. The last rows use the curves of curves.csv above.</summary>
+    /// <summary>Every formula is computed for level 7.</summary>
     [Theory]
     [InlineData("2+3*4-6/2", "11")]
     [InlineData("-(1+2)^2", "-9")]

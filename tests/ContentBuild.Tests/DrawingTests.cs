@@ -46,7 +46,6 @@ public class DrawingTests
             ["hat"] = "abcdef",
         };
         Assert.Equal(picture, content.Build.Drawings.RequestPicture(art, colours, file: "", line: 1));
-        // A colour that equals the drawing's own one doesn't make a second picture
         Assert.Equal(
             art,
             content.Build.Drawings.RequestPicture(
@@ -103,7 +102,7 @@ public class DrawingTests
     public void Drawings_are_trimmed_around_their_pivot_or_cut_to_their_box()
     {
         using var content = Content();
-        const int rim = 2, // the empty texels on each side
+        const int rim = 2,
             middle = 10 + rim;
         var ball = content.Build.Drawings.Bake("toys#ball|skin:0000ff");
         Assert.Equal((2 * middle, 2 * middle, new(middle, middle)), (ball.Width, ball.Height, ball.Pivot));

@@ -41,7 +41,6 @@ public sealed class LayoutTests : IDisposable
 
     public void Dispose() => _content.Dispose();
 
-    /// <summary>Returns the window as the game loads it.</summary>
     private XElement Resolve(string content)
     {
         _content.Write(

@@ -116,7 +116,7 @@ public sealed class LevelTests
     [InlineData("@@oE", "", "needs one start")]
     [InlineData("@E", "", "needs a bolt")]
     [InlineData("@oE~~", "", "is 2 wide")] // water must be at least 3 wide
-    [InlineData("@E~o~", "", null)] // the bolt lies in the water
+    [InlineData("@E~o~", "", null)]
     [InlineData("@oE///", "", "two are the most")]
     [InlineData("@ooE", "<difficult at=\"1 0\">.</difficult>", "missing on the difficult track")]
     [InlineData("@oE", "<difficult at=\"9 0\">o</difficult>", "leaves the grid")]
@@ -151,7 +151,6 @@ public sealed class LevelTests
             [.. level.Descendants("com").Attributes(name).Select(static said => said.Value)];
         Assert.Equal(["0", "3"], All("from"));
         Assert.Equal(["3"], All("to"));
-        // each block of ground ends at the border between the two worlds
         Assert.Equal(
             ["adventure#turf; adventure#turf_r", "adventure#works_turf_l; adventure#turf"],
             All("Art").Where(static art => art.Contains("turf"))

@@ -104,7 +104,7 @@ public class MapTests
             pack.Names.Single(name => name.EndsWith("ground 0 0", StringComparison.Ordinal))
         );
 
-        const int width = 256, // the width of one copy
+        const int width = 256,
             height = 2 * 256; // two copies, one above the other
         bool[] Dark(int copy) => [.. Rows(copy).SelectMany(row => row.Select(texel => Red(texel) < 40))];
         IEnumerable<uint[]> Rows(int copy) =>
@@ -114,7 +114,7 @@ public class MapTests
         static uint Red(uint texel) => texel & 0xff;
         Assert.Contains(true, Dark(copy: 0));
         Assert.NotEqual(Dark(copy: 0), Dark(copy: 1));
-        Assert.All(Rows(copy: 0).Concat(Rows(copy: 1)), row => Assert.True(Red(row[1]) > 200)); // the white strip isn't loose, so each copy has it at its left edge
+        Assert.All(Rows(copy: 0).Concat(Rows(copy: 1)), row => Assert.True(Red(row[1]) > 200));
     }
 
     [Fact]
@@ -238,7 +238,7 @@ public class MapTests
         Assert.Contains(content.Build.Faults.Lines, line => line.EndsWith(fault));
     }
 
-    /// <summary>A corridor with a gate, a second area and a boss. Gate and boss reach from wall to wall.</summary>
+    /// <summary>A corridor with a gate, a second area and a boss.</summary>
     private const string Chapter = """
         <map name="chapter_4" theme="plain" size="16 4" base="floor">
           <wall brick="6 0, 6 4" door="2/1"/>
@@ -377,8 +377,7 @@ public class MapTests
         Assert.Empty(content.Build.Faults.Lines);
         using var pack = PicturePack.Open(content.Build.BuiltPath("scenes/yard.pack"));
 
-        // The ground is cut into sheets, which are named by column and row. The road runs from the first sheet to the one in the opposite
-        // corner
+        // The ground is cut into sheets, which are named by column and row
         Assert.Superset(new HashSet<string> { "yard/ground 0 0", "yard/ground 8 4" }, pack.Names.ToHashSet());
         Assert.DoesNotContain("yard/ground 8 0", pack.Names);
     }

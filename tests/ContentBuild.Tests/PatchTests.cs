@@ -6,7 +6,6 @@ using Engine;
 
 namespace ContentBuild.Tests;
 
-/// <summary>Tests the patches of a publisher who changes some files, and later takes some of these changes back.</summary>
 public sealed class PatchTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("patch-").FullName;
@@ -25,7 +24,7 @@ public sealed class PatchTests : IDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    /// <summary>Writes a build of the content. It has a picture for each file, and the picture changes when the file's text does.</summary>
+    /// <summary>The build has a picture for each file, and the picture changes when the file's text does.</summary>
     private void Build(string name, string version, params (string Name, string Text)[] files)
     {
         foreach (var (file, text) in files.Append(("Version.txt", version)).Append((".stamps/ui", version)))

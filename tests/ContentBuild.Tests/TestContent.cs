@@ -3,7 +3,6 @@
 
 namespace ContentBuild.Tests;
 
-/// <summary>A content folder with a few drawings, which is deleted after the test.</summary>
 public sealed class TestContent : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("content-").FullName;

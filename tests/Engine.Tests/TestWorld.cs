@@ -20,7 +20,6 @@ public sealed class TestWorld : IDisposable
             Errors.Add(text);
     }
 
-    /// <summary>Checks that an error with this text is there, and takes it off the list.</summary>
     public void ExpectError(string part)
     {
         int at = Errors.FindIndex(e => e.Contains(part));

@@ -1,6 +1,5 @@
 using EmberWilds.Tests;
 
-// Tests run in the test host, not here. KilledSaveTests starts this program as a process of its own, which saves a game until the test ends
-// it.
+// KilledSaveTests starts this program as a process of its own, which saves a game until the test ends it
 if (args is ["save", var folder])
     SavingProgram.Run(folder);

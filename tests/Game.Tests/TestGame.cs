@@ -10,7 +10,6 @@ public sealed class TestGame : IDisposable
 {
     public static readonly string Content = FindContent();
 
-    /// <summary>A server's address that leads nowhere.</summary>
     public const string NobodyListens = "http://127.0.0.1:9/";
 
     private readonly string? _saveFolder;
@@ -20,7 +19,7 @@ public sealed class TestGame : IDisposable
     public PlayerObj Player { get; private set; }
     public List<string> Errors { get; } = [];
 
-    /// <summary>Starts a game. With <paramref name="keepsSave"/> the save outlives a <see cref="Restart"/>.</summary>
+    /// <summary>With <paramref name="keepsSave"/> the save outlives a <see cref="Restart"/>.</summary>
     public TestGame(int seed = 1, bool keepsSave = false, string? content = null)
     {
         _content = content ?? Content;
@@ -51,12 +50,11 @@ public sealed class TestGame : IDisposable
     public static void LoadTables()
     {
         if (GdeRootUtil.ItemRoot.Count >= 1000)
-            return; // the tables are loaded already
+            return;
         MasterData.Files = new(Content);
         GdeRootUtil.init();
     }
 
-    /// <summary>Ends the game and begins it again with what was saved.</summary>
     public void Restart()
     {
         World.Dispose();
@@ -64,14 +62,12 @@ public sealed class TestGame : IDisposable
         Start(World.Setup.Seed);
     }
 
-    /// <summary>Runs the game for this many of its own seconds, as fast as possible.</summary>
     public void Run(float seconds)
     {
         for (int steps = (int)MathF.Round(seconds / Clock.StepSeconds); steps > 0; steps--)
             World.Frame(Clock.StepSeconds);
     }
 
-    /// <summary>Checks that an error with this text is there, and takes it off the list.</summary>
     public void ExpectError(string part)
     {
         int at = Errors.FindIndex(e => e.Contains(part));

@@ -3,7 +3,6 @@ using Microsoft.Data.Sqlite;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Tests how a server that runs inside the game of a single player looks after its database file.</summary>
 public sealed class DatabaseCareTests : IDisposable
 {
     private const int PageSize = 4096,
@@ -15,7 +14,6 @@ public sealed class DatabaseCareTests : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    /// <summary>Starts the server and returns what Ann finds there: her number and dates, and her guild.</summary>
     private async Task<string> Play(Func<Player, Task>? doing = null)
     {
         await using var server = await GameServer.Start(
@@ -30,7 +28,6 @@ public sealed class DatabaseCareTests : IDisposable
         return $"{login.Show("userid serverStartat register_time")} {guild}";
     }
 
-    /// <summary>Ann begins to play, and then stays away for forty days.</summary>
     private async Task<string> Begin()
     {
         string first = await Play(async ann =>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Tests events and contests with several players. The zone opens at noon on 1 March 2027.</summary>
+/// <summary>The zone opens at noon on 1 March 2027.</summary>
 public class EventTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;
@@ -41,7 +41,7 @@ public class EventTests
         servers.Clock.Pass(seconds: 1);
         Assert.Equal("20270304", (await ann.Ask("game.getLottery")).Show("id"));
         await Report(ann, board, 50);
-        await Report(ann, board, 20); // Ann goes on with an older save, so her score falls
+        await Report(ann, board, 20);
         await Report(cat, board, 0);
 
         servers.Clock.Pass(days: 7, seconds: -1);
@@ -151,7 +151,7 @@ public class EventTests
         Assert.Equal(["Bob 4200", "Ann 0"], withPower.Show("rank", "displayName rankValue2"));
 
         servers.Clock.Pass(days: 1);
-        await dan.Apply(moles); // too late to share the guild's place
+        await dan.Apply(moles);
         Assert.Equal("0 0 0", (await Hunting(dan, hunt: 1, RestDay)).Show(places));
         Assert.Equal("3 2 2", (await Hunting(ann, hunt: 1, RestDay)).Show(places));
         servers.Clock.Pass(days: 1);

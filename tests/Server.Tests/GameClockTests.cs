@@ -1,6 +1,5 @@
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Tests which time the server tells the game when the machine's clock is wrong.</summary>
 public class GameClockTests
 {
     /// <param name="machine">The machine's time at one start after the other, in days since the first.</param>

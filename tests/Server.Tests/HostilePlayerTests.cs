@@ -159,7 +159,6 @@ public class HostilePlayerTests
     }
 }
 
-/// <summary>Sends messages of players to the ticker.</summary>
 internal static class TickerPlay
 {
     /// <summary>Tells everybody of a feat, under a name that isn't the player's.</summary>

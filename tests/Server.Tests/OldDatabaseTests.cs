@@ -3,9 +3,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>
-/// Tests a database of the server's first version after its update. The file first-version.sql makes this database.
-/// </summary>
+/// <summary>The file first-version.sql makes this database.</summary>
 public class OldDatabaseTests
 {
     /// <summary>Two players of the same name, whom Ann has met in the old database.</summary>
@@ -23,7 +21,7 @@ public class OldDatabaseTests
         );
         servers.Prepare($"INSERT INTO profile VALUES({Friend}, 'equip_list', '{new string('x', 60_000)}')");
         await servers.Start();
-        var ann = new Player((await servers.Start()).Address); // the second start finds nothing left to change
+        var ann = new Player((await servers.Start()).Address);
         await ann.Login("brenmar_ann", "secret", zone: "1");
 
         Assert.Equal("all she has 6", (await ann.Ask("user.getPlayerBigData")).Show("bigdata totalAmount"));

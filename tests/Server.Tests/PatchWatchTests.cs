@@ -6,7 +6,6 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Tests mistakes that a publisher can make with a patch. Players must not notice them.</summary>
 public sealed class PatchWatchTests : IDisposable
 {
     private readonly ECDsa _publisher = ECDsa.Create(ECCurve.NamedCurves.nistP256);

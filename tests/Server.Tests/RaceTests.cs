@@ -12,8 +12,8 @@ public class RaceTests
     public static TheoryData<string> Engines => TestServers.Engines;
 
     /// <summary>
-    /// Runs an action for all players at the same moment. Each player gets a connection beforehand. Otherwise the first would have finished
-    /// before the second is connected.
+    /// Each player gets a connection beforehand. Otherwise the first would have finished before the second is
+    /// connected.
     /// </summary>
     private static async Task<T[]> AtOnce<T>(Player[] runners, Func<Player, int, Task<T>> run)
     {
@@ -154,7 +154,7 @@ public class RaceTests
         Assert.Equal(
             lines[0].Replace("2 0", "3 100"),
             Assert.Single(lines, line => line.StartsWith("3 100 "))
-        ); // the blow that counted was this player's
+        );
         servers.Clock.Pass(seconds: 61); // longer than a fight, which lasts a minute
         foreach (var player in late)
             if (await player.HasGuild())

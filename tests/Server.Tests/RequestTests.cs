@@ -5,7 +5,6 @@ namespace EmberWilds.Server.Tests;
 
 public class RequestTests
 {
-    /// <summary>The states of a zone.</summary>
     private const string Open = "1",
         Full = "3";
 
@@ -154,7 +153,7 @@ public class RequestTests
 
     [Theory]
     [InlineData(Open, RefusalCode.ZoneFull)]
-    [InlineData(Full, "0")] // the newcomer is let in
+    [InlineData(Full, "0")]
     public async Task Newcomers_get_into_a_full_zone_only_when_the_other_is_full_too(string other, string code)
     {
         await using var servers = new TestServers();

@@ -4,14 +4,13 @@ using static EmberWilds.Server.Tests.GuildPlay;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Tests the residents as a single player meets them. They are survivors whom the server plays.</summary>
+/// <summary>Residents are survivors whom the server plays.</summary>
 public class ResidentTests
 {
     private static readonly ServerSettings Inhabited = new() { Residents = true };
 
     public static TheoryData<string> Engines => TestServers.Engines;
 
-    /// <summary>A player of level 30, on the first of two servers that both have residents.</summary>
     private static async Task<Player> Arrive(TestServers servers)
     {
         await servers.Start(Inhabited);
@@ -19,7 +18,7 @@ public class ResidentTests
         return (await servers.Gather("Ann"))[0];
     }
 
-    /// <summary>Lets time pass. The residents act when somebody makes a request, here at both servers at once.</summary>
+    /// <summary>The residents act when somebody makes a request, here at both servers at once.</summary>
     private static async Task PlayOn(TestServers servers, Player player, int minutes)
     {
         for (; minutes > 0; minutes -= 10)
@@ -43,7 +42,7 @@ public class ResidentTests
     {
         await using var servers = new TestServers(engine);
         var ann = await Arrive(servers);
-        Assert.Equal($"{Inhabited.FirstPlayer}", ann.Id); // no resident has taken a player's number
+        Assert.Equal($"{Inhabited.FirstPlayer}", ann.Id);
         var near = await ann.Ask("user.getClosePlayers");
         Assert.Equal(["29", "31"], near.Show("rank", "rankValue")[..2].Order());
         Assert.Equal(
@@ -208,7 +207,7 @@ public class ResidentTests
         string rival = First(await ann.Ask("mine.getGuildMineRank"))[0];
         for (int i = 0; isBurdened && i < 3; i++)
             await ann.Debuff(rival, Attack, share: "0.15");
-        await PlayOn(servers, ann, minutes: 14 * 60); // nearly to the end of the day
+        await PlayOn(servers, ann, minutes: 14 * 60);
         var ranking = (await ann.Ask("mine.getGuildMineRank")).Show("rank", "guildid mineral");
         return int.Parse(ranking.Single(row => row.StartsWith(rival, StringComparison.Ordinal)).Split(' ')[1]);
     }
@@ -219,8 +218,8 @@ public class ResidentTests
         await using var servers = new TestServers(engine);
         var ann = await Arrive(servers);
         string guild = await ann.FoundGuild("Lamp");
-        await PlayOn(servers, ann, minutes: 10); // the first resident who applies is let in at once
-        await ann.Ask("guild.setAutoReview", ("review", "1")); // from now on Ann decides on each applicant
+        await PlayOn(servers, ann, minutes: 10);
+        await ann.Ask("guild.setAutoReview", ("review", "1"));
         await PlayOn(servers, ann, minutes: 20);
         var applicants = (await ann.Ask("guild.getGuildApply", ("guildid", guild))).Show("users", "userid");
         Assert.Equal(("2", 2), ((await ann.Hall()).Show("membercount"), applicants.Length));

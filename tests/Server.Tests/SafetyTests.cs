@@ -77,7 +77,7 @@ public class SafetyTests
                 Patch = new(1.1, "https://example.org/patch.zip"),
             }
         );
-        Assert.Equal("0", await ann.Code("user.getNews")); // Ann goes on playing
+        Assert.Equal("0", await ann.Code("user.getNews"));
         foreach (var (player, number) in new[] { (bob, 2), (eve, 3) })
         {
             Assert.Equal(RefusalCode.LoginExpired, await player.Code("user.getNews"));
@@ -113,7 +113,7 @@ public class SafetyTests
         await using var servers = new TestServers();
         var server = await servers.Start(new() { FirstPlayer = 7 });
         var (owner, guest) = (await servers.Join(server), await servers.Join(server));
-        await server.Recognise([99, 7], "brenmar_new", "new"); // there is no player 99
+        await server.Recognise([99, 7], "brenmar_new", "new");
         var same = new Player(server.Address);
         await same.Login("brenmar_new", "new", zone: "1");
         Assert.Equal(("7", owner.Id), (owner.Id, same.Id));
@@ -123,7 +123,6 @@ public class SafetyTests
         Assert.Equal(before, guest.Id);
     }
 
-    /// <summary>An earlier fault: a machine that was left running got the same gifts again, and its save replaced the newer one.</summary>
     [Fact]
     public async Task The_newer_login_of_an_account_ends_the_older_one()
     {
@@ -187,7 +186,7 @@ public class SafetyTests
             await ann.Refusal(
                 "user.pushRollingNotification",
                 ("type", "4"),
-                ("message", $"4|{bob.Id}|Bob|0|0|I did it") // a feat of Bob's
+                ("message", $"4|{bob.Id}|Bob|0|0|I did it")
             )
         );
     }
@@ -255,7 +254,7 @@ public class SafetyTests
         await ann.Ask("user.savePlayerBigData", ("playerAllData", new string('x', 100_000)), ("level", "30"))
             .WaitAsync(TimeSpan.FromSeconds(60));
         using var answer = new StreamReader(lines[0].GetStream());
-        await Assert.ThrowsAsync<IOException>(answer.ReadLineAsync); // the server has cut off the slow connections
+        await Assert.ThrowsAsync<IOException>(answer.ReadLineAsync);
         lines.ForEach(line => line.Dispose());
     }
 
@@ -301,9 +300,6 @@ public class SafetyTests
         await (await servers.Join(server)).Ask("user.getFlag");
     }
 
-    /// <summary>
-    /// An earlier fault: the server took the databases in the last three rows for the names of new files, and started without its players.
-    /// </summary>
     [Theory]
     [InlineData("http://0.0.0.0:0", "https only")]
     [InlineData("http://*:0", "https only")]

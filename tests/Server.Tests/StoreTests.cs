@@ -5,7 +5,6 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Tests what the server stores, with each kind of database that this machine has.</summary>
 public class StoreTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;
@@ -104,10 +103,6 @@ public class StoreTests
         );
     }
 
-    /// <summary>
-    /// An earlier fault: a save that the player had uploaded from another machine was replaced without a trace, as soon as he uploaded one
-    /// at home.
-    /// </summary>
     /// <param name="first">A save: "20 a.b" has level 20, and the marks a and b. Each time that the player begins to play, the save gets a new mark.</param>
     /// <param name="second">The save that is uploaded next.</param>
     /// <param name="kept">The level of the first save if the server keeps a copy of it.</param>
@@ -214,10 +209,10 @@ public class StoreTests
 
         await Report(ann, "deep_hole", "12");
         await Report(bob, "deep_hole", "30");
-        await Report(bob, "deep_hole", "7"); // this later run is worse
+        await Report(bob, "deep_hole", "7");
         await Report(far, "deep_hole", "99");
         Assert.Equal("1 Bob 30/0, 2 Ann 12/0; 2", await Board(ann, "deep_hole"));
-        Assert.Equal("1 Far 99/0; 3", await Board(ann, "deep_hole_muli_server", length: "1")); // a ranking of all zones
+        Assert.Equal("1 Far 99/0; 3", await Board(ann, "deep_hole_muli_server", length: "1"));
 
         await Report(ann, "ji_xian_time", "95");
         await Report(ann, "ji_xian_time", "120");
@@ -231,14 +226,14 @@ public class StoreTests
         await Report(ann, "atk_def_hp_rank_val", "152|83|300000000");
         Assert.Equal("1 Ann 300000000/0; 1", await Board(ann, "hp_rank"));
         await Report(ann, "power_rank_1", "500");
-        await Report(ann, "power_rank_1", "400"); // a rating can fall
+        await Report(ann, "power_rank_1", "400");
         Assert.Equal("1 Ann 400/0; False", await Board(far, "power_rank_muli_server"));
 
         var second = await ann.Ask("user.getRank", ("rankName", "power_rank_2"), ("length", "1"));
         Assert.Equal(
             ("False", "1"),
             (second.GetProperty("myRankNo").ToString(), second.GetProperty("lastMyRankNo").ToString())
-        ); // a new period of the ranking has begun
+        );
         // The ranking of rescues begins anew each day, and Ann had no place yesterday
         Assert.Equal(
             "False",
@@ -262,10 +257,10 @@ public class StoreTests
         await ann.Ask("user.sendFriendRequest", ("userid", bob.Id));
         Assert.False(
             (await ann.Ask("user.acceptFriendRequest", ("userid", bob.Id))).GetProperty("ok").GetBoolean()
-        ); // Bob has to agree
+        );
         Assert.Equal(["Ann"], Names(await bob.Ask("user.getFriendRequestList", ("rankCount", "40"))));
         await bob.Ask("user.sendFriendRequest", ("userid", ann.Id)); // Bob doesn't know that Ann has asked
-        foreach (var (one, other) in new[] { (bob, ann), (ann, bob), (bob, ann) }) // both say yes, and Bob a second time
+        foreach (var (one, other) in new[] { (bob, ann), (ann, bob), (bob, ann) })
             Assert.True(await one.Agrees("user.acceptFriendRequest", ("userid", other.Id)));
         Assert.Empty(Names(await ann.Ask("user.getFriendRequestList", ("rankCount", "40"))));
         Assert.Equal(
@@ -275,7 +270,7 @@ public class StoreTests
         Assert.Empty(Names(await ann.Ask("user.getRecommendFriends"), "rank"));
 
         await ann.Ask("user.batchLikeFriend");
-        await ann.Ask("user.likeFriend", ("userid", bob.Id)); // a second gift on the same day doesn't count
+        await ann.Ask("user.likeFriend", ("userid", bob.Id));
         Assert.Equal(["Ann"], Names(await bob.Ask("user.getNotice"), "friendLike"));
         Assert.Empty(Names(await bob.Ask("user.getNotice"), "friendLike"));
 

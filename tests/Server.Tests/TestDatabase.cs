@@ -2,7 +2,6 @@ using Npgsql;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Makes new databases of both kinds for tests.</summary>
 public static class TestDatabase
 {
     public const string Sqlite = "SQLite",
@@ -11,10 +10,10 @@ public static class TestDatabase
         "EMBERWILDS_TEST_POSTGRES"
     );
 
-    /// <summary>The kinds of databases to test with. PostgreSQL is among them where <c>./check</c> has found and started one.</summary>
+    /// <summary>PostgreSQL is among them where <c>./check</c> has found and started one.</summary>
     public static TheoryData<string> Engines => PostgresPlace == null ? [Sqlite] : [Sqlite, Postgres];
 
-    /// <summary>Makes a new database, and returns the text with which a server opens it. For SQLite this is the path of a file in the folder.</summary>
+    /// <summary>For SQLite this is the path of a file in the folder.</summary>
     public static string Make(string engine, string folder)
     {
         if (engine == Sqlite)

@@ -23,7 +23,7 @@ public sealed class TestServers : IAsyncDisposable
 
     public TestServers(string engine = TestDatabase.Sqlite) => _database = TestDatabase.Make(engine, _folder);
 
-    /// <summary>Starts a server. Without <paramref name="patience"/> it waits as long as a busy machine needs.</summary>
+    /// <summary>Without <paramref name="patience"/> it waits as long as a busy machine needs.</summary>
     public async Task<GameServer> Start(
         ServerSettings? settings = null,
         Action<string>? asked = null,
@@ -44,10 +44,8 @@ public sealed class TestServers : IAsyncDisposable
         return server;
     }
 
-    /// <summary>Opens the database directly, without a server.</summary>
     public Database Open() => new(_database);
 
-    /// <summary>Writes to the database before any server has seen it.</summary>
     public void Prepare(string sql)
     {
         using DbConnection bare = _database.Contains("Host=")
@@ -84,7 +82,6 @@ public sealed class TestServers : IAsyncDisposable
     public Task<Player[]> Gather(int count) =>
         Gather(Enumerable.Range(_players + 1, count).Select(number => $"P{number}").ToArray());
 
-    /// <summary>Returns connections of the same player to all servers in turn.</summary>
     public Player[] Everywhere(Player player, int connections) =>
         [
             .. Enumerable
@@ -92,7 +89,7 @@ public sealed class TestServers : IAsyncDisposable
                 .Select(i => new Player(_running[i % _running.Count].Address) { Token = player.Token }),
         ];
 
-    /// <summary>Logs a new player in to a zone. The first player has the account brenmar_1, the next brenmar_2.</summary>
+    /// <summary>The first player has the account brenmar_1, the next brenmar_2.</summary>
     public async Task<Player> Join(GameServer server, string zone = "1")
     {
         var player = new Player(server.Address);
@@ -129,7 +126,7 @@ public sealed class Player(string address)
         return joined;
     }
 
-    /// <summary>Sends a request, and returns the reply's data. A refusal throws its code.</summary>
+    /// <summary>A refusal throws its code.</summary>
     public async Task<JsonElement> Ask(string name, params (string Name, string Value)[] fields)
     {
         var reply = await Send(
@@ -145,7 +142,6 @@ public sealed class Player(string address)
     public async Task<bool> Agrees(string name, params (string Name, string Value)[] fields) =>
         (await Ask(name, fields)).GetProperty("ok").GetBoolean();
 
-    /// <summary>Sends a request, and returns the reply's code, whatever it is.</summary>
     public async Task<string> Code(string name, params (string Name, string Value)[] fields)
     {
         try
@@ -189,10 +185,8 @@ public sealed class Player(string address)
 
 public sealed class RefusedException(string code) : Exception(code);
 
-/// <summary>Shows replies as short texts.</summary>
 public static class ReplyTexts
 {
-    /// <summary>Returns the values of these members, with spaces between them.</summary>
     public static string Show(this JsonElement data, string members) =>
         string.Join(' ', members.Split(' ').Select(member => data.GetProperty(member)));
 

@@ -5,7 +5,7 @@ public class ContactTests
     /// <summary>The length of a frame that is shorter than a time step of 0.02 s, so that most frames draw a body between two time steps.</summary>
     private const float ShortFrame = 0.007f;
 
-    /// <summary>How many short frames pass until the first time step has been taken and drawn. Before that no body moves.</summary>
+    /// <summary>How many short frames pass until the first time step has been taken and drawn.</summary>
     private const int FramesOfFirstStep = 4;
 
     private sealed class Ear : Component
@@ -39,7 +39,7 @@ public class ContactTests
         return (o, ear, o.Add(new Collider { Shape = ColliderShape.Circle, Radius = radius }));
     }
 
-    /// <summary>The grid only makes the search faster. It must find the same touches as a comparison of all pairs.</summary>
+    /// <summary>The grid must find the same touches as a comparison of all pairs.</summary>
     [Fact]
     public void A_crowd_touches_exactly_whom_it_overlaps()
     {
@@ -78,8 +78,7 @@ public class ContactTests
             }
         }
 
-        // The grid repeats every 64 units, and one repetition begins at x = -64. So the test uses places on both sides
-        // of this line
+        // The grid repeats every 64 units, so the test uses places on both sides of the line at x = -64
         void Jump(SceneObject o) =>
             o.Position = new(random.NextSingle() * 12 - 70, random.NextSingle() * 12 - 6);
     }
@@ -276,7 +275,7 @@ public class ContactTests
             );
         test.Run(1);
         Assert.Equal(2 - 0.5f - 0.2f, walker.Position.X, 2); // the side of the wall, less the radius of the feet
-        Assert.Equal(2f, walker.Position.Y, 2); // the walker still moves along the wall
+        Assert.Equal(2f, walker.Position.Y, 2);
         Assert.Equal(new(speed, 2), body.Velocity);
     }
 
@@ -308,8 +307,8 @@ public class ContactTests
     }
 
     /// <summary>
-    /// The walker runs into the wall between two cabinets. He is pushed out of the wall, which puts his feet into a cabinet, and the cabinet
-    /// must not push him back through the wall.
+    /// Being pushed out of the wall puts the walker's feet into a cabinet, which must not push him back through the
+    /// wall.
     /// </summary>
     [Fact]
     public void Nobody_is_pushed_through_a_wall_by_what_stands_before_it()
@@ -360,7 +359,6 @@ public class ContactTests
         Assert.True(walker.Position.X > 2, $"shut in at {walker.Position}");
     }
 
-    /// <summary>The walker could go round the carton, since it is small, but that way would lead him back to where he came from.</summary>
     [Fact]
     public void A_walker_who_runs_into_a_corner_comes_to_rest_there()
     {
@@ -510,7 +508,7 @@ public class ContactTests
         rider.Add(new Body { Velocity = new(10, 0) });
         test.World.Tweens.MoveY(lift, 7, seconds: 1).Ease(Ease.Linear);
         Vector2 last = default,
-            everyFrame = new Vector2(10, 7) * ShortFrame; // the rider runs across, and the lift goes up
+            everyFrame = new Vector2(10, 7) * ShortFrame;
         for (int i = 1; i <= 50; i++)
         {
             test.World.Frame(ShortFrame);

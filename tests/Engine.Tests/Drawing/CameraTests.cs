@@ -18,7 +18,7 @@ public class CameraTests
         test.Run(2);
         Assert.Equal(10 + 0.4f, camera.Position.X, 3);
         Assert.Equal(camera.Position + Vector2.UnitX, fog.Position);
-        camera.Follows = false; // the hero falls into a pit
+        camera.Follows = false;
         hero.Position = default;
         test.Run(1);
         Assert.Equal(10 + 0.4f, camera.Position.X, 3);
@@ -68,9 +68,9 @@ public class CameraTests
                 }
             );
         film.Play();
-        test.Run(1.3f); // the camera has come to the gate, and stays there
+        test.Run(1.3f);
         Assert.Equal(new Vector2(10, 0), camera.Position);
-        test.Run(1.7f); // the camera is at the boss
+        test.Run(1.7f);
         Assert.Equal((new Vector2(10, 8), true), (camera.Position, film.IsPlaying));
         test.Run(2);
         Assert.Equal((Vector2.Zero, false, true), (camera.Position, film.IsPlaying, camera.Follows));

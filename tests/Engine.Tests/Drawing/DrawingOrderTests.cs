@@ -47,7 +47,7 @@ public class DrawingOrderTests
         for (int i = 0; i < 2; i++)
             Draw(test);
         Assert.Equal(["rug", "fox", "hero", "twin", "rug", "fox", "hero", "twin"], drawn);
-        test.ExpectError("drawing Card on \"broken\""); // the error comes only once, since the card is switched off after it
+        test.ExpectError("drawing Card on \"broken\"");
     }
 
     private sealed class House : Sprite
@@ -81,9 +81,7 @@ public class DrawingOrderTests
         Assert.False(ended.TryGetTarget(out _));
     }
 
-    /// <summary>
-    /// Draws a card and removes it. This is a separate method, because variables of the test would keep the card in memory.
-    /// </summary>
+    /// <summary>A separate method, because variables of the test would keep the card in memory.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference<Card> DrawOnce(TestWorld test)
     {

@@ -50,7 +50,7 @@ public class PictureTests
         var rows = new List<Picture>();
         for (var row = Row(); page.Place(row, clearsRowsIdleSince: 0); row = Row())
         {
-            row.LastDrawnFrame = row.Row!.LastDrawnFrame = 10 - rows.Count; // the last row was drawn longest ago
+            row.LastDrawnFrame = row.Row!.LastDrawnFrame = 10 - rows.Count;
             rows.Add(row);
         }
         Assert.Equal(4, rows.Count);
@@ -82,7 +82,6 @@ public class PictureTests
         Assert.All(tall, picture => Assert.True(page.Place(picture, clearsRowsIdleSince: 0)));
         tall[1].Row!.LastDrawnFrame = 9;
 
-        // Sixteen pictures fill the upper half
         var low = Enumerable
             .Range(0, 16)
             .Select(_ => new Picture(name: "", Half * 2, 120, pivot: default))
@@ -109,7 +108,7 @@ public class PictureTests
         }
         Assert.Equal(16, shown.Count);
         (shown[5].LastDrawnFrame, shown[6].LastDrawnFrame) = (5, 4);
-        (shown[9].LastDrawnFrame, shown[10].LastDrawnFrame) = (7, 1); // picture 10 has rested longest, but its neighbour was shown not long ago
+        (shown[9].LastDrawnFrame, shown[10].LastDrawnFrame) = (7, 1);
         shown[12].LastDrawnFrame = 2;
 
         var wide = Wide();
@@ -177,7 +176,7 @@ public class PictureTests
             LastRow = Start + (250 - 1) * Stride;
         var strip = new uint[Stride * 256];
         ahead.TakeTexels(large, strip, Start, Stride);
-        // Each texel holds the number of its row. The places before and after a row stay empty
+        // Each texel holds the number of its row
         Assert.Equal(
             [0, 1, 249, 0, 0, 250, 250, 0],
             Around(Start)
@@ -197,7 +196,7 @@ public class PictureTests
     [Fact]
     public void Only_so_many_large_pictures_wait_at_once_and_each_keeps_its_texels_when_others_come_and_go()
     {
-        const int AtOnce = PicturesAhead.MostTexels / (1000 * 1000); // how many pictures of this test's size may wait at once
+        const int AtOnce = PicturesAhead.MostTexels / (1000 * 1000);
         int unpacked = 0;
         var ahead = new PicturesAhead(
             (picture, strip, start, stride) =>
@@ -290,7 +289,7 @@ public class PictureTests
                 },
                 box
             );
-            pictures.Use(box); // does nothing without a window
+            pictures.Use(box);
             Assert.Same(pictures["gone"], pictures["gone"]);
             Assert.Equal(["no picture \"gone\""], lines);
         }
@@ -329,7 +328,7 @@ public class PictureTests
             var both = pictures.Find(Pictures.Layered("coat", "trim"))!;
             Assert.Same(both, pictures.Find(Pictures.Layered("coat", "trim")));
             var strip = new uint[3 * 2];
-            pictures.Unpack(both, strip, start: 1, stride: 3); // into the last two columns
+            pictures.Unpack(both, strip, start: 1, stride: 3);
             Assert.Equal([0, Red, Blue, 0, 0, Blue], strip);
             Assert.Null(pictures.Find(Pictures.Layered("coat", "wide")));
             Assert.Null(pictures.Find(Pictures.Layered("coat", "gone")));
@@ -354,7 +353,7 @@ public class PictureTests
     }
 
     [Theory]
-    [InlineData(700, 900, 0)] // unpacked in three strips at once
+    [InlineData(700, 900, 0)]
     [InlineData(700, 900, 1)]
     [InlineData(1, 1, 0)]
     [InlineData(3, 40, 0)]
@@ -375,14 +374,14 @@ public class PictureTests
         Assert.Equal(tolerance, worst);
         Assert.All(page[..Start], texel => Assert.Equal(0u, texel));
         if (height > 100)
-            Assert.True(packed.Bytes.Length < drawn.Pack().Bytes.Length * .8f); // at least a fifth smaller
+            Assert.True(packed.Bytes.Length < drawn.Pack().Bytes.Length * .8f);
     }
 
     [Fact]
     public void A_damaged_picture_is_found_out()
     {
         var packed = Drawing(700, 900).PackSmall();
-        packed.Bytes[packed.Bytes.Length / 2] ^= 0x10; // a single bit
+        packed.Bytes[packed.Bytes.Length / 2] ^= 0x10;
         Assert.Throws<InvalidDataException>(() => packed.Unpack());
         Assert.Throws<InvalidDataException>(() => (packed with { Bytes = packed.Bytes[..^50] }).Unpack());
     }

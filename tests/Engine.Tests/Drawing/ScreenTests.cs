@@ -3,7 +3,7 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Engine.Tests;
 
-/// <summary>Marks a test that draws. It is left out where there is no screen.</summary>
+/// <summary>Left out where there is no screen.</summary>
 public sealed class ScreenFactAttribute : FactAttribute
 {
     public ScreenFactAttribute()
@@ -15,7 +15,6 @@ public sealed class ScreenFactAttribute : FactAttribute
 
 public class ScreenTests
 {
-    /// <summary>A hidden window that draws once.</summary>
     private sealed class Stage : Xna.Game
     {
         private readonly Action<GraphicsDevice> _work;
@@ -47,7 +46,7 @@ public class ScreenTests
             };
             var image = card.Add(new Image { Size = new(60, 20), PlainColour = new Colour(1, 0, 0) });
             test.World.Snapshots.Take(test.World.Interface.PixelsOf(image), path, heard.Add);
-            test.World.Snapshots.Take(new(new(-20), new(-10)), path + ".none", heard.Add); // this area lies beside the screen
+            test.World.Snapshots.Take(new(new(-20), new(-10)), path + ".none", heard.Add);
             test.Frame();
             renderer.Draw(1024, 600);
             test.Frame();
@@ -155,7 +154,7 @@ public class ScreenTests
         stage.RunOneFrame();
         Assert.InRange(reds[0], 150, 250);
         Assert.Equal(reds.Distinct().OrderDescending(), reds.Distinct());
-        Assert.InRange(reds[^1], 0, 50); // the window is gone, and only the empty world is seen
+        Assert.InRange(reds[^1], 0, 50);
     }
 
     [ScreenFact]
@@ -226,7 +225,7 @@ public class ScreenTests
             {
                 test.Frame();
                 meanwhile.Add(RedInTheMiddle(renderer));
-                greens.Add(renderer.ReadPixels().Rgba[(300 * 1024 + 712) * 4 + 1]); // in the middle of the card
+                greens.Add(renderer.ReadPixels().Rgba[(300 * 1024 + 712) * 4 + 1]);
             }
         });
         stage.RunOneFrame();

@@ -169,7 +169,7 @@ public class EffectTests
         test.Run(1);
         var second = test.World.Effects.Play("blast");
         Assert.Same(used, second.Effect);
-        Assert.Null(first.Effect); // code that has kept the old effect can't stop the new one
+        Assert.Null(first.Effect);
     }
 
     [Fact]
@@ -198,7 +198,7 @@ public class EffectTests
     }
 
     [Theory]
-    [InlineData(EffectShape.Pic, 0.15f, 0.3f)] // the picture fades out
+    [InlineData(EffectShape.Pic, 0.15f, 0.3f)]
     [InlineData(EffectShape.Bits, 0.5f, 0.7f)] // the last bits fly for 0.6 s
     public void A_stopped_loop_plays_on_only_while_some_of_it_is_seen(
         EffectShape shape,

@@ -69,7 +69,6 @@ public class FigureTests
             }
         );
         var o = test.Make("imp");
-        // UnitsInOne = 1: places in the world are those of the drawing
         return (test, o.Add(new Figure { Kind = "imp", UnitsInOne = 1 }), o.Add<Fighter>());
     }
 
@@ -156,15 +155,15 @@ public class FigureTests
         // In a figure's parts y grows downwards, and in the world upwards
         Assert.True(Vector2.Distance(new(30, 50), figure.PlaceOf("hand").Translation) < 0.01f);
         test.Run(0.5f);
-        figure.Play("attack"); // the state plays already, and goes on
+        figure.Play("attack");
         Assert.Equal(0.8f, figure.Progress, 4);
         fighter.calls.Clear();
         figure.Play("sneeze");
         test.Run(1.5f);
         Assert.Equal("sneeze", figure.State);
         Assert.Equal(80, figure.PlaceOf("hip").Translation.X, 2);
-        Assert.Empty(fighter.calls); // the attack doesn't call its events a second time
-        Assert.True(figure.Progress >= 1); // code that waits for the end doesn't wait for ever
+        Assert.Empty(fighter.calls);
+        Assert.True(figure.Progress >= 1);
         Assert.False(figure.HasState("sneeze"));
     }
 
@@ -196,7 +195,7 @@ public class FigureTests
         test.Run(0.2f);
         Assert.Equal(("attack", "hit 9"), (figure.State, Assert.Single(fighter.calls)));
         Assert.Equal(40 + 2 + 20, figure.PlaceOf("hull").Translation.X, 2); // the clip has begun at 0.4, and has played for a frame of 0.02 and for 0.2 seconds
-        figure.Play("move"); // a state that a mech lacks
+        figure.Play("move");
         test.Run(0.3f);
         Assert.Equal(62, figure.PlaceOf("hull").Translation.X, 2);
     }
@@ -209,10 +208,10 @@ public class FigureTests
         figure.Play("attack", from: 0);
         figure.HoldPicture(0.1f);
         test.Run(0.1f);
-        Assert.Equal(0, figure.PlaceOf("hip").Translation.X, 3); // the picture stands still for a moment, but the state goes on
+        Assert.Equal(0, figure.PlaceOf("hip").Translation.X, 3);
         Assert.Equal(0.1f, figure.Progress, 3);
         test.Run(0.2f);
-        Assert.Equal(30, figure.PlaceOf("hip").Translation.X, 3); // the picture has caught up
+        Assert.Equal(30, figure.PlaceOf("hip").Translation.X, 3);
         figure.FlipX = true;
         figure.Turn("hip", degrees: 90);
         // The hip is now at -30. The hand was 50 above the hip, and is now 50 beside it

@@ -69,8 +69,8 @@ public class BindingTests : InterfaceTest
         var owner = Bound();
         Assert.Equal("window", owner.window.Name);
         Assert.Equal(2, owner.tabs.Length);
-        Assert.Equal("背包", owner.title.Object.Get<Label>().Text); // any widget can be a button
-        Assert.Null(owner.madeLater); // the field is nullable, so it gets no stand-in
+        Assert.Equal("背包", owner.title.Object.Get<Label>().Text);
+        Assert.Null(owner.madeLater);
         Assert.Equal(3, owner.stars.Length);
         owner.notDrawnYet.Text = "works";
         Assert.False(owner.notDrawnYet.Object.ActiveInHierarchy);

@@ -22,7 +22,6 @@ public class KeyTests : InterfaceTest
         }
     }
 
-    /// <summary>Presses and releases keys, and returns what the buttons hear in the next frame.</summary>
     private string Heard(Key[]? down = null, Key[]? up = null)
     {
         Array.ForEach(down ?? [], World.Input.Press);
@@ -118,10 +117,7 @@ public class KeyTests : InterfaceTest
         Assert.Equal("0 4 6 tab", Heard(up: [Key.Enter]));
     }
 
-    /// <summary>
-    /// The test holds either Enter or a finger. The finger begins with the gift that it touches, and goes on with the gifts that Enter
-    /// would take.
-    /// </summary>
+    /// <summary>The finger begins with the gift that it touches, and goes on with the gifts that Enter would take.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -156,7 +152,7 @@ public class KeyTests : InterfaceTest
         if (isFinger)
             Lift(finger: 1);
         Assert.Equal("gift gift gift", Heard(up: [Key.Enter]));
-        Assert.Equal("go", Heard(down: [Key.Enter])); // when Enter is pressed again, it taps "go"
+        Assert.Equal("go", Heard(down: [Key.Enter]));
     }
 
     [Fact]
@@ -170,8 +166,8 @@ public class KeyTests : InterfaceTest
     }
 
     /// <summary>
-    /// The first arrow only chooses the button that Enter presses anyway. In a window's first moments the arrows choose no other button,
-    /// since a player who was still walking hasn't seen the window yet.
+    /// In a window's first moments the arrows choose no other button, since a player who was still walking hasn't seen
+    /// the window yet.
     /// </summary>
     [Fact]
     public void The_arrows_choose_in_a_window_what_enter_taps()
@@ -200,12 +196,12 @@ public class KeyTests : InterfaceTest
         Assert.Equal("use! use!", Taps(Key.Down, Key.Enter, Key.Down, Key.Enter));
         World.Interface.MayAnswer = key => key.Object.Name != "use"; // from now on "use" costs gold, so Enter taps it only after an arrow key
         Assert.Equal("use!", Taps(Key.Enter, Key.Down, Key.Enter, Key.Enter));
-        Tap(0, 0); // a click with the mouse ends the choice, so Enter presses its usual button again
+        Tap(0, 0);
         Assert.Equal("keep!", Taps(Key.Enter));
         window.Child("sell")!.Get<Button>().Keys = [Key.Left];
-        Assert.Equal("keep!", Taps(Key.Down, Key.Down, Key.Enter)); // the window has a button for an arrow key, so the arrows no longer choose
+        Assert.Equal("keep!", Taps(Key.Down, Key.Down, Key.Enter));
         window.Active = false;
-        Assert.Equal("", Taps(Key.Up, Key.Enter)); // without a window the arrow keys move the hero
+        Assert.Equal("", Taps(Key.Up, Key.Enter));
     }
 
     [Fact]
@@ -238,7 +234,6 @@ public class KeyTests : InterfaceTest
         Assert.Equal(["bread", "bread"], _log);
     }
 
-    /// <summary>The button that Enter will press is the only one that shows its keycap.</summary>
     [Fact]
     public void Enter_presses_the_first_lit_answer_of_the_foremost_panel()
     {
@@ -310,7 +305,6 @@ public class KeyTests : InterfaceTest
     [Fact]
     public void A_held_key_presses_again_without_a_click_when_its_button_comes_back()
     {
-        // The window's veil keeps the keys from what lies behind
         var window = Build("<Window size='99 99' depth='300' veil='.5' hidden='yes'/>");
         Heard(down: [Key.Space]);
         _hud.Active = false;

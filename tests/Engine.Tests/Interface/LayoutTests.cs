@@ -122,7 +122,7 @@ public class LayoutTests : InterfaceTest
             """
         );
         var label = window.Child("text")!.Get<Label>();
-        label.Text = new('炉', 12); // the text of the question that was shown before
+        label.Text = new('炉', 12);
         label.Text = new('火', letters);
         Assert.Equal((height, isCut), (window.Get<Widget>().Height, label.IsCutShort));
         Assert.Equal(10 - height / 2, window.Child("ok")!.Position.Y);

@@ -107,19 +107,19 @@ public class TouchTests : InterfaceTest
         Assert.Equal(0, clicks);
         list.ScrollToStart();
         Touch(finger: 1, 0, -40);
-        World.Input.Drag(id: 1, Pixel(0, -20)); // within one frame, and on the same row
+        World.Input.Drag(id: 1, Pixel(0, -20));
         Lift(finger: 1);
         Assert.Equal((true, 0), (list.Offset >= 20, clicks));
         list.ScrollToCell(index: 99, cellLength: 50);
         Assert.Equal(150, list.Offset);
-        list.Reveal(from: 200, to: 250); // this part is in view already
+        list.Reveal(from: 200, to: 250);
         Assert.Equal(150, list.Offset);
         list.Reveal(from: 50, to: 100);
         Assert.Equal(50, list.Offset);
         list.Reveal(from: 150, to: 200);
         Assert.Equal(100, list.Offset);
         list.ScrollToStart();
-        Touch(finger: 1, 0, 70); // above the view: hidden rows can't be touched
+        Touch(finger: 1, 0, 70);
         Assert.False(World.Interface.Touches.HasTaken(World.Input.Fingers[0]));
     }
 
@@ -150,11 +150,11 @@ public class TouchTests : InterfaceTest
         int changes = 0;
         bar.Changed = () => changes++;
         Touch(finger: 1, -50, 0);
-        Drag(finger: 1, -50, 30); // a move straight up changes nothing
+        Drag(finger: 1, -50, 30);
         Drag(finger: 1, 500, 0);
         Assert.Equal((1, 2), (bar.Value, changes));
         Assert.Equal(100, window.Child("Panel/handle")!.LocalPosition.X);
-        bar.Value = 0.25f; // a value that code sets isn't reported
+        bar.Value = 0.25f;
         Assert.Equal((2, -50), (changes, window.Child("Panel/handle")!.LocalPosition.X));
     }
 
@@ -212,7 +212,7 @@ public class TouchTests : InterfaceTest
         int clicks = 0;
         foreach (var key in window.Children)
             key.OnClick(_ => clicks++);
-        Test.Run(0.2f); // a window that has just come up takes no click
+        Test.Run(0.2f);
         Touch(finger: 1, -50, 0);
         Touch(finger: 2, 50, 0);
         Lift(finger: 2);
@@ -311,7 +311,7 @@ public class TouchTests : InterfaceTest
 
     [Theory]
     [InlineData("<Label text='go'/><Panel/>", true)]
-    [InlineData("<Label text='go'/><Label text='680'/>", false)] // it isn't clear which label is the button's caption
+    [InlineData("<Label text='go'/><Label text='680'/>", false)]
     public void A_single_label_pales_with_its_key(string content, bool pales)
     {
         var key = Build($"<Window><Button id='go'>{content}</Button></Window>").Child("go")!.Get<Button>();
@@ -356,7 +356,7 @@ public class TouchTests : InterfaceTest
                 (Key.End, "ab炉", "ab炉"),
                 (Key.Left, "\b", "a炉"),
                 (Key.Home, "x", "xa炉"),
-                (Key.Right, "火!", "xa火炉"), // the field is full
+                (Key.Right, "火!", "xa火炉"),
                 (Key.Delete, "", "xa火"),
                 (Key.Right, "y", "xa火y"),
             }
@@ -453,8 +453,8 @@ public class TouchTests : InterfaceTest
 
     [Theory]
     [InlineData(-100, true)]
-    [InlineData(0, false)] // disabled
-    [InlineData(100, false)] // nothing is bound
+    [InlineData(0, false)]
+    [InlineData(100, false)]
     [InlineData(200, false)]
     public void The_mouse_knows_when_it_points_at_something_usable(float x, bool expected)
     {

@@ -3,7 +3,6 @@ using System.Net.Sockets;
 
 namespace Engine.Tests;
 
-/// <summary>Tests downloads from hostile servers.</summary>
 public sealed class DownloadTests : IDisposable
 {
     private readonly TestWorld _test = new();
@@ -15,7 +14,7 @@ public sealed class DownloadTests : IDisposable
         _test.Dispose();
     }
 
-    /// <summary>Answers the first client, and goes on sending until the client disconnects. Returns the server's address.</summary>
+    /// <summary>Answers the first client, and goes on sending until the client disconnects.</summary>
     private string Serve(int pieceBytes, TimeSpan pause)
     {
         _server.Start();

@@ -158,7 +158,7 @@ public class CallbackTests
         copy.marks["arm"] = 1;
         Assert.Equal(3, template.wounds.deepest);
         Assert.Empty(template.marks);
-        Assert.Same(template.lastSeen, copy.lastSeen); // an object that the component was given is shared with the copy
+        Assert.Same(template.lastSeen, copy.lastSeen);
     }
 
     [Fact]

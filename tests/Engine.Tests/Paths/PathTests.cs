@@ -97,7 +97,7 @@ public class PathTests
         agent.Object.SetParent(train);
         train.Position += new Vector2(50, 0);
         Assert.True(agent.SetDestination(new(154, 1)));
-        test.World.Tweens.MoveX(train, 170, seconds: 1).Ease(Ease.Linear); // the train drives on while the agent walks
+        test.World.Tweens.MoveX(train, 170, seconds: 1).Ease(Ease.Linear);
         test.Run(2);
         Assert.True(Vector2.Distance(new(154 + 20, 1), agent.Position) < 0.01f, $"{agent.Position}");
     }
@@ -124,7 +124,7 @@ public class PathTests
         test.World.Paths.Add(new PathGround(WalkableGround.Of(Rooms)));
         var agent = Walker(test, 5.5f, 1);
         agent.SetDestination(new(8, 1));
-        test.World.Tweens.Move(agent.Object, new(1, 1), seconds: 0.2f); // through the wall: only the door leads back
+        test.World.Tweens.Move(agent.Object, new(1, 1), seconds: 0.2f);
         test.Run(9);
         Assert.Equal(new(8, 1), agent.Position);
     }

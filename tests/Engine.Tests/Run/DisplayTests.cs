@@ -3,8 +3,7 @@ namespace Engine.Tests;
 public class DisplayTests
 {
     /// <summary>
-    /// The last number is the frame cap that the game uses; 0 means that the display's own rate is the limit. A display with a rate of 0
-    /// doesn't tell its rate.
+    /// The last number is the frame cap that the game uses; 0 means that the display's own rate is the limit.
     /// </summary>
     [Theory]
     [InlineData(43, 60, 0)]

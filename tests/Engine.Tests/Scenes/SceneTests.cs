@@ -127,13 +127,13 @@ public sealed class SceneTests : IDisposable
             <obj name="last" active="no"><com is="Probe"/><com is="StillToCome" x="1"/></obj>
             """
         );
-        // The code has no class StillToCome yet. The scene leaves out such a component, and logs no error
+        // The code has no class StillToCome yet, so the scene leaves such a component out and logs no error
         var first = test.World.Scenes.Find("first")!;
         Assert.Equal("ready last", first.Get<Probe>().atAwake);
         Assert.Equal([3, 4], first.Get<Probe>().exits.Select(e => e.code));
         Assert.Equal("last", first.Get<Probe>().exits[0].to.Name);
         Assert.Equal(("player_tag", new Vector2(3, 3)), (first.Tag, first.Child("child")!.Position));
-        Assert.Null(test.World.Scenes.Find("last")!.Get<Probe>().atAwake); // the object is switched off, so its component hasn't woken
+        Assert.Null(test.World.Scenes.Find("last")!.Get<Probe>().atAwake);
     }
 
     [Fact]
@@ -163,10 +163,10 @@ public sealed class SceneTests : IDisposable
         var free = template.Clone();
         Assert.True(free.ActiveInHierarchy);
         Assert.Same(free, test.World.Scenes.Find("fox(Clone)"));
-        Assert.False(test.World.Templates.Exists("Pet/bear")); // asking whether a template exists logs no error
+        Assert.False(test.World.Templates.Exists("Pet/bear"));
         Assert.Null(test.World.Templates.Find("Pet/wolf"));
         Assert.Null(test.World.Templates.Make("Pet/wolf"));
-        test.ExpectError("no template \"Pet/wolf\""); // only one of the two calls logs the error
+        test.ExpectError("no template \"Pet/wolf\"");
     }
 
     [Fact]

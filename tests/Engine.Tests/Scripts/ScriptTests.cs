@@ -2,7 +2,6 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Tests;
 
-/// <summary>An object that scripts change.</summary>
 public class Kettle
 {
     public static Kettle Only = new();

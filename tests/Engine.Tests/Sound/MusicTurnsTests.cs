@@ -25,12 +25,9 @@ public class MusicTurnsTests
         const int unheardFor = Sections / 2;
         for (int i = unheardFor; i < heard.Count; i++)
             Assert.DoesNotContain(heard[i], heard[(i - unheardFor)..i]);
-        Assert.True(heard.Zip(heard.Skip(1)).Distinct().Count() > 2 * Sections); // the sections don't always come in the same order
+        Assert.True(heard.Zip(heard.Skip(1)).Distinct().Count() > 2 * Sections);
     }
 
-    /// <summary>
-    /// After the fade the coming section goes on from the place that it has reached, without a jump.
-    /// </summary>
     [Fact]
     public void A_section_fades_over_into_the_next()
     {

@@ -1,6 +1,5 @@
 namespace Engine.Tests;
 
-/// <summary>Tests how sounds are played. The tests make small packs of simple sounds, and need no sound device.</summary>
 public sealed class SoundsTests : IDisposable
 {
     private static readonly SoundKind Step = new("step", Importance: 1, QuietensMusic: false),
@@ -14,8 +13,8 @@ public sealed class SoundsTests : IDisposable
     private const short TenthOfFullLevel = 3277;
 
     /// <summary>
-    /// Makes a sound whose takes (versions, of which one is played each time) are steady levels, the first 0.1, the
-    /// second 0.2 and so on. So the level that is heard tells which take plays.
+    /// Each take is a steady level, the first 0.1, the second 0.2 and so on. So the level that is heard tells which
+    /// take plays.
     /// </summary>
     private static SoundItem Item(string name, SoundKind kind, float seconds, int takes = 1) =>
         new(
@@ -46,10 +45,7 @@ public sealed class SoundsTests : IDisposable
         return new Sounds(_folder);
     }
 
-    /// <summary>
-    /// Plays the sounds for this many seconds. Returns the samples that are heard, in turn one for the left and one for
-    /// the right.
-    /// </summary>
+    /// <summary>Returns the samples that are heard, in turn one for the left and one for the right.</summary>
     private static float[] Hear(Sounds sounds, float seconds)
     {
         float[] heard = new float[2 * (int)(seconds * SoundPack.SampleRate)];
@@ -93,10 +89,10 @@ public sealed class SoundsTests : IDisposable
         using var sounds = Open(Item("bang", Shot, seconds: 1));
         for (int i = 0; i < 10; i++)
             sounds.Play("bang", at: new(i, 0));
-        const int apart = SoundPack.SampleRate * 40 / 1000; // 40 ms in samples
+        const int apart = SoundPack.SampleRate * 40 / 1000;
         Assert.Equal([0, apart, 2 * apart], sounds.Voices.Select(v => v.FramesToWait));
         sounds.Frame(.5f);
-        Assert.True(sounds.Play("bang").IsPlaying); // a new bang always plays, and an old one ends for it
+        Assert.True(sounds.Play("bang").IsPlaying);
         Assert.Equal(3, Playing(sounds, "bang"));
     }
 
@@ -121,7 +117,7 @@ public sealed class SoundsTests : IDisposable
             sounds.Frame(.02f);
         }
         Assert.Equal(1, Playing(sounds, "fanfare"));
-        sounds.Frame(.3f); // after 0.15 s the next one may begin
+        sounds.Frame(.3f);
         Assert.True(sounds.Play("fanfare").IsPlaying);
     }
 
@@ -196,10 +192,7 @@ public sealed class SoundsTests : IDisposable
 
     private const float SteepestStep = .0075f;
 
-    /// <summary>
-    /// The least change between two samples of a sound that can be heard. If even the largest change is smaller, the test has recorded
-    /// silence.
-    /// </summary>
+    /// <summary>If even the largest change between two samples is smaller, the test has recorded silence.</summary>
     private const float LeastStep = .005f;
 
     private static float LargestStep(float[] heard) =>
@@ -210,7 +203,7 @@ public sealed class SoundsTests : IDisposable
     {
         using var sounds = Open(Wind());
         sounds.PlayMusic("wind");
-        float[] before = Hear(sounds, .1025f); // the sound stops when its wave is at the highest point
+        float[] before = Hear(sounds, .1025f);
         sounds.Music.Paused = true;
         float[] paused = Hear(sounds, 1);
         sounds.Music.Paused = false;
@@ -233,12 +226,10 @@ public sealed class SoundsTests : IDisposable
         Assert.True(sounds.IsPlaying("bang"));
         sounds.Frame(.6f);
         Assert.False(sounds.IsPlaying("bang"));
-        Assert.True(sounds.Music.Paused); // the game itself had paused the music, so it stays paused
+        Assert.True(sounds.Music.Paused);
     }
 
-    /// <summary>
-    /// The sound device may ask for samples in the middle of a frame. A sound that has just begun stays silent until its frame has set it up.
-    /// </summary>
+    /// <summary>A sound that has just begun stays silent until its frame has set it up.</summary>
     [Fact]
     public void A_sound_begins_when_its_frame_has_said_how()
     {
@@ -276,7 +267,7 @@ public sealed class SoundsTests : IDisposable
     /// Packing adds a hiss. <c>mostDecibels</c> is its highest level compared with the sound; 0 means that no hiss is allowed.
     /// </summary>
     [Theory]
-    [InlineData(1, 0, 0)] // silence and whispers are kept as they are
+    [InlineData(1, 0, 0)]
     [InlineData(12, 0, 0)]
     [InlineData(20000, 0, -60)]
     [InlineData(12000, 12000, -35)]
@@ -343,7 +334,7 @@ public sealed class SoundsTests : IDisposable
         walker.Position = new(8, 0);
         sounds.Frame(.1f);
         Assert.True(voice is { Pan: > .5f, Nearness: .25f }); // twice as far as the edge of the screen
-        walker.Active = false; // the object goes into a pool, and comes out as another figure
+        walker.Active = false;
         sounds.Frame(.1f);
         (walker.Active, walker.Position) = (true, default);
         sounds.Frame(.1f);

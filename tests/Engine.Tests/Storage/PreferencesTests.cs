@@ -110,9 +110,6 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(6, next.GetInt("coins"));
     }
 
-    /// <summary>
-    /// An earlier fault: when somebody copied last week's save over one that was cut off, the game read a mixture of both.
-    /// </summary>
     [Theory]
     [InlineData("cut off", false, "evening")]
     [InlineData("copied over", false, "last week")]
@@ -130,7 +127,7 @@ public sealed class PreferencesTests : IDisposable
         using (var prefs = new Preferences(Path))
         {
             prefs.Set("played", "evening");
-            foreach (string ending in new[] { "", "-wal" }) // what a power cut would leave
+            foreach (string ending in new[] { "", "-wal" })
                 File.Copy(place + ending, copy + ".cut" + ending);
         }
         File.Copy(story == "cut off" ? copy + ".cut" : copy, place, overwrite: true);
@@ -193,7 +190,6 @@ public sealed class PreferencesTests : IDisposable
         {
             using (var prefs = new Preferences(Path))
             {
-                // The code that writes the diary may read the bag
                 prefs.ChangeAllOrNothing(() =>
                 {
                     foreach (string earlier in bags)
@@ -201,7 +197,7 @@ public sealed class PreferencesTests : IDisposable
                     prefs.SetLater("bag", text => text.Append(bag).Length >= 0);
                     prefs.SetLater("diary", text => text.Append("has ").Append(prefs.Get("bag")).Length > 0);
                 });
-                prefs.SetLater("bag", text => text.Append("spoilt").Length < 0); // returns false, and so changes nothing
+                prefs.SetLater("bag", text => text.Append("spoilt").Length < 0);
             }
             using var again = new Preferences(Path);
             written.Add(again.Get("bag"));
@@ -243,7 +239,7 @@ public sealed class PreferencesTests : IDisposable
 
     [Theory]
     [InlineData(9)]
-    [InlineData(30)] // this page leads to others, which are still found
+    [InlineData(30)]
     public void A_damaged_page_costs_only_its_own_entries(int page)
     {
         const int pageSize = 4096,
@@ -268,9 +264,6 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal("new", again.Get("key000"));
     }
 
-    /// <summary>
-    /// Damages the file by cuts, empty sectors and flipped bits. Each entry must come back as it was written, or be named as damaged.
-    /// </summary>
     [Fact]
     public void Whatever_a_disk_does_to_the_file_is_noticed_and_costs_little()
     {
@@ -353,7 +346,7 @@ public sealed class PreferencesTests : IDisposable
         }
         using (var file = File.OpenWrite(cutOff))
         {
-            file.Position = 4096; // the log holds the first page, but not all of the others
+            file.Position = 4096;
             file.Write(new byte[file.Length - file.Position]);
         }
         using var again = new Preferences(cutOff);
@@ -389,14 +382,14 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal((entries + noteOfDamage + later, 1), (again.Keys.Count, again.GetInt("later")));
     }
 
-    /// <summary>Only this thread's work is counted. By the clock, other busy programs would count, too.</summary>
+    /// <summary>Only this thread's work is counted, since other busy programs would count by the clock.</summary>
     [Fact]
     public void Thousands_of_writes_take_less_than_a_second_and_seldom_wait_for_the_disk()
     {
         if (!OperatingSystem.IsLinux())
             return;
         using var prefs = new Preferences(Path);
-        var (worked, waits) = (ThreadTime.Now, Waits()); // the working time in milliseconds, and the number of waits
+        var (worked, waits) = (ThreadTime.Now, Waits());
         for (int i = 0; i < 5000; i++)
             prefs.Set("key" + i % 500, i);
         Assert.InRange(ThreadTime.Now - worked, 0, 1000);

@@ -30,10 +30,6 @@ public class TextTests : InterfaceTest
         );
     }
 
-    /// <summary>
-    /// Players' names have characters that the game itself never uses. A character that no font has is drawn as a box, and nobody knows
-    /// what it means.
-    /// </summary>
     [Theory]
     [InlineData("珺玥喆堃昇祎旻璟龍", true)]
     [InlineData("김민준", true)]

@@ -3,7 +3,6 @@ namespace EmberWilds.Tests;
 /// <summary>A game with a logged-in account. It is noon on Monday, 2 March 2026, the account's second day.</summary>
 public abstract class AccountGame : IDisposable
 {
-    /// <summary>The number of the server's season, which counts for the pass and for the ranking of the headquarters' floors.</summary>
     protected const int SeasonNumber = 5;
 
     protected TestGame Game { get; } = new(keepsSave: true);
@@ -12,7 +11,6 @@ public abstract class AccountGame : IDisposable
 
     protected AccountGame() => Login(new DateTime(2026, 3, 2, 12, 0, 0));
 
-    /// <summary>Loads the account as the title scene does.</summary>
     protected void Login(DateTime now)
     {
         Registry.PlayerFirstDay = Registry.ServerFirstDay = new DateTime(2026, 3, 1);
@@ -30,7 +28,6 @@ public abstract class AccountGame : IDisposable
         Registry.PlayerDay = (now.Date - Registry.PlayerFirstDay).Days + 1;
     }
 
-    /// <summary>Ends the game and logs in again.</summary>
     protected void Restart()
     {
         var now = Registry.LastServerTime;
@@ -44,9 +41,7 @@ public abstract class AccountGame : IDisposable
         Account.BeginDay();
     }
 
-    /// <summary>
-    /// Lets the player wear a skin with one bonus. Each group of skins has its own numbers for effects.
-    /// </summary>
+    /// <summary>Each group of skins has its own numbers for effects.</summary>
     protected void WearSkin(int group, int effect, float value = 1) =>
         Account.Skins.curSkinBaseDict[group] = [
             new GDESkinRootData { effect_type = effect, effect_value_float = value },

@@ -27,7 +27,6 @@ public class ChargeTests : AccountGame
             "由于你累计充值达到60元，高级月卡已自动激活（持续30天），请在充值功能进入月卡领取！",
             mails[2].content
         );
-        // This mail has three rewards, which are all the same
         Assert.Equal(
             [(ItemKey.Coins, 888), (ItemKey.Coins, 888), (ItemKey.Coins, 888)],
             mails[2].rewardList.Select(r => (r.Key, r.count))
@@ -128,7 +127,7 @@ public class ChargeTests : AccountGame
         (Account.PurchaseWeekEnd, Account.DaysOfEnoughSpending) = (new DateTime(2026, 3, 15), 5);
         SetTime(new DateTime(2026, 4, 2));
         Account.EndFinishedPurchaseWeek();
-        Assert.Contains(Player.Bag.Items, item => item.Key == ItemKey.RedHealthGem); // the gift of the second week
+        Assert.Contains(Player.Bag.Items, item => item.Key == ItemKey.RedHealthGem);
     }
 
     [Fact]
@@ -171,7 +170,7 @@ public class ChargeTests : AccountGame
     {
         const int steps = 18;
         Assert.Equal(steps, Account.jiJinGoldHasGetList_2.Count);
-        (Account.jiJinCoinHasFire_2, Account.jiJinGoldHasFire_2) = (1, 1); // both tracks are bought
+        (Account.jiJinCoinHasFire_2, Account.jiJinGoldHasFire_2) = (1, 1);
         foreach (
             int[] claims in (IEnumerable<int[]>)
                 [.. Account.jiJinCoinHasGetList_2.Values, .. Account.jiJinGoldHasGetList_2.Values]
@@ -180,7 +179,7 @@ public class ChargeTests : AccountGame
         SaveUtil.saveJiJinAbout2();
         Restart();
         Assert.True(Account.isJiJin2HasGetOver());
-        Account.jiJinGoldHasGetList_2[steps - 1][1] = 0; // the second reward of the last tier
+        Account.jiJinGoldHasGetList_2[steps - 1][1] = 0;
         Assert.False(Account.isJiJin2HasGetOver());
     }
 
@@ -197,7 +196,7 @@ public class ChargeTests : AccountGame
         SaveUtil.SaveSurvival();
         Account.timePasses[0].Restart(Registry.PlayerDay);
         SaveUtil.saveTimePassAbout();
-        Account.ElectronicsWaitFromDay = Registry.PlayerDay + 1; // the parts machine's next gift is due tomorrow
+        Account.ElectronicsWaitFromDay = Registry.PlayerDay + 1;
         SaveUtil.saveM12GetDay();
 
         SetTime(today);

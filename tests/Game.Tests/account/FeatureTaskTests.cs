@@ -20,7 +20,7 @@ public class FeatureTaskTests : AccountGame
             )
         );
 
-        SetTime(Registry.LastServerTime.AddMonths(1)); // the same day of another month
+        SetTime(Registry.LastServerTime.AddMonths(1));
         Account.FeatureTasks.CountUse(FeatureKind.Archery);
         Assert.Equal((1, false), (Task(FeatureKind.Archery).curProgress, Task(FeatureKind.Archery).IsReached));
     }

@@ -22,7 +22,7 @@ public class LoginTests : AccountGame
     private const int PowerQuests = 133,
         LaterPowerQuests = 163;
 
-    /// <summary>The survival season of the day on which the account logs in. With another number the login would begin a new season.</summary>
+    /// <summary>With another number the login would begin a new season.</summary>
     private const int SeasonOfThatDay = 37;
 
     [Fact]
@@ -100,9 +100,7 @@ public class LoginTests : AccountGame
         );
     }
 
-    /// <summary>
-    /// Every number gets a different value. So the test notices when a record is read in another order than it was written.
-    /// </summary>
+    /// <summary>A different value for each number shows when a record is read in another order than it was written.</summary>
     [Fact]
     public void Every_number_comes_back_as_it_was_saved()
     {
@@ -133,8 +131,8 @@ public class LoginTests : AccountGame
     }
 
     /// <summary>
-    /// Calls all methods that save something. The methods of guilds and windows fail, since they need more than an account. If a method of
-    /// the account fails, its numbers aren't saved, and the test notices that.
+    /// The methods of guilds and windows fail, since they need more than an account. If a method of the account fails,
+    /// its numbers aren't saved, and the test notices that.
     /// </summary>
     private static void SaveAll()
     {
@@ -165,7 +163,6 @@ public class LoginTests : AccountGame
         Assert.Equal((4, 0, 2), (Account.rateGoodCount, Account.rateBadCount, Account.rateCloseCount));
     }
 
-    /// <summary>The player must get into the game, whatever the records contain.</summary>
     [Theory]
     [InlineData("")]
     [InlineData("|||||||")]
@@ -177,13 +174,9 @@ public class LoginTests : AccountGame
             Save(key, damage);
         Restart();
         Assert.Equal(PowerQuests, Account.OwnZonePowerQuests.Count);
-        Game.Errors.RemoveAll(e => e.Contains("怪物罐头key")); // shops drop the offers that were damaged
+        Game.Errors.RemoveAll(e => e.Contains("怪物罐头key"));
     }
 
-    /// <summary>
-    /// Whether the key belongs to the save's index, or to the player with his bag and gear. DamagedSaveTests covers the damage of those
-    /// records.
-    /// </summary>
     private static bool IsOfPlayer(string key) =>
         key is "all_keys" or "Player_Level_TalentPoint_QKey"
         || key.StartsWith("p_c_")

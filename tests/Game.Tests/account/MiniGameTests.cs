@@ -2,10 +2,7 @@ namespace EmberWilds.Tests;
 
 public class MiniGameTests : AccountGame
 {
-    /// <summary>
-    /// Each digit tells whether one of four rewards was claimed. The rewards are numbered from 0. The last digit
-    /// belongs to the first reward.
-    /// </summary>
+    /// <summary>Each digit tells whether one of four rewards was claimed. The last digit belongs to the first reward.</summary>
     [Theory]
     [InlineData(10, 1, 10)] // this reward was claimed before
     [InlineData(5, 1, 15)]
@@ -77,10 +74,7 @@ public class MiniGameTests : AccountGame
             ).WaitsForPlayer
         );
 
-    /// <summary>
-    /// There are 45 maps, and each can also be played in a difficult form. The first two difficult maps open on the
-    /// day when the last simple map does.
-    /// </summary>
+    /// <summary>The first two difficult maps open on the day when the last simple map does.</summary>
     [Theory]
     [InlineData(1, 2, 0)]
     [InlineData(2, 4, 0)]

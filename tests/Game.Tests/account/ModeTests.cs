@@ -92,8 +92,7 @@ public class ModeTests : AccountGame
     [Fact]
     public void Older_and_odd_records_are_understood()
     {
-        // These records are shorter than today's, or have empty fields. The record of the mine: level of the drill | floor | sweeps left |
-        // milestone
+        // The record of the mine: level of the drill | floor | sweeps left | milestone
         Save("Kuang_Dong_Info", "4|7|1|2");
         // Damage | tries left | reward taken
         Save("world_boss_info", "|1|1|0");
@@ -147,7 +146,7 @@ public class ModeTests : AccountGame
         Assert.False(Account.checkSeasonReset());
         Registry.Season!.seasonNo = "6";
         Assert.True(Account.checkSeasonReset());
-        Assert.Equal(5, Account.SeasonNumber); // the caller of the check has to take up the new number
+        Assert.Equal(5, Account.SeasonNumber);
         Assert.Equal((1, PassKind.Free), (Account.SeasonLevelReached, Account.PassOwned));
         Assert.True(Account.curSeasonResetNow);
     }

@@ -5,7 +5,7 @@ public class NewDayTests : AccountGame
     [Fact]
     public void Tries_and_gifts_of_the_day_come_back_and_are_saved()
     {
-        Account.WeekCardGifts[3] = 1; // this reward is claimed already
+        Account.WeekCardGifts[3] = 1;
         Account.FriendsGivenGift.Add("77");
         // The "core battles" are the fights with mutants
         (Account.GraveyardVisitsToday, Account.WorldBossDamageInTenThousands, Account.CoreBattlesLeft) = (
@@ -28,7 +28,7 @@ public class NewDayTests : AccountGame
             {
                 cur998NpcRewardCount = 2, // throws of the dice that are left
                 curSleepCount = 2,
-                curBigMapRewardCount = 3, // rewards of the world map
+                curBigMapRewardCount = 3,
                 curHasRushKuangDongCount = 1, // sweeps of the mine
                 curHasRushDeepHoleCount_2 = 1, // sweeps of the nightmare abyss
             },
@@ -218,10 +218,6 @@ public class NewDayTests : AccountGame
         Assert.Equal(2, Account.NumberGame.GamesLeft);
     }
 
-    /// <summary>
-    /// A month has two survival seasons, several weeks of gifts for purchases, and all days of the forest. Any error in the log fails the
-    /// test.
-    /// </summary>
     [Fact]
     public void A_month_passes_with_a_login_every_day()
     {

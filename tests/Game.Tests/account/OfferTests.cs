@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the sales that the game offers. Each <c>Offer…</c> method tries to start a sale, and returns whether it has.</summary>
+/// <summary>Each <c>Offer…</c> method tries to start a sale, and returns whether it has.</summary>
 public class OfferTests : AccountGame
 {
     [Fact]
@@ -10,17 +10,16 @@ public class OfferTests : AccountGame
         Assert.False(Account.OfferSet());
         Player.curLevel = 55;
         Assert.True(Account.OfferSet());
-        // The two sets to choose from
         Assert.Equal((1, 4), (Account.FirstSetOnSale, Account.SecondSetOnSale));
         Assert.False(Account.OfferSet());
 
-        SetTime(Registry.LastServerTime.AddHours(13)); // the sale is over by then
+        SetTime(Registry.LastServerTime.AddHours(13));
         Restart();
         Player.curLevel = 55;
         Assert.True(Account.OfferSet());
         Assert.Equal((2, 3), (Account.FirstSetOnSale, Account.SecondSetOnSale));
         SetTime(Registry.LastServerTime.AddHours(13));
-        Assert.False(Account.OfferSet()); // the third sale comes at level 80
+        Assert.False(Account.OfferSet());
     }
 
     [Fact]
@@ -30,7 +29,7 @@ public class OfferTests : AccountGame
         Assert.False(Account.OfferSale(SaleKind.PinkStone));
         Assert.True(Account.OfferSale(SaleKind.GemsUnlocked));
         Assert.False(Account.OfferSale(SaleKind.RedPet));
-        Assert.Equal((328, 60), (Account.spSellPrice, Account.spSellPrice2)); // both prices are in yuan
+        Assert.Equal((328, 60), (Account.spSellPrice, Account.spSellPrice2));
         Assert.Equal(
             [
                 ItemKey.RedStoneBox,

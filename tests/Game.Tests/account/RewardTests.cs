@@ -10,7 +10,7 @@ public class RewardTests : AccountGame
         Account.genNextLoginRewardGetTime(new DateTime(2026, 3, 3), isFirstReward: false);
         Assert.Equal(new DateTime(2026, 3, 4), Account.NextLoginReward);
 
-        Account.curNewBieRrwardRoot = new GDEDayRewardRootData { rule = 1, rule_val = 600 }; // the next gift comes 600 seconds later
+        Account.curNewBieRrwardRoot = new GDEDayRewardRootData { rule = 1, rule_val = 600 };
         Account.genNextNewBieRewardGetTime(new DateTime(2026, 3, 2, 23, 55, 0));
         Assert.Equal(new DateTime(2026, 3, 3, 0, 5, 0), Account.NextNewcomerReward);
     }

@@ -7,7 +7,7 @@ public class ShopTests : AccountGame
         OffersOfGuild = 6,
         OffersOfMerchant = 8;
 
-    /// <summary>An offer of two pieces of a thing. An offer that comes with a purchase for real money has no price.</summary>
+    /// <summary>An offer that comes with a purchase for real money has no price.</summary>
     private static ShopItemObj Offer(int price, int priceType, string key = ItemKey.Bandage) =>
         new(key, count: 2, price, priceType, setNumber: 1);
 
@@ -126,7 +126,7 @@ public class ShopTests : AccountGame
     [Fact]
     public void The_camp_shop_keeps_its_offers_but_not_those_of_a_visit()
     {
-        WearSkin(group: SkinGroup.Shop, effect: 4, value: 0); // the skin brings two more offers
+        WearSkin(group: SkinGroup.Shop, effect: 4, value: 0);
         Account.ShelterShop.genNewShopList(isOwn: true);
         Account.ShelterShop.genNewShopList(isOwn: false);
         var offers = Account.ShelterShop.curShopList.Select(o => (o.ItemKeyOnOffer, o.price)).ToList();

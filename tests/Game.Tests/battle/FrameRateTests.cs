@@ -4,12 +4,11 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Checks that a fight goes the same way on a slow machine and on a fast display.</summary>
 public sealed class FrameRateTests
 {
     /// <summary>
-    /// By which share the results of both machines may differ. An attack can only begin with a frame, so at 35 frames a second quick
-    /// attacks lose some hundredths of their damage.
+    /// An attack can only begin with a frame, so at 35 frames a second quick attacks lose some hundredths of their
+    /// damage.
     /// </summary>
     private const double Leeway = 0.08;
     private const long Plenty = 2_000_000_000;
@@ -28,8 +27,8 @@ public sealed class FrameRateTests
     }
 
     /// <summary>
-    /// Returns the damage that the hero deals, and the number of blows that hit him. In the first minute he only stands there, and in the
-    /// second he fires without a pause. The blows are counted because their damage depends on chance, which would hide a small difference.
+    /// Returns the damage that the hero deals, and the number of blows that hit him. The blows are counted because
+    /// their damage depends on chance, which would hide a small difference.
     /// </summary>
     private static (double Dealt, double Wounds) FightTwoMinutes(Key weapon, string enemy, float framesASecond)
     {

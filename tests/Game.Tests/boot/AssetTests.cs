@@ -2,7 +2,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests how the game loads bundles and their content.</summary>
 public sealed class AssetTests : IDisposable
 {
     private readonly TestGame _game = new(keepsSave: true);

@@ -3,7 +3,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests what scripts can do with the game.</summary>
 public sealed class ScriptTests : IDisposable
 {
     private readonly TestGame _game = new();
@@ -33,7 +32,7 @@ public sealed class ScriptTests : IDisposable
         Assert.Equal(Registry.Player.maxFood, Registry.Player.curFood);
     }
 
-    /// <summary>In a published game the compiler may put a short method's machine code into its callers. Scripts couldn't replace such a method.</summary>
+    /// <summary>In a published game the compiler may put a short method's machine code into its callers.</summary>
     [Fact]
     public void The_published_game_keeps_short_methods_apart_so_that_scripts_reach_them()
     {
@@ -110,9 +109,9 @@ public sealed class ScriptTests : IDisposable
         Assert.IsType<Callback<string>>(XLuaHelper.CreateCallbackDelegate(heard, "Add", typeof(string)))("b");
         Assert.Equal(["a", "b"], heard);
         Assert.Throws<ArgumentException>(() =>
-            XLuaHelper.MakeGenericActionType(typeof(int), typeof(int), typeof(int), typeof(int)) // more than three types aren't possible
+            XLuaHelper.MakeGenericActionType(typeof(int), typeof(int), typeof(int), typeof(int))
         );
-        Assert.Null(XLuaHelper.GetGDEData(typeof(GDESellRootData), GdeRootUtil.SellRoot.Keys.First())); // a table that is closed to scripts
+        Assert.Null(XLuaHelper.GetGDEData(typeof(GDESellRootData), GdeRootUtil.SellRoot.Keys.First()));
     }
 
     [Theory]

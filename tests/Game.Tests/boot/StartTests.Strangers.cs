@@ -10,7 +10,6 @@ public sealed partial class StartTests
     private static string Update => PathUtils.PersistentDataPath;
     private static string Elsewhere => Update + "-elsewhere";
 
-    /// <summary>A stranger's script, which leaves a sign that it has run and lets the game go on.</summary>
     private string Intruder =>
         $"io.open('{_folder}/taken', 'w'):close() function Init() end function Main() XLuaManager.Instance:OnLoginOk() end";
 
@@ -30,7 +29,6 @@ public sealed partial class StartTests
         UpdateArchive.Install(archive, Signature(archive), Update);
     }
 
-    /// <summary>The changes that a stranger can make to a folder that holds the publisher's patch 1.2.</summary>
     private static readonly Dictionary<string, Action<StartTests>> Tricks = new()
     {
         ["no archive at all"] = test => Directory.Delete(Path.Combine(Update, "signed"), recursive: true),
@@ -81,13 +79,13 @@ public sealed partial class StartTests
         Install(version: "1.2", "mark = 7 " + DoubleExperience);
         Tricks[trick](this);
         RunUntil(IsTitleReady);
-        Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Path.Exists(Update))); // the game runs in its own version, without any patch
+        Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Path.Exists(Update)));
         Assert.False(File.Exists(Path.Combine(_folder, "taken")));
         Assert.Null(XLuaManager.Instance!.luaEnv!.Run("return mark")[0]);
         if (Path.Exists(Elsewhere))
             Assert.NotEmpty(
                 File.Exists(Elsewhere) ? File.ReadAllBytes(Elsewhere) : Directory.GetFiles(Elsewhere)
-            ); // the game deletes a stranger's link, but not what it leads to
+            );
     }
 
     [Fact]

@@ -3,14 +3,12 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-// Tests what the player can do at the title: restore copies of the save, use the account window, and log in again
 public sealed partial class StartTests
 {
-    // The reasons for a login
     private const int ForGame = 1,
         ForSaves = 2;
 
-    /// <summary>Plays to level 5 and saves by hand, then to level 12 with an automatic copy. Then opens the list of copies at the next start.</summary>
+    /// <summary>Plays to level 5 and saves by hand, then to level 12 with an automatic copy.</summary>
     private void OpenTwoCopies()
     {
         RunUntil(IsTitleReady);
@@ -36,12 +34,11 @@ public sealed partial class StartTests
     private void StartAgain()
     {
         _game.Restart();
-        Registry.Player = null!; // as in the real game, until the player enters
+        Registry.Player = null!;
         Begin(_server.Address);
         RunUntil(IsTitleReady);
     }
 
-    /// <summary>Begins to download a copy. The request is on its way when this returns.</summary>
     private void BeginDownload(string kind)
     {
         int slot = Array.FindIndex(Title.uiDataNameArr, name => name.Text.StartsWith(kind));
@@ -191,7 +188,6 @@ public sealed partial class StartTests
         Title.EnterKey.Object.Active = false;
         Tap(Title.sdk_login_btn);
         RunUntil(IsTitleReady);
-        // The platform has told the account, so the next login needn't ask again
         Assert.Equal((account, false), (Registry.PlatformAccountId, Title.isLoginSDK));
     }
 
@@ -219,6 +215,6 @@ public sealed partial class StartTests
         Array.ForEach(keys, Tap);
         string[] pages = ["yszc", "yhxy", "grxx", "sdkxx", "etbh"];
         Assert.Equal(pages.Select(page => $"https://example.org/legal/{page}.html"), opened);
-        Assert.Contains(opened[^1], Title.saveTipTxt.Text); // the address is for a machine without a browser
+        Assert.Contains(opened[^1], Title.saveTipTxt.Text);
     }
 }

@@ -70,7 +70,6 @@ public sealed partial class StartTests : IAsyncLifetime
         }
     }
 
-    /// <summary>Touches the middle of the button. If something lies over it, that gets the touch.</summary>
     private void Tap(Button key)
     {
         do _game.World.Frame(Clock.StepSeconds);
@@ -123,7 +122,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Assert.True(IsTitleReady());
         Tap(Title.EnterKey);
         LookElsewhere();
-        Assert.Contains(_game.World.Scenes.Loaded, scene => scene.Ground != null); // the map has been loaded
+        Assert.Contains(_game.World.Scenes.Loaded, scene => scene.Ground != null);
     }
 
     [Fact]
@@ -222,7 +221,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Assert.True(Title.MustDownloadTip.Object.Active);
         Tap(Title.mainServerBtn);
         Title.serverListJs[0].select_this();
-        Assert.False(Title.MustDownloadTip.Object.Active); // the tip belonged to the server that was chosen before
+        Assert.False(Title.MustDownloadTip.Object.Active);
 
         Tap(Title.uiPauseSaveBtn);
         RunUntil(() => Title.uiSaveMain.Active);
@@ -263,9 +262,6 @@ public sealed partial class StartTests : IAsyncLifetime
         Assert.True(Title.mainServerBtn.Object.Active);
     }
 
-    // ---- patches
-
-    /// <summary>Lets the server offer this patch.</summary>
     private async Task Offer(byte[] archive, bool isSigned = true, string query = "")
     {
         string file = Path.Combine(_folder, "patch.zip");
@@ -314,7 +310,7 @@ public sealed partial class StartTests : IAsyncLifetime
         return zip.ToArray();
     }
 
-    /// <summary>Damages the beginning of an archive. The list of files at its end stays whole, but the first file can't be read.</summary>
+    /// <summary>The list of files at its end stays whole, but the first file can't be read.</summary>
     private static byte[] Hurt(byte[] archive)
     {
         archive.AsSpan(0, 4).Clear();
@@ -365,7 +361,7 @@ public sealed partial class StartTests : IAsyncLifetime
         string folder = PathUtils.PersistentDataPath;
         _game.Restart();
         await _server.DisposeAsync();
-        _server = await Serve(new()); // the patch isn't offered any more
+        _server = await Serve(new());
         Begin(_server.Address);
         RunUntil(IsTitleReady);
         Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Directory.Exists(folder)));
@@ -444,7 +440,7 @@ public sealed partial class StartTests : IAsyncLifetime
         finally
         {
             _game.World.UsePatch(folder: null);
-            GdeRootUtil.init(); // all tests share the tables
+            GdeRootUtil.init();
         }
     }
 
@@ -549,7 +545,7 @@ public sealed partial class StartTests : IAsyncLifetime
         await Offer(
             Patch(
                 version: "1.2",
-                // The script ends after 40 seconds. That is longer than the title waits without a message
+                // The script ends after 40 seconds, which is longer than the title waits without a message
                 "function Init() end function Main() Timeline.Plan(40, function() XLuaManager.Instance:OnLoginOk() end) end"
             )
         );

@@ -3,7 +3,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests how the game finds files that a stranger has put into the folder of a save.</summary>
 public sealed class StrangeFilesTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("strange-").FullName;
@@ -75,10 +74,6 @@ public sealed class StrangeFilesTests : IDisposable
         Assert.Equal(found, StrangeFiles.Find(Path.Combine(_folder, "save")));
     }
 
-    /// <summary>
-    /// The game has to know the names of all files that it writes. It takes a link with another name for the player's own, and would write
-    /// through it.
-    /// </summary>
     [Fact]
     public void Whatever_the_game_writes_is_looked_at()
     {

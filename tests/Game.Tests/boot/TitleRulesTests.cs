@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests those decisions of the title that can be made without its scene.</summary>
 public sealed class TitleRulesTests
 {
     // Stored: the player's last choice, as id|name

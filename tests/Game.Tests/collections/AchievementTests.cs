@@ -69,7 +69,6 @@ public sealed class AchievementTests : AccountGame
             $"ach_{first},3,0*1*2|ach_{second},2,0*1|ach_{third},1,0|",
             Saved("Player_Achieve_cur_status")
         );
-        // The last kind, and room for more
         Assert.EndsWith(
             $"|ach_{AchieveKind.SpecialSurvivors},1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0",
             Saved("Player_Achieve_cur_status")
@@ -183,7 +182,7 @@ public sealed class AchievementTests : AccountGame
             Assert.Equal(1, Info(AchieveKind.SetMade).curLevel);
             var piece = Item(ItemKind.Equipment, subType: 0, Rarity.Red);
             piece.EquipRecord = new GDEEquipRootData { type = type };
-            Achievements.check_Achieve_make_group_equip(piece, group: "99"); // this piece belongs to another set
+            Achievements.check_Achieve_make_group_equip(piece, group: "99");
             Achievements.check_Achieve_make_group_equip(piece, set);
         }
         Assert.Equal(2, Info(AchieveKind.SetMade).curLevel);

@@ -53,8 +53,8 @@ public sealed class CollectionBookTests : AccountGame
         Assert.Equal(new Marks(Stones: 1), Waiting);
         for (int i = 0; i < 2; i++)
             Book.NoteStarOfStone("stone12_tu_8", star: 2);
-        Book.NoteStarOfStone("stone1_tu_8", star: 2); // the player never had that accessory
-        Book.NoteStarOfStone("stone12_tu_8", star: 0); // there is no such star
+        Book.NoteStarOfStone("stone1_tu_8", star: 2);
+        Book.NoteStarOfStone("stone12_tu_8", star: 0);
         Assert.Equal([0, 1, 0, 0, 0, 1], Book.StoneRows[Record("stone12_tu_8")]);
         Assert.Equal(new Marks(Stones: 2), Waiting);
         Restart();
@@ -93,11 +93,9 @@ public sealed class CollectionBookTests : AccountGame
         Assert.False(Book.checkFireSet(Entry("core7_tu_8", Rarity.Pink, star: 1)));
     }
 
-    /// <summary>If a row is lost, the game has to add it again. Otherwise the player's later finds couldn't be noted in the book.</summary>
     [Fact]
     public void Unknown_rows_of_a_save_are_left_out_and_lost_ones_come_back()
     {
-        // A pet, and its entries
         Save("Player_Honor_Pet_Pro", "pet1,0,1,x,0,0,0|dodo,2,2,2,2,2,2|pet2,2");
         Restart();
         Assert.Equal(

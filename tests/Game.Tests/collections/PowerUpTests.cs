@@ -127,9 +127,7 @@ public sealed class PowerUpTests : AccountGame
         Assert.Equal((now, next), (entry.Effect, entry.NextEffect));
     }
 
-    /// <summary>
-    /// Small values are rounded up, so two low tiers could come out the same. The guide would then promise the player what he has already.
-    /// </summary>
+    /// <summary>Small values are rounded up, so two low tiers could come out the same.</summary>
     [Fact]
     public void Each_step_of_the_guide_is_worth_more_than_the_one_before()
     {
@@ -285,7 +283,7 @@ public sealed class PowerUpTests : AccountGame
 
         Player.curLevel = 99;
         int needed = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_2")!.open_level;
-        Account.NextMineFloor = needed; // the floor that has to be cleared for the drill's next level
+        Account.NextMineFloor = needed;
         Assert.False(guide.checkAlertOne(GuideArea.Drill, subType: 0));
         Account.NextMineFloor++;
         Assert.True(guide.checkAlertOne(GuideArea.Drill, subType: 0));

@@ -97,7 +97,6 @@ public sealed class SkinTests : AccountGame
     [Fact]
     public void A_saved_skin_that_is_worn_but_not_owned_brings_nothing()
     {
-        // A skin is "owned,worn". # separates the skins of a group, and | the groups
         SaveUtil.WriteRecord("cur_skin_list", "0,1#0,0#0,0#0,0|1,1");
         Restart();
         Assert.Equal(

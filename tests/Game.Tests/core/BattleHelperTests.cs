@@ -3,7 +3,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests numbers and bars over fighters, shakes, rows of shots, and things that disappear by themselves.</summary>
 public sealed class BattleHelperTests : IDisposable
 {
     private readonly TestGame _game = new();
@@ -70,7 +69,7 @@ public sealed class BattleHelperTests : IDisposable
         // 1.5 long in each direction
         Assert.Equal(5, places.Count);
         Assert.All(places.Skip(1), place => Assert.InRange(Vector2.Distance(place, new(3, 4)), 0.001f, 2.2f));
-        _game.Run(0.06f); // the 0.2 s of the shake are over by then
+        _game.Run(0.06f);
         Assert.Equal(new(3, 4), box.Position);
     }
 
@@ -134,7 +133,7 @@ public sealed class BattleHelperTests : IDisposable
         var thing = _game
             .World.Scenes.Make("thing")
             .Add(new PlayDelayDespawn { delayTime = delay, despawn_Type = Normal_Despawn_Type.active_false });
-        _game.World.Clock.Scale = 0; // the object leaves in time even during a pause
+        _game.World.Clock.Scale = 0;
         _game.Run(after);
         Assert.Equal(isThere, thing.Object.Active);
     }
@@ -166,7 +165,7 @@ public sealed class BattleHelperTests : IDisposable
         _game.Run(1.4f); // the object is fully visible for half a second, and then fades for a second, which has nearly passed
         Assert.InRange(sprite.Tint.A, 0, 0.2f);
         o.Active = false;
-        o.Active = true; // a pool hands it out anew
+        o.Active = true;
         _game.Run(0.3f);
         Assert.Equal((true, 1f), (o.Active, sprite.Tint.A));
         _game.Run(1.5f);

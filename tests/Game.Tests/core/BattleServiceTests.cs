@@ -30,8 +30,6 @@ public sealed class BattleServiceTests : IDisposable
         return monster;
     }
 
-    // ---- pools
-
     private sealed class Listener : Component
     {
         public int Spawned;
@@ -77,8 +75,6 @@ public sealed class BattleServiceTests : IDisposable
         Assert.Null(Util.fastPlayEffectPb("bang", target: null, Vector2.One));
     }
 
-    // ---- flashes and shakes
-
     [Fact]
     public void A_figure_that_is_hit_gets_its_colours_back()
     {
@@ -118,8 +114,6 @@ public sealed class BattleServiceTests : IDisposable
         Assert.False(Registry.MustShakeWait);
     }
 
-    // ---- drops
-
     [Fact]
     public void Things_fan_out_around_a_monster()
     {
@@ -133,7 +127,7 @@ public sealed class BattleServiceTests : IDisposable
                 {
                     var item = FloorItem();
                     new FloorDrop(monster.Object, item, i).Throw();
-                    _game.Run(1.4f); // the thing has landed by then
+                    _game.Run(1.4f);
                     Assert.InRange(item.Position.Y, 0.8f, 1);
                     return MathF.Round(item.Position.X - 5, 3);
                 }),
@@ -184,12 +178,10 @@ public sealed class BattleServiceTests : IDisposable
         Assert.Equal(taught, player.TotalExperience - before);
     }
 
-    // ---- the way on
-
     [Fact]
     public void The_way_is_open_when_few_enemies_are_left()
     {
-        Monster(isInRoom: true); // a monster in a room isn't counted
+        Monster(isInRoom: true);
         Monster();
         var third = Monster();
         Assert.True(Util.IsAreaCleared(tooManyMonsters: 3));

@@ -12,7 +12,7 @@ public sealed class DepthSortTests : IDisposable
     private void PutPlayerAt(Vector2 feet)
     {
         var player = _game.World.Scenes.Make("player");
-        player.Active = false; // only the player's place matters
+        player.Active = false;
         player.Position = feet;
         Registry.Hero = player.Add(new V_Player { Feet = player });
     }

@@ -11,7 +11,7 @@ public sealed class EventBusTests
         Action plain = () => _heard.Add("plain");
         Action<int> number = n => _heard.Add($"{n}");
         _events.AddEventListener("bell", plain);
-        _events.AddEventListener("bell", number); // this listener is refused
+        _events.AddEventListener("bell", number);
         _events.TriggerEvent("bell");
         _events.TriggerEvent("bell", 3);
         Assert.Equal(["plain"], _heard);

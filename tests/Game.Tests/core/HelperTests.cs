@@ -53,7 +53,6 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void Each_difficulty_has_its_colours()
     {
-        // 0 is no difficulty
         Assert.Equal(
             ("[FD0000]", Colour.FromBytes(187, 255, 182)),
             (Util.getColorStrByDifficult(0), Util.getColorByDifficult(0))
@@ -173,7 +172,6 @@ public sealed class HelperTests : IDisposable
         Assert.Equal(3, Util.GetCirclePoint(radius: 3).Length(), 0.001f);
         Assert.Equal(new Vector2(1, 1), ClacUtil.GetCrossPoint(default, new(2, 2), new(0, 2), new(2, 0)));
         Assert.Equal(new Vector2(1, 2), ClacUtil.GetCrossPoint(new(1, 0), new(1, 5), default, new(1, 2)));
-        // Parallel lines never meet
         Assert.Equal(Vector2.Zero, ClacUtil.GetCrossPoint(new(1, 0), new(1, 5), new(2, 0), new(2, 1)));
     }
 
@@ -199,13 +197,12 @@ public sealed class HelperTests : IDisposable
         Registry.LastServerTime = Registry.LastServerTime.AddDays(1);
         Assert.Equal("20260303^1", Util.genItemLocalKey());
         Registry.LastServerTime = Registry.LastServerTime.AddDays(-1);
-        Assert.Equal("20260303^2", Util.genItemLocalKey()); // the key of an older thing must never come again
+        Assert.Equal("20260303^2", Util.genItemLocalKey());
         Assert.Equal((-1, -2), (Util.genMailLocalKey(), Util.genMailLocalKey()));
         SaveUtil.WriteRecord("mail_local_key_idx", "-20000"); // the lowest number that a key can have
         Assert.Equal(-1, Util.genMailLocalKey());
     }
 
-    /// <summary>An earlier fault: when two mails had the same number, claiming one deleted both.</summary>
     [Fact]
     public void Keys_pass_those_in_use_when_the_save_has_lost_the_last_one()
     {
@@ -238,7 +235,6 @@ public sealed class HelperTests : IDisposable
                 Shown(counts: false),
             }
         );
-        // "tut9" was noted before, but "tut" wasn't
         Assert.True(Util.MarkFirstTime("tut"));
     }
 }

@@ -31,7 +31,7 @@ public sealed class KeyTests : IDisposable
             }
         );
         Press(seconds: 0.2f);
-        Assert.False(bubble.Active); // so short a press is a tap
+        Assert.False(bubble.Active);
         Press(seconds: 0.4f);
         Assert.True(bubble.Active);
         Assert.NotEmpty(label.Text);

@@ -164,12 +164,12 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, 5)] // as between two areas of a map
+    [InlineData(1, 5)]
     [InlineData(10, 0)]
     public void Music_that_comes_back_at_once_goes_on_where_it_was(float silence, float from)
     {
         const string Piece = "game_bg_1";
-        // With a listener the game waits for the samples of the music. Otherwise the test could run ahead of them
+        // With a listener the game waits for the samples of the music
         _game.World.Sounds.Listener = _ => { };
         Audio_Util.PlayMusic(Piece, volume: 1);
         _game.Run(4);

@@ -34,7 +34,7 @@ public sealed class WindowStackTests : IDisposable
         Open("bag");
         Open("shop");
         Open("mail");
-        Open("bag"); // opening the window again brings it to the top, where it stands only once
+        Open("bag");
         OpenWindows.Remove("mail");
         while (OpenWindows.CloseTop()) { }
         Assert.Equal(["bag", "shop"], _heard);

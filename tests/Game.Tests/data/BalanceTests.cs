@@ -27,7 +27,7 @@ public sealed class BalanceTests : IDisposable
         Assert.All(withAllies, f => Assert.InRange(f.Shots, 8, 22));
         Assert.All(withAllies, f => Assert.InRange(f.HitsToDie, 3.5, 10));
         Fight[] climb = [.. alone, .. withAllies];
-        // Some shots have to miss. Otherwise the hit rate would be worth nothing
+        // Some shots have to miss
         Assert.All(climb, f => Assert.InRange(f.DodgedShare, 0, 0.04));
         Assert.All(climb, f => Assert.InRange(f.DodgedShareOfNimble, 0.001, 0.16));
         Assert.Equal(climb.OrderBy(f => f.Power), climb);

@@ -39,7 +39,6 @@ public sealed class KindsTests : IDisposable
         Assert.DoesNotContain(speakers.Except(unseen), speaker => StoryLines.FaceOf(speaker) == null);
     }
 
-    /// <summary>A quest of a kind that the game doesn't count would never move.</summary>
     [Fact]
     public void Every_quest_asks_for_something_that_the_game_counts()
     {

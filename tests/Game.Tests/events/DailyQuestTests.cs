@@ -61,7 +61,7 @@ public class DailyQuestTests : EventGame
             NewDay();
             drawn.Add(Quest(Chapter).AskedChapter);
         }
-        Assert.Equal([1, 2, 3, 4, 5], drawn.Order()); // the game picks no quest that the player can't win today
+        Assert.Equal([1, 2, 3, 4, 5], drawn.Order());
 
         var quest = Quest(Chapter);
         Quests.CountDeed(Chapter, count: 1, quest.AskedChapter + 1);

@@ -68,7 +68,6 @@ public class Day7Tests : EventGame
         Assert.True(Event.allDay7QuestList.Find(quest => quest.Record.Key == fourGreenSkins)!.canGetReward());
     }
 
-    /// <summary>The names of the lists are written in the window, so each list must contain quests that fit its name.</summary>
     [Fact]
     public void A_list_of_quests_asks_for_what_it_is_called()
     {
@@ -138,7 +137,7 @@ public class Day7Tests : EventGame
         );
 
         Wait(TimeSpan.FromDays(1));
-        Account.BeginDay(); // the new day begins while the game runs
+        Account.BeginDay();
         Assert.Equal((questsOfSecondWeek, 0), (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count));
 
         OnServerDay(8);
@@ -152,7 +151,7 @@ public class Day7Tests : EventGame
         );
         OnServerDay(15);
         Assert.True(Event.hasOver);
-        Event.CountDeed(EventQuestKind.StartResearch); // the event is over, so this deed isn't counted
+        Event.CountDeed(EventQuestKind.StartResearch);
     }
 
     [Fact]
@@ -171,15 +170,11 @@ public class Day7Tests : EventGame
         Assert.Equal((0, 4), (gift.TimesBought, gift.reset_day));
     }
 
-    /// <summary>
-    /// Moves the player beyond the first chapter. If he were still at the beginning, the next login would replace his bag by the first
-    /// items.
-    /// </summary>
+    /// <summary>At the beginning the next login would replace the player's bag by the first items.</summary>
     private void LeaveTheBeginning() => Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
 
     /// <summary>
-    /// The points of a week open these rewards. When the next week begins, the points become coins, so the player can no longer claim the
-    /// rewards himself.
+    /// When the next week begins, the points become coins, so the player can no longer claim the rewards himself.
     /// </summary>
     [Theory]
     [InlineData(7, ItemKey.FirstWeekScore, ItemKey.WhiteStoneBox, 8, ItemKey.PetTicket, 1)]
@@ -195,10 +190,9 @@ public class Day7Tests : EventGame
     {
         OnServerDay(lastDay);
         LeaveTheBeginning();
-        Give(score, 200); // enough for the first four rewards
-        Event.allDay7ScoreGetList[0] = Event.allDay7ScoreGetList[1] = 1; // the first two rewards are claimed
+        Give(score, 200);
+        Event.allDay7ScoreGetList[0] = Event.allDay7ScoreGetList[1] = 1;
         SaveUtil.saveDay7ScoreRewardAbout();
-        // A second login brings no second mail
         for (int look = 0; look < 2; look++)
         {
             OnServerDay(lastDay + 1);
@@ -224,7 +218,7 @@ public class Day7Tests : EventGame
         for (int look = 0; look < 2; look++)
         {
             OnServerDay(lastDay + 1);
-            Event.SettleSecondWeek(Json("""{"myRankNo":false}""")); // sends the mail of the second week; that of the first came with the login
+            Event.SettleSecondWeek(Json("""{"myRankNo":false}"""));
             var letter = Assert.Single(Mails(), mail => mail.title == "任务奖励补发");
             // The quest's first reward is points, which only help to open the rewards of the score
             Assert.Equal(
@@ -253,7 +247,7 @@ public class Day7Tests : EventGame
         LeaveTheBeginning();
         Give(score, 29); // opens no reward yet, and is worth two coins a point
         Settle();
-        Assert.Empty(Mails()); // the last day isn't over
+        Assert.Empty(Mails());
         OnServerDay(lastDay + 1);
         Settle();
         Settle();

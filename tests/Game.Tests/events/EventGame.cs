@@ -2,12 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A logged-in account on a certain day of its server.</summary>
 public abstract class EventGame : AccountGame
 {
     protected static readonly DateTime FirstDay = new(2026, 3, 1);
 
-    /// <summary>Logs in again on a day of the server, at noon unless the test names another hour.</summary>
     protected void OnServerDay(int day, int hour = 12)
     {
         Registry.ServerFirstDay = FirstDay;
@@ -15,7 +13,6 @@ public abstract class EventGame : AccountGame
         Login(FirstDay.AddDays(day - 1).AddHours(hour));
     }
 
-    /// <summary>Lets time pass while the game runs.</summary>
     protected static void Wait(TimeSpan time)
     {
         SetTime(Registry.LastServerTime + time);

@@ -70,7 +70,7 @@ public class GiftForChargeTests : EventGame
             .. Rewards(Gifts.allGiftForChargeList[2].Content),
         ];
 
-        OnServerDay(13); // the next offer begins on day 13
+        OnServerDay(13);
         Gifts.checkGiftForChargeRefresh();
         Gifts.checkGiftForChargeRefresh();
         var mails = SaveUtil.loadAllMail()!.FindAll(mail => mail.title == "充值加送漏领补发");
@@ -78,7 +78,6 @@ public class GiftForChargeTests : EventGame
         Assert.Equal((true, 13, 0), (Gifts.IsRunning, Gifts.lastDay, Gifts.CoinsSpent));
     }
 
-    /// <summary>Gems and cores join the other gifts shortly before the player can use them.</summary>
     [Theory]
     [InlineData(29, 3)]
     [InlineData(30, 4)]

@@ -60,7 +60,6 @@ public class GoldQuestTests : EventGame
         Assert.False(kit.IsReached);
         Player.curLevel++;
         Board.CountDeed(GoldQuestKind.RescueEveryone);
-        // The quest is reached, and the group of kits has a red dot
         Assert.Equal((true, true), (kit.IsReached, Registry.HasGoldRewardForKits));
 
         const int reward = 3;

@@ -24,7 +24,6 @@ public class NewYearTests : EventGame
     {
         Begin(day: 1);
         var last = Event.allNewYearQuestList[NewYearQuestKind.NewDay][^1];
-        // The first offer is sold out
         Event.newYearChargeList[0].lastBuyCount = 0;
         Event.checkRefreshDay();
         Wait(TimeSpan.FromDays(2));
@@ -50,7 +49,7 @@ public class NewYearTests : EventGame
         Assert.False(Event.isFlowerFireWorksOpen);
         Begin(day: 2);
         Assert.True(Event.isGreenFireWorksOpen);
-        Registry.NewYearEventStart = FirstDay.AddHours(11); // a later start means another event
+        Registry.NewYearEventStart = FirstDay.AddHours(11);
         OnServerDay(2);
         Assert.False(Event.isGreenFireWorksOpen);
     }

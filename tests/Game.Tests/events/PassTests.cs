@@ -13,7 +13,6 @@ public class PassTests : EventGame
             new GDEPassQuestRootData
             {
                 type = OwnKind,
-                // The goal
                 value1 = 2,
                 value2 = chapter,
                 value3 = thing,
@@ -67,7 +66,6 @@ public class PassTests : EventGame
         Assert.Equal(5, Quests.weekPassQuestDict[1][0].curProgress);
     }
 
-    /// <summary>The text of a quest names the skill that it counts. The quest's kind has to count the same skill.</summary>
     [Fact]
     public void Quests_count_the_skill_that_they_name()
     {

@@ -64,13 +64,12 @@ public class ServerEventTests : EventGame
                 && Holiday.HasRedDot(EventDot.Quests, recounts: false)
         );
 
-        // A clock that is set back brings nothing again
         Holiday.holidayShopChangeListObj[0].get_times = 1;
         SaveUtil.saveHolidayChangeItemList();
         OnServerDay(5);
         Holiday.Init(Config(id: "7"));
         Assert.Equal(1, Holiday.holidayShopChangeListObj[0].get_times);
-        SaveUtil.saveHolidayShopOrChangeRefreshTime("no day"); // a date that can't be read counts as past
+        SaveUtil.saveHolidayShopOrChangeRefreshTime("no day");
         Holiday.Init(Config(id: "7"));
         Assert.Equal(0, Holiday.holidayShopChangeListObj[0].get_times);
     }
@@ -221,7 +220,7 @@ public class ServerEventTests : EventGame
         Assert.Equal((isOpen, isOpen ? freeDraws : 0), (Blessing.IsOpen, Blessing.freeDrawCount));
         if (!isOpen)
             return;
-        Blessing.listBlessingPoolReward[0].hasGetNumber = 2; // the thing's "count" allows no more
+        Blessing.listBlessingPoolReward[0].hasGetNumber = 2;
         SaveUtil.saveBlessingPoolRewardData();
         Blessing.Init(config);
         Assert.False(Blessing.listBlessingPoolReward[0].CanGet());

@@ -30,7 +30,6 @@ public class StageChallengeTests : EventGame
         for (int stage = 4; stage <= HolidayUpdateListObj.Stages; stage++)
             Clear(stage);
         Login("a", day: 1);
-        // The event is open, but no stage is left
         Assert.Equal((true, 0, 2), (Registry.IsStageChallengeOpen, Challenge.curChapter, Challenge.TriesLeft));
         Login("a", day: 2);
         Assert.False(Registry.IsStageChallengeOpen);

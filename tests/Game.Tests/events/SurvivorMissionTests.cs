@@ -29,7 +29,7 @@ public class SurvivorMissionTests : EventGame
     public void A_mission_ends_when_the_server_says_so_and_pays_once()
     {
         var mission = Start();
-        Assert.Equal("survior_quest_2", mission.Key); // every player begins with this mission
+        Assert.Equal("survior_quest_2", mission.Key);
         var end = Registry.LastServerTime.AddHours(5);
         Assert.Equal(end, mission.EndsAt);
         Missions.genNewSurviorQuestList(isFirstEver: false);
@@ -48,7 +48,6 @@ public class SurvivorMissionTests : EventGame
 
         int food = Held(ItemKey.Biscuit);
         mission.getQuestReward();
-        // The server answers a second time. This answer comes too late and is ignored
         mission.surviorQuestRefreshReadySucc(At(end.AddDays(1)));
         mission.getQuestReward();
         Assert.InRange(Held(ItemKey.Biscuit) - food, 10, 12); // the survivors find a little more by chance

@@ -41,7 +41,7 @@ public class TwoDayTests : EventGame
         OnServerDay(7);
         Assert.False(Event.BeginTodaysTheme());
         Wait(TimeSpan.FromDays(1));
-        Account.BeginDay(); // midnight has passed while the game runs
+        Account.BeginDay();
         Assert.Equal(8, Event.ThemeDay);
         var quest = Event.allTwoDayQuestList[0];
         Event.CountDeed(quest.Record.type, count: 1, quest.WhatCounts);
@@ -65,7 +65,6 @@ public class TwoDayTests : EventGame
             )
         );
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title == "任务奖励补发");
-        // The first theme is about pets, so its quests bring pet food
         Assert.Equal([ItemKey.PetFood, ItemKey.Coins], letter.rewardList.Select(reward => reward.Key));
     }
 
@@ -76,7 +75,7 @@ public class TwoDayTests : EventGame
         Event.allTwoDayLoginList[0].RewardTaken = 1;
         SaveUtil.saveTwoDayQuestAbout();
         OnServerDay(10);
-        Assert.Equal(1, Event.allTwoDayLoginList[0].RewardTaken); // the gift that was claimed stays claimed
+        Assert.Equal(1, Event.allTwoDayLoginList[0].RewardTaken);
         OnServerDay(11);
         Assert.Equal(
             (11 - 7, 11, 0),

@@ -32,9 +32,8 @@ public class WeeklyCardAndSupplyTests : EventGame
     [Fact]
     public void A_weekly_card_of_a_clock_that_was_ahead_counts_from_the_day_on_which_it_is_set_right()
     {
-        // Group, first day, has the advanced card, has the ordinary one, and the rewards taken on each day
         Save("Player_Week_Bonus_About", "3,2026-04-20 00:00:00,1,0,0_0#0_0#0_0#0_0#0_0#0_0#0_0");
-        OnServerDay(10); // this is long before the day that the card names
+        OnServerDay(10);
         OnServerDay(12);
         Account.WeekCards.setOneWeekBonusByGroup(group: V_Week_Bonus_UI.PetWeek, Registry.LastServerTime);
         Assert.Equal(3, Account.WeekCards.curOneWeekBonus!.curDay);

@@ -70,7 +70,7 @@ public sealed class BuffTests : FighterGame
         var buff = Buff(BuffKind.MoveSpeedUp, seconds: 2);
         list.addBuff(buff);
         var sprint = Buff(BuffKind.MoveSpeedUp, level: rankOfSprint, seconds: 4);
-        sprint.Seconds = 5; // a core has lengthened the sprint
+        sprint.Seconds = 5;
         list.addBuff(sprint);
         Assert.Equal(5, buff.SecondsLeft, 3);
     }

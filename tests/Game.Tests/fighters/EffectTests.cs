@@ -9,7 +9,7 @@ public sealed class EffectTests : FighterGame
 {
     private readonly List<string> _faults = [];
 
-    /// <summary>Tries an effect. The first level must increase at least one number, and no level may decrease any.</summary>
+    /// <summary>The first level must increase at least one number, and no level may decrease any.</summary>
     /// <param name="take">Sets the effect's level, where 0 means without the effect, and returns the objects that have it now.</param>
     private void Try(string effect, int levels, Func<int, object[]> take)
     {
@@ -26,7 +26,7 @@ public sealed class EffectTests : FighterGame
         }
     }
 
-    /// <summary>Returns all numbers of the owners. Their present health is left out, since it may rise with the maximum or not.</summary>
+    /// <summary>Their present health is left out, since it may rise with the maximum or not.</summary>
     private static Dictionary<string, double> Numbers(object[] owners) =>
         owners
             .SelectMany(owner =>
@@ -50,7 +50,7 @@ public sealed class EffectTests : FighterGame
                 field => Convert.ToDouble(field.Value, CultureInfo.InvariantCulture)
             );
 
-    /// <summary>The records of a table whose keys are "stem_kind_level", kind by kind. Level 9 is left out, since it is for fixed affixes.</summary>
+    /// <summary>Level 9 is left out, since it is for fixed affixes.</summary>
     private static IEnumerable<(string Kind, List<T> Levels)> Kinds<T>(RecordTable<T> table, string stem)
         where T : IGDEData, IRecordClass<T> =>
         table
@@ -279,10 +279,7 @@ public sealed class EffectTests : FighterGame
         static float Strength(GDEBuffRootData buff) => buff.value1 * Math.Max(1, buff.max_floor);
     }
 
-    /// <summary>
-    /// An effect that acts on a hit doesn't change any number of its bearer. Its chance and strength are in the tables, and are compared
-    /// there.
-    /// </summary>
+    /// <summary>An effect that acts on a hit doesn't change any number of its bearer.</summary>
     [Fact]
     public void Chances_and_strengths()
     {

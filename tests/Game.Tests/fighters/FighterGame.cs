@@ -45,7 +45,6 @@ public abstract class FighterGame : IDisposable
             open_make_rule = "0",
         };
 
-    /// <summary>Sets the player's level, without anything else that belongs to it.</summary>
     protected void BeAtLevel(int level) => Player.Record = Level(Player.curLevel = level);
 
     protected static CollectObj Item(int kind, int rarity = Rarity.White, int atk = 0, int def = 0, int hp = 0)

@@ -2,7 +2,6 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The player of these tests has an attack of 100, a defence of 10 and a health of 1000 by himself.</summary>
 public sealed class FollowerTests : FighterGame
 {
     /// <summary>

@@ -193,7 +193,7 @@ public sealed class MonsterTests : FighterGame
         // The prop breaks after two hits of 115. This attack is computed with the better weapon instead of the one in hand
         Assert.Equal((230L, 30, "drop_1"), (prop.maxHp, prop.spawnMonsterRate, prop.dropKey));
         Player.Attack = 9999;
-        prop.setHpNow(); // the prop stays as hard as it was
+        prop.setHpNow();
         Assert.Equal(230, prop.curHp);
     }
 }

@@ -146,7 +146,6 @@ public sealed class PlayerLevelTests : FighterGame
     {
         Player.WorkbenchRecipes.Clear();
         Player.createEquipGroupMakeRule(level: 21, new GDEMakeItemRootData { key_5 = ItemKey.Toolbox });
-        // Each kind of piece has levels of its own
         Assert.Equal(
             ["clothes_21_5", "shose_22_5", "pants_23_5", "armor_27_5", "hat_28_5"],
             Player.WorkbenchRecipes.Select(r => r.item_key)

@@ -98,7 +98,6 @@ public sealed class PlayerPlaceTests : FighterGame
         );
         Assert.StartsWith("1|1|area0|0|1|2|", Saved);
 
-        // Winning the first difficulty's last chapter again changes nothing
         Player.OpenNextChapter(upTo: last + 1);
         Assert.Equal(1, Player.NextChapter);
         Player.curDifficult = Player.HighestOpenDifficulty = Difficulty.Ruin;
@@ -132,7 +131,7 @@ public sealed class PlayerPlaceTests : FighterGame
             Player.ChooseAreaRecord(type);
             Assert.True(Registry.AreaRecord != null, kind.Name);
         }
-        Player.ChooseAreaRecord(areaKind: 77); // there is no such kind
+        Player.ChooseAreaRecord(areaKind: 77);
         Assert.NotNull(Registry.AreaRecord);
     }
 }

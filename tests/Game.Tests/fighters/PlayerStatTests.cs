@@ -1,6 +1,5 @@
 namespace EmberWilds.Tests;
 
-/// <summary>The player of these tests has an attack of 100, a defence of 10 and a health of 1000 by himself.</summary>
 public sealed class PlayerStatTests : FighterGame
 {
     [Fact]

@@ -38,7 +38,7 @@ public sealed class PlayerVitalsTests : FighterGame
         Assert.Equal(PoewrType.hundred, Player.ChangeRage(10));
         Assert.Equal((100, 0.1f), (Player.Rage, Player.DodgeRate));
         Assert.Equal(PoewrType.other, Player.ChangeRage(-70));
-        Registry.IsDriving = true; // nothing changes in a car
+        Registry.IsDriving = true;
         Assert.Equal(PoewrType.other, Player.ChangeRage(-40));
         Registry.IsDriving = false;
         Assert.Equal(PoewrType.zero, Player.ChangeRage(-40));

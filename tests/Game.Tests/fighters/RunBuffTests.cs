@@ -18,7 +18,7 @@ public sealed class RunBuffTests : FighterGame
     [Fact]
     public void More_health_is_there_at_once_and_stacks_keep_counting()
     {
-        Player.Health = 400; // the player has 400 of 1000 points
+        Player.Health = 400;
         Run.addBuff(Pick(RunBuffKind.Health, value: 0.5f, most: 1));
         Assert.Equal((1500L, 900L), (Player.maxHp, Player.Health));
         Run.addBuff(Pick(RunBuffKind.Health, value: 0.5f, most: 1));
@@ -64,7 +64,6 @@ public sealed class RunBuffTests : FighterGame
     [Fact]
     public void Learners_are_sure_to_be_offered_ricochets()
     {
-        // Up to this level the player counts as a learner
         Player.curLevel = 30;
         for (int i = 0; i < 20; i++)
             Assert.Contains(Run.genJiXianChooseBuff(), o => o.type == RunBuffKind.Ricochets);

@@ -2,7 +2,6 @@ namespace EmberWilds.Tests;
 
 public sealed class WeaponTests : FighterGame
 {
-    /// <summary>The kind of rounds that the gun takes.</summary>
     private const int Calibre = 777;
 
     /// <summary>Makes a gun whose clip holds 30 rounds.</summary>
@@ -47,7 +46,7 @@ public sealed class WeaponTests : FighterGame
         gun.Reload();
         Assert.Equal((40, 5), Loaded(gun)); // 30, and the ten of the set
         Assert.False(gun.checkCanChangeDanjia());
-        Player.UsualGear.GunSetStep = 0; // the gear set is taken off
+        Player.UsualGear.GunSetStep = 0;
         gun.Reload();
         Assert.Equal((30, 15), Loaded(gun));
     }

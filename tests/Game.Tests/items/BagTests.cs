@@ -142,7 +142,6 @@ public sealed class BagTests : IDisposable
         Assert.Equal("7", SaveUtil.ReadRecord("guild_contribution_value"));
     }
 
-    /// <summary>The server may take money away while the player is on his way to a shop.</summary>
     [Fact]
     public void Money_that_is_taken_away_cannot_be_spent()
     {
@@ -167,7 +166,7 @@ public sealed class BagTests : IDisposable
         Assert.NotEqual("same", again.getItem("core1_0_3")!.OwnKey);
         // Biscuits, the gun, the core and the gems that are in no socket; the accessories are all in sockets, and fill no cell
         Assert.Equal((gun.Attack == 0, 4), (false, again.CellsInUse));
-        Assert.True(loaded.Attack > gun.Attack); // the accessory and the gem count now
+        Assert.True(loaded.Attack > gun.Attack);
     }
 
     [Fact]
@@ -184,7 +183,7 @@ public sealed class BagTests : IDisposable
         _game.ExpectError($" itemInfoArr[0] =  {ItemKey.Bandage} itemInfoArr[1] =  many error:");
     }
 
-    /// <summary>An older version of the game may open a newer save, and doesn't know all things in it. It must not lose them.</summary>
+    /// <summary>An older version of the game may open a newer save, and doesn't know all things in it.</summary>
     [Fact]
     public void A_thing_of_an_unknown_kind_comes_back_with_its_kind()
     {
@@ -233,8 +232,8 @@ public sealed class BagTests : IDisposable
             ItemKey.GreenAttackGem,
             ItemKey.HandgunBullets,
             ItemKey.Biscuit,
-            ItemKey.Biscuit, // the player began with this biscuit
-            "stone12_0_5", // stored things come last
+            ItemKey.Biscuit,
+            "stone12_0_5",
         ];
         Assert.Equal(sorted, _bag.Items.Select(i => i.Key));
     }

@@ -21,7 +21,6 @@ public sealed class SlotTests : IDisposable
         Registry.IsInSurvival = true;
     }
 
-    /// <summary>Fills the slots as a start of the game does.</summary>
     private void Load()
     {
         _player.GearBreaks = new EqBreakListObj(SaveUtil.loadEqBreakAbout());
@@ -106,7 +105,7 @@ public sealed class SlotTests : IDisposable
             goesToFrontOfBag: true
         );
         Assert.Equal(rounds + 30, gun.SpareRounds + gun.RoundsInClip);
-        bag.delAnyItemByKey(ItemKey.HandgunBullets, 20); // as when something else has used the bullets
+        bag.delAnyItemByKey(ItemKey.HandgunBullets, 20);
         Assert.Equal(rounds + 10, gun.SpareRounds + gun.RoundsInClip);
 
         bag.Gain(new CollectObj("pet1_0_4", 1), sourceInServerLog: "箱子", goesToFrontOfBag: true);

@@ -13,7 +13,6 @@ public sealed class CampTests
     /// <summary>The most units of its crop that a plot holds. A plot grows one unit each hour.</summary>
     private const int MostUnits = 48;
 
-    /// <summary>The units of its crop that each plot holds at the first visit.</summary>
     private const int FirstUnits = 3;
     private static SceneObject Map => Registry.CurrentMap.Object;
 
@@ -130,10 +129,6 @@ public sealed class CampTests
         );
     }
 
-    /// <summary>
-    /// An earlier fault: when the player had quit after the last boss, the hero stood in the shelter at the next start, but its doors
-    /// stayed shut until the start after that.
-    /// </summary>
     [Fact]
     public void A_player_who_quits_between_the_last_boss_and_the_shelters_gate_has_his_shelter()
     {
@@ -148,7 +143,7 @@ public sealed class CampTests
             "the shelter's keys are missing"
         );
 
-        SaveUtil.WriteRecord("is_open_sys_set", ""); // as in a damaged save
+        SaveUtil.WriteRecord("is_open_sys_set", "");
         session.Restart();
         Assert.True(Registry.Player.OwnsShelter);
     }

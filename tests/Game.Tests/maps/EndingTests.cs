@@ -70,7 +70,7 @@ public class EndingTests : ModeMap
         Util.MarkAsHappened("heard_reunion");
         var ending = ComeUpTo<Ending>(MapId.SpaceStation);
         var words = Registry.CurrentMap.PassingWords;
-        Session.RunUntil(() => words.IsIdle); // the hero says something when he arrives
+        Session.RunUntil(() => words.IsIdle);
         words.AddChat([new("最后一条船了。", Seconds: 3)]);
         Tester.WalkTo(ending.Position);
         Session.RunUntil(() => words.AreBeingHeard, mostSeconds: 2);
@@ -114,7 +114,7 @@ public class EndingTests : ModeMap
                 .MinBy(point => Vector2.Distance(point.Position, arena.Position))!
                 .Position
         );
-        Assert.Equal(The<Ending>().Object, WayAhead.LeadsTo); // the way still leads to the ending, although the hero has turned back
+        Assert.Equal(The<Ending>().Object, WayAhead.LeadsTo);
     }
 
     [Fact]
@@ -152,7 +152,7 @@ public class EndingTests : ModeMap
         var rocket = The<LiftOff>(MapId.LaunchSite);
         float ground = rocket.Position.Y;
         Registry.Hero.setPlayerPos(The<V_Go_Next_Map>().Position, WhoComesAlong.All);
-        Session.RunUntil(() => Registry.Hud.isPlayingStory); // the hero has to talk to Daniel before he can fly
+        Session.RunUntil(() => Registry.Hud.isPlayingStory);
         Tester.PlayUntil(() => Registry.Hud.filmBars.Active);
         if (skips)
             Session.Tap(Registry.Hud.SkipFilmKey);
@@ -219,7 +219,7 @@ public class EndingTests : ModeMap
         Session.Run(1);
         Map.AllBelow<SpawnArea>().Single(area => area.Object.Name == "little_boss_feet").Object.Active = true;
         Session.RunUntil(() => TestPlayer.Living.Count() == 2);
-        hero.setPlayerPos(hail.speaker!.Position, WhoComesAlong.All); // the speaker is silent during a fight
+        hero.setPlayerPos(hail.speaker!.Position, WhoComesAlong.All);
         Session.Run(0.2f);
         RemoveAllBut(spared: 0);
         hero.setPlayerPos(lift.Position, WhoComesAlong.All);

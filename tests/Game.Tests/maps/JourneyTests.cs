@@ -117,7 +117,6 @@ public sealed class JourneyTests
                 .Select(part => new WeakReference(part)),
         ];
 
-    /// <summary>Returns the parts of the old map that are gone from the game, but still held in memory. Parts that still exist have travelled along with the player.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static string[] StillHeld(List<WeakReference> parts) =>
         [

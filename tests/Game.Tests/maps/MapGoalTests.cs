@@ -21,7 +21,6 @@ public sealed class MapGoalTests
         Assert.Empty(unreachable);
     }
 
-    /// <summary>Monsters drop things by chance, so the elites must leave most of what a quest asks for.</summary>
     [Fact]
     public void The_elites_of_a_chapter_leave_most_of_what_its_quest_asks_for()
     {

@@ -2,10 +2,8 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests what the player gets from people whom he meets on the road.</summary>
 public sealed class MeetingTests
 {
-    /// <summary>The numbers of the stories in which the hero meets a rare survivor.</summary>
     private const int MeetsMarlo = 24,
         MeetsQueen = 32,
         MeetsHengHeng = 33;
@@ -22,7 +20,7 @@ public sealed class MeetingTests
     private static void Meet(Session session, int story)
     {
         foreach (var fight in Registry.CurrentMap.Object.AllBelow<SpawnArea>())
-            fight.Object.Active = false; // nobody would talk to the hero in a fight
+            fight.Object.Active = false;
         var hero = Registry.Hero;
         session.RunUntil(() => hero.SecondsLeftInDark == 0);
         hero.setPlayerPos(Teller(story)!.box!.Middle, WhoComesAlong.All);
@@ -80,7 +78,7 @@ public sealed class MeetingTests
             rewardTaken: 0
         );
         Registry.Account.SeasonQuests.dailyQuestList.Add(quest);
-        Meet(session, StoryId.FirstForOwner); // a person in the shelter who only talks
+        Meet(session, StoryId.FirstForOwner);
         Assert.Equal((PassQuestKind.Talk, 1), (quest.Record.type, quest.curProgress));
     }
 
@@ -94,7 +92,7 @@ public sealed class MeetingTests
             (story == StoryId.LandMineLesson ? Registry.Hud.MineKey : Registry.Hud.btnSkill4).Active;
         Assert.False(HasKey());
         Meet(session, story);
-        Registry.Hero.playDead(); // as when monsters kill the hero before the end of a talk
+        Registry.Hero.playDead();
         Assert.True(HasKey());
         session.Restart();
         Assert.True(HasKey());

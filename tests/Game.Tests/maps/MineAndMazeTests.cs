@@ -54,7 +54,7 @@ public class MineAndMazeTests
     [Fact]
     public void The_infected_of_the_maze_sleep_until_a_shot_wakes_them()
     {
-        using var session = new Session(Account.Camp with { Map = MapId.DarkMaze, Chapter = MapId.DarkMaze }); // this account has no follower, who would wake the infected
+        using var session = new Session(Account.Camp with { Map = MapId.DarkMaze, Chapter = MapId.DarkMaze });
         session.RunUntil(() => Registry.InControl != Guide.Scene);
         var fight = Map.AllBelow<SpawnArea>().First(area => area.Object.Name == "monster_sleepers");
         Registry.Hero.setPlayerPos(fight.Object.Get<Collider>().Middle, WhoComesAlong.All);

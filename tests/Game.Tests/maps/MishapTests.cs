@@ -40,7 +40,7 @@ public sealed class MishapTests
         ["jump"] = new(
             MapId.PrisonTrain,
             Area: 0,
-            () => Registry.Hero.TravelCover.Tint.A == 1 && Registry.Hero.Position.X > 28, // the screen is dark while the hero jumps
+            () => Registry.Hero.TravelCover.Tint.A == 1 && Registry.Hero.Position.X > 28,
             Seconds: 0.5f
         ),
         ["roof"] = new(MapId.PrisonTrain, Area: 1, () => TestPlayer.Living.Any(), Seconds: 1),
@@ -96,7 +96,7 @@ public sealed class MishapTests
             {
                 Account = Account.Mid with
                 {
-                    Level = piece.Chapter < 10 ? 60 : 130, // at this level the hero is strong enough for the chapter
+                    Level = piece.Chapter < 10 ? 60 : 130,
                     Map = piece.Chapter,
                     Chapter = piece.Chapter,
                     Difficulty =

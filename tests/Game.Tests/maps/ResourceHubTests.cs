@@ -4,7 +4,6 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the lumber camp and the entrance of the mine after a long absence of the player, and the slope behind the camp.</summary>
 public sealed class ResourceHubTests
 {
     private static SceneObject Map => Registry.CurrentMap.Object;
@@ -15,7 +14,7 @@ public sealed class ResourceHubTests
             new SessionSetup
             {
                 Account = Account.Mid,
-                Level = 45, // at this level both hubs are open
+                Level = 45,
                 Studio = studio,
             }
         );
@@ -23,7 +22,7 @@ public sealed class ResourceHubTests
         SaveUtil.SaveLastMineVisit(session.Server.Now.AddYears(-1));
         Registry.Hud.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        session.RunUntil(() => Goods.Count > 20); // all goods are laid out at once
+        session.RunUntil(() => Goods.Count > 20);
         return session;
     }
 
@@ -48,13 +47,13 @@ public sealed class ResourceHubTests
             left.Remove(next)
         )
         {
-            walker.WalkTo(next.Position, until: () => !next.box.Enabled); // things that are too heavy for the hero stay
+            walker.WalkTo(next.Position, until: () => !next.box.Enabled);
             Assert.True(
                 !next.box.Enabled || Util.DistanceToPlayer(next.Position) < 0.3f,
                 $"{next.Object.Path} is cut off"
             );
         }
-        Assert.True(Goods.Count < most / 2); // the hero can carry more than half of the goods
+        Assert.True(Goods.Count < most / 2);
         walker.WalkTo(
             Map.FindBelow<V_Go_Next_Map>()!.Position,
             until: () => Registry.Player.getCurMapId() != map
@@ -95,13 +94,13 @@ public sealed class ResourceHubTests
         {
             walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
             Assert.True(
-                point.Facility == go_forst // this point works as soon as the hero touches it, without a button
+                point.Facility == go_forst
                     ? Util.DistanceToPlayer(point.box.Middle) < 0.5f
                     : Registry.TalkInReach == point,
                 $"{point.Object.Path} at {point.Position} isn't reached"
             );
             if (OpenWindows.curOpenWinList.Count > 0)
-                session.Back(); // a window that opens at a touch would hold the hero there
+                session.Back();
         }
     }
 

@@ -9,7 +9,7 @@ public sealed class SmallLifeTests
     private static SceneObject Map => Registry.CurrentMap.Object;
 
     [Theory]
-    // Topple finds the rule for a prop by a part of the prop's name. Some props fall the same way, from whichever side they are pushed
+    // Topple finds the rule for a prop by a part of the prop's name
     [InlineData("little1_bucket_2", false, -120, 0.13f)]
     [InlineData("little7_trolley", true, 115, 0.46f)]
     [InlineData("chair_4", false, 118, 0.28f)]
@@ -34,7 +34,6 @@ public sealed class SmallLifeTests
         var walker = new TestPlayer(session) { WalksOn = false };
         var (book, crow) = (Map.FindBelow<M_In_hide>()!.hideArr[0], Map.FindBelow<M_dead_body_wuya>()!);
         walker.WalkTo(book.Position, until: () => !book.Active);
-        // The hero talks about the diary, and then its window opens
         walker.PlayFor(6);
         Assert.True(!book.Active && SaveUtil.IsFacilityOpen(System_Name_All.diary));
 
@@ -101,7 +100,6 @@ public sealed class SmallLifeTests
         var light = Map.FindBelow<Searchlight>()!;
         var before = light.spot!.LocalPosition;
         session.Run(light.seconds);
-        // After one round the spot is back where it was
         Assert.True(Vector2.Distance(before, light.spot.LocalPosition) < 0.1f);
         session.World.Clock.Scale = 0;
         before = light.spot.LocalPosition;

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 
 public sealed class TalkPointTests
 {
-    // The numbers of two stories. Usually they begin only when the hero speaks to somebody
+    // The numbers of two stories
     private const int OneStory = 8,
         AnotherStory = 9;
     private const int UltimateLook = 7;
@@ -83,7 +83,7 @@ public sealed class TalkPointTests
 
         session.Back();
         session.Run(0.2f);
-        Registry.InControl = Guide.Player; // as at the end of a journey
+        Registry.InControl = Guide.Player;
         Registry.RewardWindows.SuggestPackOrGuide();
         Assert.Equal((true, false), (Registry.Hud.isPlayingStory, Registry.Hud.IsAsideForWindow));
     }

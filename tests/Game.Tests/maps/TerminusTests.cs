@@ -54,7 +54,7 @@ public sealed class TerminusTests
                 session.Tap(point.Facility == mp3_player ? Registry.Hud.MusicKey : Registry.Hud.TalkKey);
             session.Run(Session.GlanceSeconds); // some windows wait for the server
             if (point.Facility == m12_build)
-                session.Tap("m12_build_close_btn"); // the back key doesn't close this card
+                session.Tap("m12_build_close_btn");
             for (int i = 0; i < 3 && (Registry.Hud.IsAsideForWindow || Registry.Hud.ConfirmWindow.Active); i++)
                 session.Back();
         }
@@ -183,7 +183,7 @@ public sealed class TerminusTests
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Raids.isInitSucc);
-        session.Restart(away: ToItsEnd - TimeSpan.FromSeconds(60)); // one raider is left
+        session.Restart(away: ToItsEnd - TimeSpan.FromSeconds(60));
         session.RunUntil(() => Raids.curMonsterCount == 1);
         var spot = Raids.Raiders[0].StormTarget!;
         var farEnd = Raids.atk_tar_pos_arr.MaxBy(end => (end.Position - spot.Position).Length())!;
@@ -249,7 +249,6 @@ public sealed class TerminusTests
         session.Restart();
         session.RunUntil(() => Hub.Here!.dailySkinMDontPick!.Active);
         Assert.False(Pile().Active);
-        // The save's note of the day on which the pile was taken is damaged
         SaveUtil.saveDailySkinMAbout("no day", count: 1);
         session.Restart(away: TimeSpan.FromDays(1));
         session.RunUntil(() => Pile().Active);
@@ -269,7 +268,7 @@ public sealed class TerminusTests
         var news = new
         {
             time = $"{ClacUtil.timeToInt(Registry.ServerNow)}",
-            mail = "2", // two mails wait unread
+            mail = "2",
             gifts = telling,
             friendLike = Enumerable.Repeat(new { displayName = "阿莫" }, 5),
             boss_killed = new[] { Registry.UserId, "7", "8" }.Select(killer => new
@@ -305,7 +304,7 @@ public sealed class TerminusTests
         Registry.HostsSkins = new() { [SkinGroup.PiggyBank] = GoldenPig };
         // Older profiles have more text behind a "#", which the game ignores
         Registry.HostsPets = ["pet1_0_2#3", ItemKey.Biscuit];
-        Registry.HostsSpecialSurvivorNames = "people_marlo"; // the host's special survivors don't include 女王
+        Registry.HostsSpecialSurvivorNames = "people_marlo";
         var own = Hub.Here;
         Registry.Hud.GoHome(HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() =>

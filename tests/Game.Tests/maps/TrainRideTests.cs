@@ -13,7 +13,6 @@ public class TrainRideTests : ModeMap
         Session.RunUntil(() => Entrance.HasArrived && Registry.SubwayTrain is { isStart: true });
     }
 
-    /// <summary>The distances from the middle of a carriage to its ends.</summary>
     private const float ToFront = 2.8f,
         ToRear = 3.6f;
 
@@ -37,7 +36,7 @@ public class TrainRideTests : ModeMap
         WalkToDoor();
         WalkToDoor();
         WalkToDoor();
-        Assert.Equal([15], LiveCarriages); // the third door stayed shut
+        Assert.Equal([15], LiveCarriages);
         Assert.Equal("消灭掉大部分敌人可继续前进", Toast);
 
         RemoveAllBut(spared: 2);
@@ -49,7 +48,6 @@ public class TrainRideTests : ModeMap
             Registry.Hero.Position.X < Train.trainRoomArr[15 - 1].Position.X - ToFront,
             "he has gone back"
         );
-        // The roof above the hero is hidden, and the carriage behind him has its roof again
         Assert.Equal((false, true), (Train.trainBuildArr[14 - 1].Active, Train.trainBuildArr[15 - 1].Active));
     }
 
@@ -92,7 +90,6 @@ public class TrainRideTests : ModeMap
         Session.Press(Key.D, seconds: 1.5f);
         Assert.Equal([carriage], LiveCarriages);
         Assert.InRange(Registry.Hero.Position.X - Train.getCurRoom().Position.X, -ToFront, ToRear);
-        // The carriage behind the hero has its roof
         Assert.True(Train.trainBuildArr[carriage].Active);
     }
 

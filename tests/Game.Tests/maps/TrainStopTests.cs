@@ -7,7 +7,7 @@ public class TrainStopTests : ModeMap
 {
     private static readonly Vector2 JumpingPlace = new(15.1f, 3.5f);
 
-    /// <summary>The seconds from the hero's arrival at the platform's edge until the screen is dark. For the first eleven he only waits.</summary>
+    /// <summary>The seconds from the hero's arrival at the platform's edge until the screen is dark.</summary>
     private const float SecondsIntoTheDark = 12;
 
     public TrainStopTests()
@@ -37,9 +37,9 @@ public class TrainStopTests : ModeMap
     {
         Session.Press(Key.W, seconds: 10);
         Assert.Equal(Guide.Scene, Registry.InControl);
-        Assert.Equal(new Vector2(0, 0.1f), Registry.Hero.Object.LocalPosition); // the hero stands in the middle of the tram
+        Assert.Equal(new Vector2(0, 0.1f), Registry.Hero.Object.LocalPosition);
 
-        Session.Run(1.2f); // the hero gets off
+        Session.Run(1.2f);
         var tramStop = new Vector2(11, 3.6f);
         Assert.True(Vector2.Distance(tramStop, Registry.Hero.Position) < 0.01f);
         AssertHeWalks();
@@ -55,9 +55,9 @@ public class TrainStopTests : ModeMap
         Blow.FellsHero();
         Tester.PlayUntil(() => !Registry.IsPlayerDead);
         Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
-        Session.Tap("chooseBtn2"); // with this answer the hero goes on after his death
+        Session.Tap("chooseBtn2");
         Session.Run(0.5f);
-        if (Registry.Hud.IsAsideForWindow) // some deaths bring an offer
+        if (Registry.Hud.IsAsideForWindow)
             Session.Back();
         Session.Run(3);
 
@@ -79,9 +79,9 @@ public class TrainStopTests : ModeMap
     {
         GoToTheEdge();
         Session.RunUntil(() => Registry.Hero.TravelCover.Tint.A == 1);
-        Assert.True(Registry.Hero.Position.X < 16); // the hero is still on the platform
+        Assert.True(Registry.Hero.Position.X < 16);
 
-        Session.Run(2.5f); // the screen is no longer dark
+        Session.Run(2.5f);
         Assert.Equal((Player_in_area_id.area1, 0), (Player.getCurAreaId(), Registry.Hero.TravelCover.Tint.A));
         AssertHeWalks();
         // A piece of the tunnel sets out every 4 seconds, and each stays for 14

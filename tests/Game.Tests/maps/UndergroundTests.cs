@@ -83,7 +83,7 @@ public class UndergroundTests : ModeMap
     {
         Stroll(MapId.AirRaidShelter);
         var (rockfall, hero) = (The<Map_5_area1_hill_event>(), Registry.Hero);
-        The<UnmissableTalk>().speaker!.Object.Active = true; // the neighbour is there on the first visit
+        The<UnmissableTalk>().speaker!.Object.Active = true;
         if (infected > 0)
         {
             Map.AllBelow<SpawnArea>().Single(area => area.Object.Name == "monster_dark").Object.Active = true;

@@ -18,7 +18,6 @@ public sealed class UnmissableTalkTests : ModeMap
         Registry.Hero.setPlayerPos(Street, WhoComesAlong.All);
     }
 
-    /// <summary>Brings the hero to the map, and switches the map's fights off.</summary>
     private void ComeTo(int map)
     {
         Travel(MapId.Camp);
@@ -44,7 +43,7 @@ public sealed class UnmissableTalkTests : ModeMap
         Session.RunUntil(() => Registry.Hud.isPlayingStory);
         Assert.False(hero.IsMech || hero.SkillShieldEffect.Active);
         Assert.InRange(Vector2.Distance(Registry.Hero.Position, Letter.Position), 0, 1.4f);
-        Assert.Equal("home", Registry.House?.Object.Name); // the letter lies on the table of this house
+        Assert.Equal("home", Registry.House?.Object.Name);
         Tester.PlayUntil(() => !Registry.Hud.isPlayingStory);
         Session.Run(1);
         Assert.False(Registry.Hud.TalkKey.Active);

@@ -19,7 +19,6 @@ public class JewelGameTests
         Assert.Equal((0, player.Score), (Record.MovesLeft, Record.ReportedScore));
     }
 
-    /// <summary>The window stays open while the jewels burst. Then a new day takes the points away and brings other jewels.</summary>
     [Fact]
     public void Two_magic_jewels_clear_the_board_and_each_jewel_counts_once()
     {
@@ -79,15 +78,12 @@ public class JewelGameTests
         player.AwaitRest();
         Assert.True(Window.day_over.Active);
         session.Run(6);
-        Assert.All(board.Jewels, jewel => Assert.Equal(0, JewelSpawner.Instance[jewel].anim.LocalAngle)); // no hint is shown any more
+        Assert.All(board.Jewels, jewel => Assert.Equal(0, JewelSpawner.Instance[jewel].anim.LocalAngle));
         Registry.Account.BeginDay();
         Assert.False(Window.day_over.Active);
     }
 
-    /// <summary>
-    /// The player swipes when the jewels already lie still, but the board isn't free yet. When it is free, his finger may have left the
-    /// screen or still rest on it.
-    /// </summary>
+    /// <summary>The player swipes when the jewels already lie still, but the board isn't free yet.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -140,7 +136,6 @@ public class JewelGameTests
         Assert.Equal(GameJewelObj.MovesADay - stepsPaid, Record.MovesLeft);
     }
 
-    /// <summary>After a swap the player has to wait until the board is saved, even if he closes the help meanwhile.</summary>
     [Fact]
     public void Help_that_closes_while_jewels_fall_frees_no_board_before_it_is_saved()
     {

@@ -14,7 +14,6 @@ public class NumberGameTests
         new NumberPlayer(session).PlayTheDay();
     }
 
-    /// <summary>The last game of yesterday must not come back into the new day, neither on the board nor in the save.</summary>
     [Fact]
     public void Midnight_in_the_middle_of_a_game_begins_a_new_one()
     {

@@ -4,7 +4,6 @@ using NameCheck.Code;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The names in the real game's content, read once for all tests of a class.</summary>
 public sealed class GameNames : IDisposable
 {
     private readonly World _world = new(new WorldSetup(TestGame.Content));
@@ -16,7 +15,6 @@ public sealed class GameNames : IDisposable
     public void Dispose() => _world.Dispose();
 }
 
-/// <summary>Checks small pieces of code against the real game and its content.</summary>
 public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
 {
     // csharpier-ignore
@@ -130,7 +128,6 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
         );
     }
 
-    /// <summary>Checks a class with these members, which stand in line 2.</summary>
     private List<Finding> Check(string members)
     {
         var code = Index($"class Sample : Component {{\n{members}\n}}");

@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>The content build checks all texts against places.csv. These tests check places.csv against the game.</summary>
+/// <summary>These tests check places.csv against the game.</summary>
 public sealed class PlaceTests : IDisposable
 {
     private const int Floors = 12,

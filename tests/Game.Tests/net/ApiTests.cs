@@ -2,7 +2,6 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests what single requests send, and what the game does with the answers.</summary>
 public sealed class ApiTests : IDisposable
 {
     private readonly TestGame _game = new(keepsSave: true);

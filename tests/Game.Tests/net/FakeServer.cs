@@ -5,13 +5,11 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A game server that gives the replies that a test sets, and remembers the requests.</summary>
 public sealed class FakeServer : IDisposable
 {
     private readonly HttpListener _http;
     private readonly TestGame _game;
 
-    /// <summary>Returns the reply to a request, by the request's name. By default every request succeeds.</summary>
     public Func<string, string> Reply { get; set; } = _ => Ok();
     public int Status { get; set; } = 200;
     public List<(string Name, Dictionary<string, string> Fields)> Calls { get; } = [];
@@ -38,7 +36,7 @@ public sealed class FakeServer : IDisposable
                 http.Start();
                 return http;
             }
-            catch (HttpListenerException) { } // another program has taken the port since it was chosen
+            catch (HttpListenerException) { }
         }
     }
 
@@ -49,14 +47,12 @@ public sealed class FakeServer : IDisposable
     public static string Refuse(string code, string text = "") =>
         $$"""{"code":"{{code}}","data":{},"msg":"{{text}}"}""";
 
-    /// <summary>Lets the game hear the answers to its requests so far.</summary>
     public void Answer(int frames = 1)
     {
         for (int i = 0; i < frames; i++)
             _game.World.Frame(realSeconds: 0);
     }
 
-    /// <summary>Returns the fields of the last request of this name, in the order in which they were sent.</summary>
     public string Sent(string name) =>
         string.Join(
             '&',
@@ -65,7 +61,6 @@ public sealed class FakeServer : IDisposable
 
     public int Count(string name) => Calls.Count(call => call.Name == name);
 
-    /// <summary>Returns what the game has told the server of gains and spendings so far.</summary>
     public List<(string Kind, string Text)> Log()
     {
         Answer();

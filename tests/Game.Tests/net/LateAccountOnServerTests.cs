@@ -57,7 +57,7 @@ public sealed class LateAccountOnServerTests
             )
         );
         MyHttpUtil.guildDonate(ItemKey.MineralWater, exp: "50", contribution: "25");
-        MyHttpUtil.commitActivity(); // reports that the player goes into the ore vein
+        MyHttpUtil.commitActivity();
         session.Frame();
         MyHttpUtil.commitMineral(mineral: 120);
         MyHttpUtil.commitBuff(RunBuffKind.MoveSpeed, strength: 0.05f);

@@ -4,7 +4,6 @@ namespace EmberWilds.Tests;
 
 public class PlatformTests
 {
-    /// <summary>With another account the player would begin anew, and a damaged account would shut him out.</summary>
     [Theory]
     [InlineData("nothing")]
     [InlineData("lost")]
@@ -34,10 +33,6 @@ public class PlatformTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>
-    /// An earlier fault: a save that was copied to a machine on which the game had been tried went on under another account, so the server
-    /// had the player's role twice.
-    /// </summary>
     [Theory]
     [InlineData(35, true)]
     [InlineData(1, false)]

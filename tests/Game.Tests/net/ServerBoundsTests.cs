@@ -142,7 +142,6 @@ public sealed class ServerBoundsTests : IDisposable
         long attack = EndOf("hero_attack"),
             defence = EndOf("hero_defence"),
             health = EndOf("hero_health");
-        // The bounds leave room for stronger players, but don't let just any number through
         Assert.All(
             [
                 BoardBounds.MostAttack / attack,
@@ -154,7 +153,6 @@ public sealed class ServerBoundsTests : IDisposable
         );
     }
 
-    /// <summary>Returns the last value of a curve. The strongest monsters are made for players with this value.</summary>
     private static long EndOf(string curve)
     {
         string curves = Path.Combine(TestGame.Content, "..", "..", "content", "data", "curves.balance.csv");
@@ -166,7 +164,7 @@ public sealed class ServerBoundsTests : IDisposable
     [Fact]
     public void A_host_can_give_out_what_the_game_has()
     {
-        // In some of these keys the game fills in the kind or the level. Others name no item
+        // In some of these keys the game fills in the kind or the level
         string[] others =
         [
             "near1_10_4",

@@ -11,7 +11,7 @@ public sealed class AdventureTests
 
     private static readonly SessionSetup Visitor = new() { Account = Ways.ArcadeVisitor };
 
-    /// <summary>Plays the recorded run of each level. Each run was recorded in a fresh world. Here one visit plays all levels, which shows whether anything leaks from one level into the next.</summary>
+    /// <summary>Here one visit plays all levels, which shows whether anything leaks from one level into the next.</summary>
     [Theory]
     [InlineData(Game_Adventure_Type.simple)]
     [InlineData(Game_Adventure_Type.difficult)]
@@ -101,7 +101,6 @@ public sealed class AdventureTests
         );
     }
 
-    /// <summary>Enemies wake when the view comes near them. They must wake at the same moment at every frame rate.</summary>
     [Fact]
     public void All_bodies_take_the_same_ways_at_every_frame_rate()
     {
@@ -147,10 +146,10 @@ public sealed class AdventureTests
         player.Enter(level: 1, Game_Adventure_Type.difficult);
         int all = Registry.BoltsInLevel;
         session.World.Input.Press(Key.D);
-        session.Run(1.5f); // duzu walks to the first step and falls into the hole behind it
+        session.Run(1.5f);
         session.Press(Key.Space, seconds: 0.1f);
         session.RunUntil(() => GameManager.Instance.player!.isDead, mostSeconds: 20);
-        session.Press(Key.Escape, seconds: 0.05f); // duzu is dead, so the game can't be paused any more
+        session.Press(Key.Escape, seconds: 0.05f);
         session.RunUntil(() => Registry.AdventureGameWindow!.result_main.Active);
         session.World.Input.Release(Key.D);
         Assert.Equal(
@@ -168,12 +167,12 @@ public sealed class AdventureTests
         Assert.True(Registry.AdventureGameWindow!.result_main.Active && !V_Gameing_Message.IsShown);
         float lost = session.World.Clock.RealNow;
         session.Press(Key.Enter, seconds: 0.02f);
-        session.Press(Key.Escape, seconds: 0.02f); // the screen is covered, so the key pauses nothing
+        session.Press(Key.Escape, seconds: 0.02f);
         player.AwaitLevel();
         Assert.InRange(session.World.Clock.RealNow - lost - ScreenFade.Instance.currentFadeDuration, 0, 1);
-        Assert.NotEqual(ScreenFade.FadeType.Out, ScreenFade.Instance.fadeType); // the player must not have to play in the dark
+        Assert.NotEqual(ScreenFade.FadeType.Out, ScreenFade.Instance.fadeType);
         var duzu = GameManager.Instance.player!;
-        Assert.Equal((0, all, 3), (Registry.BoltsTaken, Registry.BoltsInLevel, duzu.hp!.current)); // duzu is unhurt
+        Assert.Equal((0, all, 3), (Registry.BoltsTaken, Registry.BoltsInLevel, duzu.hp!.current));
         Assert.True(duzu.Position.X < 4 && duzu.Object.ActiveInHierarchy, $"he is at {duzu.Position}");
         Assert.False(KorruSoundManager.Instance.isPaused);
         session.Run(1);
@@ -186,7 +185,7 @@ public sealed class AdventureTests
         Assert.Equal(1, session.World.Clock.Scale);
         session.Press(Key.Escape);
         session.Run(0.1f);
-        session.Press(Key.Escape); // the key that opened the pause menu closes it, too
+        session.Press(Key.Escape);
         session.Run(0.1f);
         Assert.Equal(1, session.World.Clock.Scale);
     }
@@ -217,7 +216,7 @@ public sealed class AdventureTests
         player.GoHome();
         const int levelWithWeapon = 34;
         player.Enter(levelWithWeapon, Game_Adventure_Type.simple);
-        session.Run(1); // waits until the screen is uncovered
+        session.Run(1);
         GameManager.Instance.player!.SetPosition(
             KorruSceneManager.Instance.InLevel<WeaponUpgradePowerup>().First().Position
         );

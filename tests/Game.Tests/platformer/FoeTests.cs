@@ -83,7 +83,6 @@ public sealed class FoeTests
         Assert.True(level.Duzu.hp!.current > 0);
     }
 
-    /// <summary>Returns the bounds within which an enemy moves during the given seconds.</summary>
     private static (float Left, float Right, float Low, float High) Range(
         StoryLevel level,
         Enemy foe,
@@ -190,7 +189,7 @@ public sealed class FoeTests
         Assert.InRange(warned, 0.38f, 0.6f);
         level.Run(1);
         Assert.InRange(start - frog.Position.X, 1.5f, 4);
-        Assert.InRange(frog.Position.Y, 1.4f, 1.5f); // the frog is down again
+        Assert.InRange(frog.Position.Y, 1.4f, 1.5f);
         Stomp(level, frog);
         MustFlyOff(level, frog);
     }
@@ -280,7 +279,7 @@ public sealed class FoeTests
         );
         var crab = level.The<Enemy>();
         level.Hold(Key.A);
-        level.RunUntil(() => crab.Position.X > 4.55f); // the crab is at the edge of its ledge, close to duzu's head
+        level.RunUntil(() => crab.Position.X > 4.55f);
         level.Run(3);
         Assert.Equal(3, level.Duzu.hp!.current);
         crab.SetPosition(new(5.6f, crab.Position.Y));
@@ -304,7 +303,7 @@ public sealed class FoeTests
         HashSet<string> seen = [];
         level.RunUntil(() => clock.slots.anim!.State == "crouch");
         level.Hold(Key.A);
-        level.RunUntil(() => clock.Position.Y > 4); // the clock hops
+        level.RunUntil(() => clock.Position.Y > 4);
         for (int hits = 1; hits <= 6; hits++)
         {
             Stomp(level, clock, mostSeconds: 40, seen);
@@ -513,12 +512,12 @@ public sealed class FoeTests
         clock.Damage(3, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         level.Duzu.invincibility.isAlwaysInvincible = true;
         level.RunUntil(() => Shots(level).Count() == 2, mostSeconds: 20);
-        Assert.InRange(clock.Position.Y, 2.6f, 2.8f); // the clock stands on the ground
+        Assert.InRange(clock.Position.Y, 2.6f, 2.8f);
         float[] ways =
         [
             .. Shots(level).Select(static wheel => wheel.slots.physicsObject!.properties.velocity.X),
         ];
-        Assert.Equal([-7, 7], ways.Order()); // one wheel flies to each side
+        Assert.Equal([-7, 7], ways.Order());
         level.RunUntil(() => !Shots(level).Any(), mostSeconds: 6);
 
         level.RunUntil(() => clock.Position.Y > 3.5f, mostSeconds: 20);
@@ -705,12 +704,12 @@ public sealed class FoeTests
         }
         Assert.Equal(5, PeasAfterUse()); // duzu begins with the wrench in his hand, which uses no pea
         level.Hold(Key.Q, seconds: 0.1f);
-        Assert.Equal(4, PeasAfterUse()); // now duzu uses the gun
+        Assert.Equal(4, PeasAfterUse());
         level.Hold(Key.Q, seconds: 0.1f);
         Assert.Equal(4, PeasAfterUse());
         level.Hold(Key.E, seconds: 0.1f);
         Assert.Equal(3, PeasAfterUse());
-        level.Hold(Key.D, seconds: 1); // duzu walks to the better wrench, which comes into his hand
+        level.Hold(Key.D, seconds: 1);
         level.Run(1.5f);
         Assert.Equal(3, PeasAfterUse());
         level.Hold(Key.Q, seconds: 0.1f);

@@ -130,7 +130,7 @@ public sealed class LevelHelpTests
         level.Hold(Key.D);
         level.RunUntil(() => level.Duzu != first);
         Assert.False(first.Object.Active);
-        Assert.Equal(first.slots.anim!.Layer, level.Duzu.slots.anim!.Layer); // the stand-in is drawn in duzu's layer, so nothing hides it
+        Assert.Equal(first.slots.anim!.Layer, level.Duzu.slots.anim!.Layer);
         level.RunUntil(() => level.Duzu.Position.X > 9);
     }
 
@@ -159,7 +159,7 @@ public sealed class LevelHelpTests
     {
         using var level = new StoryLevel(".@......\n########", can: "gun");
         var hud = level.World.Interface.Root.FindBelow<AdventureHud>()!;
-        hud.Object.Active = true; // the display is hidden until a visit to the adventure shows it
+        hud.Object.Active = true;
         level.Hold(Key.L, seconds: 0.1f);
         level.Run(0.2f);
         Assert.Equal((true, "4"), (hud.pea_count.Active, hud.peas.Text)); // four of five peas are left

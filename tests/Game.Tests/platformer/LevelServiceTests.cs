@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests services of the adventure's levels. Some of them, like the shaking of the view, aren't used by any level so far.</summary>
+/// <summary>Tests services of the adventure's levels, even those that no level uses so far.</summary>
 public sealed class LevelServiceTests
 {
     private const string Room = """
@@ -100,7 +100,7 @@ public sealed class LevelServiceTests
             }
         );
         builder.CreateSprites();
-        builder.CreateSprites(); // the second sky takes the place of the first
+        builder.CreateSprites();
         var tiles = made.Children.Where(o => o.Name != "cloud").Select(o => o.LocalPosition.Y);
         Assert.Equal([18, 15, 12, 9, 6, 3, 0], tiles); // each band is 3 high
         const int transitions = 3,
@@ -140,7 +140,6 @@ public sealed class LevelServiceTests
         level.BeginAgain();
         level.Hold(Key.D);
         level.Run(1);
-        // duzu stands in the flag's cell
         Assert.Equal(("准备", true, 4.5f), (word.Text, word.Object.Active, level.Duzu.Position.X));
         level.RunUntil(() => !word.Object.Active, mostSeconds: 1);
         level.RunUntil(() => word.Object.Active, mostSeconds: 0.5f);

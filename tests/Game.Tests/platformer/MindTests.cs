@@ -5,7 +5,6 @@ namespace EmberWilds.Tests;
 /// <summary>Tests abilities of switches and of enemies' minds (their AI routines) that the adventure's own levels don't need.</summary>
 public sealed class MindTests
 {
-    /// <summary>Makes a level in which duzu looks to the right, at a crab that walks towards him.</summary>
     private static StoryLevel Meeting() =>
         new(
             """

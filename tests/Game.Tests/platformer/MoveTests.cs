@@ -25,13 +25,13 @@ public sealed class MoveTests
         level.Hold(Key.W);
         level.Hold(Key.D);
         level.RunUntil(() => level.Feet.X > 4.2f);
-        Assert.Equal("Moving", level.State); // duzu isn't near enough to the ladder yet
+        Assert.Equal("Moving", level.State);
         level.RunUntil(() => level.State == "ClimbingLadder");
         level.LetGo(Key.D);
         level.Run(0.1f);
         level.LetGo(Key.W);
         level.Run(0.1f);
-        Assert.Equal(5.5f, level.Feet.X); // duzu is in the middle of the ladder
+        Assert.Equal(5.5f, level.Feet.X);
         float held = level.Feet.Y;
         level.Run(0.5f);
         Assert.Equal(held, level.Feet.Y);
@@ -158,7 +158,7 @@ public sealed class MoveTests
         level.RunUntil(() => level.Feet.X > 5);
         level.LetGo(Key.S);
         level.Hold(Key.Space, seconds: 0.1f);
-        Assert.Equal("Crouching", level.State); // there is no room to get up or to jump
+        Assert.Equal("Crouching", level.State);
         level.RunUntil(() => level.State == "Moving");
         Assert.True(level.Feet.X > 7.4f, $"he got up at {level.Feet}");
         Assert.Equal((2f, 1f), (level.Duzu.slots.collider!.Size.Y, level.Feet.Y));
@@ -237,7 +237,7 @@ public sealed class MoveTests
             """,
             can: "pound"
         );
-        level.Hold(Key.A); // duzu turns round before the jump
+        level.Hold(Key.A);
         level.LetGo(Key.A);
         level.Hold(Key.D);
         level.Run(0.4f);
@@ -303,7 +303,7 @@ public sealed class MoveTests
         level.RunUntil(() => level.State == "WallCling");
         float height = level.Feet.Y;
         level.Run(0.2f);
-        Assert.Equal(height - 0.5f, level.Feet.Y, 0.1f); // duzu slides down the wall
+        Assert.Equal(height - 0.5f, level.Feet.Y, 0.1f);
         var (into, away) = (Key.D, Key.A);
         for (int jump = 0; jump < 2; jump++)
         {
@@ -438,7 +438,7 @@ public sealed class MoveTests
         level.Run(0.1f);
         level.Hold(Key.W, seconds: 0.1f);
         level.Hold(Key.A, seconds: 0.7f);
-        Assert.Equal(8.5f - 2.3f, crate.Position.X, 0.4f); // duzu has pulled the crate back
+        Assert.Equal(8.5f - 2.3f, crate.Position.X, 0.4f);
         Assert.Equal(crate.Position.X - 1, level.Feet.X, 0.15f);
         level.Hold(Key.W, seconds: 0.1f);
         Assert.Equal("Default", level.State);

@@ -23,8 +23,8 @@ public sealed class RunAndJumpTests
 
     /// <summary>Heights are in cells, for the jump that <see cref="TinyLevel"/> gives duzu.</summary>
     [Theory]
-    [InlineData(0.04f, 1.8f)] // a short press
-    [InlineData(1, 3.3f)] // a press that is held
+    [InlineData(0.04f, 1.8f)]
+    [InlineData(1, 3.3f)]
     public void A_jump_is_as_high_as_the_key_is_held(float seconds, float height)
     {
         using var level = new TinyLevel("  @", Floor);
@@ -48,7 +48,7 @@ public sealed class RunAndJumpTests
         Tap();
         level.Run(air - before);
         Tap();
-        level.Run(before); // duzu has landed by now
+        level.Run(before);
         Assert.Equal(isRemembered, level.PeakWithin(0.3f) > 2);
 
         void Tap()

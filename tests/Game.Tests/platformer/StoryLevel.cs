@@ -5,12 +5,12 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A small level for tests, written in the format of the adventure's levels. A test presses real keys to move duzu in it.</summary>
+/// <summary>A small level for tests, written in the format of the adventure's levels.</summary>
 internal sealed class StoryLevel : IDisposable
 {
     private const string Name = KorruSceneManager.LevelPrefix + "story";
 
-    /// <summary>How many rows a level has at least. A grid with fewer rows gets empty ones above it.</summary>
+    /// <summary>A grid with fewer rows gets empty ones above.</summary>
     public const int LeastHeight = 15;
 
     private readonly TestGame _game = new();
@@ -60,7 +60,6 @@ internal sealed class StoryLevel : IDisposable
         RunUntil(() => !scenes.isLoadingNewScene);
     }
 
-    /// <summary>Returns the level's first thing of this type.</summary>
     public T The<T>()
         where T : class => KorruSceneManager.Instance.InLevel<T>().First();
 
@@ -70,7 +69,6 @@ internal sealed class StoryLevel : IDisposable
             World.Frame(1 / framesASecond);
     }
 
-    /// <summary>Lets time pass until a condition is true, and returns how long that took.</summary>
     public float RunUntil(Func<bool> isSo, float mostSeconds = 5)
     {
         float begin = World.Clock.Now;

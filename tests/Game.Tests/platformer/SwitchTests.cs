@@ -3,7 +3,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests switches, the gates that they move, and everything else that a level does by itself.</summary>
 /// <remarks>A cell is 1 wide and high, and the lowest row begins at 0.</remarks>
 public sealed class SwitchTests
 {
@@ -66,7 +65,7 @@ public sealed class SwitchTests
         level.RunUntil(() => IsShut(level));
         level.LetGo(Key.A);
         level.Hold(Key.D, seconds: 1);
-        Assert.Equal(5.5f, level.Duzu.Position.X, 0.02f); // duzu stands before the gate
+        Assert.Equal(5.5f, level.Duzu.Position.X, 0.02f);
     }
 
     [Theory]
@@ -148,7 +147,7 @@ public sealed class SwitchTests
         level.RunUntil(() => !first.isDead);
         Assert.Equal(2, Alive().Length);
         level.Run(1);
-        Assert.Equal(1.45f, first.Position.Y, 0.02f); // the enemy stands on the ground
+        Assert.Equal(1.45f, first.Position.Y, 0.02f);
         Assert.True(first.slots.physicsObject!.IsOnSurface());
         Assert.False(first.DetermineIfInvincible());
     }

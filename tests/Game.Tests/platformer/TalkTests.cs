@@ -35,8 +35,8 @@ public sealed class TalkTests
         Assert.Equal("空中可以再跳一次。别问踩的什么。", Box.text.Text);
         Assert.Equal(at, level.Duzu.Position.X);
         level.Hold(Key.W);
-        level.RunUntil(() => level.The<NPC>().hint!.Active, mostSeconds: 0.2f); // the sign can be read again
-        level.Run(0.3f); // long enough for the key to open the sign once more
+        level.RunUntil(() => level.The<NPC>().hint!.Active, mostSeconds: 0.2f);
+        level.Run(0.3f);
         level.LetGo(Key.W);
         Assert.False(Box.holder.Active);
         level.RunUntil(() => level.Duzu.Position.X > at + 1, mostSeconds: 1);
@@ -82,7 +82,7 @@ public sealed class TalkTests
         level.World.Input.Lift(id: 2);
         level.Run(1);
         Assert.Equal("Default", level.State);
-        Assert.False(keys.attack.Object.Active); // duzu has nothing to strike with
+        Assert.False(keys.attack.Object.Active);
     }
 
     [Fact]

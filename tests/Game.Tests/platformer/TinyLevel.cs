@@ -16,7 +16,10 @@ internal sealed class TinyLevel : IDisposable
     public Vector2 Feet => Duzu.Position - new Vector2(0, 1);
     public World World => _game.World;
 
-    /// <summary>Makes a level from rows of characters. One character is one cell, and the lowest row lies at 0: # is ground, - a plank, / and \ are slopes, and @ is where the figure stands.</summary>
+    /// <summary>
+    /// One character is one cell, and the lowest row lies at 0: # is ground, - a plank, / and \ are slopes, and @ is
+    /// where the figure stands.
+    /// </summary>
     public TinyLevel(params string[] rows)
     {
         World.Camera.HalfHeight = 100; // the view shows the whole level, since things far outside the view may stand still
@@ -118,7 +121,6 @@ internal sealed class TinyLevel : IDisposable
 
     public void LetGo(Key key) => World.Input.Release(key);
 
-    /// <summary>Returns the highest place of the figure's feet during this time.</summary>
     public float PeakWithin(float seconds)
     {
         float peak = Feet.Y;

@@ -181,7 +181,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Weak_monsters_are_finished()
     {
-        _monster.Stats.curHp = 290; // the monster has less than 30 % of its health
+        _monster.Stats.curHp = 290;
         Player.Talents.bulletKillRate = 1;
         // A finishing shot kills the monster, whatever number it shows
         Assert.Equal((HitKind.Finishing, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
@@ -214,8 +214,6 @@ public sealed class DamageTests : FighterGame
         Assert.Equal(HitKind.Critical, hit.damageType);
         Assert.InRange(hit.damage, 1500, 3090); // one and a half to three times the monster's health, and up to 3 % more by chance
     }
-
-    // ---- allies
 
     [Fact]
     public void Followers_raise_step_by_step()
@@ -270,8 +268,6 @@ public sealed class DamageTests : FighterGame
             Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))
         );
     }
-
-    // ---- monsters strike back
 
     [Theory]
     [InlineData(V_Monster.Melee, Noted.None, false, false, 0, HitKind.Plain, 60)]
@@ -344,8 +340,6 @@ public sealed class DamageTests : FighterGame
         Assert.Equal((HitKind.Plain, damage), Result(DamageUtil.clacMonsterAtkPlayerBySkill(_monster, rate)));
     }
 
-    // ---- props and skills
-
     [Fact]
     public void Props_break_sooner_or_at_once()
     {
@@ -381,8 +375,6 @@ public sealed class DamageTests : FighterGame
         );
         Assert.Equal((HitKind.Skill, 0), Result(DamageUtil.clacFollowerSkill(shareOfAttack: 0, _follower)));
     }
-
-    // ---- chance of affixes
 
     [Fact]
     public void Pets_tools_and_kits_help_when_the_weapon_does_not()

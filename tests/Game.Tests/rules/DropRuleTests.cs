@@ -128,8 +128,6 @@ public sealed class DropRuleTests : IDisposable
         );
     }
 
-    // ---- results that were chosen at random in advance
-
     [Theory]
     [InlineData("a,b,c,d,e,f,g,h,i,j", "a", 10 - 1)] // ten results wait, so none is added
     [InlineData("a,b,c,d,e,f,g,h,i", "a", 9 + 5 - 1)] // nine results wait, so a batch of five is added first
@@ -164,7 +162,7 @@ public sealed class DropRuleTests : IDisposable
         Assert.Equal([4, 4, 4, 4], Sizes("DDD_pet_skill"));
         Assert.Equal([0, 0], Sizes("DDD_survior_quest")); // these are chosen when they are asked for
         const int raritiesWithAddOns = 4,
-            eachRolled = 5; // no result has been used
+            eachRolled = 5;
         Assert.Equal(
             [.. Enumerable.Repeat(eachRolled, raritiesWithAddOns * Gen_Drop_Pool.MechParts), 0],
             Sizes("DDD_jijia_skill")
@@ -187,7 +185,6 @@ public sealed class DropRuleTests : IDisposable
         );
     }
 
-    /// <summary>An earlier fault: when the queue of a box was lost, the box held only the tin that stands in for unknown items.</summary>
     [Theory]
     [InlineData("")]
     [InlineData("core1_0_6,core2_0_6")]

@@ -58,8 +58,8 @@ public sealed class ItemRuleTests : IDisposable
     [InlineData(EquipType.Clothes, Rarity.Purple, false, 8, 1160, 110, 0.12f, 0.12f, 0.12f)] // 7 × 1.074 is rounded up; the other stats grow 1.16, 1.1 and 1.2 times
     [InlineData(EquipType.Clothes, Rarity.Purple, true, 8, 1160, 110, 0.1f, 0.1f, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.Purple, false, 8, 1000, 100, 0.12f, 0.12f, 0.1f)] // a weapon's health, defence and dodge stay
-    // A white weapon has no hit rate, and white and green ones have no critical damage
-    // Their attack of 7 grows 1.01 and 1.014 times, and is rounded up. A green weapon's hit rate is 1.01 times the 0.1 of its record
+    // A white weapon has no hit rate, and white and green ones have no critical damage. Their attack of 7 grows 1.01
+    // and 1.014 times, and is rounded up. A green weapon's hit rate is 1.01 times the 0.1 of its record
     [InlineData(EquipType.Handgun, Rarity.White, false, 8, 1000, 100, 0, 0, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.Green, false, 8, 1000, 100, 0.101f, 0, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.White, true, 8, 1000, 100, 0.1f, 0.1f, 0.1f)]
@@ -119,8 +119,6 @@ public sealed class ItemRuleTests : IDisposable
         // to 166
         Assert.Equal(165, ClacUtil.getKitAtkByBreak(step: 3, Rarity.Purple));
     }
-
-    // ---- affixes
 
     private string Affixes(int rarity, params string[] has) =>
         string.Join(

@@ -9,7 +9,7 @@ public sealed class CloudSaveTests : IDisposable
 
     public CloudSaveTests()
     {
-        Registry.SavePrefix = "zd3_7@"; // the slot of player 7
+        Registry.SavePrefix = "zd3_7@";
         SaveUtil.savePlayerExp(0);
     }
 

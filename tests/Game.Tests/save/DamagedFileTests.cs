@@ -3,7 +3,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests what happens when the file of the save is damaged, as by a bad disk or a power cut.</summary>
 public sealed class DamagedFileTests
 {
     /// <summary>The command "damage" of tools/Play tries hundreds of seeds. This test tries a few.</summary>
@@ -21,9 +20,6 @@ public sealed class DamagedFileTests
         }
     }
 
-    /// <summary>
-    /// An earlier fault: half the bag was gone without a message, and three minutes later the good copy was overwritten, too.
-    /// </summary>
     [Theory]
     [InlineData("saveChoiceYesBtn", true)]
     [InlineData("saveChoiceNoBtn", false)]
@@ -64,7 +60,7 @@ public sealed class DamagedFileTests
         // The save that the player has decided against can be taken back
         Assert.Equal(!isWhole, store.Get(Assert.Single(StoredSaves.All).Slot + BagKey) == whole);
         store.Set(Preferences.DamageKey, Preferences.AddToDamageNote(store.Get(Preferences.DamageKey), []));
-        Assert.Empty(SaveDamage.Losses()); // the player has already answered the question about the earlier losses
+        Assert.Empty(SaveDamage.Losses());
 
         int Uploads() => session.Server.Requests.Count(request => request == "user.savePlayerBigData");
     }

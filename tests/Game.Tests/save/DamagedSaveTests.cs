@@ -3,7 +3,6 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Checks that a player gets into the game, whatever has happened to his save.</summary>
 public sealed class DamagedSaveTests : AccountGame
 {
     public static TheoryData<string, Func<string, string>> Damages =>
@@ -35,9 +34,6 @@ public sealed class DamagedSaveTests : AccountGame
         Game.Errors.RemoveAll(e => e.Contains("怪物罐头") || e.Contains("itemInfoArr")); // the game reports things that it can't read any more
     }
 
-    /// <summary>
-    /// An earlier fault: without a saved place the game took the player for a new one, and gave him a newcomer's bag and name.
-    /// </summary>
     [Theory]
     // difficulty | map | area | save point | …
     [InlineData("")]
@@ -55,7 +51,6 @@ public sealed class DamagedSaveTests : AccountGame
         Assert.Equal((7, "阿烬"), (Player.Bag.getItemCount(ItemKey.Wood), Player.playerName));
     }
 
-    /// <summary>An earlier fault: a grown player fell back to level 1, and was shut out of all that his level had opened.</summary>
     [Theory]
     // level | free talent points | …
     [InlineData("Player_Level_TalentPoint_QKey", "")]
@@ -77,14 +72,13 @@ public sealed class DamagedSaveTests : AccountGame
     {
         SaveUtil.LoadFollowerKey(); // creates the record to which followers are added
         SaveUtil.saveNewFollowerFight("Farmer");
-        SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Farmer); // the farmer has come along
+        SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Farmer);
         Save("cur_follower_id", list);
-        SaveUtil.LoadFollowerKey(); // makes the record anew
+        SaveUtil.LoadFollowerKey();
         SaveUtil.saveNewFollowerFight("Cowboy");
         Assert.All(["Farmer", "Cowboy"], name => Assert.True(SaveUtil.HasUnlockedFollower(name)));
     }
 
-    /// <summary>An earlier fault: each try to win cores took the ticket and gave nothing.</summary>
     [Theory]
     [InlineData("x|1")]
     [InlineData("7")]
@@ -107,7 +101,6 @@ public sealed class DamagedSaveTests : AccountGame
         Assert.True(SalaryCycle.Today >= lastDay);
     }
 
-    /// <summary>An earlier fault: a single piece with an unknown rarity kept its player out of the game.</summary>
     [Theory]
     // Offers begin with the item. A mission holds its row, its state, the reward, its end and whether an advert was seen
     [InlineData("guild_shop_item_list", "armor_35_99,1,360,1,False,0,2,null")]
@@ -122,7 +115,6 @@ public sealed class DamagedSaveTests : AccountGame
         Game.Errors.RemoveAll(e => e.Contains("armor_35"));
     }
 
-    /// <summary>An earlier fault: the button for the supplies didn't appear any more.</summary>
     [Fact]
     public void Supplies_go_on_after_a_day_that_there_is_not()
     {
@@ -143,7 +135,6 @@ public sealed class DamagedSaveTests : AccountGame
         );
     }
 
-    /// <summary>An earlier fault: no reward for signing in could be claimed any more.</summary>
     [Theory]
     [InlineData("0")]
     [InlineData("71")]
@@ -155,7 +146,6 @@ public sealed class DamagedSaveTests : AccountGame
         Assert.InRange(Account.NextLoginRewardDay, 1, 30);
     }
 
-    /// <summary>An earlier fault: the player could no longer sign in at the guild, give or dig for it.</summary>
     [Fact]
     public void A_day_in_the_guild_that_cannot_be_read_is_over()
     {
@@ -171,7 +161,6 @@ public sealed class DamagedSaveTests : AccountGame
         );
     }
 
-    /// <summary>Saves a grown player with things in all places, and every record that the game has.</summary>
     private void SaveEverything()
     {
         (Player.curLevel, Player.cur_map_id, Player.curDifficult) = (75, MapId.Camp, Difficulty.Nightmare);
@@ -200,7 +189,7 @@ public sealed class DamagedSaveTests : AccountGame
         Gen_Drop_Pool.BeginQueues();
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveOneMail(new MailInfoData(id: -1, "a", "b"));
-        SaveUtil.LoadFollowerKey(); // creates the record to which followers are added
+        SaveUtil.LoadFollowerKey();
         SaveUtil.saveNewFollowerFight("Farmer");
         SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Farmer);
         foreach (var save in typeof(SaveUtil).GetMethods(BindingFlags.Public | BindingFlags.Static))

@@ -3,9 +3,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>
-/// Tests that the changes of a frame are written once, at the end of the frame, and that the server hears of them only afterwards.
-/// </summary>
 public sealed class FrameSaveTests : AccountGame
 {
     private Preferences Store => Game.World.Preferences;

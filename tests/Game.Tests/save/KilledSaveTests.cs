@@ -8,9 +8,7 @@ public class KilledSaveTests
 {
     private const int Kills = 100;
 
-    /// <summary>
-    /// The test stops the process, copies its files, and lets it go on. The files of a stopped process are the same as those of a killed one.
-    /// </summary>
+    /// <summary>The files of a stopped process are the same as those of a killed one.</summary>
     [Fact]
     public void A_process_killed_at_any_moment_of_saving_leaves_a_whole_store()
     {

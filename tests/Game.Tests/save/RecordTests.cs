@@ -23,7 +23,7 @@ public sealed class RecordTests : AccountGame
                 () =>
                     SaveUtil.saveLastChapterProgress(
                         Difficulty.Hard,
-                        mapId: 101, // this map is no chapter
+                        mapId: 101,
                         Player_in_area_id.area3,
                         savePoint: 1
                     )
@@ -52,7 +52,7 @@ public sealed class RecordTests : AccountGame
                         isTaken: false,
                         Registry.LastServerTime,
                         secondsLeft: 90,
-                        parcel: 4 // the number of the parcel
+                        parcel: 4
                     )
             },
             { "guild_signin", "11", () => SaveUtil.saveGuildSignInData(isSignSilver: true, isSignGold: true) },
@@ -313,7 +313,7 @@ public sealed class RecordTests : AccountGame
             ["2026-03-02 12:00:00", "order0", "6.00", $"{PurchaseKind.GrowthFund}", "gift_1"],
             SaveUtil.FieldsOfOrder(first)
         );
-        const int kept = 50; // the oldest order is dropped
+        const int kept = 50;
         for (int i = 1; i <= kept; i++)
             SaveUtil.addChargeOrderId("order" + i, price: "1", kind: PurchaseKind.Gold, detail: "");
         Save("all_my_charger_order", SaveUtil.getAllChargeOrderId() + "|damaged");

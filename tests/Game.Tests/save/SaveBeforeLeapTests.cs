@@ -14,7 +14,7 @@ public sealed class SaveBeforeLeapTests : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    /// <summary>Starts a game after looking for an older copy of the save, as the program does. The files have the dates of this machine and not those of the test, so the dates are set here.</summary>
+    /// <summary>The files have the dates of this machine and not those of the test, so the dates are set here.</summary>
     private Session Play(DateTime now, DateTime last, Account? account = null, int? level = null)
     {
         static DateTime InGreenwich(DateTime time) =>

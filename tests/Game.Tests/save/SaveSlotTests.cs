@@ -4,14 +4,12 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests what happens when the server and the save disagree about how far the player has come.</summary>
 public sealed class SaveSlotTests
 {
     /// <summary>The index in <c>saveChoiceGames</c> of the save that the button for yes chooses.</summary>
     private const int OfYes = 1;
     private static MainGame_1 Title => Registry.TitleScene!;
 
-    /// <summary>Starts at the title of a server that has lost its only player.</summary>
     private static Session BeForgotten(Account account)
     {
         string folder = PassingFolder.Make();
@@ -41,9 +39,8 @@ public sealed class SaveSlotTests
         return session;
     }
 
-    /// <summary>An earlier fault: the player began at level 1, although his save was whole.</summary>
     [Theory]
-    [InlineData("saveChoiceYesBtn", 10)] // the level that the player had
+    [InlineData("saveChoiceYesBtn", 10)]
     [InlineData("saveChoiceNoBtn", 1)]
     public void A_role_that_the_server_has_forgotten_can_go_on(string answer, int level)
     {
@@ -58,7 +55,6 @@ public sealed class SaveSlotTests
         Assert.Equal(level, session.Player.curLevel);
     }
 
-    /// <summary>An earlier fault: other players saw no name, while the player saw his own.</summary>
     [Theory]
     [InlineData("守夜人", "守夜人")]
     [InlineData("冲床阿梅", PlayerName.None)] // a resident, a player whom the server plays, has this name
@@ -70,10 +66,7 @@ public sealed class SaveSlotTests
         Assert.Equal(left, session.Player.playerName);
     }
 
-    /// <summary>
-    /// The server has moved: it has a new address and its old keys, and starts from an older backup. An earlier fault: other players saw
-    /// nothing of a role that went on there.
-    /// </summary>
+    /// <summary>The server has moved: it has a new address and its old keys, and starts from an older backup.</summary>
     [Fact]
     public async Task A_role_goes_on_where_its_server_has_moved_to()
     {
@@ -145,10 +138,7 @@ public sealed class SaveSlotTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>
-    /// The server has come back from an older backup, which knows no player. The player enters another zone first, where he gets the number
-    /// that his role had before.
-    /// </summary>
+    /// <summary>The server has come back from an older backup, which knows no player.</summary>
     [Fact]
     public async Task A_role_is_found_in_its_zone_when_another_one_has_got_its_number()
     {
@@ -198,10 +188,7 @@ public sealed class SaveSlotTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>
-    /// Two servers give out the same numbers. Earlier faults: a player who took his role along to the second server had none left on the
-    /// first, and a player who closed the question used up one of the week's downloads to get his save back.
-    /// </summary>
+    /// <summary>Two servers give out the same numbers.</summary>
     [Fact]
     public async Task A_role_that_comes_along_to_another_server_stays_at_home_too()
     {
@@ -250,11 +237,11 @@ public sealed class SaveSlotTests
             }
             using (var session = Play(home, "home", Account.First))
             {
-                session.Enter(); // the player isn't asked anything
+                session.Enter();
                 Assert.Equal(10, session.Player.curLevel);
             }
         }
-        await using (var home = await Serve("new", "home")) // the server has lost its keys, but not the copy that the player has sent
+        await using (var home = await Serve("new", "home"))
         {
             using var session = Play(home, "new", Account.First);
             session.Enter();
@@ -263,7 +250,7 @@ public sealed class SaveSlotTests
         await using (var home = await Serve("newest", "home"))
         {
             using var session = Play(home, "newest", Account.First);
-            SaveSlots.NoteKnownCopy(SaveSlots.Of(Title.RolesOnServers[0].id), savedAt: 1); // another machine has sent a copy since
+            SaveSlots.NoteKnownCopy(SaveSlots.Of(Title.RolesOnServers[0].id), savedAt: 1);
             AskToEnter(session);
             session.Back();
             AskToEnter(session);
@@ -271,10 +258,6 @@ public sealed class SaveSlotTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>
-    /// An earlier fault: an old machine put its own progress in the place of the newer one. Now the player can take back whatever is
-    /// replaced.
-    /// </summary>
     [Theory]
     [InlineData("saveChoiceYesBtn", 12, 10)] // the progress of the other machine
     [InlineData("saveChoiceNoBtn", 10, 12)] // the progress of this machine
@@ -323,7 +306,7 @@ public sealed class SaveSlotTests
         using var session = new Session(new SessionSetup { Account = Account.Camp, StaysAtTitle = true });
         session.Enter();
         session.AwaitReply(tell => MyHttpUtil.UploadSave(() => tell(default)));
-        SaveUtil.WriteRecord("Player_Sittings", "sign"); // as if the player had played on another machine
+        SaveUtil.WriteRecord("Player_Sittings", "sign");
         session.Player.curLevel = 12;
         SaveUtil.savePlayerLevel();
         session.AwaitReply(tell => MyHttpUtil.UploadSave(() => tell(default)));
@@ -354,7 +337,7 @@ public sealed class SaveSlotTests
         session.Run(200);
         MyHttpUtil.UploadSave();
         session.Run(0.1f);
-        // This machine's login has ended. If it still noted new copies, it would take the other machine's copy for its own
+        // If it still noted new copies, it would take the other machine's copy for its own
         Assert.Equal(known, SaveSlots.KnownCopyOf(Registry.SavePrefix));
 
         Assert.False(session.World.IsOver);

@@ -2,7 +2,6 @@ using static EmberWilds.SaveSource;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests how the game recommends one of several saves of the same role.</summary>
 public sealed class SavesAtHandTests
 {
     /// <summary>Reads a save from a text: "35 a.b" is level 35, and was played in the sittings a and b. Each start of the game adds a sitting. The things that the player carries may follow.</summary>
@@ -78,7 +77,6 @@ public sealed class SavesAtHandTests
         Assert.Equal((who, new SavesAtHand.Choice(usual, other, recommended)), (who, choice));
     }
 
-    /// <summary>The game can't decide whether a save with more chapters or one with more levels is better.</summary>
     [Fact]
     public void A_save_that_is_ahead_in_one_thing_and_behind_in_another_isnt_ranked()
     {

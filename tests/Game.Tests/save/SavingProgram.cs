@@ -17,7 +17,6 @@ public static class SavingProgram
 
     public static string File(string folder) => Path.Combine(folder, "player.db");
 
-    /// <summary>Saves again and again until the process is killed, be it while it saves or while it opens the store.</summary>
     public static void Run(string folder)
     {
         while (true)
@@ -60,7 +59,6 @@ public static class SavingProgram
 
     private static string Record(int round, int length) => $"{round}|{new string('x', length)}|{round}";
 
-    /// <summary>Returns the round that wrote a record, and fails when the record isn't whole.</summary>
     public static int Number(string record)
     {
         if (record.Length == 0)

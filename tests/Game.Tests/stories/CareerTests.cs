@@ -1,9 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>
-/// Follows one player through ten levels. At each level he has gained another source of strength. All values were worked out by hand, in
-/// single precision.
-/// </summary>
+/// <summary>Follows one player through ten levels. All values were worked out by hand, in single precision.</summary>
 public sealed class CareerTests : FighterGame
 {
     /// <param name="Rating">The power rating: health, 3.75 times the attack and 37.5 times the defence, each rounded up.</param>
@@ -31,7 +28,7 @@ public sealed class CareerTests : FighterGame
         _hat.Gems[0] = Gem(kind: GemKind.Defence, value: 0.05f);
         _hat.MarkWorn(isWorn: true, byPlayer: true);
         Wear(slot: 3, _hat);
-        Player.GearBreaks.eqBreakArr[4] = new EqBreakObj(level: 2, exp: 30); // the breaks of the weapons come first
+        Player.GearBreaks.eqBreakArr[4] = new EqBreakObj(level: 2, exp: 30);
         Reach(level: 20, atk: 90, def: 6, hp: 380);
         Assert.Equal(new Strength(Attack: 143, Defence: 44, Health: 512, Rating: 2699), Counted());
 

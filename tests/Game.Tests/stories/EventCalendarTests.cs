@@ -5,9 +5,7 @@ using EmberWilds.Server.Tests;
 
 namespace EmberWilds.Tests;
 
-/// <summary>
-/// Tests the game's event models with the usual calendar of real servers. A lone player logs in each noon, by turns on two servers with the same database.
-/// </summary>
+/// <summary>A lone player logs in each noon, by turns on two servers with the same database.</summary>
 public sealed class EventCalendarTests : IDisposable
 {
     private const int FramesOfASettlement = 5;
@@ -124,10 +122,7 @@ public sealed class EventCalendarTests : IDisposable
         _clock.Pass(days);
     }
 
-    /// <summary>
-    /// Logs in, and asks for the rewards of all events that are over, as the game does on every map. It asks twice, and the second time
-    /// must bring nothing.
-    /// </summary>
+    /// <summary>It asks twice, and the second time must bring nothing.</summary>
     private void LogIn()
     {
         _game.Restart();

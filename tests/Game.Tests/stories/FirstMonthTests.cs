@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Plays the first month of one player. After each part the game restarts, and nothing may have changed.</summary>
+/// <summary>After each part the game restarts, and nothing may have changed.</summary>
 public class FirstMonthTests : PlayerLife
 {
     /// <summary>An event from 10 to 16 March, which are also the player's days 10 to 16.</summary>
@@ -83,7 +83,6 @@ public class FirstMonthTests : PlayerLife
         RestartChangesNothing();
     }
 
-    /// <summary>Finds gear. The first pieces are put on at once, and the best ones wait for the player.</summary>
     private static void FindGear()
     {
         Registry.Player.GainExp(99999, ExperienceFrom.Reward);
@@ -188,7 +187,6 @@ public class FirstMonthTests : PlayerLife
         );
     }
 
-    /// <summary>Raises the player to level 60, and uses everything that opens until then.</summary>
     private static void GrowOld()
     {
         while (Registry.Player.curLevel < 60)
@@ -271,7 +269,7 @@ public class FirstMonthTests : PlayerLife
         Assert.Equal(attack, Registry.Player.Attack);
         Registry.Player.changeHp(Registry.Player.maxHp);
 
-        SaveUtil.LoadFollowerKey(); // creates the record to which followers are added
+        SaveUtil.LoadFollowerKey();
         SaveUtil.saveNewFollowerFight("Cowboy");
         MeetFollower();
         var follower = Registry.Follower!;
@@ -334,7 +332,7 @@ public class FirstMonthTests : PlayerLife
         Assert.Equal("30", SaveUtil.loadDayMailInfo()); // the number of daily mails so far
     }
 
-    /// <summary>Checks the event after seven days with ten sweets and one purchase each. Only the first two purchases bring a gift.</summary>
+    /// <summary>Only the first two purchases bring a gift.</summary>
     private static void LookAtCandyFeast()
     {
         var feast = Registry.HolidayEvent!;

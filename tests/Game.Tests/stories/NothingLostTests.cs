@@ -2,15 +2,11 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>
-/// Tests against faults that were found by random taps (the command "monkey" of tools/Play). In each of them something was lost or doubled
-/// between two starts of the game.
-/// </summary>
+/// <summary>Tests against faults that were found by random taps (the command "monkey" of tools/Play).</summary>
 public sealed class NothingLostTests
 {
     private const float MomentSeconds = 1.5f;
 
-    /// <summary>An earlier fault: a core for followers counted only after a restart, if no follower was with the player.</summary>
     [Fact]
     public void Strength_follows_a_change_that_nobody_announces()
     {
@@ -37,10 +33,6 @@ public sealed class NothingLostTests
             );
     }
 
-    /// <summary>
-    /// An earlier fault: the bonuses of the growth guide were counted only in a calm moment, and so were lost when the game was restarted in
-    /// a fight.
-    /// </summary>
     [Fact]
     public void Strength_counts_what_is_worn_at_once_and_not_only_after_a_start()
     {
@@ -124,7 +116,7 @@ public sealed class NothingLostTests
     }
 
     /// <summary>
-    /// A piece has a cell in the bag and one in the list of spare gear, but knows only the cell that was drawn last. Both cells have to go.
+    /// A piece has a cell in the bag and one in the list of spare gear, but knows only the cell that was drawn last.
     /// </summary>
     [Fact]
     public void Dismantled_gear_leaves_every_list()

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A player who has joined a server on its first day, Sunday 1 March 2026. Each login runs the code of the title scene.</summary>
+/// <summary>A player who has joined a server on its first day, Sunday 1 March 2026.</summary>
 public abstract class PlayerLife : IDisposable
 {
     private static readonly DateTime Opening = new(2026, 3, 1, 9, 0, 0);
@@ -58,7 +58,6 @@ public abstract class PlayerLife : IDisposable
 
     private static JsonElement Json(string text) => JsonDocument.Parse(text).RootElement;
 
-    /// <summary>Ends the game and logs in again, at once or after some time.</summary>
     protected void Restart(TimeSpan away = default)
     {
         Now += away;
@@ -66,7 +65,6 @@ public abstract class PlayerLife : IDisposable
         Login();
     }
 
-    /// <summary>Lets midnight pass while the game runs. The game hears of the new day from the server.</summary>
     protected void StayOverNight()
     {
         Now = Now.AddDays(1);

@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the choice of buffs between the stages of a run.</summary>
 public class BuffChoiceTests
 {
     [Fact]
@@ -16,7 +15,7 @@ public class BuffChoiceTests
 
         var offered = Registry.Hud.curBuffChooseRootList[1];
         session.Tap("buff_choose_btn_arr[1]");
-        Registry.Hud.buffChooseBtnClick(place: 3); // too late: the player has taken a buff already
+        Registry.Hud.buffChooseBtnClick(place: 3);
         Assert.Equal(offered, Assert.Single(held).Record);
 
         session.Tap("buff_choose_close_btn");

@@ -81,7 +81,7 @@ public sealed class EnterTests
     [InlineData("blessing")]
     [InlineData("guild_signin")]
     [InlineData("pass_levels")]
-    [InlineData("pet_draw.ten")] // when the tickets run out, the next draw would cost gold
+    [InlineData("pet_draw.ten")]
     [InlineData("skins.craftsman")]
     [InlineData("week_cards.rock_week_btn")]
     public void Enter_spends_no_gold(string way)
@@ -111,7 +111,7 @@ public sealed class EnterTests
 
     [Theory]
     [InlineData("first_days.late", "day_item_alert_point_arr")]
-    [InlineData("pass.paid", "UI_PassReward[0]/elite_reward_1_tip")] // the reward is gold
+    [InlineData("pass.paid", "UI_PassReward[0]/elite_reward_1_tip")]
     [InlineData("pass.paid", "UI_PassReward[6]/elite_reward_2_tip")]
     [InlineData("relief", "can_item_point")]
     [InlineData("relief", "btn_sign_up_point")]
@@ -211,7 +211,6 @@ public sealed class EnterTests
         }
     }
 
-    /// <summary>The rewards wait on several lists of each day. Claimed quests raise the score, which opens further rewards on another page.</summary>
     [Fact]
     public void A_held_Enter_finds_the_rewards_on_all_lists_of_all_days()
     {

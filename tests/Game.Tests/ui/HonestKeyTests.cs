@@ -3,7 +3,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Checks that a button that would do nothing looks switched off, and says why.</summary>
 public sealed class HonestKeyTests
 {
     [Theory]

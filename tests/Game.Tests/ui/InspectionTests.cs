@@ -4,7 +4,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Plants each kind of fault in a window that has none, and checks that the inspection finds it.</summary>
 public sealed class InspectionTests
 {
     private static MainGame_1 Title => Registry.TitleScene!;

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests windows that ask the server before they open. The answer may come after the player has left, or not at all.</summary>
+/// <summary>The server's answer, for which these windows wait, may come after the player has left, or not at all.</summary>
 public sealed class LateAnswerTests
 {
     private const int NextMap = MapId.BrokenBridge,

@@ -98,7 +98,6 @@ public sealed class MilestoneTests : IDisposable
     public void A_place_in_the_ranking_is_worth_its_coins(int rank, int coins) =>
         Assert.Equal(coins, RankMilestone.CoinsFor(rank));
 
-    /// <summary>Every track must have its rewards in the tables, from the first to the last.</summary>
     [Theory]
     [InlineData(MilestoneKind.LimitChallengeProficiency)]
     [InlineData(MilestoneKind.Mine)]
@@ -115,7 +114,7 @@ public sealed class MilestoneTests : IDisposable
             Assert.True(track.Rewards(track.Next).Count == 3, $"{track.Next}");
     }
 
-    /// <summary>Claims all rewards that are ready. Returns their titles, and that of the first reward that isn't ready yet.</summary>
+    /// <summary>Returns their titles, and that of the first reward that isn't ready yet.</summary>
     private static List<string> Climb(int kind)
     {
         List<string> shown = [];

@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the choice of a partner who fights beside the player.</summary>
 public sealed class PartnerTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);

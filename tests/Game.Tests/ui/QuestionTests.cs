@@ -67,7 +67,7 @@ public sealed class QuestionTests
         Registry.Hud.Confirm(ConfirmKind.LoginOver);
         session.Run(1);
         Assert.False(session.IsShown("skinBtn_pig")); // this button belongs to the question of the piggy bank, which the last question has replaced
-        session.TapAt(new(20, 20)); // the tap falls beside the question
+        session.TapAt(new(20, 20));
         Registry.Hud.Confirm(ConfirmKind.Rest);
         Assert.False(OpenWindows.CloseTop());
         Assert.Equal((ConfirmKind.LoginOver, 0f), (Registry.OpenConfirmation, session.World.Clock.Scale));

@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Checks that the shortcuts of quests and guides lead to their windows.</summary>
 public sealed class ShortcutTests
 {
     private const int HighestCode = 500;
@@ -64,9 +63,7 @@ public sealed class ShortcutTests
         Assert.True(session.IsShown("deepHoleTitleTxt"));
     }
 
-    /// <summary>
-    /// Follows a shortcut. Returns what is wrong; null when a window has opened, or when a message has said why it can't open.
-    /// </summary>
+    /// <summary>Returns what is wrong; null when a window has opened, or when a message has said why it can't open.</summary>
     private static string? Jump(Session session, int code)
     {
         var hud = Registry.Hud;

@@ -3,9 +3,7 @@ namespace EmberWilds.Tests;
 /// <summary>Divides the windows among several test processes: EMBERWILDS_TEST_SHARE is "0/4" for the first of four and "3/4" for the last. Without it one process takes all.</summary>
 internal static class TestShare
 {
-    /// <summary>
-    /// The trait of tests that walk through all windows. These are the only tests that ./check divides among several processes.
-    /// </summary>
+    /// <summary><c>./check</c> divides only the tests with this trait among several processes.</summary>
     public const string Trait = "Walks",
         AllWindows = "AllWindows";
 

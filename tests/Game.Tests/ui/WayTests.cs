@@ -3,7 +3,7 @@ using NameCheck;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Opens every window as a player does, looks it over and closes it again. A new window needs a line in <see cref="Ways"/>, and nothing here.</summary>
+/// <summary>A new window needs a line in <see cref="Ways"/>, and nothing here.</summary>
 public sealed class WayTests
 {
     private static readonly ExceptionList Excused = ExceptionList.Of(ContentBuild.Build.FindRoot());
@@ -34,7 +34,6 @@ public sealed class WayTests
     private static Finding Found(string name, string what) =>
         new(ExceptionList.WindowKind, name, Place: default, what);
 
-    /// <summary>Checks that all findings are excused, and that all exceptions for these layouts are still needed.</summary>
     private static void Judge(List<Finding> found, Func<string, bool> concerns)
     {
         var stale = Excused

@@ -2,7 +2,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Opens every window outside of a running game, checks its texts, and closes it.</summary>
 public sealed class WindowTests : IDisposable
 {
     private readonly List<string> _faults = [];

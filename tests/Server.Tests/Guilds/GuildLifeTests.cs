@@ -24,7 +24,7 @@ public sealed class GuildLifeTests
         await TheyBeatABoss();
         await TheySignAndGiveUpToLevelTwo();
         await TheyClearAChapter();
-        Assert.Equal(GuildRefusal.VeinClosed, await _ann.Code("mine.commitActivity")); // it is Monday, when the vein is closed
+        Assert.Equal(GuildRefusal.VeinClosed, await _ann.Code("mine.commitActivity"));
         servers.Clock.Pass(days: 1);
         await CatFoundsARivalAndTheyDig();
         servers.Clock.Pass(days: 1);
@@ -152,7 +152,7 @@ public sealed class GuildLifeTests
 
     private async Task CatFoundsARivalAndTheyDig()
     {
-        Assert.Equal(Done, await _cat.Sign()); // a new day has begun, so Cat can sign in again
+        Assert.Equal(Done, await _cat.Sign());
         Assert.True(await _cat.Agrees("guild.quitGuild"));
         string rival = await _cat.FoundGuild("Moles");
         Assert.Equal(GuildRefusal.SignedWithCoins, await _cat.Sign());
@@ -204,6 +204,6 @@ public sealed class GuildLifeTests
             (await _bob.Ask("guild.getGuildBigZoneRank")).Show("guilds", "guildname zoneid")
         );
         Assert.Equal(["Moles"], (await _bob.Ask("mine.getGuildMineRank")).Show("rank", "guildname"));
-        await _ann.FoundGuild("灯塔"); // the name is free again
+        await _ann.FoundGuild("灯塔");
     }
 }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Sends the requests that the game sends when a member taps something. Most methods return the reply's code.</summary>
+/// <summary>Most of these methods return the reply's code.</summary>
 internal static class GuildPlay
 {
     public const string Done = "0";
@@ -22,7 +22,6 @@ internal static class GuildPlay
     public static async Task<bool> HasGuild(this Player player) =>
         (await player.Ask("guild.getUserGuildInfo")).TryGetProperty("guild", out _);
 
-    /// <summary>Founds a guild with these members, and returns its number.</summary>
     public static async Task<string> FoundGuild(this Player leader, string name, params Player[] members)
     {
         Assert.True(await leader.Agrees("guild.createGuild", ("guild_name", name)));
@@ -50,7 +49,6 @@ internal static class GuildPlay
     public static Task<string> FightChapter(this Player player) =>
         player.Code("guild.commitGuildChapter", ("exp", "100"), ("contribution", "50"));
 
-    /// <summary>Looks for today's boss, and returns the newest one of the list.</summary>
     public static async Task<string> FindBoss(this Player player) =>
         // 1: finds a boss first, if none was found today
         (await player.Ask("guild.getGuildBossList", ("status", "1"))).Show("boss", "cache_id")[0];

@@ -5,7 +5,6 @@ using static EmberWilds.Server.Tests.GuildPlay;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Tests which deeds of a guild's members the server refuses, and with which codes.</summary>
 public class GuildRuleTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;
@@ -32,7 +31,7 @@ public class GuildRuleTests
             Assert.Equal((name, code), (name, await bob.Code("guild.createGuild", ("guild_name", name))));
         Assert.Equal(GuildRefusal.NoRight, await ann.Code("guild.createGuild", ("guild_name", "Second")));
         await (await servers.Gather("王𬱖"))[0].FoundGuild("𠮷野"); // C# stores each of these rare characters as two chars
-        await bob.Ask("user.savePlayerData", ("keys", "level"), ("level", "17")); // one level too low
+        await bob.Ask("user.savePlayerData", ("keys", "level"), ("level", "17"));
         Assert.Equal(GuildRefusal.LevelTooLow, await bob.Code("guild.createGuild", ("guild_name", "Young")));
     }
 
@@ -100,7 +99,7 @@ public class GuildRuleTests
         var (ann, bob, eve) = (all[0], all[1], all[2]);
         string guild = await ann.FoundGuild("Lamp", bob);
         servers.Clock.Pass(days: 3);
-        await ann.Ask("game.getServerTime"); // Ann plays on, without a new login
+        await ann.Ask("game.getServerTime");
         servers.Clock.Pass(days: 5);
         Assert.Equal(GuildRefusal.CannotImpeach, await bob.DoTo("guild.impeachGuildCommander", ann));
         servers.Clock.Pass(seconds: 1);
@@ -234,7 +233,7 @@ public class GuildRuleTests
         // It was noon on Monday, and is now a second before eight o'clock on Tuesday
         servers.Clock.Pass(hours: 20, seconds: -1);
         Assert.Equal(GuildRefusal.VeinClosed, await ann.Dig(ore: 1));
-        servers.Clock.Pass(seconds: 1); // Tuesday, eight o'clock
+        servers.Clock.Pass(seconds: 1);
         for (int i = 1; i <= 4; i++)
         {
             // Ann enters the vein, which she may twice a day
@@ -251,7 +250,7 @@ public class GuildRuleTests
         // The guild's three buffs of the defence add up, and the rivals' burdens on the pace have reached their limit
         Assert.Equal([$"{Defence} -0.15", $"{Pace} -0.6"], (await ann.Vein()).Show("buff", "name level"));
 
-        servers.Clock.Pass(days: 4); // Saturday
+        servers.Clock.Pass(days: 4);
         Assert.Equal("0 0 []", (await ann.Vein()).Show("rank mineral buff"));
         // Each report has the ore since the last report, and the day's total. The first one comes twice, since its answer was lost. A report of 8
         // pieces never arrived, but the next total includes them

@@ -6,8 +6,7 @@ namespace EmberWilds.Tests;
 public class AllyYard : SkillYard
 {
     /// <summary>
-    /// The value of every talent in these tests. Depending on the talent's kind, it means twice the follower's
-    /// attack, two seconds, or a chance that never fails.
+    /// Depending on the talent's kind, it means twice the follower's attack, two seconds, or a chance that never fails.
     /// </summary>
     protected const int ShareOfTalents = 2;
 
@@ -51,7 +50,6 @@ public class AllyYard : SkillYard
         return follower;
     }
 
-    /// <summary>Brings a helper: a nameless player of level 30 with a rifle.</summary>
     public V_OtherPlayer Helper()
     {
         // Name | level of the shelter | level of the player | points of achievements. The helper holds the fourth weapon

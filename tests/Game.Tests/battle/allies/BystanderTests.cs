@@ -52,7 +52,6 @@ public sealed class BystanderTests : AllyYard
         Hero.Position = new(-0.8f, 0);
         Play(hasteSeconds + 0.2f);
         Assert.Equal(-1 - fleesSeconds * 2 * ghost.initMoveSpeed, ghost.Position.X, 0.15f);
-        // The ghost looks to the left, since it has run there
         Assert.Equal(
             (Walker.Idle, true, ghost.initMoveSpeed),
             (ghost.anim.State, ghost.isFlip, ghost.moveSpeed)

@@ -19,7 +19,6 @@ public sealed class FightingAllyTests : AllyYard
         {
             var monster = Release(monsterKind, Facing.WayAt(degrees) * 3, thinks: false);
             monster.Stats.curHp = monster.Stats.maxHp = 100_000_000;
-            // The monster stands still, and followers have to go round it
             monster.pathAgent.Enabled = monster.pathAgent.Suspended = true;
             Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 7), $"at {degrees} degrees");
             monster.RemoveFromMap();
@@ -69,8 +68,8 @@ public sealed class FightingAllyTests : AllyYard
         Assert.False(follower.checkCastSkillNow());
         var stats = follower.Fighter;
         Assert.Equal(
-            // Two talents have a waiting time now: haste, which the follower casts silently, and the talent whose name he has called. The
-            // third talent is ready
+            // Two talents have a waiting time now: haste, which the follower casts silently, and the talent whose name
+            // he has called
             [100, 100, 0],
             stats.Talents.curFollowerSkill.Select(skill => skill.curTimeCd)
         );

@@ -44,7 +44,7 @@ public sealed class PetTests : AllyYard
         var pet = Pet(PetItem());
         Hero.Position = new(4, 0);
         Play(3);
-        Assert.InRange(Util.DistanceToPlayer(pet.Position), 0.4f, 0.5f); // the pet stays at the hero's heels
+        Assert.InRange(Util.DistanceToPlayer(pet.Position), 0.4f, 0.5f);
         Assert.Contains(pet.anim.State, pet.actionArr);
 
         Hero.Position = pet.Position - new Vector2(Walker.LostDistance + 3, 0);
@@ -113,7 +113,7 @@ public sealed class PetTests : AllyYard
         var pet = Pet(PetItem());
         var bag = Player.Bag;
         for (bag.CountCells(); bag.CellsInUse < BagRules.CellLimit; bag.CountCells())
-            bag.Items.Add(new CollectObj("hat_10_1", 1)); // hats don't stack
+            bag.Items.Add(new CollectObj("hat_10_1", 1));
         var dropper = World.Scenes.Make("dropper");
         dropper.Position = new(-4, 0);
         Util.dropOneItem(dropper, new CollectObj(ItemKey.HandgunBullets, 1));
@@ -145,7 +145,7 @@ public sealed class PetTests : AllyYard
     [Fact]
     public void An_affliction_ends_at_the_first_monster_out_of_reach()
     {
-        var item = PetItem(skills: "p_s_33"); // this skill freezes monsters that are near
+        var item = PetItem(skills: "p_s_33");
         var pet = Pet(item);
         V_Monster[] monsters = [Post(new(1, 0)), Post(new(2, 0)), Post(new(0, 1))];
         Vector2 outOfReach = new(7, 0);

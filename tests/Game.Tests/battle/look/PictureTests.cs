@@ -11,14 +11,13 @@ public sealed class PictureTests
         Height = 360;
 
     /// <summary>
-    /// The number of blocks across and down, and the pixels along a block's side. Pictures are compared block by block,
-    /// since a missing figure would hardly change the average of a whole picture.
+    /// Pictures are compared block by block, since a missing figure would hardly change the average of a whole picture.
     /// </summary>
     private const int Columns = 16,
         Rows = 9,
         Detail = 8;
 
-    /// <summary>The most that two blocks may differ, of 255. Other graphics cards differ by 2, and a missing fox by 10.</summary>
+    /// <summary>Of 255. Other graphics cards differ by 2, and a missing fox by 10.</summary>
     private const double MostDifference = 8;
 
     // If this test fails after a wanted change of the look, check the picture that its message names, and replace the old picture by it.
@@ -54,16 +53,13 @@ public sealed class PictureTests
             }
         );
         var arena = new Arena(session);
-        session.Run(10); // by then the banners and the quests have gone
+        session.Run(10);
         arena.Release("worker", new(1.6f, 0.7f));
         arena.Release("fat", new(2.2f, -0.8f));
         session.Run(1.4f); // by then some buttons at the top are hidden, and a monster's attack has marked the ground
         session.TakePicture(file);
     }
 
-    /// <summary>
-    /// The map is opened directly. On a journey, the loading picture would hide the ground until it is there.
-    /// </summary>
     [PictureFact]
     public void A_map_that_is_opened_alone_has_its_ground_in_the_first_picture()
     {
@@ -74,7 +70,7 @@ public sealed class PictureTests
             using var world = GameWorld.Make(new WorldSetup(Folders.Content, Seed: 1));
             world.Scenes.Load("chapter_5");
             world.Camera.Screen = new(Width, Height);
-            world.Camera.Position = new(12, 26); // the square on the map
+            world.Camera.Position = new(12, 26);
             studio.Draw(world).Save(file);
         });
         using var seen = Small(file);
@@ -104,7 +100,6 @@ public sealed class PictureTests
     }
 }
 
-/// <summary>Marks a test that needs a screen, if only a virtual one.</summary>
 public sealed class PictureFactAttribute : FactAttribute
 {
     public PictureFactAttribute()

@@ -3,8 +3,8 @@ using EmberWilds.Rehearsal;
 namespace EmberWilds.Tests;
 
 /// <summary>
-/// Tests runs that begin in the camp. The camp's gates open at certain levels, so a player who is slow with the chapters uses them before
-/// chapter 3 gives him the shelter.
+/// The camp's gates open at certain levels, so a player who is slow with the chapters uses them before chapter 3 gives
+/// him the shelter.
 /// </summary>
 public class CampRunTests
 {
@@ -42,12 +42,12 @@ public class CampRunTests
             new SessionSetup { Account = Account.Camp with { Map = MapId.MinePit, Chapter = 3 }, Level = 20 }
         );
         Registry.Stamina = stamina;
-        Registry.Hero.playDead(hasGroundUnderHim: false); // otherwise the hero would be offered a revival on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false);
         if (stamina > 0)
         {
             session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
             Assert.Equal("返回营地", Registry.Hud.chooseBtnTxt1.Text);
-            session.Tap("chooseBtn1"); // the player gives up
+            session.Tap("chooseBtn1");
         }
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
         Assert.False(session.Player.OwnsShelter);
@@ -58,10 +58,9 @@ public class CampRunTests
     [InlineData(Stamina.ChapterCost)]
     public void A_hero_who_falls_before_he_has_a_home_gets_up_on_his_way(int stamina)
     {
-        // From level 16 on, going on after a death costs stamina
         using var session = new Session(new SessionSetup { Account = Account.New, Level = 20 });
         Registry.Stamina = stamina;
-        Registry.Hero.playDead(hasGroundUnderHim: false); // otherwise the hero would be offered a revival on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false);
         session.RunUntil(() => !Registry.IsPlayerDead);
         session.Run(2);
         Assert.Equal(

@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the guild's three fights: the player enters them from the guild's house, and they end in all possible ways.</summary>
 public class GuildRunTests
 {
     public enum Ending
@@ -19,7 +18,7 @@ public class GuildRunTests
     /// A fight against a boss costs a try when its time is up. The fights in the guild's chapters and in the ore vein cost a try when the
     /// player sets out, so entering the vein before midnight costs none of the new day's tries.
     /// </summary>
-    /// <param name="triesLeft">The tries left: of three against bosses, and of two in the chapters and the vein. Null when the server can't be asked, since the player has left the guild.</param>
+    /// <param name="triesLeft">The tries left: of three against bosses, and of two in the chapters and the vein.</param>
     /// <param name="letters">How many mails bring the reward of a fight against a boss.</param>
     [Theory]
     [InlineData("guild_boss", Ending.TimeIsUp, 2, 1)]
@@ -146,7 +145,7 @@ public class GuildRunTests
             return;
         }
         if (ending == Ending.Midnight)
-            session.Skip(TimeSpan.FromHours(13)); // from noon into the next day
+            session.Skip(TimeSpan.FromHours(13));
         if (ending == Ending.SentAway)
             session.AwaitReply(MyHttpUtil.quitGuild);
         bool endsByItself =
@@ -183,7 +182,7 @@ public class GuildRunTests
                 .RequiredInteger("total_times");
         if (window == "guild_chapters")
             return Registry.Account.GuildChaptersLeft;
-        Registry.GuildWindows.openGuildWindow(); // this begins the guild's day
+        Registry.GuildWindows.openGuildWindow();
         session.Run(1);
         const int fights = 1; // the place of the fights in the record of the day, after the rewards
         return GuildConst.VeinEntriesADay

@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the limit challenge, above all runs that end early. The player enters it from its window at the camp.</summary>
 public sealed class LimitRunTests : IDisposable
 {
     private readonly Session _session;
@@ -27,7 +26,7 @@ public sealed class LimitRunTests : IDisposable
         var bag = _session.Player.Bag;
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
         SetOut();
-        foreach (string row in (string[])["buff_choose_3", "buff_choose_10"]) // these buffs give more health and more speed
+        foreach (string row in (string[])["buff_choose_3", "buff_choose_10"])
             _session.Player.RunBuffs.addBuff(new(GdeRootUtil.Needed<GDEJiXianBuffRootData>(row)));
         Assert.True(_session.Player.maxHp > health);
         Registry.Hud.updateFoodKeyBtn(_session.Player.ChosenFood); // this happens when the hero picks up food, and must not show the food button
@@ -51,7 +50,7 @@ public sealed class LimitRunTests : IDisposable
                 break;
         }
         _session.RunUntil(() => IsHome && Entrance.HasArrived, mostSeconds: 60);
-        new TestPlayer(_session) { WalksOn = false }.PlayFor(6); // the player closes the windows that open
+        new TestPlayer(_session) { WalksOn = false }.PlayFor(6);
 
         Assert.Equal(
             (false, DailyTries.LimitChallenges - 1),
@@ -82,7 +81,7 @@ public sealed class LimitRunTests : IDisposable
         if (lacks == "tries")
             Registry.Account.LimitChallengeTriesLeft = 0;
         else if (lacks == "gift")
-            Registry.Account.NextLimitChallengeMilestone = 40; // the player has reached this level, and hasn't claimed its gift yet
+            Registry.Account.NextLimitChallengeMilestone = 40;
         else if (lacks == "bow")
             _session.Player.UsualWeapons.Slots[EquipType.LongGun] = null;
         else

@@ -27,7 +27,7 @@ public class LossTests : ModeMap
         Tester.WalksOn = false;
         while (Player.getCurMapId() == map)
         {
-            Assert.InRange(Tester.Deaths, 0, 5); // the player can't continue a run for ever
+            Assert.InRange(Tester.Deaths, 0, 5);
             Blow.FellsHero();
             Registry.Hud.openJiXianBuffList(); // the button that opens the list of buffs works even while the screen is dark
             Tester.PlayUntil(() => !Registry.IsPlayerDead);
@@ -67,7 +67,7 @@ public class LossTests : ModeMap
     {
         Registry.ForestDayInFight = 2;
         EnterProvingGround(MapId.FirstForest, provingGround: "clearing");
-        Session.Run(3); // the messages that appear on arrival have gone by then
+        Session.Run(3);
         Registry.Hud.ModeSecondsLeft = 0.1f;
         Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 1);
         Session.Run(0.5f);

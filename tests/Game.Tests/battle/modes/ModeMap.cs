@@ -23,27 +23,23 @@ public abstract class ModeMap : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <param name="provingGround">The small scene that takes the map's place.</param>
     protected void EnterProvingGround(int map, string provingGround)
     {
         Session.World.Scenes.Substitute(MapScenes.Of(map), by: $"proving_{provingGround}");
         Travel(map);
     }
 
-    /// <summary>Travels to a map, and returns when the player has arrived and has the controls.</summary>
     protected void Travel(int map)
     {
         Registry.Hud.goToMap(map, Player_in_area_id.area0);
         Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
     }
 
-    /// <summary>The first component of this kind on the map.</summary>
     protected static T The<T>()
         where T : Component => Map.AllBelow<T>().First();
 
     protected static int Shown(IEnumerable<SceneObject> things) => things.Count(thing => thing.Active);
 
-    /// <summary>How often the game has sent the server this request.</summary>
     protected int Asked(string request)
     {
         Session.Frame();
@@ -51,14 +47,12 @@ public abstract class ModeMap : IDisposable
         return Session.Server.Requests.Count(asked => asked == request);
     }
 
-    /// <summary>Walks up to a thing from a little way off, so that it is touched anew.</summary>
     protected void Touch(Component thing)
     {
         Tester.WalkTo(thing.Position - new Vector2(0, 1.2f));
         Tester.WalkTo(thing.Position);
     }
 
-    /// <summary>Removes monsters without killing them, until only this many are left.</summary>
     protected void RemoveAllBut(int spared)
     {
         foreach (var monster in TestPlayer.Living.Skip(spared).ToList())

@@ -2,10 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>
-/// Tests the fights against the day's mutant and the mech battle: the player enters them by their windows, and they end in all possible
-/// ways.
-/// </summary>
 public sealed class MutantAndMechTests
 {
     public enum Ending
@@ -83,7 +79,7 @@ public sealed class MutantAndMechTests
             case Ending.WonAfterMidnight:
                 var day = session.Server.Now.Date;
                 session.RunUntil(() => Registry.ServerNow.Date > day, mostSeconds: 60);
-                session.Run(4); // the game asks the server, and the new day begins
+                session.Run(4);
                 if (Registry.IsInMutantFight)
                     Assert.Equal(PaidRewardFactor, PlayerAccount.MutantRewardFactor);
                 Win(session);
@@ -108,7 +104,6 @@ public sealed class MutantAndMechTests
         }
     }
 
-    /// <summary>Wins the run at once: every monster that appears dies. The test is about what follows from the win.</summary>
     private static void Win(Session session)
     {
         session.BeforeFrame += Fell;

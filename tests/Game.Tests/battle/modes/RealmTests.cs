@@ -76,7 +76,7 @@ public class RealmTests : ModeMap
         {
             Session.Run(5);
             var cars = Map.Subtree()
-                .Where(car => car.Active && car.Name.StartsWith("lane_car") && car.Position.X > 11); // the cars of this wave
+                .Where(car => car.Active && car.Name.StartsWith("lane_car") && car.Position.X > 11);
             free.Add(
                 Array.FindIndex(
                     lanes.startPointArr,

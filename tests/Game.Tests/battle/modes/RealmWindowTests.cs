@@ -39,7 +39,7 @@ public sealed class RealmWindowTests : IDisposable
         if (toast != null)
             Assert.Equal(toast, Registry.Hud.ToastText.Text);
         else
-            Assert.False(Registry.RewardWindows.mi_jing_main.Active); // the window has closed, and the player is asked how he wants to get more stamina
+            Assert.False(Registry.RewardWindows.mi_jing_main.Active);
     }
 
     [Fact]
@@ -93,7 +93,6 @@ public sealed class RealmWindowTests : IDisposable
         _session.Run(2);
 
         Assert.Equal((stamina - Stamina.ChapterCost, tries, maps - 1), Purse);
-        // The player's record hasn't changed
         Assert.Equal(
             (12, false, false),
             (Registry.Account.HeadquartersFloorsPassed, Registry.IsInSecretRealm, ModeTraits.HasCountdown)

@@ -18,7 +18,6 @@ public class RescueTests : ModeMap
 
     private int Thanks => (int)Player.Bag.getItemCount(ItemKey.ThanksPoints);
 
-    /// <summary>Begins a rescue, as the mode's window does.</summary>
     private void Begin(float secondsAgo = 0)
     {
         Registry.RewardWindows.LimitOrRescueSince = Session.World.Clock.Now - secondsAgo;
@@ -28,7 +27,6 @@ public class RescueTests : ModeMap
         Session.Run(Map_1300_Event.RearmSeconds + 0.1f);
     }
 
-    /// <summary>Goes to a survivor, and hears him out.</summary>
     private void FreeSurvivor()
     {
         var survivor = _rescue.npcList.First(waiting => waiting.Exists);
@@ -154,7 +152,7 @@ public class RescueTests : ModeMap
     public void The_fog_in_which_the_player_stands_is_named_and_hurts()
     {
         Begin();
-        PlayerAccount.RescueLevel = 20; // the fogs grow with this level
+        PlayerAccount.RescueLevel = 20;
         var label = Registry.Hud.HandicapLines[0];
         Tester.WalkTo(SandFog);
         Assert.Contains("沙尘领域", label.Text);

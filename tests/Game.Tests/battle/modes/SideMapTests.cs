@@ -10,7 +10,7 @@ public class SideMapTests : ModeMap
     private static readonly Vector2 AmongPiles = new(6.5f, 2.4f),
         WayIntoMaze = new(16.5f, 8.5f);
 
-    /// <summary>The forest has seven guardians, one for each of seven days. These tests use the third.</summary>
+    /// <summary>The third of the forest's seven guardians, one for each of seven days.</summary>
     private const int ForestDay = 3;
 
     [Fact]
@@ -45,14 +45,12 @@ public class SideMapTests : ModeMap
         SaveUtil.SaveLastMineVisit(Session.Server.Now.AddYears(-1));
         Travel(MapId.LumberCamp);
         var (camp, mine) = (The<Map_Fa_Mu_Chang_Load>(), The<Map_Kuang_Dong_Load>());
-        // The camp holds as much as there is room for
         Assert.Equal(
             (30, 25, false),
             // Small piles, big ones, and no loose rest
             (Shown(camp.wood_arr_little), Shown(camp.wood_arr_big), camp.wood_few.IsSwitchedOn)
         );
         Assert.All(mine.rock_box_arr, heap => Assert.Matches("^rock[123]_0_1$", heap.Item!.Key));
-        // A player who stays for a while gets a small gift
         Assert.False(camp.pickBox!.Active);
         Session.RunUntil(() => camp.pickBox.Active, mostSeconds: 40);
     }
@@ -81,7 +79,7 @@ public class SideMapTests : ModeMap
     public void The_guardian_of_the_day_comes_and_leaves_the_box()
     {
         Registry.ForestDayInFight = ForestDay;
-        PlayerAccount.ForestBossHealth[ForestDay - 1] = 0.00001f; // one blow is enough for this boss
+        PlayerAccount.ForestBossHealth[ForestDay - 1] = 0.00001f;
         EnterProvingGround(MapId.FirstForest, provingGround: "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any(), mostSeconds: 1);
         Assert.Equal($"lin_di_boss_{ForestDay}", TestPlayer.Living.Single().BossKey);
@@ -102,7 +100,7 @@ public class SideMapTests : ModeMap
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
         Assert.False(ShieldedAfter(share: 0.1f));
-        Assert.True(ShieldedAfter(share: 0.1f)); // the shield for the last third is still to come
+        Assert.True(ShieldedAfter(share: 0.1f));
 
         bool ShieldedAfter(float share)
         {
@@ -155,7 +153,7 @@ public class SideMapTests : ModeMap
     public void Loot_that_the_hero_leaves_lying_on_a_side_map_comes_home()
     {
         var due = ThrowOut();
-        Session.Run(1); // some of the loot flies to the hero
+        Session.Run(1);
         Map.AllBelow<V_Collect>().First(thing => thing.ListedIn == LootList.Owed).PickUpThis(); // the hero picks this thing up himself, so it must not come a second time
         Travel(MapId.Shelter);
         Assert.Equal(due, due.Select(thing => (thing.Key, Owned(thing.Key))));
@@ -165,7 +163,7 @@ public class SideMapTests : ModeMap
 
     private long Owned(string key) => Player.Bag.getItemCount(key);
 
-    /// <summary>Lets a box throw out its loot. Returns how much of each thing the player should own in the end.</summary>
+    /// <summary>Returns how much of each thing the player should own in the end.</summary>
     private List<(string Key, long Count)> ThrowOut()
     {
         Registry.ForestDayInFight = ForestDay;
@@ -220,9 +218,9 @@ public class SideMapTests : ModeMap
     [Fact]
     public void Twelve_veins_open_the_portal_and_no_ore_is_lost_on_the_way_out()
     {
-        Session.Restart(away: TimeSpan.FromDays(1)); // the vein is closed on Mondays
+        Session.Restart(away: TimeSpan.FromDays(1));
         var today = Registry.GuildWindows.VeinWindow.guildMineData;
-        (today.mineral, today.rank) = (100, -1); // the guild has no place in the ranking yet
+        (today.mineral, today.rank) = (100, -1);
         Session.Server.HoldBack("mine.getGuildMineInfo"); // otherwise the server would add what other members dig during this time
         EnterProvingGround(MapId.GuildMine, provingGround: "veins");
         var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsSwitchedOn).ToList();

@@ -44,7 +44,6 @@ public class StreetTests : ModeMap
     {
         EnterFloor(3);
         var gas = The<JiXian_Posion_Fog>();
-        // The gas has reached the hero
         Session.RunUntil(() => gas.isCheckHurt);
         Session.Back();
         long health = Player.Health;
@@ -55,7 +54,7 @@ public class StreetTests : ModeMap
         Session.Run(3);
         Assert.InRange((health - Player.Health) / (float)Player.maxHp, 0.04f, 0.065f); // the gas takes two hundredths of the health each time
         Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 120);
-        Session.RunUntil(() => Registry.Hud.ToastText.Text == "极限挑战止步于街区3/12"); // the player reads the result at the camp
+        Session.RunUntil(() => Registry.Hud.ToastText.Text == "极限挑战止步于街区3/12");
     }
 
     [Fact]
@@ -66,14 +65,14 @@ public class StreetTests : ModeMap
         Assert.Equal(box, Registry.WayArrowPointsAt!.Position);
 
         var wall = new SceneObject(Session.World, "wall", Map) { Position = new(8, 2) };
-        wall.Add(new Collider { Size = new(0.4f, 5), Layer = "wall" }); // the wall leaves a gap at the upper edge of the street
+        wall.Add(new Collider { Size = new(0.4f, 5), Layer = "wall" });
         wall.Add<PathObstacle>();
         Session.Run(0.3f);
         Assert.InRange(Registry.WayArrowPointsAt.Position.X, 7, 9);
         Assert.InRange(Registry.WayArrowPointsAt.Position.Y, 4.5f, 6);
 
         var crate = new SceneObject(Session.World, "crate", Map) { Position = new(7.3f, 2) };
-        crate.Add(new Collider { Size = new(1, 1.5f), Layer = "zone" }); // the hero squeezes in between the crate and the wall
+        crate.Add(new Collider { Size = new(1, 1.5f), Layer = "zone" });
         crate.Add<PathObstacle>();
         Stand(new(6.5f, 2));
         Session.Run(0.1f);
@@ -85,10 +84,10 @@ public class StreetTests : ModeMap
         shutIn.Add(new Collider { Size = new(5, 5) });
         shutIn.Add<PathObstacle>();
         Session.Run(1.3f);
-        Assert.InRange(Registry.WayArrowPointsAt.Position.X, 6, 9); // the arrow leads past the crate first, and then round the wall
+        Assert.InRange(Registry.WayArrowPointsAt.Position.X, 6, 9);
     }
 
-    /// <param name="leadsOnFrom">The arrow has to point ahead of the hero as soon as he is further right than this. If there is a stack, he has passed it by then.</param>
+    /// <param name="leadsOnFrom">The arrow has to point ahead of the hero as soon as he is further right than this.</param>
     [Theory]
     [InlineData(0, 6.95f)]
     [InlineData(0.4f, 8.15f)] // the hero runs along the wall and behind a stack that stands beside it
@@ -157,13 +156,13 @@ public class StreetTests : ModeMap
         Assert.Equal((false, "先消灭大部分敌人后可打开物资箱"), (box.isOpen, Toast));
 
         Assert.Same(box.Object, WayAhead.LeadsTo);
-        RemoveAllBut(spared: 4); // the hero still stands beside the box
+        RemoveAllBut(spared: 4);
         Session.Run(1);
         Assert.True(box.openBoxThenExit!.Active);
         Assert.Same(box.openBoxThenExit, WayAhead.LeadsTo);
     }
 
-    /// <summary>The player leaves by the pause menu, or the program ends. Before the last fight there is nothing to win.</summary>
+    /// <summary>The player leaves by the pause menu, or the program ends.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -4,7 +4,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the pier and the islands of the survival season, and the midnight at which a season ends.</summary>
 public sealed class SurvivalSeasonTests
 {
     private const int LastDay = 20,
@@ -47,7 +46,9 @@ public sealed class SurvivalSeasonTests
         Assert.True(session.IsShown("chapterWonBg"));
     }
 
-    /// <summary>The ninth island isn't tested. It consists of ledges that only ropes join, and each ledge has a fight.</summary>
+    /// <summary>
+    /// The ninth island isn't tested: it consists of ledges that only ropes join, and each ledge has a fight.
+    /// </summary>
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -270,12 +271,12 @@ public sealed class SurvivalSeasonTests
         MyHttpUtil.getServerTime(succeeded: null); // any reply sets the game's clock to the server's
         session.Run(5);
         Assert.Equal(beginsAtOnce, found != Held());
-        Assert.False(Registry.MilestonesWindow.npc_quest_main.Active); // otherwise the window would pay once more what came by mail
+        Assert.False(Registry.MilestonesWindow.npc_quest_main.Active);
 
         Travel(MapId.SurvivalBase);
         Assert.NotEqual(found, Held());
         Assert.Equal((2, FirstKeys), (Registry.Account.SurvivalSeason, Registry.Account.SurvivalKeys));
-        Assert.False(Registry.Hud.HandgunKey.Active); // the things that the player had found are gone with their season
+        Assert.False(Registry.Hud.HandgunKey.Active);
 
         string Held() => session.Player.Weapons.InHand!.Item.Key;
 

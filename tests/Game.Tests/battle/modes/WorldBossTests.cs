@@ -27,11 +27,11 @@ public class WorldBossTests : ModeMap
             (square.block.Active, square.bossSpawn.Active, Toast)
         );
 
-        Session.Run(7); // by then the board has asked the server
-        string[] parts = Board.Split("\n[44FF45]"); // the best five players, and the player's own line in green
+        Session.Run(7);
+        string[] parts = Board.Split("\n[44FF45]");
         Assert.Matches(@"^(\[FDF25F\][1-5]\. .+   \[i\]\d+万\[i\]\n\[-\]){5}$", parts[0]);
         Assert.Matches(ownLine.Replace("NAME", Player.playerName), parts[1]);
-        Assert.Equal(2, Map.AllBelow<V_OtherPlayer>().Count()); // other players stand about the square
+        Assert.Equal(2, Map.AllBelow<V_OtherPlayer>().Count());
     }
 
     [Fact]
@@ -39,7 +39,7 @@ public class WorldBossTests : ModeMap
     {
         PlayerAccount.WorldBossFightsLeft = 1;
         EnterProvingGround(MapId.WorldBoss, provingGround: "square");
-        Assert.Equal(9, WayAhead.LeadsTo!.Position.Y); // the place where the boss will stand
+        Assert.Equal(9, WayAhead.LeadsTo!.Position.Y);
         Tester.PlayUntil(() => Registry.Hud.BossHealthBar.Active);
         Assert.Null(Registry.WayArrowPointsAt);
         // The boss begins the day with 95 % of its health, and loses some every hour. Now, at noon, 55 % are left
@@ -50,7 +50,7 @@ public class WorldBossTests : ModeMap
         Assert.Contains(Player.playerName, Board);
 
         Tester.WalkTo(BehindGate);
-        Session.Press(Key.S, seconds: 2); // before the end the player can't walk off the boss's ground
+        Session.Press(Key.S, seconds: 2);
         Assert.InRange(Registry.HeroObject!.Position.Y, 4, 5);
 
         Registry.Hud.ModeSecondsLeft = 0.1f;
@@ -64,7 +64,7 @@ public class WorldBossTests : ModeMap
         Session.RunUntil(() => Player.getCurMapId() == Player.Reached.Home && !Registry.IsMapChanging);
         Session.RunUntil(() => Toast == "世界首领生存奖励已发送至邮箱", mostSeconds: 5);
         Session.Run(3);
-        Assert.False(Registry.Hud.IsAsideForWindow); // only a player who was beaten gets advice on growing stronger
+        Assert.False(Registry.Hud.IsAsideForWindow);
     }
 
     [Fact]

@@ -5,7 +5,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests how monsters reach a hero who keeps away from them. The hero is moved by real keys.</summary>
 public sealed class AssaultTests
 {
     /// <summary>A place too far for a blow, but near enough for a monster that leaps, rushes or throws.</summary>
@@ -15,8 +14,7 @@ public sealed class AssaultTests
     private const int AfterFirstHours = 6;
 
     /// <summary>
-    /// Each kind of monster has its own way to attack from afar: by a leap, a pound, a rush, a throw or an ambush. A hero
-    /// who strikes can run only after his swing.
+    /// Each kind of monster has its own way to attack from afar: by a leap, a pound, a rush, a throw or an ambush.
     /// </summary>
     [Theory]
     [InlineData("womanA", Key.W, false)]
@@ -111,7 +109,7 @@ public sealed class AssaultTests
         session.BeforeFrame += () =>
         {
             session.Player.GetBackOnFeet();
-            thrower.Position = Registry.Hero.Position + WithinReach; // the hero keeps away from it
+            thrower.Position = Registry.Hero.Position + WithinReach;
             if (thrower.ComesBy is { } way && (ways.Count == 0 || ways[^1] != way))
                 ways.Add(way);
         };
@@ -152,7 +150,7 @@ public sealed class AssaultTests
         Assert.InRange(place.Y, hero.Y - 0.3f, hero.Y + 0.3f);
     }
 
-    /// <summary>The elite stands right on the hero, so the player couldn't see that it guards. It therefore steps to the side.</summary>
+    /// <summary>The elite stands right on the hero, so the player couldn't see that it guards.</summary>
     [Fact]
     public void An_elite_guards_beside_another_monster()
     {
@@ -207,7 +205,6 @@ public sealed class AssaultTests
         Assert.InRange(longest, 0.1f, longestRest);
     }
 
-    /// <summary>Two bosses at one place would stand in each other, and nobody could tell them apart.</summary>
     [Fact]
     public void Two_bosses_never_come_at_once()
     {
@@ -234,7 +231,7 @@ public sealed class AssaultTests
     {
         using var session = new Session(Account.Camp);
         var arena = new Arena(session);
-        session.Player.setCurMapId(MapId.MinePit); // in the chapters before this one the monsters come one by one
+        session.Player.setCurMapId(MapId.MinePit);
         V_Monster[] comers =
         [
             arena.Release("fat", WithinReach),
@@ -242,7 +239,7 @@ public sealed class AssaultTests
             arena.Release("fat", WithinReach),
         ];
         foreach (var comer in comers)
-            comer.Object.Active = false; // the monster stays where it is, and only its turns count
+            comer.Object.Active = false;
         Registry.Monsters.AddRange(comers);
         var turns = new List<float>();
         session.BeforeFrame += () =>

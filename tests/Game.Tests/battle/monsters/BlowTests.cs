@@ -3,7 +3,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Checks that a monster leans towards its target when it strikes.</summary>
 public sealed class BlowTests
 {
     private static Vector2 Feet => Registry.Hero.getFootPos();
@@ -19,8 +18,8 @@ public sealed class BlowTests
         float furthestBack = 0;
         session.BeforeFrame += () => furthestBack = Math.Min(furthestBack, WayGone());
         RunUntilHurt(session);
-        Assert.InRange(furthestBack, -0.15f, -0.02f); // the monster drew back first
-        Assert.InRange(WayGone(), 0.08f, 0.45f); // now the monster is thrown forward
+        Assert.InRange(furthestBack, -0.15f, -0.02f);
+        Assert.InRange(WayGone(), 0.08f, 0.45f);
 
         float WayGone() => Vector2.Dot(walker.Figure.DrawnAside, Vector2.Normalize(Feet - walker.Position));
     }

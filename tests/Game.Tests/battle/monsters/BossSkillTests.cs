@@ -28,7 +28,7 @@ public sealed class BossSkillTests : MonsterYard
         {
             var boss = Boss(record.Key);
             boss.Stats.curHp = (long)(boss.Stats.maxHp * BadlyHurt);
-            // A boss may guard itself only twice. So the third round shows what it does instead
+            // A boss may guard itself only twice, so the third round shows what it does instead
             for (int i = 0; i < 3 * boss.Stats.bossAttackOrderArr.Length; i++)
             {
                 string entry = boss.PresentAttack();

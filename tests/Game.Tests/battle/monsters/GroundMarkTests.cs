@@ -3,9 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>
-/// Checks that an attack hurts exactly where its mark is drawn on the ground. A hero whose feet are outside of it is safe.
-/// </summary>
+/// <summary>Checks that an attack hurts exactly where its mark is drawn on the ground.</summary>
 public sealed class GroundMarkTests : MonsterYard
 {
     private static readonly Vector2 Feet = new(1, 1);
@@ -14,7 +12,6 @@ public sealed class GroundMarkTests : MonsterYard
 
     public GroundMarkTests()
     {
-        // The target has the size of the real hero
         var body = Target.Object.Get<Collider>();
         (body.Offset, body.Size) = (new(0, 0.28f), new(0.32f, 0.56f));
         _blow = World.Scenes.Make("blow").Add(new Collider { Layer = "monster_attack", Enabled = false });

@@ -31,7 +31,6 @@ public sealed class HiddenHeroTests
         hero.setPlayerPos(behindLamp, WhoComesAlong.All);
         var body = hero.Object.AllBelow<SeenInCrowd>().Single();
         session.Run(1);
-        // Before the fight the lamp post hides the hero
         Assert.Equal(Pass.None, body.Passes);
 
         var enemy = UltimatePool.spawn(session.World.Templates.Find(Arena.MonsterFolder + "peopleA"))!;

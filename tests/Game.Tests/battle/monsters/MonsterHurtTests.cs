@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class MonsterHurtTests : MonsterYard
 {
-    private const int SpecialQuest = MapId.FirstSpecialQuest + 4; // any special quest
+    private const int SpecialQuest = MapId.FirstSpecialQuest + 4;
 
     private static readonly Vector2 Aside = new(3, 0);
 
@@ -232,7 +232,7 @@ public sealed class MonsterHurtTests : MonsterYard
         young.ForEach(Slay);
 
         Assert.Equal(3, young.Count);
-        Assert.NotEqual((1, 0), earned); // the first monster has given experience
+        Assert.NotEqual((1, 0), earned);
         Assert.Equal(earned, (Game.Player.curLevel, Game.Player.TotalExperience));
         Assert.Equal(1, Registry.TotalKills);
     }

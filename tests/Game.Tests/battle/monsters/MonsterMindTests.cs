@@ -12,7 +12,7 @@ public sealed class MonsterMindTests : MonsterYard
     [InlineData(0, -2)]
     public void Every_kind_reaches_the_player_from_every_side_and_leaves_when_it_is_slain(float x, float y)
     {
-        // The two kinds that are left out run into the player instead of striking. BlowTests tests that
+        // The two kinds that are left out run into the player instead of striking
         foreach (string kind in Kinds.Except(["motor_monster", "shield_monster"]))
         {
             var monster = Release(kind, new(x, y));
@@ -20,7 +20,7 @@ public sealed class MonsterMindTests : MonsterYard
             Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 30), $"{kind} never hits");
 
             monster.BreakGuard();
-            monster.NextSplit = 2; // the monster splits no more
+            monster.NextSplit = 2;
             monster.Stats.curHp = 1;
             Deal(monster, 1);
             if (!monster.isDead)
@@ -45,7 +45,7 @@ public sealed class MonsterMindTests : MonsterYard
         var places = crowd.ConvertAll(monster => monster.Position);
         Assert.All(places, at => Assert.Single(places, other => Vector2.Distance(at, other) < 0.25f));
         Assert.All(places, at => Assert.InRange(at.Length(), 0.45f, 2));
-        Assert.Contains(places, at => at.X < -0.3f); // the monsters came from the right
+        Assert.Contains(places, at => at.X < -0.3f);
     }
 
     [Theory]
@@ -54,7 +54,6 @@ public sealed class MonsterMindTests : MonsterYard
     public void A_walker_leaps_at_who_keeps_away_and_misses_who_turns_aside(float step, int hits)
     {
         const float untilItHasLanded = 1.3f;
-        // In the first chapter no monster leaps
         Registry.Player.setCurMapId(id: MapId.BrokenBridge);
         Release("normal", new(2.5f, 0));
         Assert.True(
@@ -108,7 +107,7 @@ public sealed class MonsterMindTests : MonsterYard
     public void An_attack_lands_as_many_blows_as_its_damage_is_shared_among(string kind, int blows)
     {
         var monster = Release(kind, new(0.5f, 0), thinks: false);
-        monster.TimesGuarded = 2; // the monster doesn't guard itself any more
+        monster.TimesGuarded = 2;
 
         monster.attackNow();
         Run(2);
@@ -117,8 +116,7 @@ public sealed class MonsterMindTests : MonsterYard
     }
 
     /// <summary>
-    /// After an elite's blow the others wait. The more elites there are, the shorter they wait. Otherwise some would
-    /// never strike.
+    /// The more elites there are, the shorter the others wait after a blow. Otherwise some would never strike.
     /// </summary>
     [Theory, InlineData(4, 12, 0.99f), InlineData(8, 24, 0.39f), InlineData(13, 39, 0.29f)]
     public void Elites_who_stand_round_the_player_strike_one_after_the_other(
@@ -127,7 +125,6 @@ public sealed class MonsterMindTests : MonsterYard
         float leastRest
     )
     {
-        // These monsters know only a plain attack
         for (int i = 0; i < count; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
@@ -148,7 +145,6 @@ public sealed class MonsterMindTests : MonsterYard
 
         Assert.InRange(blows.Count, 2 * count, mostBlows); // the blows within twelve seconds
         Assert.All(blows.Zip(blows.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, leastRest, 12));
-        // No elite is left out
         Assert.All(Registry.Monsters, elite => Assert.InRange(elite.lastAttackAt, blows.Max - 5, blows.Max));
     }
 

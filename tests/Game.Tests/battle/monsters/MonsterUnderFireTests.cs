@@ -6,7 +6,6 @@ public sealed class MonsterUnderFireTests : HeroYard
 {
     private static long Lost(V_Monster monster) => monster.Stats.maxHp - monster.Stats.curHp;
 
-    /// <summary>Releases a monster that never dodges.</summary>
     private V_Monster Mark(float x, float y = 0)
     {
         var monster = Post(new Vector2(x, y));

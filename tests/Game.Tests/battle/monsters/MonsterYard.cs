@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Open ground with a dummy in the hero's place. The dummy counts what hits it, and does nothing else.</summary>
+/// <summary>Open ground with a dummy in the hero's place.</summary>
 public class MonsterYard : AccountGame
 {
     public const string NoKey = Noted.Null;
@@ -11,7 +11,6 @@ public class MonsterYard : AccountGame
     /// <summary>The id of a hit box that deals its damage and does nothing else.</summary>
     public const int PlainSkill = 0;
 
-    /// <summary>How far the ground reaches from its middle to each side.</summary>
     public const float EndOfGround = 10;
 
     private const string Folder = "LoadPrefab/monster_pb/";
@@ -76,7 +75,6 @@ public class MonsterYard : AccountGame
 
     public SceneObject Template(string name) => World.Templates.Find(Folder + name)!;
 
-    /// <param name="thinks">Whether the monster acts by itself. Otherwise it does only what it is told.</param>
     /// <param name="bossKey">The record whose values make the monster an elite.</param>
     public V_Monster Release(
         string kind,
@@ -93,13 +91,11 @@ public class MonsterYard : AccountGame
         return monster;
     }
 
-    /// <summary>Deals damage of a fixed amount to a monster, from where the dummy stands.</summary>
     public void Deal(V_Monster monster, long amount, bool staggers = false) =>
         monster.hurtNow(Target.Object, new DamageObj(HitKind.Plain, amount), !staggers);
 
     public void Slay(V_Monster monster) => Deal(monster, monster.Stats.curHp);
 
-    /// <summary>Puts the collider of a skill on a monster, and leaves it there.</summary>
     public boss_skill_one_ball Cover(V_Monster monster, long amount, int id = PlainSkill)
     {
         var box = World.Scenes.Make("skill");
@@ -110,7 +106,6 @@ public class MonsterYard : AccountGame
 
     public void Run(float seconds) => Game.Run(seconds);
 
-    /// <summary>Lets time pass until the condition holds. Returns false when that takes too long.</summary>
     public bool RunUntil(Func<bool> isDone, float mostSeconds)
     {
         for (float end = World.Clock.Now + mostSeconds; !isDone() && World.Clock.Now < end; )

@@ -1,6 +1,5 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the rules behind the buttons of the head-up display.</summary>
 public sealed class FightRuleTests : FighterGame
 {
     [Fact]

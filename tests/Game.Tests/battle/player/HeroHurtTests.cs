@@ -95,7 +95,7 @@ public sealed class HeroHurtTests : SkillYard
                 thing.Position = Hero.getFootPos();
                 Play(0.1f);
             }
-            Play(1); // the poison on the floor begins to hurt late
+            Play(1);
         });
         Assert.Equal(10 * most, lost);
     }
@@ -125,7 +125,7 @@ public sealed class HeroHurtTests : SkillYard
                 }
             });
         Assert.Equal(10 * spread, LostToBalls(4));
-        Play(0.5f); // a later hit counts as another blow
+        Play(0.5f);
         Assert.Equal(10, LostToBalls(1));
     }
 
@@ -284,7 +284,7 @@ public sealed class HeroHurtTests : SkillYard
         Assert.True(pictures.Count(picture => picture.Active) > 5);
 
         Body.reset();
-        Play(2); // the glow of a gain lasts a while
+        Play(2);
         Assert.DoesNotContain(pictures, picture => picture.Active);
         Assert.False(Registry.IsFrozen || Registry.IsStunned || Registry.IsInWeb);
         Assert.False(Registry.IsSlowed || Body.IsCursed);
@@ -322,7 +322,7 @@ public sealed class HeroHurtTests : SkillYard
         Assert.Equal((0, EquipType.LongGun), (Hero.Position.X, Player.Weapons.SlotInHand));
         Play(2.5f);
         Assert.True(Hero.Position.X > 0.5f);
-        Assert.Equal(EquipType.Melee, Player.Weapons.SlotInHand); // the weapon that the player asked for meanwhile
+        Assert.Equal(EquipType.Melee, Player.Weapons.SlotInHand);
     }
 
     [Fact]

@@ -4,7 +4,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the hero in the whole game. He is played by the keyboard.</summary>
 public sealed class HeroKeyTests : IDisposable
 {
     private readonly Session _session = new(Account.Late);
@@ -38,7 +37,7 @@ public sealed class HeroKeyTests : IDisposable
             _session.Press(key);
             _session.RunUntil(() => SkillYard.Lost(monster) > 0, mostSeconds: 3, $"{key} hurts");
             monster.RemoveFromMap();
-            _session.Run(30); // by then everything that the skill has left behind is gone
+            _session.Run(30);
         }
     }
 
@@ -103,7 +102,7 @@ public sealed class HeroKeyTests : IDisposable
         Blow.FellsHero();
         _session.Run(12);
         if (Registry.Hud.IsAsideForWindow)
-            _session.Back(); // the game may show the player how to grow stronger
+            _session.Back();
         var woke = Registry.Hero.Position;
         _session.Press(Key.A, seconds: 0.3f);
         Assert.Equal((MapId.Shelter, Player.maxHp), (Player.getCurMapId(), Player.Health));

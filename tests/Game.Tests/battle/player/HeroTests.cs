@@ -44,7 +44,7 @@ public sealed class HeroTests : HeroYard
         crate.Position = new(1, 0);
         Take(familyKey);
         var monster = Post(new(at, 0));
-        monster.ActsByItself = true; // from afar the hero aims only at a monster that acts by itself
+        monster.ActsByItself = true;
         World.Camera.Position = new(2, 0);
         Assert.Same(aims ? monster.Sorting : crate.Get<SortLiveUtil>(), Hero.findNearTarget());
     }
@@ -62,7 +62,7 @@ public sealed class HeroTests : HeroYard
             Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
             HoldFireKey(isHeld: false);
             var way = Bullets()[0].Way;
-            Play(0.3f); // the recoil is over
+            Play(0.3f);
             float off = MathF.IEEERemainder(Facing.DegreesOf(Hero.BarrelWay) - Facing.DegreesOf(way), 360);
             Assert.True(Math.Abs(off) < 4, $"{off} off at {degrees} degrees");
             monster.RemoveFromMap();
@@ -100,7 +100,7 @@ public sealed class HeroTests : HeroYard
         Play((shots - 0.5f) * rifle.SecondsBetweenAttacks); // the first shot comes at once
         Assert.Equal(rifle.Record.danjia - shots, rifle.RoundsInClip);
 
-        monster.Position = new(1.2f, 0); // the hits have pushed the monster away
+        monster.Position = new(1.2f, 0);
         Assert.True(RunUntil(() => Hero.IsReloading, mostSeconds: 10));
         HoldFireKey(isHeld: false);
         Play(rifle.SecondsToReload + 0.1f);
@@ -245,7 +245,7 @@ public sealed class HeroTests : HeroYard
             for (int i = 0; i < 100; i++)
             {
                 Play(0.02f);
-                monster.Position = place; // a hit throws the monster back
+                monster.Position = place;
             }
             Assert.True(monster.Stats.curHp < monster.Stats.maxHp);
             HoldFireKey(isHeld: false);

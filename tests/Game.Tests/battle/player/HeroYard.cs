@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The monsters' yard with the real hero in it. He has a stick and a fire button, but no head-up display.</summary>
+/// <summary>The monsters' yard with the real hero in it.</summary>
 public class HeroYard : MonsterYard
 {
     public const int Rounds = 200;
@@ -37,7 +37,6 @@ public class HeroYard : MonsterYard
 
     public static void HoldFireKey(bool isHeld = true) => Registry.IsAttackHeld = isHeld;
 
-    /// <summary>Puts a weapon of this family into its slot and takes it in hand.</summary>
     /// <param name="familyKey">near1 to near7 are blades, usp1 to usp6 handguns and ak1 to ak7 long guns, in the order of <see cref="WeaponFamily"/>.</param>
     public WeaponObj Take(string familyKey, int level = 10)
     {
@@ -51,7 +50,6 @@ public class HeroYard : MonsterYard
         return InHand;
     }
 
-    /// <summary>Releases a monster that stands still and outlasts every test.</summary>
     public V_Monster Post(Vector2 offset)
     {
         var monster = Release("normal", Hero.Position + offset, thinks: false);
@@ -62,7 +60,6 @@ public class HeroYard : MonsterYard
 
     public static List<V_Bullet> Bullets() => Flying<V_Bullet>();
 
-    /// <summary>All objects of this kind that are out of their pools.</summary>
     public static List<T> Flying<T>()
         where T : Component =>
         [
@@ -73,7 +70,6 @@ public class HeroYard : MonsterYard
                 .OfType<T>(),
         ];
 
-    /// <summary>Lets time pass. The hero walks if <see cref="Stick"/> is set.</summary>
     public void Play(float seconds)
     {
         for (int i = 0; i < MathF.Round(seconds * FramesASecond); i++)

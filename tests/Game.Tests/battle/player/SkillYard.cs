@@ -2,7 +2,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The hero's yard with the templates that his skills need. His buffs act and end there, as they do on a map.</summary>
+/// <summary>The hero's yard with the templates that his skills need.</summary>
 public class SkillYard : HeroYard
 {
     public V_Player_Follower_Normal Body => Hero.HitBody;
@@ -28,7 +28,6 @@ public class SkillYard : HeroYard
 
     public static long Lost(V_Monster monster) => monster.Stats.maxHp - monster.Stats.curHp;
 
-    /// <summary>Returns the health that the hero loses while the action runs.</summary>
     public static long LostBy(Action deed)
     {
         var player = Registry.Player;
@@ -37,11 +36,9 @@ public class SkillYard : HeroYard
         return before - player.Health;
     }
 
-    /// <summary>Hits the hero, and returns the health that he loses.</summary>
     public long Hit(long amount, int type = HurtType.AnySkill) =>
         LostBy(() => Body.hurt(attacker: null, type, new DamageObj(HitKind.Plain, amount)));
 
-    /// <summary>Makes a kit or a body tool of this kind, whose effect lasts so many seconds.</summary>
     public static CollectObj Gear(int subType, float seconds)
     {
         // The item's key doesn't matter, since its records are replaced

@@ -112,7 +112,7 @@ public class BuildingTests : ModeMap
     public void An_ambush_comes_for_the_player_also_after_it_was_frozen()
     {
         var ambush = The<GameOverCheck>();
-        Registry.Hero.HideFollowers(); // the followers would keep every monster away from the hero
+        Registry.Hero.HideFollowers();
         Tester.WalkTo(Ambush);
         Session.Run(1.5f);
         foreach (var monster in TestPlayer.Living)

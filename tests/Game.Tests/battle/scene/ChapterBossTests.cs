@@ -28,9 +28,8 @@ public class ChapterBossTests : ModeMap
         Blow.FellsHero();
         Tester.PlayUntil(() => !Registry.IsPlayerDead);
         Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
-        Tester.PlayFor(5); // the player chooses to go on, and closes the offer that follows a death
+        Tester.PlayFor(5);
         Assert.DoesNotContain(TestPlayer.Living, monster => monster.isBigBoss());
-        // The barrier at the arena's entrance
         Assert.False(arena.EnterBarrier!.Active);
 
         WalkIn(arena);
@@ -69,7 +68,7 @@ public class ChapterBossTests : ModeMap
         Registry.Hero.playDead();
         Kill(arena.boss!);
         Session.RunUntil(() => !Registry.IsPlayerDead);
-        Session.World.Frame(Clock.StepSeconds / 4); // on a fast display some frames come between two time steps
+        Session.World.Frame(Clock.StepSeconds / 4);
         Session.Run(1);
         Assert.Equal(MapId.FirstChapter, Player.getCurMapId());
     }
@@ -163,7 +162,7 @@ public class ChapterBossTests : ModeMap
         Kill(arena.boss!);
         Tester.PlayUntil(() => !arena.IsFightOn);
         Assert.False(arena.EnterBarrier.Active);
-        Tester.PlayUntil(() => elite.ai.Enabled && elite.aimBox.Enabled); // the elite wakes when the fallen boss's last words are over
+        Tester.PlayUntil(() => elite.ai.Enabled && elite.aimBox.Enabled);
 
         Touch(Map.AllBelow<SavePoint>().MinBy(point => Vector2.Distance(point.Position, arena.Position))!);
         Assert.Equal(0, Player.getCurAreaSavePointId()); // the player is to begin the next chapter from its start
@@ -238,7 +237,6 @@ public class ChapterBossTests : ModeMap
             withoutStagger: true
         );
 
-    /// <summary>Walks into the arena, and returns the seconds until the player has his controls back.</summary>
     private float WalkIn(Map_Area_Boss_Service arena)
     {
         Session.Run(1);
@@ -249,7 +247,7 @@ public class ChapterBossTests : ModeMap
         Session.RunUntil(() => arena.IsFightOn);
         float begun = Session.World.Clock.Now;
         var keys = Registry.Hud.WindowKeys.Get<Widget>();
-        Assert.Equal(0, keys.Alpha); // the buttons are hidden, since they do nothing during the scene
+        Assert.Equal(0, keys.Alpha);
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Assert.Equal(1, keys.Alpha);
         return Session.World.Clock.Now - begun;

@@ -95,7 +95,7 @@ public class ChapterTracesTests : ModeMap
         var loot = new DropSerObj(key: null);
         loot.Things.Add(new(ItemKey.FirstAidKit, 3));
         Util.dropItem(Crate.Object, loot);
-        Crate.cupBoomNow(); // breaks the crate without a blow
+        Crate.cupBoomNow();
         Assert.Equal(("", ""), (SaveUtil.LoadFloorLoot(), SaveUtil.LoadChapterTraces()));
     }
 

@@ -4,7 +4,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests a new player's way through the first chapter, with interruptions at the worst moments.</summary>
 public sealed class FirstChapterTests : IDisposable
 {
     private readonly Session _session = new();
@@ -22,7 +21,7 @@ public sealed class FirstChapterTests : IDisposable
     private static Vector2 Feet => Registry.Hero.getFootPos();
     private static bool HasLeft => Registry.MapScene != MapScenes.Of(MapId.FirstChapter);
 
-    /// <summary>The player's level, experience and things. The rounds in a gun are left out, since they aren't saved at once.</summary>
+    /// <summary>The rounds in a gun are left out, since they aren't saved at once.</summary>
     private string Belongings =>
         $"level {Player.curLevel}, {Player.TotalExperience} experience, "
         + string.Join(
@@ -63,7 +62,7 @@ public sealed class FirstChapterTests : IDisposable
             $"he stands in a wall at {from}"
         );
         Assert.True(
-            new[] { Key.W, Key.A, Key.S, Key.D }.Any(way => // the hero may have backed into a corner
+            new[] { Key.W, Key.A, Key.S, Key.D }.Any(way =>
             {
                 _session.Press(way, seconds: 0.3f);
                 return Vector2.Distance(from, Feet) > 0.2f;

@@ -4,7 +4,6 @@ namespace EmberWilds.Tests;
 
 public class LaterKindsTests : ModeMap
 {
-    /// <summary>The test uses the ring road. At some places there the kind of monster is left to chance, and at others it is fixed.</summary>
     [Theory]
     [InlineData(5, "police", "police_little_boss")]
     [InlineData(6, "hunter", "hunter_little_boss")]

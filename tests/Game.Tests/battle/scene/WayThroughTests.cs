@@ -115,7 +115,7 @@ public class WayThroughTests : ModeMap
     public void Dropped_loot_goes_with_the_hero_into_the_next_area()
     {
         EnterProvingGround(MapId.ClockStreet, "house");
-        Registry.Hero.hidePet(); // a pet would fetch the loot
+        Registry.Hero.hidePet();
         var dropper = new SceneObject(Session.World, "dropper") { Position = Feet + new Vector2(0, 2) };
         Util.dropOneItem(dropper, new CollectObj("material4", 1));
         int before = Player.Bag.getItemCount("material4");
@@ -145,7 +145,6 @@ public class WayThroughTests : ModeMap
         Travel(MapId.BrokenBridge);
         var fight = Map.AllBelow<SpawnArea>().First(fight => fight.waveMaxArr.Length > 1);
         fight.eventStart();
-        // All monsters of the first wave have come
         Session.RunUntil(() => fight.hasSpawnCount == fight.curWaveMaxTrue);
         Registry.Hero.playDead(hasGroundUnderHim: false); // otherwise the hero would be offered a revival on the spot
         Session.RunUntil(() => !Registry.IsPlayerDead);
@@ -161,7 +160,7 @@ public class WayThroughTests : ModeMap
         var point = Map.AllBelow<SavePoint>().First();
         var fights = point.Object.Parent!.AllBelow<SpawnArea>().ToList();
         var (before, meanwhile, after) = (fights[0], fights[1], fights[^1]);
-        for (int deaths = 0; deaths < 2; deaths++) // the second death must not make a lost fight a won one
+        for (int deaths = 0; deaths < 2; deaths++)
         {
             before.eventEnd();
             meanwhile.IsBeingFought = true;
@@ -169,10 +168,10 @@ public class WayThroughTests : ModeMap
             Session.Run(0.2f);
             meanwhile.eventEnd();
             after.eventEnd();
-            Registry.Hero.playDead(hasGroundUnderHim: false); // otherwise the hero would be offered a revival on the spot
+            Registry.Hero.playDead(hasGroundUnderHim: false);
             Session.RunUntil(() => !Registry.IsPlayerDead);
             Tester.WalksOn = false;
-            Tester.PlayFor(2); // the player closes the offer that follows a death
+            Tester.PlayFor(2);
             Assert.Equal((false, false, true), (IsArmed(before), IsArmed(meanwhile), IsArmed(after)));
         }
 
@@ -198,7 +197,7 @@ public class WayThroughTests : ModeMap
     [InlineData(MapId.ClockStreet)]
     [InlineData(MapId.LastSubway)] // the way into the next area is by train
     [InlineData(MapId.Carrier)] // the way into the next area is by lift
-    [InlineData(MapId.PrisonTrain)] // the way into the next area is by train
+    [InlineData(MapId.PrisonTrain)]
     public void The_arrow_leads_from_the_landing_into_the_second_area(int chapter)
     {
         Travel(chapter);
@@ -264,10 +263,10 @@ public class WayThroughTests : ModeMap
     public void A_hero_who_has_fallen_on_the_way_is_led_on_to_the_boss_and_not_back_to_where_he_arrived()
     {
         Travel(MapId.ClockStreet);
-        Registry.Hero.playDead(hasGroundUnderHim: false); // otherwise the hero would be offered a revival on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false);
         Session.RunUntil(() => !Registry.IsPlayerDead);
         Tester.WalksOn = false;
-        Tester.PlayFor(2); // the player chooses to go on, and closes the offer that follows a death
+        Tester.PlayFor(2);
         Session.RunUntil(() => Registry.WayArrowPointsAt != null);
         var landing = Registry.WayArrowPointsAt!.Parent!;
         Registry.Hero.setPlayerPos(landing.Position, WhoComesAlong.Nobody);
@@ -293,8 +292,8 @@ public class WayThroughTests : ModeMap
     }
 
     /// <summary>
-    /// In the prison the arrow first leads to a place with something to see. Brings the hero to this place, so that the
-    /// arrow leads on. Does nothing on other maps.
+    /// In the prison the arrow first leads to a place with something to see. Brings the hero there, so that the arrow
+    /// leads on.
     /// </summary>
     private void SeeWhatLiesOnTheWay()
     {
@@ -308,7 +307,6 @@ public class WayThroughTests : ModeMap
         Session.RunUntil(() => Registry.WayArrowPointsAt is { } place && place.Parent != sight);
     }
 
-    /// <summary>Puts the hero on a save point, and then on the place to which the save point's arrow leads.</summary>
     private void Follow(SavePoint save)
     {
         var hero = Registry.Hero;
@@ -326,7 +324,7 @@ public class WayThroughTests : ModeMap
         Registry.AbyssDifficulty = Difficulty.Hard;
         const int areasOfAbyss = M_goto_map_point.AbyssAreas,
             hops = areasOfAbyss + 2;
-        Registry.AbyssAreasLeft.Remove(0); // the hero begins in this area
+        Registry.AbyssAreasLeft.Remove(0);
         EnterProvingGround(MapId.Abyss, "hole");
         int floor = Player.NextNightmareAbyssFloor;
         List<Player_in_area_id> areas = [Player.getCurAreaId()];
@@ -354,7 +352,7 @@ public class WayThroughTests : ModeMap
             (Registry.IsInSurvival, Registry.SurvivalIsland, Registry.Hud.UI_EXP.Active)
         );
         Assert.Same(Player.SurvivalWeapons, Player.Weapons);
-        Session.Run(1.5f); // on an island loot comes to the hero by itself
+        Session.Run(1.5f);
         Assert.True(The<V_Collect>().isPicking);
 
         Travel(MapId.Shelter);

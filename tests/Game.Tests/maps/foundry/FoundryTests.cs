@@ -4,7 +4,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the set pieces of the foundry, with deaths and restarts at the worst moments.</summary>
 public sealed class FoundryTests : IDisposable
 {
     /// <summary>The floors over the melt lie in a line from east to west, at this height of the map.</summary>
@@ -79,7 +78,7 @@ public sealed class FoundryTests : IDisposable
         BeginAt(Player_in_area_id.area3, savePoint: 1);
         var furnace = All<fly_err_event_2>().Single();
         _tester.PlayUntil(() => furnace.isStratEvent);
-        _session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 10); // the floor moves away under the hero
+        _session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 10);
         _session.RunUntil(() => !Registry.IsPlayerDead);
         PlayOnTo(Player_in_area_id.area4);
         Assert.Equal((1, false), (_tester.Deaths, All<fly_err_event>().Single().isStartEvent));
@@ -93,7 +92,7 @@ public sealed class FoundryTests : IDisposable
 
         var endOfPier = new Vector2(40.6f, MiddleOfRoad);
         _tester.WalkTo(endOfPier);
-        // The zone in which the next floor carries the hero. The zone is active only while the floor is there
+        // The zone in which the next floor carries the hero
         var next = All<fly_err_event>().Single().roadGroup[0].Get<M_bigPit_floor_fly_1>().dropBoxArr[0];
         _session.Run(0.1f);
         Assert.Equal((false, false), (next.Active, IsSeen()));
@@ -207,7 +206,7 @@ public sealed class FoundryTests : IDisposable
         var fights = All<SpawnArea>().Where(fight => fight.Object.Name.StartsWith("little_boss")).ToList();
         Assert.NotEmpty(fights);
         foreach (var fight in fights)
-            // over_close is the barrier, which stands while the fight lasts. No other fight may share it
+            // over_close is the barrier, which stands while the fight lasts
             Assert.Single(
                 All<SpawnArea>(),
                 other => other.over_close != null && other.over_close == fight.over_close
@@ -283,7 +282,7 @@ public sealed class FoundryTests : IDisposable
             _session.Run(1);
             int before = Medicine();
             _session.World.Input.Press(Key.Space);
-            _session.RunUntil(() => box.isShow, mostSeconds: 10); // the box is broken, and the game has reacted to it
+            _session.RunUntil(() => box.isShow, mostSeconds: 10);
             _session.World.Input.Release(Key.Space);
             return Medicine() - before;
         }
@@ -335,8 +334,8 @@ public sealed class FoundryTests : IDisposable
                 Shown(check_show_target.OtherGame, variant: 2, hasShelter: true),
                 Shown(check_show_target.OtherGame, variant: 3, hasShelter: true),
                 Shown(check_show_target.Guest, variant: 0, hasShelter: true),
-                Shown(check_show_target.Guest, variant: 0, hasShelter: true, "2021-01-20"), // a day too early for the guest
-                Shown(check_show_target.Guest, variant: 0, hasShelter: true, "2021-02-20"), // the guest has left
+                Shown(check_show_target.Guest, variant: 0, hasShelter: true, "2021-01-20"),
+                Shown(check_show_target.Guest, variant: 0, hasShelter: true, "2021-02-20"),
                 Shown(check_show_target.OneDifficulty, Difficulty.Normal, hasShelter: false),
                 Shown(check_show_target.OneDifficulty, Difficulty.Hard, hasShelter: false),
             ]

@@ -4,7 +4,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the first minutes of the game, in which no player may get stuck.</summary>
 public sealed class TutorialTests : IDisposable
 {
     /// <summary>The seconds until the first scene is over and the hero may try the stick.</summary>
@@ -49,7 +48,7 @@ public sealed class TutorialTests : IDisposable
         );
         Assert.True(Registry.RewardWindows.IsMapQuestShown);
 
-        _session.Run(40); // the rest of the skipped film must not play
+        _session.Run(40);
         Assert.Equal(("", Guide.Player), (Registry.Hud.FilmText.Text, Registry.InControl));
     }
 
@@ -60,7 +59,7 @@ public sealed class TutorialTests : IDisposable
         Hold(Key.D, until: () => Registry.InControl != Guide.Practice);
         _session.RunUntil(() => Registry.Hud.guide_for_attack.Active);
         _session.Press(Key.A, seconds: 0.3f);
-        _session.Run(8); // the hint has gone by then
+        _session.Run(8);
         Assert.False(Registry.Hud.guide_for_attack.Active);
         Assert.True(Registry.Hud.fireLook.IsShown && Registry.Hud.strikeGlow.ActiveInHierarchy);
         _session.Press(Key.Space, seconds: 0.2f);
@@ -99,7 +98,7 @@ public sealed class TutorialTests : IDisposable
         _session.RunUntil(() => Registry.InControl == Guide.Practice, MostSecondsToPractice);
         _session.Press(Key.D, seconds: 0.35f);
         _session.Press(Key.S, seconds: 1);
-        Assert.InRange(Registry.Hud.WayArrow.LocalAngle, 45, 135); // the arrow points upwards
+        Assert.InRange(Registry.Hud.WayArrow.LocalAngle, 45, 135);
     }
 
     [Theory]

@@ -28,7 +28,7 @@ public sealed class BomberChaseTests : IDisposable
     private playerDriveCar GetIn()
     {
         foreach (var fight in Registry.CurrentMap.Object.AllBelow<SpawnArea>())
-            fight.Object.Active = false; // the garage is guarded
+            fight.Object.Active = false;
         var car = The<playerDriveCar>();
         Registry.Hero.setPlayerPos(car.outCarPos.Position, WhoComesAlong.All);
         _session.Run(0.5f);
@@ -119,7 +119,7 @@ public sealed class BomberChaseTests : IDisposable
         tester.PlayUntil(() => !Registry.IsPlayerDead && Registry.InControl != Guide.Scene);
         Assert.False(Registry.IsChasedByBomber);
         Assert.Equal(0, Crosshairs);
-        Assert.True(The<Msg_MustDrive>().Object.Active); // the hero has to drive again. On foot he would walk for a minute along an empty road
+        Assert.True(The<Msg_MustDrive>().Object.Active); // the hero has to drive again
         tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);
     }
 
@@ -143,10 +143,10 @@ public sealed class BomberChaseTests : IDisposable
         _session.Player.setCurDifficult(Util.FirstDifficultyWith(MapId.Prison));
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => boss.IsFightOn);
-        Assert.True(boss.bossPb.Position.X - Registry.Hero.Position.X > WidthOfRider); // a rider who stands closer would hide the hero
-        _session.Run(36); // the riders still speak
+        Assert.True(boss.bossPb.Position.X - Registry.Hero.Position.X > WidthOfRider);
+        _session.Run(36);
         Assert.Equal(Guide.Scene, Registry.InControl);
-        _session.Run(2.5f); // the riders have finished
+        _session.Run(2.5f);
         Assert.Equal((Guide.Player, true), (Registry.InControl, _session.World.Camera.Follows));
         Assert.False(boss.bossPb.Active || boss.bossPb_2!.Active);
     }

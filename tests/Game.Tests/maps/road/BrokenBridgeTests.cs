@@ -4,12 +4,10 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the car and the road block on the map of the broken bridge.</summary>
 public sealed class BrokenBridgeTests : IDisposable
 {
     private const int Chapter = MapId.BrokenBridge;
 
-    /// <summary>A place on the road before the first wrecks.</summary>
     private static readonly Vector2 RoadBegins = new(22.4f, 78.4f);
 
     /// <summary>How far east the toll gate bars the road.</summary>
@@ -105,7 +103,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Appear(RoadBegins);
         _session.Press(Key.D, seconds: 2.5f);
         Assert.Equal("必须驾驶汽车前行", Registry.Hud.ToastText.Text);
-        Assert.InRange(Registry.Hero.Position.X, 23, 25); // the hero was stopped at once
+        Assert.InRange(Registry.Hero.Position.X, 23, 25);
 
         var car = GetIn();
         _session.Run(4);
@@ -113,7 +111,6 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.True(Registry.IsDriving);
         Assert.False(Registry.Hud.DriveKey.Active);
 
-        // The car runs into the barriers at full speed
         _session.Run(16);
         Assert.InRange(Registry.Hero.Position.X, TollGate - 2, TollGate);
         Assert.Empty(TestPlayer.Living);
@@ -132,7 +129,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Begin();
         var car = GetIn();
         _session.Press(Key.D, seconds: 20);
-        Assert.InRange(car.Position.Y, 23, 23.6f); // the car stands between the pillars of the gate
+        Assert.InRange(car.Position.Y, 23, 23.6f);
         _session.Press(Key.E, seconds: 0.1f);
         _tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);
     }
@@ -223,7 +220,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.False(block.IsSwitchedOn);
         Assert.Null(bag.getItem(ItemKey.DismantlingKit));
         _tester.WalkTo(The<V_Go_Next_Map>().Position);
-        _tester.PlayUntil(() => _session.Player.getCurMapId() != Chapter); // the toll keeper speaks first
+        _tester.PlayUntil(() => _session.Player.getCurMapId() != Chapter);
         // The chapter counts as won, since the next one is open now
         Assert.Equal(
             Chapter + 1,
@@ -333,7 +330,7 @@ public sealed class BrokenBridgeTests : IDisposable
             Appear(lying.Position);
             _session.Run(1);
         }
-        var recipe = GdeRootUtil.Needed<GDEMakeItemRootData>("make3"); // the recipe of the explosive charge
+        var recipe = GdeRootUtil.Needed<GDEMakeItemRootData>("make3");
         int[] needs = [.. recipe.need_str.Split('*').Select(int.Parse)];
         string[] parts = [recipe.key_1, recipe.key_2, recipe.key_3];
         foreach (var (part, need) in parts.Zip(needs).Where(pair => pair.Second > 0))

@@ -44,10 +44,8 @@ public class RoadEventTests : ModeMap
         Assert.Equal([0, 0, 2, 2], JustLeft()); // every other wave has two cars in a lane
         Session.Run(3);
         Assert.Equal([0, 1], JustLeft());
-        // The light in the darkness, which had moved to the road, is back on the hero
         Assert.Equal((Guide.Player, Vector2.Zero), (Registry.InControl, Registry.Hero.Darkness.LocalPosition));
 
-        // No cars pile up during a pause
         Session.Back();
         Session.Run(20);
         Session.Back();
@@ -81,13 +79,13 @@ public class RoadEventTests : ModeMap
         trains.startEvent();
         Session.Run(9.9f); // the first train leaves after 10 seconds
         Assert.Equal(trains.train_1_start_pos.Position, trains.train_1.Position);
-        Session.Run(2.1f); // the first train is under way
+        Session.Run(2.1f);
         trains.reset();
         Session.Run(20);
         Assert.Equal(trains.train_1_end_pos.Position, trains.train_1.Position);
 
         trains.startEvent();
-        Session.Run(4); // the second train set out a second ago
+        Session.Run(4);
         // The second train drives from 36 to 4 in 8 seconds
         Assert.Equal(32, trains.train_2.Position.X, 0.5f);
         Assert.Equal(trains.train_3_start_pos.Position, trains.train_3.Position);
@@ -98,7 +96,7 @@ public class RoadEventTests : ModeMap
     {
         Registry.Hero.setPlayerPos(OnTracks, WhoComesAlong.Nobody);
         The<Map_2_boss_train>().startEvent();
-        Session.Run(9.9f); // the first train leaves after 10 seconds
+        Session.Run(9.9f);
         Assert.False(IsTold());
         Session.RunUntil(IsTold, mostSeconds: 1);
 

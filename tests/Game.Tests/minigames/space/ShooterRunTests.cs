@@ -5,15 +5,12 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Runs of the space shooter, flown in the real scene with the keys.</summary>
 public sealed class ShooterRunTests
 {
     private static V_Game_Space_UI Hud => Registry.SpaceGameWindow!;
     private static GameSpaceObj Record => Registry.Account.SpaceGame;
 
-    /// <summary>
-    /// The distance at which the ship touches the punch clock, the boss of the second stage. It is measured between their middles.
-    /// </summary>
+    /// <summary>The distance at which the ship touches the punch clock, the boss of the second stage.</summary>
     private const float TouchDistance = 1.52f;
 
     private static int Letters => SaveUtil.loadAllMail()?.Count(mail => mail.title.Contains("飞机大战")) ?? 0;
@@ -123,7 +120,6 @@ public sealed class ShooterRunTests
         Assert.InRange(Hit(), 1, 2);
     }
 
-    /// <summary>The boss is the punch clock. It shoots a round, flies on, and shoots the next round.</summary>
     [Fact]
     public void A_boss_shoots_as_soon_in_each_round_as_in_the_first()
     {
@@ -241,7 +237,6 @@ public sealed class ShooterRunTests
         Assert.InRange(Objects(session), 0, objects + 20);
     }
 
-    /// <summary>Describes everything that a flight changes and has to restore.</summary>
     private static string Look(Session session)
     {
         var (world, hud) = (session.World, Registry.Hud);

@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the bag, its cards and the store room with real taps.</summary>
 public sealed class BagStoryTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);
@@ -13,7 +12,7 @@ public sealed class BagStoryTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    /// <param name="key">The item's key. The keys of gear end in the level and the rarity.</param>
+    /// <param name="key">The keys of gear end in the level and the rarity.</param>
     private static CollectObj Give(string key, int count = 1)
     {
         var item = new CollectObj(key, count);
@@ -241,7 +240,7 @@ public sealed class BagStoryTests : IDisposable
         Assert.Equal((1, 1, 2), (cards.count, meals.count, tickets.count));
         Tap("itemInfoUseBtn", "twiceOkBtn");
         Assert.Equal(1, tickets.count);
-        Tap(tickets, "itemInfoUseBtn"); // there is nothing left to reset
+        Tap(tickets, "itemInfoUseBtn");
         Assert.Equal((false, 1), (_session.IsShown("twiceOkBtn"), tickets.count));
         AssertCellsMatchBag();
     }
@@ -280,7 +279,7 @@ public sealed class BagStoryTests : IDisposable
         AssertCellsMatchBag();
 
         Tap("TAB_ARR[0]", "uiBagDelAllBtn", "uiBagDelAllRaritySetBtn");
-        Assert.EndsWith("其中2件比身上的强", Registry.Hud.uiBagDelAllCountTxt.Text); // both pieces are of level 40
+        Assert.EndsWith("其中2件比身上的强", Registry.Hud.uiBagDelAllCountTxt.Text);
         Tap("uiBagDelAllLevelSetBtn", "uiBagDelAllOkBtn");
         AssertCellsMatchBag();
         _session.Restart();

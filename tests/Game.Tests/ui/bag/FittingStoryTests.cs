@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests how an advanced player changes his own gear and that of his followers. Nothing may be lost or doubled.</summary>
 public sealed class FittingStoryTests : IDisposable
 {
     private const int OfAnyKind = 0;
@@ -11,7 +10,7 @@ public sealed class FittingStoryTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    /// <param name="key">The item's key. The keys of gear end in the level and the rarity.</param>
+    /// <param name="key">The keys of gear end in the level and the rarity.</param>
     private static CollectObj Give(string key, int count = 1)
     {
         Ways.HoldExactly(count, key);
@@ -48,7 +47,6 @@ public sealed class FittingStoryTests : IDisposable
         );
     }
 
-    /// <summary>Checks that a restart changes nothing, and that each accessory and gem counts as used as often as it lies in a socket.</summary>
     private void AssertAllOutlastsARestart()
     {
         if (Registry.Hud.BagWindow.Active)

@@ -8,12 +8,10 @@ public sealed class ItemCardTests
 {
     private const float NotRolled = -1;
 
-    /// <param name="key">The item's key. The keys of gear end in the level and the rarity.</param>
+    /// <param name="key">The keys of gear end in the level and the rarity.</param>
     private static CollectObj New(string key) => new(key, 1);
 
-    /// <summary>
-    /// Returns one item of each family in the game. For a family that comes in all rarities, it also returns the red item.
-    /// </summary>
+    /// <summary>For a family that comes in all rarities, it also returns the red item.</summary>
     private static IEnumerable<CollectObj> OneOfEach()
     {
         var families = GdeRootUtil

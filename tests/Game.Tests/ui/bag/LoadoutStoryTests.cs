@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the player's page in the bag, body tools and pets with real taps.</summary>
 public sealed class LoadoutStoryTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);
@@ -11,7 +10,7 @@ public sealed class LoadoutStoryTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    /// <param name="key">The item's key. The keys of gear end in the level and the rarity.</param>
+    /// <param name="key">The keys of gear end in the level and the rarity.</param>
     private static CollectObj Give(string key, int count = 1)
     {
         var item = new CollectObj(key, count);
@@ -33,7 +32,7 @@ public sealed class LoadoutStoryTests : IDisposable
     public void Wearing_and_dismantling_in_the_gear_list_keep_sheet_list_and_bag_in_step()
     {
         var old = Registry.Player.UsualGear.Worn(EquipType.Clothes)!.Item;
-        var crossbow = Bag.Items.Find(item => item.Key.StartsWith("ak2"))!; // the hero's spare weapon
+        var crossbow = Bag.Items.Find(item => item.Key.StartsWith("ak2"))!;
         var (coat, junk) = (Give("clothes_30_7"), Give("hat_10_2"));
         Tap("UI_B", "equipListOpenBtn");
         int power = ShownPower;

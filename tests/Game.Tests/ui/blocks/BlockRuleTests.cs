@@ -1,6 +1,5 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the rules of the windows' building blocks, without any widget.</summary>
 public sealed class BlockRuleTests
 {
     [Theory]

@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the windows' building blocks in a running game.</summary>
 public sealed class BlockTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);

@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests which buttons a player finds on the screen when a game starts, and when a follower's tip disappears.</summary>
 public sealed class RootTests
 {
     [Theory]

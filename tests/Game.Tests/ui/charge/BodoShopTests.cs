@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests Bodo's shop with real taps on the real server.</summary>
 public sealed class BodoShopTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);

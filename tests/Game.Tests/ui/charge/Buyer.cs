@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Buys things for real money as a player does: the game asks him first, and he says yes.</summary>
 internal static class Buyer
 {
     public static void Buy(this Session session, int yuan, int kind, string detail = "")

@@ -3,10 +3,8 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the tabs of the window for purchases with real money, with real taps on the real server.</summary>
 public sealed class ChargeOfferTests : IDisposable
 {
-    /// <summary>The first day on which gifts come with purchases.</summary>
     private const int FirstDayWithGifts = 3;
 
     private const string GoldTab = "tab_1",
@@ -20,7 +18,6 @@ public sealed class ChargeOfferTests : IDisposable
     private const int FreeCoins = 1666,
         GoldOfCard = 30;
 
-    /// <summary>A price in gold that the player can't pay.</summary>
     private const int Price = 680;
 
     private Session _session = new(Account.Mid);
@@ -131,10 +128,10 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Skip(TimeSpan.FromDays(30));
         MyHttpUtil.getServerTime();
         _session.Run(5);
-        Assert.False(Registry.Account.monthCards[2].IsOpen); // the card has ended. Any purchase from this window opens it again, also one that vouchers pay for
+        Assert.False(Registry.Account.monthCards[2].IsOpen);
         Charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         _session.Run(0.5f);
-        _session.Back(); // closes the window that shows what the purchase has brought
+        _session.Back();
         Open(CardsTab);
         Assert.Equal("1元月卡（剩余29天）", Charges.month_card_3_title.Text);
     }
@@ -200,14 +197,13 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Talk(System_Name_All.bodo_shop);
         _session.Run(1);
-        // The question offers a purchase for 100 gold
         Registry.Hud.Confirm(ConfirmKind.BuyInBodoShop, Currency.Gold, value2: 100);
         _session.Skip(TimeSpan.FromDays(1));
         MyHttpUtil.getServerTime();
         _session.Run(5);
         var shown = Registry.Hud.BodoShopWindow.uiBodoShopItemJsList.Select(row => row.shopItemObj);
         Assert.Equal(Registry.Account.BodoShop.curBodoShopList, shown);
-        Assert.False(_session.IsShown("twiceOkBg")); // the question was about an old offer, and has closed. Otherwise its button for yes would buy a new one
+        Assert.False(_session.IsShown("twiceOkBg"));
     }
 
     [Fact]
@@ -328,7 +324,6 @@ public sealed class ChargeOfferTests : IDisposable
         Assert.False(Registry.Hud.FireKey.Active); // the fire button stays away until every window is closed
     }
 
-    /// <summary>The window for purchases and the event of the first week each lead to the other.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -359,7 +354,7 @@ public sealed class ChargeOfferTests : IDisposable
             LackGold();
         Buy("UI_ChargeItem[0]/charge_btn");
         Tap("getRewardShowOkBtn");
-        Assert.Equal(2 * 60, Purse.Held(ItemKey.Gold)); // the first purchase brings twice the gold
+        Assert.Equal(2 * 60, Purse.Held(ItemKey.Gold));
         while (OpenWindows.curOpenWinList.Count > 0)
         {
             _session.Back();
@@ -375,7 +370,7 @@ public sealed class ChargeOfferTests : IDisposable
         Ways.Find("chapters.select")!.Walk(_session);
         Registry.Hud.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);
         _session.Run(0.5f);
-        Tap("chooseBtn2"); // leads to the daily deals
+        Tap("chooseBtn2");
         Tap("day_charge_free_buy_btn");
         Tap("charge_close_btn");
         Assert.True(_session.IsShown("uiChapterMain"));

@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the growth funds. A text such as "1 2" lists funds by their numbers in <see cref="FundKind"/>.</summary>
+/// <summary>A text such as "1 2" lists funds by their numbers in <see cref="FundKind"/>.</summary>
 public class FundTests
 {
     private static readonly FundProgress Far = new(

@@ -36,7 +36,7 @@ public sealed class PurchaseTests : IDisposable
 
     private static V_Charge_Sys_UI Charges => Registry.Hud.PurchaseWindow;
 
-    /// <summary>The player's gold. A yuan buys ten gold, and the first purchase at each price brings twice as much.</summary>
+    /// <summary>A yuan buys ten gold, and the first purchase at each price brings twice as much.</summary>
     private static int Gold => Purse.Held(ItemKey.Gold);
 
     private void AskAboutFirstOrder()
@@ -81,7 +81,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.5f);
         AskAboutFirstOrder();
         _session.Run(0.5f);
-        Assert.Equal(1, Registry.Account.jiJinGoldHasFire); // the player owns the fund
+        Assert.Equal(1, Registry.Account.jiJinGoldHasFire);
 
         Registry.Hud.isByHandDownloadNow = true;
         Registry.Hud.DownloadChosenCopy();
@@ -199,7 +199,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Server.HoldBack("user.pullChargeResult");
         Charges.chargeNow(yuan: 60, PurchaseKind.GrowthFund, LevelFund);
         _session.Run(4);
-        Charges.chargeNow(yuan: 60, PurchaseKind.GrowthFund, LevelFund); // the player taps again, since he doubts that the first tap did anything
+        Charges.chargeNow(yuan: 60, PurchaseKind.GrowthFund, LevelFund);
         _session.Server.Resume();
         _session.Tap("twiceOkBtn");
         _session.Run(1);

@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the supplies of the day and of the weekend. The player buys them over several days.</summary>
 public sealed class SupplyTests
 {
     private const int Science = V_Pack_Sell_UI.SciencePacks;
@@ -34,7 +33,7 @@ public sealed class SupplyTests
                 (Purse.Held(kind), Purse.Held(first.Key), SaveUtil.loadPackSellCount(Science))
             );
             session.Run(0.7f);
-            // The next pack costs gold instead of coins. Its button works only after a moment, so that a hasty tap spends no gold
+            // The next pack costs gold instead of coins
             if (packs.price_type != kind)
                 Assert.False(packs.buyBtn.Usable);
             session.Run(1);
@@ -91,7 +90,7 @@ public sealed class SupplyTests
         session.Tap("V_GIFTBAG_Sun_Mon/btnOpen");
         session.Run(0.5f);
         Assert.Equal((1, 1, 0), (Take(), Take(), Take()));
-        session.Tap("twiceCancelBtn"); // closes the offer of more gold
+        session.Tap("twiceCancelBtn");
         Ways.HoldExactly(120, ItemKey.Gold);
         session.Run(0.5f);
         Assert.Equal((1, 0), (Take(), Purse.Held(ItemKey.Gold)));

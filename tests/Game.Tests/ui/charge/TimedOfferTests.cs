@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests rare packs and sets of gear, which are for sale for some hours, on the real server.</summary>
 public sealed class TimedOfferTests : IDisposable
 {
     private const int YuanOfPack = 60,
@@ -50,7 +49,7 @@ public sealed class TimedOfferTests : IDisposable
         _session.Restart(away: TimeSpan.FromDays(2));
         _session.Run(3);
         Assert.True(Offers.sp_sell_main_btn_alert_point.Active);
-        Assert.False(Offers.sp_sell_main_btn_2.Object.Active); // the player hasn't paid for this pack
+        Assert.False(Offers.sp_sell_main_btn_2.Object.Active);
         int arrows = Purse.Held(ItemKey.Arrows);
         Tap("sp_sell_main_btn");
         _session.Tap("sp_sell_buy_btn");
@@ -137,11 +136,11 @@ public sealed class TimedOfferTests : IDisposable
 
         _session.Restart(away: TimeSpan.FromDays(1));
         _session.Run(2);
-        _session.Player.curLevel = 60; // this level brings another offer, which has to wait
+        _session.Player.curLevel = 60;
         Assert.False(Registry.Account.OfferSet());
         Tap("eq_group_charge_main_btn");
         Tap("eq_group_charge_tab_2");
-        _session.Buy("eq_group_charge_buy_btn"); // the set with the other price is still on offer
+        _session.Buy("eq_group_charge_buy_btn");
         _session.Run(2);
         Assert.Equal(SetSale.Bought, Registry.Account.DearSetState);
         Tap("eq_group_charge_get_1_btn");

@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests a week card from its purchase to the beginning of the next week.</summary>
 public sealed class WeekCardTests
 {
     private static V_Week_Bonus_UI Cards => Registry.Hud.WeekCardWindow;
@@ -19,7 +18,7 @@ public sealed class WeekCardTests
         session.Run(0.5f);
         Assert.False(session.IsShown("twiceOkBg"));
 
-        Ways.HoldExactly(58_000, ItemKey.Coins); // the price of the card
+        Ways.HoldExactly(58_000, ItemKey.Coins);
         session.Tap("buy_coin_pass_btn");
         session.Run(0.5f);
         session.Tap("twiceOkBtn");
@@ -49,7 +48,7 @@ public sealed class WeekCardTests
             (Purse.Held(ItemKey.PetFood), Week.rewardList[0].AdvancedTaken, Week.rewardList[1].OrdinaryTaken)
         );
 
-        session.Back(); // closes the preview of the second day's reward
+        session.Back();
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime();
         session.RunUntil(() => Cards.gift_alert_point.Active, mostSeconds: 10);

@@ -2,10 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>
-/// Tests the event in which the player throws wishes into a fire: free, for gold, and ten at once. Also tests their score and the end of
-/// the event.
-/// </summary>
+/// <summary>Tests the event in which the player throws wishes into a fire: free, for gold, and ten at once.</summary>
 public sealed class BlessingTests : IDisposable
 {
     private const int FirstDay = 18,
@@ -60,7 +57,7 @@ public sealed class BlessingTests : IDisposable
                                 single = $"{row.Single}",
                                 multiple = $"{row.Tens}",
                                 count = $"{row.Most}",
-                                spare = "0", // the thing never comes before it is due
+                                spare = "0",
                             },
                             timesWon: 0
                         )
@@ -129,7 +126,7 @@ public sealed class BlessingTests : IDisposable
         );
         Assert.Equal(gold, Gold);
 
-        TapTwice("reward_raritys[0]"); // the second tap only shows what the reward is
+        TapTwice("reward_raritys[0]");
         Assert.Equal((1, false), (Blessing.listBlessingScoreReward[0].RewardTaken, Fire.btnRedDot.Active));
         session.Back();
         session.Run(0.5f);
@@ -172,7 +169,7 @@ public sealed class BlessingTests : IDisposable
         session.Tap("blessing_ten_btn");
         session.Run(1);
         Assert.Equal((0, false), (Blessing.curDrawScore, Fire.isGachaIng));
-        session.Back(); // closes the offer of gold
+        session.Back();
         session.Run(0.5f);
         session.Skip(TimeSpan.FromDays(1));
         session.RunUntil(() => !Fire.blessing_main.Active);

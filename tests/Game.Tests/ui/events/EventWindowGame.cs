@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The base of tests of an event's window. Such a test starts a game on a day of the event, and uses the window with real taps.</summary>
 public abstract class EventWindowGame : IDisposable
 {
     private Session? _session;
@@ -13,7 +12,6 @@ public abstract class EventWindowGame : IDisposable
 
     protected static int Held(string key) => Registry.Player.Bag.getItemCount(key);
 
-    /// <summary>Opens the event's window by its button in the camp or the shelter.</summary>
     protected abstract void Open();
 
     protected Session Begin(int day) => _session = new(new SessionSetup { Account = Account.Mid, Day = day });

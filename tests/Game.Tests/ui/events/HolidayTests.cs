@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the holiday's fairground with real taps. The vending machine's tests cover what both events have in common.</summary>
+/// <summary>The vending machine's tests cover what both events have in common.</summary>
 public sealed class HolidayTests : EventWindowGame
 {
     private const int FirstDay = 11,
@@ -37,7 +37,7 @@ public sealed class HolidayTests : EventWindowGame
 
         session.Tap(Window.tabNormal[V_Activity_Holiday_UI.ExchangeTab]);
         session.Tap("UI_HolidayExchangeItem[0]/buyBtn");
-        session.Tap("UI_HolidayExchangeItem[2]/buyBtn"); // the offer costs more than is left
+        session.Tap("UI_HolidayExchangeItem[2]/buyBtn");
         session.Restart();
         Open();
         Assert.Equal((earned - priceOfFirst, earned), (Held(ItemKey.Candy), Holiday.Score));
@@ -59,6 +59,6 @@ public sealed class HolidayTests : EventWindowGame
         session.Restart();
         Open();
         Assert.Equal([1, 0, 0], Holiday.holidayTotalChargeObj.Take(3).Select(total => total.RewardTaken));
-        Assert.Contains("30元", Window.uiHolidayAccumulateList[0].gift_lbl_des.Text); // claimed gifts move to the end of the list
+        Assert.Contains("30元", Window.uiHolidayAccumulateList[0].gift_lbl_des.Text);
     }
 }

@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the window of the hunt: which players it lets in, what a try costs, and its rankings.</summary>
 public sealed class HuntingTests : IDisposable
 {
     private const string Key = "V_Activity_Hunting_UI/btn_ranking_open",
@@ -108,7 +107,7 @@ public sealed class HuntingTests : IDisposable
         OpenEntry();
         session.Tap(Battle);
         session.Run(1);
-        Assert.True(Window.ranking_main.Active); // no tries are left
+        Assert.True(Window.ranking_main.Active);
     }
 
     [Fact]

@@ -17,7 +17,6 @@ public sealed class ReliefTests : EventWindowGame
 
     protected override void Open() => Open(hasNews: true);
 
-    /// <param name="hasNews">Whether the button that opens the window has a red dot.</param>
     private void Open(bool hasNews)
     {
         Game.Run(3);
@@ -29,10 +28,7 @@ public sealed class ReliefTests : EventWindowGame
     private static DateTime At(string time) =>
         DateTime.Parse("2026-03-04 " + time, CultureInfo.InvariantCulture);
 
-    /// <summary>
-    /// Ten thousand players sign up in a day, a fifth of them before eight o'clock. Each fifth opens a reward. The rewards don't stand at
-    /// equal distances on the bar.
-    /// </summary>
+    /// <summary>Each fifth opens a reward. The rewards don't stand at equal distances on the bar.</summary>
     [Theory]
     [InlineData("0:01", 0, "21人", 0)] // the text never counts fewer than twenty others and the player himself
     [InlineData("4:00", 0, "1001人", 0.071f / 2)]
@@ -73,14 +69,14 @@ public sealed class ReliefTests : EventWindowGame
         Assert.Equal((1, false), (Today.isSignUp, Relief.btn_sign_up.Active));
 
         int coins = Held(ItemKey.Coins);
-        TapTwice(Reward); // two rewards are reached at noon
+        TapTwice(Reward);
         const int firstReward = 1000;
         // showIndex counts from 1, so this is the second reward
         Assert.Equal((coins + firstReward, 2), (Held(ItemKey.Coins), Relief.showIndex));
-        session.Tap("items_rarity[1]"); // the supplies come by mail, so a tap only shows what they are
+        session.Tap("items_rarity[1]");
         Assert.Equal([1, 0, 0, 0, 0], Today.rewardHasGet);
         ItemSlot.ClosePreview();
-        TapTwice("gift_rarity[1]"); // the first tap takes the second reward, and the second tap only explains it
+        TapTwice("gift_rarity[1]");
         ItemSlot.ClosePreview();
         TapTwice(Reward);
         Assert.Equal([1, 1, 0, 0, 0], Today.rewardHasGet);
@@ -91,7 +87,7 @@ public sealed class ReliefTests : EventWindowGame
         const int Nothing = -1;
         Assert.Equal((3, 1, Nothing), (Relief.showIndex, Today.isSignUp, Relief.curCanGetItemIndex));
 
-        session.Skip(TimeSpan.FromHours(13)); // the window stays open over midnight
+        session.Skip(TimeSpan.FromHours(13));
         session.RunUntil(() => Relief.btn_sign_up.Active);
         Assert.Equal((2, 1), (Supplies(), Relief.showIndex)); // yesterday's supplies come in two mails
     }
@@ -100,7 +96,7 @@ public sealed class ReliefTests : EventWindowGame
     public void A_player_who_signs_up_just_after_midnight_is_in_for_the_new_day()
     {
         var session = OpenOnDay(3);
-        session.Server.LoseAnswers("user.getNotice"); // the window hears nothing of the new day
+        session.Server.LoseAnswers("user.getNotice");
         session.Server.HoldBack("game.getServerTime");
         session.Skip(TimeSpan.FromHours(12));
         session.Tap(SignUp);
@@ -108,7 +104,6 @@ public sealed class ReliefTests : EventWindowGame
         session.Server.Resume();
         Assert.Equal((3 + 1, 1), (Today.serverOpenDay, Today.isSignUp));
         session.Run(8);
-        // The window no longer waits for the server's answer about the new day
         Assert.Equal((0, false, false), (Supplies(), Relief.isSkipDay, Relief.btn_sign_up.Active));
     }
 
@@ -154,7 +149,7 @@ public sealed class ReliefTests : EventWindowGame
         Assert.Equal(batch, made);
         session.Run(60);
         Assert.InRange(names.poolBarrage.Count + names.showBarrage.Values.Sum(lane => lane.Count), batch, 40);
-        session.Run(3); // the window closes in the middle of a batch
+        session.Run(3);
         session.Back();
         int running = names.showBarrage.Values.Sum(lane => lane.Count);
         session.Run(3);

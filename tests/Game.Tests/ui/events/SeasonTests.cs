@@ -2,14 +2,13 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the windows of the season with real taps on the real server.</summary>
 public sealed class SeasonTests : EventWindowGame
 {
     private const int LevelsOfPass = 16;
     private static V_Gameing_UI_Pass_Sys Window => Registry.Hud.SeasonPassWindow;
     private static SysObj PlayerAccount => Registry.Account;
 
-    /// <summary>Opens the season's window. In a new season the game first asks the player to take its ticket.</summary>
+    /// <summary>In a new season the game first asks the player to take its ticket.</summary>
     protected override void Open()
     {
         Game.Run(3);
@@ -81,8 +80,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);
         session.Restart();
-        // A tap on the pass in the bag sets this mark, so that the season's window also opens the sale of passes. Here the mark is left over,
-        // and the season's own button must ignore it
+        // A tap on the pass in the bag sets this mark, so that the season's window also opens the sale of passes
         Registry.OpensPassSale = true;
         Open();
         Assert.Equal((1, false), (Held(ItemKey.SeasonTicket), Window.buy_pass_main.Active));
@@ -221,9 +219,9 @@ public sealed class SeasonTests : EventWindowGame
         int food = Held(ItemKey.PetFood),
             gold = Held(ItemKey.Gold);
         session.Restart(away: TimeSpan.FromDays(daysAway));
-        session.Restart(away: TimeSpan.FromHours(4)); // a second start must not bring the rewards again
+        session.Restart(away: TimeSpan.FromHours(4));
         session.Run(3);
-        PlayerAccount.SeasonQuests.CountDeed(PassQuestKind.KillHuman, count: 20); // before the player looks at the season
+        PlayerAccount.SeasonQuests.CountDeed(PassQuestKind.KillHuman, count: 20);
         Open();
         Assert.Equal(20, PlayerAccount.SeasonQuests.weekPassQuestDict[1][0].curProgress);
         Assert.Equal((food + foodOnRoad, gold + goldOnRoad), (Held(ItemKey.PetFood), Held(ItemKey.Gold)));

@@ -3,7 +3,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the event for new servers with real taps on the real server.</summary>
 public sealed class SevenDaysTests : EventWindowGame
 {
     private const string FreeGift = "UI_Day7_Charge_Item[0]/buyBtn",
@@ -104,7 +103,7 @@ public sealed class SevenDaysTests : EventWindowGame
         );
     }
 
-    /// <summary>Returns the index of the first list of quests that has a dot. The lists before index 2 hold gifts and offers.</summary>
+    /// <summary>The lists before index 2 hold gifts and offers.</summary>
     private static int Ready() =>
         Array.FindIndex(Week.tab1_title_btn_alert_point_arr, startIndex: 2, dot => dot.Active)
             is >= 0
@@ -174,7 +173,7 @@ public sealed class SevenDaysTests : EventWindowGame
         MyHttpUtil.getServerTime();
         session.RunUntil(() => !Week.day_7_main.Active);
         Assert.False(Week.btnDay7Btn.Active || Registry.Hud.IsAsideForWindow);
-        Week.readyOpenDay7(); // another window may still lead here
+        Week.readyOpenDay7();
         session.Run(1);
         Assert.False(Week.day_7_main.Active);
     }
@@ -214,7 +213,7 @@ public sealed class SevenDaysTests : EventWindowGame
         Week.isSecondLayer = true;
         Week.readyOpenDay7();
         session.RunUntil(() => Week.day_7_main.Active);
-        session.Tap("tab1_title_btn_arr[5]"); // the last list of quests
+        session.Tap("tab1_title_btn_arr[5]");
         session.Tap("UI_Day7_Quest_Item[0]/ui_get_btn");
         session.Run(1);
         Assert.False(Week.day_7_main.Active || Registry.Hud.PurchaseWindow.uiChargeMain.Active);

@@ -3,7 +3,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the window of the twenty stages: their order, and what a try costs.</summary>
 public sealed class StagesTests : IDisposable
 {
     private const string Key = "V_Activity_Update_UI/btn_open",
@@ -16,7 +15,7 @@ public sealed class StagesTests : IDisposable
     private static V_Activity_Update_UI Window => Registry.StageChallengeWindow!;
     private static HolidayUpdateListObj Challenge => Registry.StageChallenge!;
 
-    /// <summary>Starts a game in which the stages are open. They open at level 20, and can be tried from the server's day 8 to day 21.</summary>
+    /// <summary>The stages open at level 20, and can be tried from the server's day 8 to day 21.</summary>
     private Session Enter(int level = 35, Action<PlayerObj>? prepare = null, int day = 9)
     {
         _session = new Session(
@@ -38,7 +37,6 @@ public sealed class StagesTests : IDisposable
         _session.Run(0.5f);
     }
 
-    /// <summary>Leaves the player this much stamina, and lets none come back for a while.</summary>
     private static void Tire(int staminaLeft) =>
         (Registry.Stamina, Registry.Account.NextStamina) = (staminaLeft, Registry.LastServerTime.AddHours(1));
 
@@ -94,7 +92,7 @@ public sealed class StagesTests : IDisposable
             (tooLittle, 1, false),
             (Registry.Stamina, Challenge.TriesLeft, Window.activityUpdatePanel.Active)
         );
-        session.Back(); // closes the window that sells stamina
+        session.Back();
 
         Challenge.TriesLeft = 0;
         Tire(staminaLeft: 50);
@@ -109,7 +107,7 @@ public sealed class StagesTests : IDisposable
     public void The_key_outlasts_a_midnight_before_the_end()
     {
         var session = Enter();
-        session.Skip(TimeSpan.FromHours(13)); // from noon into the next day
+        session.Skip(TimeSpan.FromHours(13));
         MyHttpUtil.getServerTime();
         session.Run(5);
         Assert.True(Window.btn_open.Active);

@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the days with a theme with real taps on the real server.</summary>
 public sealed class ThemedDayTests : EventWindowGame
 {
     private const string FreeGift = "UI_Two_Day_Charge_Item[0]/buyBtn",
@@ -37,7 +36,7 @@ public sealed class ThemedDayTests : EventWindowGame
         int score = Held(ItemKey.HalfMonthScore);
         session.Tap(MorningGift);
         Window.uiTwoDayLoginItemJsList[0].clickGetBtn();
-        TapTwice(AfternoonGift); // it is noon, so the gift of the afternoon isn't there yet
+        TapTwice(AfternoonGift);
         Assert.Equal([1, 0], Event.allTwoDayLoginList.Select(gift => gift.RewardTaken));
         Assert.Equal(
             (score + scoreOfGift, false),

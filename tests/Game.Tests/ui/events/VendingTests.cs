@@ -2,9 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>
-/// Tests the vending machine with real taps on the real server. The machine is there from the server's fourth day to its tenth.
-/// </summary>
+/// <summary>The machine is there from the server's fourth day to its tenth.</summary>
 public sealed class VendingTests : EventWindowGame
 {
     private const int LastDay = 10,
@@ -61,11 +59,10 @@ public sealed class VendingTests : EventWindowGame
         );
         var place = Registry.Hero.Position;
         session.Tap(Window.tabNormal[V_Activity_AutoSell_UI.QuestTab]);
-        session.Tap("UI_AutoSellQuestItem[1]/ui_get_btn"); // this button would lead the hero away, but not while the light runs
+        session.Tap("UI_AutoSellQuestItem[1]/ui_get_btn");
         session.Run(0.5f);
         Assert.Equal(place, Registry.Hero.Position);
 
-        // A player who leaves during the run has neither paid nor won
         session.Restart();
         Open();
         Assert.Equal((7, 0), (Held(ItemKey.LotteryTicket), AutoSellActivityObj.Draws));
@@ -73,7 +70,6 @@ public sealed class VendingTests : EventWindowGame
         session.Tap("btnOneTicket");
         session.RunUntil(() => Window.btnOneTicket.Usable, mostSeconds: 9);
         Assert.Equal((6, 1), (Held(ItemKey.LotteryTicket), AutoSellActivityObj.Draws));
-        // The slot at which the light has stopped is marked
         Assert.True(Window.draw_select_alphas[Window.newBieRewardSelectIdx].Active);
 
         TapTwice("btnFiveTicket");

@@ -162,7 +162,7 @@ public sealed class FittingTests : IDisposable
         var key = Stones.Stone_break_sheet.key.Object;
 
         Registry.StoneStarMaterials.Add(socketed);
-        _session.Tap(key); // the next star takes two copies, and only one of these is free
+        _session.Tap(key);
         Assert.Equal((3, 2), (stone.StarsOfAccessory, socketed.count));
         _session.Back();
         Registry.StoneStarMaterials.Add(spare);

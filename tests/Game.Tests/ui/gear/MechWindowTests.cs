@@ -3,7 +3,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests mech parts, wings and the mech battle with real taps.</summary>
 /// <remarks>The last number of an item's key is its rarity.</remarks>
 public sealed class MechWindowTests : IDisposable
 {
@@ -151,7 +150,7 @@ public sealed class MechWindowTests : IDisposable
             "UI_JiJiaMakeItem[5]/buyBtn",
             "UI_JiJiaMakeItem[0]/buyBtn",
             "UI_JiJiaMakeItem[0]/buyBtn",
-            "UI_JiJiaMakeItem[0]/buyBtn" // no material is left for this one
+            "UI_JiJiaMakeItem[0]/buyBtn"
         );
 
         var made = Bag.Items.Except(before).ToList();
@@ -194,7 +193,7 @@ public sealed class MechWindowTests : IDisposable
         kitKey.Clear();
         _session.Press(Key.D6);
         _session.Run(1);
-        Assert.True(Registry.Hero.IsGiant); // the kit has made the hero a giant
+        Assert.True(Registry.Hero.IsGiant);
         Assert.False(mechKey.readyRim.Active);
 
         _session.RunUntil(() => mechKey.readyRim.Active);
@@ -249,7 +248,7 @@ public sealed class MechWindowTests : IDisposable
         );
 
         Battle.OpenBattleUI();
-        _session.Skip(TimeSpan.FromDays(6)); // the window stays open over midnight
+        _session.Skip(TimeSpan.FromDays(6));
         MyHttpUtil.getServerTime();
         _session.RunUntil(() => Battle.battle_time_txt.Text == "今日剩余次数: 3", mostSeconds: 5);
         Assert.False(Battle.chapter_lock[1].Active);

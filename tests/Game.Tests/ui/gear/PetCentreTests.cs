@@ -82,7 +82,6 @@ public sealed class PetCentreTests : IDisposable
         Assert.Equal(dinosaur.curPlayAnim == pet_anim_for_charge.Begs ? "我想吃肉~~~" : "嗷~~~", said);
 
         _session.Tap(dinosaur.Object);
-        // The dinosaur goes on with its text, and doesn't begin anew
         Assert.True(dinosaur.curIdx > 1 && dinosaur.say_txt.Text == said);
         _session.RunUntil(() => !dinosaur.say_txt.Object.ActiveInHierarchy, mostSeconds: 3);
     }
@@ -162,7 +161,7 @@ public sealed class PetCentreTests : IDisposable
         Assert.True(Centre.Pet_star_up_sheet.key.Refuses);
         _session.Tap(Centre.Pet_star_up_sheet.key.Object);
         Assert.Null(PetSlots.Pet(number: 3));
-        ChooseCell(1); // the button has opened the list
+        ChooseCell(1);
         Assert.False(Centre.Pet_star_up_sheet.key.Refuses);
         _session.Tap(Centre.Pet_star_up_sheet.key.Object);
         Assert.NotNull(PetSlots.Pet(number: 3));
@@ -191,7 +190,7 @@ public sealed class PetCentreTests : IDisposable
             (Slots.SlotBreaks[0].curLevel, Purse.Held(ItemKey.PetBreak), SparePets.Count)
         );
 
-        ChooseCell(0); // the button has opened the list for the pet that was lacking
+        ChooseCell(0);
         _session.Tap(key);
         _session.Restart();
         Assert.Equal((3, 0, 0), (Slots.SlotBreaks[0].curLevel, Slots.SlotBreaks[0].curExp, SparePets.Count));
@@ -221,7 +220,6 @@ public sealed class PetCentreTests : IDisposable
             [PetForm.Daskir, PetForm.Daskir, PetForm.Unchanged, PetForm.Unchanged],
             Slots.InSlots.Select(pet => pet!.FormOfPet)
         );
-        // Each of the pet's forms has prices of its own
         Assert.Equal(
             (coins - priceOfSecond, 0, priceOfThird),
             (

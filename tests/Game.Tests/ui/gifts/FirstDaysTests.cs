@@ -19,13 +19,12 @@ public sealed class FirstDaysTests
         Assert.Equal((true, 0f), (Window.new_day_reward_main.Active, session.World.Clock.Scale));
 
         session.Tap("camp_reward_get_btn");
-        Assert.False(Window.camp_reward_get_btn.Object.Active); // the button has gone, so it can't be tapped twice
-        // The gift consists of two items
+        Assert.False(Window.camp_reward_get_btn.Object.Active);
         Assert.Equal(2, Held(CampGift));
 
         session.Tap("day_item_rarity_arr[0]");
         session.TapAtOnce(session.Find("day_item_rarity_arr[0]"));
-        session.Tap("day_item_rarity_arr[1]"); // tomorrow's gift is only shown
+        session.Tap("day_item_rarity_arr[1]");
         session.Back();
         Assert.Equal((1, 0), (Held(ItemKey.BlueGearBox), Held(ItemKey.OrangeWeaponBox)));
         session.Tap("new_day_reward_close_btn");
@@ -56,7 +55,7 @@ public sealed class FirstDaysTests
         session.Run(0.5f);
         var place = Registry.Hero.Position;
         session.Tap("baseCity_reward_get_btn");
-        Assert.Equal((true, place), (Window.new_day_reward_main.Active, Registry.Hero.Position)); // the player has to take the camp's gift first
+        Assert.Equal((true, place), (Window.new_day_reward_main.Active, Registry.Hero.Position));
 
         session.Tap("camp_reward_get_btn");
         Assert.Equal("前往", Window.baseCity_reward_get_btn_txt.Text);
@@ -96,7 +95,7 @@ public sealed class FirstDaysTests
         Assert.Equal(pets + 1, Held(FirstPet));
     }
 
-    /// <summary>Starts a game in which the player is being shown the shelter. He comes late, on the twelfth day.</summary>
+    /// <summary>The player comes late, on the twelfth day.</summary>
     private static Session BeingShownTheShelter()
     {
         // Chapter 3, which leads to the shelter, is won
@@ -108,7 +107,7 @@ public sealed class FirstDaysTests
             () => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived,
             mostSeconds: 60
         );
-        session.Press(Key.W, seconds: 1.5f); // the hero walks from the landing up into the strip where he is shown round
+        session.Press(Key.W, seconds: 1.5f);
         return session;
     }
 

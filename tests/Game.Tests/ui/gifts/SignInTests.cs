@@ -30,7 +30,7 @@ public sealed class SignInTests
         session.Tap("newBieRewardClaimBtn");
         session.TapAtOnce(session.Find("newBieRewardClaimBtn"));
         session.Run(1);
-        session.Back(); // the back key comes while the light is running
+        session.Back();
         session.RunUntil(() => Registry.Account.NewcomerStep == 2);
         session.Run(2);
         int afterFirst = Purse.Held(ItemKey.Gold);

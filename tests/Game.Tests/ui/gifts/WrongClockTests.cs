@@ -12,7 +12,7 @@ public sealed class WrongClockTests : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    /// <summary>Starts the game with the right clock again. The server's notes of the time are deleted, as if the server had been set up anew.</summary>
+    /// <summary>The server's notes of the time are deleted, as if the server had been set up anew.</summary>
     private Session GoBack(Session ahead)
     {
         var now = ahead.Server.Now - Ahead;
@@ -111,10 +111,10 @@ public sealed class WrongClockTests : IDisposable
         Assert.InRange((Registry.Account.PurchaseWeekEnd - Registry.LastServerTime).TotalDays, 0, 8);
     }
 
-    /// <summary>When the machine's battery is flat, its clock shows a date years ago. At the next start the clock is right again.</summary>
+    /// <summary>When the machine's battery is flat, its clock shows a date years ago.</summary>
     [Theory]
     [InlineData(5)]
-    [InlineData(12)] // a feast and a hunt are on
+    [InlineData(12)]
     public void One_start_years_ago_changes_nothing(int day)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
@@ -153,7 +153,6 @@ public sealed class WrongClockTests : IDisposable
         Assert.Equal(before, Calendar(session));
     }
 
-    /// <summary>Compares a player who stays away with one who often looks in. Neither of them takes any gift.</summary>
     [Theory]
     [InlineData(4, 1)]
     [InlineData(7, 1)]
@@ -193,7 +192,6 @@ public sealed class WrongClockTests : IDisposable
         session.Run(1);
     }
 
-    /// <summary>Describes everything that depends on the date, such as the season and the events that are on.</summary>
     private static string Calendar(Session session)
     {
         var account = Registry.Account;

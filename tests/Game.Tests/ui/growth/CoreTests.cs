@@ -89,7 +89,7 @@ public sealed class CoreTests : IDisposable
     {
         Open("core2_0_6", "core16_0_8");
         Tap("UI_CoreItem[0]", "itemInfoBreakCoreBtn", "Core_break_sheet/key");
-        Assert.Equal((2, true), (Free.Count, Window.coreListMain.Active)); // the button first asks for the core
+        Assert.Equal((2, true), (Free.Count, Window.coreListMain.Active));
         Tap("coreChooseBtn", "Core_break_sheet/key", "Core_break_close_btn", "itemInfoUseCoreBtn");
 
         _session.Restart();

@@ -23,7 +23,6 @@ public sealed class FollowerWindowTests
         Assert.False(session.IsShown("followerTalentInfoUseBtn"));
 
         session.Restart();
-        // The follower has chosen the second talent of the first row
         Assert.Equal(["b"], Registry.Follower!.Talents.curGetTalentList);
     }
 

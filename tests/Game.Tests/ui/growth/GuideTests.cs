@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Checks that the guide's buttons lead to the thing that is furthest behind.</summary>
 public sealed class GuideTests
 {
     [Theory]
@@ -45,7 +44,7 @@ public sealed class GuideTests
         Assert.True(session.IsShown(window));
     }
 
-    /// <param name="keys">The buttons to tap. Tabs count from 0, without the first one, which is open already.</param>
+    /// <param name="keys">Tabs count from 0, without the first one, which is open already.</param>
     [Theory]
     [InlineData(ItemKey.PetTicket, "UI_PowerUpItem[0]/goBtn", "draw_one_btn")]
     [InlineData(ItemKey.PetFood, "UI_PowerUpItem[1]/goBtn", "itemInfoPetLevelUpBtn")]

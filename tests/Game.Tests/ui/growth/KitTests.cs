@@ -123,9 +123,7 @@ public sealed class KitTests : IDisposable
         Assert.Equal(food, Purse.Held(ItemKey.KitFood));
     }
 
-    /// <summary>
-    /// The cap is level 15. An earlier fault: the last portion was refused, since it holds more experience than the kit needs to reach the cap.
-    /// </summary>
+    /// <summary>The cap is level 15.</summary>
     [Theory]
     [InlineData("kit1_0_2", 14, 24)]
     [InlineData(Giant, 13, 23)]

@@ -79,7 +79,7 @@ public class GuildFightTests
         );
     }
 
-    /// <summary>An exploration can find a boss, and then opens the list of the guild's bosses. That happens only once a day.</summary>
+    /// <summary>An exploration can find a boss, and then opens the list of the guild's bosses.</summary>
     [Fact]
     public void An_exploration_looks_for_a_boss_once_a_day()
     {
@@ -91,7 +91,7 @@ public class GuildFightTests
         session.RunUntil(() => Registry.GuildWindows.GuildBossWindow.uiGuildItem.Count == 1);
         Assert.False(Registry.CanFindGuildBoss);
         Assert.StartsWith("探索时发现了终结者", Registry.Hud.ToastText.Text);
-        session.Skip(TimeSpan.FromDays(1)); // a new day begins while the player is at home
+        session.Skip(TimeSpan.FromDays(1));
         session.RunUntil(() => Registry.CanFindGuildBoss, mostSeconds: 70);
     }
 
@@ -116,7 +116,7 @@ public class GuildFightTests
             (account.GuildChaptersLeft, GuildData.PointsToSpend(), Purse.Held(Currency.Coins))
         );
 
-        session.Back(); // closes the rewards
+        session.Back();
         session.Server.HoldBack("guild.commitGuildChapter");
         session.Tap("btn_hall_chapter");
         session.Tap($"UI_GuildChapterItem[{chapter - 1}]/rushBtn");
@@ -251,7 +251,6 @@ public class GuildFightTests
         Assert.Equal(("每周二、四、六开启", coins), (Registry.Hud.ToastText.Text, Purse.Held(Currency.Coins)));
     }
 
-    /// <summary>The fight of a player who has lost his guild no longer counts. He comes home and reads why.</summary>
     [Theory]
     [InlineData("guild_vein", "guild_mineFight_challenge_btn")]
     [InlineData("guild_vein", "guild_mineFight_challenge_btn", true)]

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests life in a guild with real taps. The other members are residents, whom the server plays.</summary>
+/// <summary>The other members are residents, whom the server plays.</summary>
 public sealed class GuildLifeTests : IDisposable
 {
     private static readonly SessionSetup Seeker = new()
@@ -35,7 +35,7 @@ public sealed class GuildLifeTests : IDisposable
 
     private void Answer() => _session.Tap("btn_ok");
 
-    /// <summary>Waits until this many residents have come to the guild. One comes every ten minutes.</summary>
+    /// <summary>A resident comes every ten minutes.</summary>
     private void AwaitResidents(int count)
     {
         for (int i = 0; i < count; i++)
@@ -172,7 +172,7 @@ public sealed class GuildLifeTests : IDisposable
         int asking = Registry.GuildWindows.uiGuildItem.FindIndex(row => row.data.name == "二号站台");
         _session.Tap($"UI_GuildItem[{asking}]/joinBtn");
         _session.RunUntil(() => Registry.GuildWindows.uiGuildItem[asking].outBtn.Object.Active);
-        _session.Skip(TimeSpan.FromMinutes(2)); // during this time the leader decides
+        _session.Skip(TimeSpan.FromMinutes(2));
         _session.Tap($"UI_GuildItem[{asking}]/outBtn");
         _session.RunUntil(() => Registry.GuildWindows.guildHallPanel.Active);
         Assert.Equal(
@@ -181,7 +181,6 @@ public sealed class GuildLifeTests : IDisposable
         );
     }
 
-    /// <summary>The guild sends the player away while he stands in its hall. The next button that he taps tells him so.</summary>
     [Fact]
     public void A_member_who_is_sent_away_finds_himself_outside()
     {
@@ -204,7 +203,6 @@ public sealed class GuildLifeTests : IDisposable
         Assert.False(Registry.Hud.IsAsideForWindow);
     }
 
-    /// <summary>The guild is founded and costs its price once, even when the founder learns of it late.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void A_founding_whose_answer_is_late_or_lost_is_paid_for_once(bool isLate)
     {
@@ -271,7 +269,7 @@ public sealed class GuildLifeTests : IDisposable
         Assert.StartsWith("你已加入联盟【", NewsAfter(tell => MyHttpUtil.quickJoinGuild(tell)));
     }
 
-    /// <summary>A player who comes once a week reads at home what others have done, each thing once. The test sends the requests that these others would send.</summary>
+    /// <summary>A player who comes once a week reads at home what others have done, each thing once.</summary>
     [Fact]
     public void A_player_taken_in_or_sent_away_while_the_game_is_closed_reads_so_once()
     {
@@ -333,7 +331,6 @@ public sealed class GuildLifeTests : IDisposable
         _session.RunUntil(() => _session.Player.getCurMapId() == map && Entrance.HasArrived, mostSeconds: 60);
     }
 
-    /// <summary>The player pays for signing in at the guild only when the server has confirmed it.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void A_signing_that_is_refused_or_lost_costs_nothing_and_one_that_is_taken_costs_once(bool isLost)
     {

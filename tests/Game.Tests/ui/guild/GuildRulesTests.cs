@@ -3,7 +3,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests how the game reads the server's replies about guilds, and what a new day changes in a guild.</summary>
 public sealed class GuildRulesTests
 {
     private static JsonElement Json(string text) => JsonSerializer.Deserialize<JsonElement>(text);
@@ -123,7 +122,7 @@ public sealed class GuildRulesTests
         Assert.Equal(asked, guild.donateListToday);
         Assert.Equal([0, 0, 1, 0], guild.recyclingListToday!.Select(trade => trade.hasGet));
 
-        session.Skip(TimeSpan.FromDays(1)); // it becomes Sunday while the player is at home
+        session.Skip(TimeSpan.FromDays(1));
         session.RunUntil(() => !guild.isSignSilver);
         Assert.Equal(
             new
@@ -159,12 +158,11 @@ public sealed class GuildRulesTests
 
         guild.VeinDay.PlaceRewardTaken = 1;
         SaveUtil.saveGuildMineDataToday();
-        session.Skip(TimeSpan.FromDays(6)); // it is Monday, but the player wasn't here on Sunday
+        session.Skip(TimeSpan.FromDays(6));
         Ask();
         Assert.Equal(0, guild.VeinDay.PlaceRewardTaken);
     }
 
-    /// <summary>A quest's button to the guild checks the player's level first, and then whether he is in a guild.</summary>
     [Theory]
     [InlineData(17, "联盟18级开启")]
     [InlineData(18, "尚未加入联盟")]

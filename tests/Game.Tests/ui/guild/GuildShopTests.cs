@@ -64,7 +64,7 @@ public sealed class GuildShopTests
 
         var row = Window.uiShopItemJsList.Single(row => row.shopItemObj.IsWaitingForPlayer);
         session.Tap(row.buyBtn);
-        row.clickBuyItem(); // a second tap in the same moment
+        row.clickBuyItem();
         Assert.Equal(cloth + 3, Purse.Held(ItemKey.Cloth));
         session.Restart();
         Assert.DoesNotContain(Shop.curGuildShopList, offer => offer.IsWaitingForPlayer);

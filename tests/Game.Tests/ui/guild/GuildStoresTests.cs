@@ -4,7 +4,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests what members give to their guild, and the scrap for which the guild pays them coins.</summary>
 public sealed class GuildStoresTests
 {
     [Fact]
@@ -48,7 +47,6 @@ public sealed class GuildStoresTests
         session.RunUntil(() => Registry.GuildWindows.donateLogList.Exists(line => line.id == Registry.UserId));
     }
 
-    /// <summary>Names come from other players, and a server may send anything.</summary>
     [Fact]
     public void The_book_of_gifts_shows_names_as_they_stand_and_asks_again_without_an_answer()
     {
@@ -113,7 +111,7 @@ public sealed class GuildStoresTests
         var lateNews = session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell));
         Registry.GuildWindows.Membership.setUserGuildInfo(lateNews.GetProperty("guild"));
         session.Tap(first.buyBtn);
-        first.clickBuyItem(); // a second tap in the same moment
+        first.clickBuyItem();
         session.Tap(second.buyBtn);
         Assert.Equal((0, 99), (Purse.Held(first.data.needKey), Purse.Held(second.data.needKey)));
 

@@ -45,7 +45,7 @@ public sealed class SalaryTests
         Assert.Equal(coins + firstSalary, Purse.Held(Currency.Coins));
 
         session.Tap("UI_GuildSalaryItem[1]/adTipBtn");
-        session.Tap("chooseBtn1"); // uses a ticket
+        session.Tap("chooseBtn1");
         session.Tap("UI_GuildSalaryItem[1]/adTipBtn");
         Assert.False(session.IsShown("chooseBtn1"));
 

@@ -40,9 +40,8 @@ public sealed class TrainingTests
         int points = GuildData.PointsToSpend();
         Registry.GuildWindows.Membership.selfGuild!.level = 2;
         session.Tap("skill_up_btn");
-        // The button calls this method, too. Here it raises the skill to the second level
         Window.skillWorkOver();
-        Window.skillWorkOver(); // does nothing, since the skill has reached the guild's level
+        Window.skillWorkOver();
         float grown = attack + 2 * First(session.Player).Record.value1;
         Assert.Equal(grown, session.Player.AttackShareAdded, 4);
 

@@ -4,7 +4,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests what the screen shows and hides while enemies are near.</summary>
 public sealed class FightDisplayTests
 {
     [Theory]

@@ -4,7 +4,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the head-up display with real taps and keys.</summary>
 public sealed class HudTests
 {
     private static V_Gameing_UI_Root Hud => Registry.Hud;
@@ -90,7 +89,7 @@ public sealed class HudTests
             session.Back();
         }
         session.Run(1);
-        Assert.True(Registry.Hud.KeyBar.Active); // a player who came from the bar finds it again
+        Assert.True(Registry.Hud.KeyBar.Active);
         session.Back();
         Assert.Equal((false, false), (Registry.Hud.KeyBar.Active, Registry.Hud.IsAsideForWindow));
     }
@@ -403,9 +402,9 @@ public sealed class HudTests
         session.Run(1.5f);
         Assert.False(session.IsShown("alertTxt"));
         int tickets = AdOrTicket.Tickets;
-        session.Press(Key.Enter); // this press was meant for the window that the hero's fall has closed
+        session.Press(Key.Enter);
         Assert.Equal(tickets, AdOrTicket.Tickets);
-        session.Press(Key.K); // the hero gets up where he died
+        session.Press(Key.K);
         Assert.Equal(tickets - 1, AdOrTicket.Tickets);
         // UI_FIRE, the fire button, is shown again
         Assert.Equal((false, true), (session.IsShown("uiFriendListMain"), session.IsShown("UI_FIRE")));
@@ -425,12 +424,12 @@ public sealed class HudTests
         session.Run(1);
         session.Press(Key.J);
         Assert.True(Registry.Hero.WakesElsewhere);
-        session.Run(2.2f); // the screen is dark by then
+        session.Run(2.2f);
         Assert.Equal(0, Registry.Hud.hud_main.Alpha);
         session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
-        session.Tap("chooseBtn2"); // the hero goes on
+        session.Tap("chooseBtn2");
         session.Run(0.5f);
-        session.Back(); // closes the offer that follows a death
+        session.Back();
         session.Run(3);
         Assert.Equal(1, Registry.Hud.hud_main.Alpha);
     }
@@ -496,7 +495,7 @@ public sealed class HudTests
             (Registry.Hud.difficultClearBg.Object.Active, Registry.Hud.BannerOfResult.Object.Active)
         );
 
-        session.Run(2.5f); // the first banner has gone
+        session.Run(2.5f);
         Assert.Equal(
             (false, true),
             (Registry.Hud.difficultClearBg.Object.Active, Registry.Hud.BannerOfResult.Object.Active)

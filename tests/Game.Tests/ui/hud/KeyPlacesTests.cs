@@ -41,6 +41,5 @@ public sealed class KeyPlacesTests
     private void Seat(string keys, float now, int urgentCount = 0, bool isSeen = true) =>
         _row.Seat(keys.Split(' '), urgentCount, isSeen, now);
 
-    /// <summary>Returns the place of each button in the row. -1 stands for a button without a place.</summary>
     private string Places(string keys) => string.Join(' ', keys.Split(' ').Select(_row.PlaceOf));
 }

@@ -2,9 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>
-/// Tests the marks which tell the player that something waits for him. The game computes them from the account, so they are still there after a restart.
-/// </summary>
+/// <summary>The game computes the marks from the account, so they are still there after a restart.</summary>
 public sealed class MarkTests
 {
     private const int LevelWithRecipe = 38;

@@ -4,7 +4,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Checks that buttons and marks on the screen turn pale when they cover an enemy.</summary>
 public sealed class PalingTests
 {
     private static Widget Key => Registry.Hud.BladeKey.Get<Widget>();
@@ -14,7 +13,7 @@ public sealed class PalingTests
     {
         using var session = new Session(Account.Camp);
         var enemy = new Arena(session).Release("fat", default);
-        enemy.ActsByItself = false; // the enemy sleeps. A player who can't see it might wake it, so the button has to turn pale over it, too
+        enemy.ActsByItself = false; // the enemy sleeps, but the player must see it, since he could wake it
         enemy.disableAi();
         enemy.Position += BehindKey(session) - enemy.Middle.Position;
         var sign = session.World.Templates.Make("talk/talk", enemy.Object.Parent!)!;

@@ -25,7 +25,7 @@ public sealed class PausePanelTests
         {
             session.Server.LoseAnswers("user.useVerifyCode");
             session.Tap(Registry.Hud.uiPauseCodeOkBtn);
-            session.Run(15); // by then the player is told that there is no answer
+            session.Run(15);
             session.Server.Resume();
             Assert.Equal((coins, true), (Held(ItemKey.Coins), Registry.Hud.uiPauseCodeMain.Active));
         }
@@ -68,9 +68,9 @@ public sealed class PausePanelTests
 
         session.Tap(Registry.Hud.uiDownloadBtnArr[Registry.Hud.saveDataArr.FindIndex(CopyLabel.IsByHand)]);
         session.Tap(Registry.Hud.ConfirmKey);
-        session.Tap(Registry.Hud.SecondChoiceKey); // downloads the copy
+        session.Tap(Registry.Hud.SecondChoiceKey);
         session.RunUntil(() => Registry.OpenConfirmation == ConfirmKind.SaveDownloaded);
-        session.Skip(TimeSpan.FromDays(1)); // the message that the copy was downloaded stays open over midnight
+        session.Skip(TimeSpan.FromDays(1));
         session.Run(70); // the game reports to the server every minute
         session.Restart();
         Assert.Equal(uploaded, (session.Player.curLevel, Held(ItemKey.Coins)));
@@ -84,7 +84,7 @@ public sealed class PausePanelTests
         way.Walk(session);
         session.Tap(Registry.Hud.uiDownloadBtnArr[0]);
         session.Tap(Registry.Hud.ConfirmKey);
-        session.Tap(Registry.Hud.FirstChoiceKey); // calls the download off
+        session.Tap(Registry.Hud.FirstChoiceKey);
         Assert.Equal(
             (false, 0f, false),
             (Registry.Hud.ChoiceWindow.Active, session.World.Clock.Scale, Registry.Hud.FireKey.Active)

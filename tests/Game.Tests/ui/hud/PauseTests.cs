@@ -174,7 +174,7 @@ public sealed class PauseTests
         session.Run(3);
         Assert.Equal(asked, session.World.Clock.Now);
 
-        session.Tap("chooseBtn2"); // the hero goes on
+        session.Tap("chooseBtn2");
         session.RunUntil(() => Registry.Hud.IsAsideForWindow);
         session.Run(0.5f);
         float offered = session.World.Clock.Now;

@@ -94,7 +94,7 @@ public sealed class StoryTests
         foreach (string key in TextTable.Of("story_places").Keys)
         {
             Registry.Hud.playStory(int.Parse(key["story".Length..]));
-            Assert.False(Registry.Hud.MoveHudAside(showsFoodAndWater: false, hidesStamina: false)); // no window may open
+            Assert.False(Registry.Hud.MoveHudAside(showsFoodAndWater: false, hidesStamina: false));
             int presses = ReadToTheEnd(session);
             ClosingInspection.CloseAll(session); // some stories end with a question or lead to a window
             Assert.Equal((key, Registry.Hud.storyMsgRootArr.Length), (key, presses));
@@ -154,7 +154,7 @@ public sealed class StoryTests
         if (!stood)
             session.Press(Key.D, seconds: 0.2f);
         Registry.Hero.playDead();
-        Registry.Hero.WakeUpElsewhere(); // the hero doesn't get up where he died
+        Registry.Hero.WakeUpElsewhere();
         bool isTold = false;
         session.BeforeFrame += () =>
             isTold |= Registry.Hud.SpeechText.Text == "站着不动，一扑一个准。下回边走边打。";
@@ -162,7 +162,7 @@ public sealed class StoryTests
         Assert.Equal(stood, isTold);
     }
 
-    /// <summary>A speaker who is cut short says his line again, but not on another map. So a journey removes all words that are shown or wait.</summary>
+    /// <summary>A speaker who is cut short says his line again, but not on another map.</summary>
     [Fact]
     public void Words_stay_on_the_map_on_which_they_were_said()
     {
@@ -381,7 +381,7 @@ public sealed class StoryTests
         var words = Registry.CurrentMap.PassingWords;
         session.RunUntil(() => words.IsIdle);
         session.FrameTook += Wait;
-        // This is how a scene says that it waits for the words to end. It repeats this in each frame
+        // This is how a scene says that it waits for the words to end
         words.MustFinishFirst();
         words.AddHint(Hint, seconds: 2);
         session.Run(1);
@@ -449,7 +449,7 @@ public sealed class StoryTests
         using var session = new Session(Account.Mid);
         Registry.Hud.updateExpBar(isLevelUp: true);
         session.Run(secondsSeen);
-        Registry.Hud.playStory(StoryId.FirstForOwner); // a talk in the shelter, which no window follows
+        Registry.Hud.playStory(StoryId.FirstForOwner);
         session.Run(25);
         Assert.Equal(isToldAgain, Registry.Hud.LevelUpBanner.IsShownOrWaits);
     }
@@ -485,7 +485,7 @@ public sealed class StoryTests
         using var session = new Session(Account.Mid);
         var leaving = Registry.Follower!;
         leaving.changeHp(-20, showsGainInHud: false);
-        leaving.changeHp(-20, showsGainInHud: false); // the loss is too small to be saved at once
+        leaving.changeHp(-20, showsGainInHud: false);
         FollowerPosts.Take(FollowerFight_All_Pb.Cowboy, isSecond: false);
         const int health = 1; // the place of the health in the follower's record
         Assert.Equal($"{leaving.curHp}", SaveUtil.getFollowerFightInfo(leaving.Who)[health]);

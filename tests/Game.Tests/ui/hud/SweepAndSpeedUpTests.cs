@@ -39,7 +39,7 @@ public sealed class SweepAndSpeedUpTests
         using var session = new Session(Account.Late);
         Registry.ChosenChapter = new() { chapterBase = GdeRootUtil.Needed<GDEChapterRootData>("chapter_1_3") };
         Registry.ShelterRaid = new() { WavesNotYetLooted = 3 };
-        TestConsole.Run("deep_hole_1000*20|k_level*20"); // raises the player to the twentieth floor of abyss and mine
+        TestConsole.Run("deep_hole_1000*20|k_level*20");
         for (int kind = SweepKind.Chapter; kind <= SweepKind.Graveyard; kind++)
         {
             Registry.Hud.RunSweep(kind);

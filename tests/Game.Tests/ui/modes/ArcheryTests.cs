@@ -90,7 +90,7 @@ public class ArcheryTests
         using var session = Open(Ways.Find("archery")!.Setup, course);
         var owned = Ledger.Of(session.Player);
         session.Tap("speed_battle_go_btn");
-        session.Tap("chooseBtn2"); // skips the floors
+        session.Tap("chooseBtn2");
         session.RunUntil(() => IsOnFloor);
         var gained = Ledger.Of(session.Player).Since(owned);
         Assert.Equal((floor, coins + petMaterials), (Registry.ArcheryFloor, (int)gained.Gained));

@@ -48,7 +48,7 @@ public class TowerTests
         Assert.True(session.IsShown("UI_FIRE")); // UI_FIRE is the fire button
     }
 
-    /// <summary>The window only estimates the rewards. It leaves out weapons and clothes, and the player gets nothing yet.</summary>
+    /// <summary>The window only estimates the rewards.</summary>
     [Fact]
     public void An_estimate_gives_nothing_and_names_each_thing_once()
     {

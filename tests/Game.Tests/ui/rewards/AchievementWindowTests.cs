@@ -6,7 +6,6 @@ public sealed class AchievementWindowTests
 {
     private static int Gold => Registry.Player.Bag.getItemCount(ItemKey.Gold);
 
-    /// <summary>Kills monsters, and shows the first of the achievements that have been reached.</summary>
     private static Session AtReached(int level, int kills = 10)
     {
         var session = new Session(new SessionSetup { Account = Account.Camp, Level = level });
@@ -41,7 +40,7 @@ public sealed class AchievementWindowTests
     [Fact]
     public void A_player_who_comes_back_finds_the_next_reward_chosen()
     {
-        using var session = AtReached(level: 8, kills: 50); // this is enough for two levels of one achievement
+        using var session = AtReached(level: 8, kills: 50);
         ComeBack(); // new achievements stand first only until the window is opened again
         session.Tap("achieve_info_get_reward_btn");
         ComeBack();
@@ -70,7 +69,6 @@ public sealed class AchievementProgressTests : AccountGame
         Assert.Equal((0, 3 + 5), (Of(fullWardrobe).Now, Of(fullWardrobe).Goal)); // 3 weapons and 5 pieces of gear
     }
 
-    /// <summary>Tests a set of gear, pets of a rarity, and the one achievement that has only one level.</summary>
     [Fact]
     public void Some_achievements_tell_what_is_lacking()
     {

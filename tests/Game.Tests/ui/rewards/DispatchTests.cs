@@ -61,7 +61,7 @@ public sealed class DispatchTests
         session.Tap(Go);
         session.Run(1);
         session.Tap("UI_SurviorQuestItem[0]/ad_btn");
-        session.Tap("chooseBtn1"); // uses a ticket
+        session.Tap("chooseBtn1");
         session.RunUntil(() => First.State == SurviorQuestObj.Finished);
         Assert.Equal((1, true, false), (AdOrTicket.Tickets, First.isViewAd, Rows[0].ad_btn.Active));
     }

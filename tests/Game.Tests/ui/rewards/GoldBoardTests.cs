@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the gold board. The player opens it by buttons in other windows.</summary>
 public sealed class GoldBoardTests : IDisposable
 {
     private readonly Session _session = new(new SessionSetup { Account = Account.Mid });

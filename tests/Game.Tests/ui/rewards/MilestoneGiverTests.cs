@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the people who hand out the rewards for the milestones of a mode.</summary>
 public sealed class MilestoneGiverTests : IDisposable
 {
     private readonly Session _session = new(new SessionSetup { Account = Account.Mid });
@@ -29,7 +28,7 @@ public sealed class MilestoneGiverTests : IDisposable
         _session.Talk(System_Name_All.v_av_ived_orod); // the coach of the archery
         _session.Run(0.5f);
         int food = Held(ItemKey.PetFood);
-        _session.Tap("UI_Npc_Quest[1]/ui_get_btn"); // the first milestone has to be claimed before this one
+        _session.Tap("UI_Npc_Quest[1]/ui_get_btn");
         Assert.Equal(
             (food, "先领前面的", false),
             (Held(ItemKey.PetFood), Second.order_txt.Text, Second.ui_get_btn.IsLit)
@@ -46,7 +45,6 @@ public sealed class MilestoneGiverTests : IDisposable
 
         _session.Restart();
         Open(GiverKind.Archery);
-        // The third and the fourth milestone stand first now
         Assert.Equal([3, 4], Window.uiNpcQuestList.Take(2).Select(row => row.npcQuestObj.Place));
         Assert.Equal(ClaimedLast(2), Window.uiNpcQuestList.Select(row => row.npcQuestObj.RewardTaken));
         // This milestone isn't reached yet, so the button leads to the archery

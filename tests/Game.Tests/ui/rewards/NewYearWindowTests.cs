@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the window of the new-year event on the real server.</summary>
 public sealed class NewYearWindowTests : IDisposable
 {
     private const int PetLook = 1,

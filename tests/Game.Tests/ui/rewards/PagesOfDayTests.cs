@@ -3,7 +3,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests windows that stay open over midnight.</summary>
 public sealed class PagesOfDayTests
 {
     /// <summary>The coins in each of the three piles that the television pays.</summary>
@@ -11,7 +10,7 @@ public sealed class PagesOfDayTests
 
     private static void PassMidnight(Session session)
     {
-        session.Skip(TimeSpan.FromHours(13)); // from noon into the next day
+        session.Skip(TimeSpan.FromHours(13));
         MyHttpUtil.getServerTime(); // this request sets the game's clock to the server's time
         session.Run(5);
     }

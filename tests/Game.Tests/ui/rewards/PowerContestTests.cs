@@ -60,9 +60,7 @@ public sealed class PowerContestTests
         );
     }
 
-    /// <summary>
-    /// The player gets the mail when he first looks at the ranking of a later season. The mail tells his place in the finished season.
-    /// </summary>
+    /// <summary>The player gets the mail when he first looks at the ranking of a later season.</summary>
     [Theory]
     [InlineData(1, 2)]
     [InlineData(12, 3)]
@@ -135,7 +133,7 @@ public sealed class PowerSeasonTests : AccountGame
         int letters
     )
     {
-        Registry.ServerDay = 11; // the first season has lasted its ten days
+        Registry.ServerDay = 11;
         int before = Letters.Count;
         Assert.True(PowerSeason.Settle(season: 2, JsonDocument.Parse(reply).RootElement));
         Assert.False(PowerSeason.Settle(season: 2, JsonDocument.Parse(reply).RootElement));

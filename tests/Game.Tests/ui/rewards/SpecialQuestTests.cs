@@ -27,7 +27,6 @@ public sealed class SpecialQuestTests
             ("快速探索", "前 往", "周二周五开放"),
             (Rows[0].goBtnTxt.Text, Rows[1].goBtnTxt.Text, Rows[2].open_info_lbl.Text)
         );
-        // The quest has no try left, so its button refuses
         session.Tap("UI_ActiveQuestItem[1]/goBtn");
         int stamina = Registry.Stamina;
         Assert.Equal([2, 0], Registry.Account.SpecialQuestTriesLeft);

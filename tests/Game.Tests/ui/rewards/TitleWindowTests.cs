@@ -19,7 +19,7 @@ public sealed class TitleWindowTests
                 Prepare = player =>
                 {
                     foreach (var title in player.Titles.allTitleList.Take(earned))
-                        (title.Earned, title.NewlyEarned) = (1, 1); // the title is earned, and has a red dot
+                        (title.Earned, title.NewlyEarned) = (1, 1);
                     SaveUtil.saveTitleAbout();
                 },
             }

@@ -118,7 +118,7 @@ public sealed class ChapterSelectTests
             (Registry.OpenChoice, session.Player.getCurMapId())
         );
 
-        session.Tap("chooseBtn1"); // leads to the tent
+        session.Tap("chooseBtn1");
         session.Tap("twiceOkBtn");
         Assert.Equal(tooLittle + gainOfRest, Registry.Stamina);
     }
@@ -183,7 +183,7 @@ public sealed class ChapterSelectTests
         session.Tap("chapterNextBtn");
         session.Run(1);
         session.Tap("UI_ChapterItem[3]/reward_btn");
-        Assert.False(session.IsShown("chapterNextBoxes")); // the boxes that still wait are in sight now
+        Assert.False(session.IsShown("chapterNextBoxes"));
     }
 
     [Fact]
@@ -256,7 +256,7 @@ public sealed class ChapterSelectTests
         int tries = Registry.Account.ChapterSweepAdvertsLeft;
         session.Talk(System_Name_All.motor);
         session.Tap("chapterAdBtn");
-        session.Tap(Registry.Hud.FirstChoiceKey); // uses the ticket
+        session.Tap(Registry.Hud.FirstChoiceKey);
         Assert.True(session.IsShown("chapterRushBtn"));
 
         session.Restart();

@@ -86,7 +86,7 @@ public sealed class ResearchTests
         var (end, tries) = (Registry.ShelterWindows.ResearchEnd, Registry.Account.ResearchAdvertsLeft);
 
         session.Tap("science_ad_speed_up_btn");
-        session.Tap("chooseBtn1"); // uses the ticket
+        session.Tap("chooseBtn1");
         Assert.Equal(
             (end.AddHours(-3), tries - 1),
             (Registry.ShelterWindows.ResearchEnd, Registry.Account.ResearchAdvertsLeft)
@@ -116,7 +116,7 @@ public sealed class ResearchTests
         var (held, level) = (Purse.Held(material.Key), First.curLevel);
         session.Server.Refuse(ServerTime);
         session.Tap("science_up_btn");
-        session.Run(4); // by then the game may send the next request
+        session.Run(4);
         Assert.Equal((false, held), (Registry.ShelterWindows.IsResearchRunning, Purse.Held(material.Key)));
 
         session.Server.Resume();
@@ -130,7 +130,7 @@ public sealed class ResearchTests
         Assert.Equal((level, false), (First.curLevel, session.IsShown("chooseBtn1")));
 
         session.Server.Resume();
-        session.Run(7); // time for two requests, since the game waits three seconds between them
+        session.Run(7);
         Assert.Equal((level + 1, held - material.Amount), (First.curLevel, Purse.Held(material.Key)));
     }
 

@@ -61,7 +61,7 @@ public sealed class ShelterCardTests
         Ways.HoldExactly(1, ItemKey.AdvertTicket);
         way.Walk(session);
         session.Tap("baseCityInfoAdBtn");
-        session.Tap(Registry.Hud.FirstChoiceKey); // uses the ticket
+        session.Tap(Registry.Hud.FirstChoiceKey);
         session.RunUntil(() => !Registry.ShelterWindows.IsShelterBeingRaised);
         Registry.ShelterWindows.BaseCityAdViewOver(isEarned: true);
 
@@ -176,7 +176,7 @@ public sealed class ShelterCardTests
             session.Tap(Registry.ShelterWindows.SUPPLY_TAB_ARR[need.Tab - 1]);
         var row = RowOf(need);
         for (int taps = 0; taps < 20 && !need.IsMet; taps++)
-            session.Tap(row.supply_5_Btn); // hands in a whole batch
+            session.Tap(row.supply_5_Btn);
         session.Back();
     }
 }

@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the directory of the game's features.</summary>
 public sealed class DirectoryTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);

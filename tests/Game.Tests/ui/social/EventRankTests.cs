@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the rows of the events' rankings.</summary>
 public sealed class EventRankTests : IDisposable
 {
     private readonly Session _session = new(Account.Late);
@@ -31,7 +30,6 @@ public sealed class EventRankTests : IDisposable
         var row = _rows.players[0];
         row.init(placeFromZero: 0, Ranked(id: "7", "旅人"), type, subType);
         Assert.Equal((value, name), (row.lv_txt.Text, row.name_txt.Text));
-        // The row is filled again, for a ranking that doesn't show the player's zone
         row.init(placeFromZero: 0, Ranked(id: "7", "旅人"), EventRankType.VendingMachine);
         Assert.Equal("旅人", row.name_txt.Text);
     }
@@ -42,7 +40,7 @@ public sealed class EventRankTests : IDisposable
         var row = _rows.players[0];
         row.init(placeFromZero: 10, Ranked(Registry.UserId, PlayerName.None), EventRankType.Power);
         Assert.Equal(("我", true), (row.name_txt.Text, row.viewBtn.Object.Active));
-        Assert.False(row.likeBtn.Object.Active || row.like_num_txt.Object.Active); // the eleventh place takes no likes
+        Assert.False(row.likeBtn.Object.Active || row.like_num_txt.Object.Active);
         row.init(placeFromZero: 0, Ranked(id: "7", name: ""), EventRankType.Power);
         Assert.Equal(("神秘组织", false), (row.name_txt.Text, row.viewBtn.Object.Active));
     }
@@ -51,13 +49,13 @@ public sealed class EventRankTests : IDisposable
     public void Likes_are_paid_until_the_days_three_are_spent()
     {
         int coins = Purse.Held(Currency.Coins);
-        const int thanks = 100; // coins for each like
+        const int thanks = 100;
         Registry.Account.PowerLikesLeft = 3;
         for (int liked = 0; liked < 3; liked++)
         {
             _rows.players[0].init(placeFromZero: 0, Ranked(id: "7", "旅人"), EventRankType.Power);
             _rows.players[0].clickLikeBtn();
-            _rows.players[0].clickLikeBtn(); // the second tap counts for nothing
+            _rows.players[0].clickLikeBtn();
             _session.Run(1);
         }
         Assert.Equal((coins + 3 * thanks, 0), (Purse.Held(Currency.Coins), Registry.Account.PowerLikesLeft));

@@ -131,7 +131,6 @@ public sealed class FriendTests
         Assert.Equal(2, Searches());
     }
 
-    /// <summary>Names come from other players, and a server may send anything.</summary>
     [Fact]
     public void Markup_is_shown_and_a_damaged_entry_costs_its_row()
     {

@@ -87,7 +87,6 @@ public sealed class MailTests
         Assert.Equal((before + GoldOfWelcome, false), (Gold, session.IsShown("uiMailInfoGetBtn")));
     }
 
-    /// <summary>An earlier fault: the mail was shown as new, and its button did nothing.</summary>
     [Fact]
     public void A_mail_that_the_server_has_forgotten_to_be_claimed_stays_claimed()
     {
@@ -101,7 +100,6 @@ public sealed class MailTests
         Assert.Equal("0", session.AwaitReply(tell => MyHttpUtil.getNotice(tell)).Text("mail"));
     }
 
-    /// <summary>The window uses its rows again for other mails, so an open letter must not follow its row.</summary>
     [Fact]
     public void A_letter_stays_the_same_when_other_mails_arrive_behind_it()
     {
@@ -111,7 +109,7 @@ public sealed class MailTests
         session.Server.Resume();
         session.Server.HoldBack("user.getNews");
         session.Tap("mailAgainBtn");
-        session.Run(13); // by then the game no longer waits for the answer
+        session.Run(13);
         Read(session, SaveUtil.loadAllMail()!.Single().title);
         SaveUtil.saveOneMail(Letter("新", holding: 0, new CollectObj(ItemKey.Gold, 7)));
         session.Server.Resume();
@@ -182,7 +180,6 @@ public sealed class MailTests
             ?? 0;
     }
 
-    /// <summary>A server may send anything.</summary>
     [Fact]
     public void Mails_have_their_order_and_a_damaged_one_costs_itself()
     {

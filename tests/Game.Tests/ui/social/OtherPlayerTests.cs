@@ -6,7 +6,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the windows that show another player. Nobody has checked his profile, so it may be damaged.</summary>
+/// <summary>Nobody has checked the other player's profile, so it may be damaged.</summary>
 public sealed class OtherPlayerTests : IDisposable
 {
     private const string LongestName = "[FF0000]末班乘客末班乘客";
@@ -22,7 +22,6 @@ public sealed class OtherPlayerTests : IDisposable
         _session.RunUntil(() => Registry.Hud.uiRankItemJsList.Count > 0);
     }
 
-    /// <summary>Returns another player's row in the ranking. The number counts from 0, without the player's own row.</summary>
     private static UI_RankItem Stranger(int number = 0) =>
         Registry.Hud.uiRankItemJsList.Where(row => row.player_id != Registry.UserId).ElementAt(number);
 
@@ -133,7 +132,6 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.Equal((false, true), (Registry.IsVisiting, Registry.Hud.FeatureDirectoryKey.Active));
     }
 
-    /// <summary>Returns which skins the facilities have in the shelter where the player is.</summary>
     private static string[] Looks() =>
         [
             .. Registry
@@ -206,7 +204,6 @@ public sealed class OtherPlayerTests : IDisposable
         _session.Tap("otherPlayerInfoBtn");
         _session.Run(1);
         Assert.Equal(LongestName, Markup.Plain(Registry.ShelterWindows.other_player_name.Text));
-        // Undamaged parts of the profile are still shown
         Assert.Contains(Registry.ShelterWindows.other_player_six_ji_jia_obj_arr, part => part != null);
         ExpectOrder(Registry.ShelterWindows.other_player_main);
         Assert.Equal((before, gold), (Owned(), Purse.Held(Currency.Gold)));

@@ -28,7 +28,6 @@ public sealed class RankingTests
     public void A_value_is_told_in_the_words_of_its_ranking(int type, int value, int chapter, string text) =>
         Assert.Equal(text, RankedValue.Text(type, value, chapter));
 
-    /// <summary>Names come from other players, and a server may send anything.</summary>
     [Fact]
     public void Markup_is_shown_a_long_name_fits_and_a_damaged_entry_costs_its_row()
     {

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 
 public sealed class RenamingTests
 {
-    /// <summary>The price of a new name. The first name is free.</summary>
+    /// <summary>The price of a new name.</summary>
     private const int Price = 200;
 
     private static int Gold => Purse.Held(Currency.Gold);
@@ -14,7 +14,7 @@ public sealed class RenamingTests
     private static void Rename(Session session, string name)
     {
         session.Tap("baseCityInfoRenameBtn");
-        Registry.Hud.v_Change_Player_Name.renameInput.Value = ""; // a refused name waits in the field to be mended
+        Registry.Hud.v_Change_Player_Name.renameInput.Value = "";
         session.Type("renameInput", name);
         session.Tap("renameOkBtn");
         session.Run(1);
@@ -27,7 +27,7 @@ public sealed class RenamingTests
     [InlineData("一二三四五六", "最长5个中文或16个英文字符")]
     [InlineData("abcdefghijklmnopq", "最长5个中文或16个英文字符")]
     [InlineData(PlayerName.None, "无效名称")]
-    [InlineData("null", null)] // this is a name like any other
+    [InlineData("null", null)]
     public void A_name_has_bounds(string name, string? fault) => Assert.Equal(fault, PlayerName.Fault(name));
 
     [Fact]

@@ -50,7 +50,7 @@ public sealed class ShareTests
 
         session.Restart();
         Open(session);
-        session.Tap("no_share_btn"); // this tap takes the check mark away again
+        session.Tap("no_share_btn");
         Assert.Equal(0, Registry.Account.shareCloseAll);
     }
 

@@ -71,7 +71,6 @@ public sealed class TickerTests
     public void A_lone_player_reads_of_others_and_can_look_at_them()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        // Lets time pass until a notice waits for its turn
         for (int turn = 0; turn < 100 && Registry.Ticker!.vornNotices.Count == 0; turn++)
         {
             session.Skip(TimeSpan.FromMinutes(10));
