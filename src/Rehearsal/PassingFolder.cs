@@ -1,6 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Where the system has a folder in memory, the temporary folders lie there, so that no save waits for a disk.</summary>
+/// <summary>
+/// Makes and copies temporary folders. They lie in memory where the system allows it, so that no save waits for a disk.
+/// </summary>
 public static class PassingFolder
 {
     private static readonly string Root = Directory.Exists("/dev/shm") ? "/dev/shm" : Path.GetTempPath();

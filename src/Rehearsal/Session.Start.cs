@@ -71,7 +71,7 @@ public sealed partial class Session
             Tap(title.uiNewsCloseBtn);
     }
 
-    /// <summary>The session's own game then loads the account from the save.</summary>
+    /// <summary>Makes the account in a game of its own. The session's game then loads it from the save.</summary>
     private void MakeAccount()
     {
         int level = Setup.Level ?? Setup.Account.Level;

@@ -33,7 +33,10 @@ public sealed partial class Session : IDisposable
     /// <summary>A test player can act here, and a test can watch every frame of a run.</summary>
     public event Action? BeforeFrame;
 
-    /// <summary>The work of the test player and of the drawing doesn't count.</summary>
+    /// <summary>
+    /// Called after each frame with the work that it took. The work of the test player and of the drawing doesn't
+    /// count.
+    /// </summary>
     public event Action<Work>? FrameTook;
 
     /// <summary>Called when the player was put at another place without walking there, so that the camera has jumped.</summary>
@@ -117,7 +120,10 @@ public sealed partial class Session : IDisposable
         Server.Pass(time);
     }
 
-    /// <summary>The server's clock then follows the machine's clock.</summary>
+    /// <summary>
+    /// Returns the game, so that a player can go on by himself. From then on the server's clock follows the machine's
+    /// clock.
+    /// </summary>
     public World HandOver()
     {
         Server.FollowMachine();

@@ -11,7 +11,10 @@ namespace EmberWilds.Server;
 /// <summary>Opens a request that a game has posted, lets it be answered, and sends the reply enciphered in the same way.</summary>
 internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan patience)
 {
-    /// <summary>The save of an account that has played for long takes about a fifth of this.</summary>
+    /// <summary>
+    /// The most bytes of a request with a save. The save of an account that has been played for long takes about a
+    /// fifth of this.
+    /// </summary>
     public const int LargestBody = 8 << 20;
 
     /// <summary>The most bytes of a request without a save.</summary>

@@ -14,7 +14,9 @@ public static class WireForm
     /// </summary>
     private const int MostFields = 200;
 
-    /// <summary>How each byte is written. A save is written while the game runs, and looking up is fastest.</summary>
+    /// <summary>
+    /// The text that each byte becomes. Looking it up is fast, so that the game doesn't stall when it sends a save.
+    /// </summary>
     private static readonly string[] Written =
     [
         .. Enumerable

@@ -6,7 +6,9 @@ public sealed class RecordTable<T> : Dictionary<string, T>, IRecordTable
 {
     private readonly Action<RecordTable<T>> _load;
 
-    /// <summary>A static field of the generic class finds the table faster than a search by type.</summary>
+    /// <summary>
+    /// The only table with records of this class. Reading this field is faster than searching the tables by type.
+    /// </summary>
     public static RecordTable<T>? Only { get; private set; }
 
     public RecordTable(bool isListed, Action<RecordTable<T>> load)

@@ -105,7 +105,10 @@ public sealed class BusyPlayer : IDisposable
 
     private void TakeUpDiary() => _writes |= _sinceArrival.Elapsed > _restsFor;
 
-    /// <summary>A player whose game is killed between price and goods would have paid for nothing.</summary>
+    /// <summary>
+    /// Fails when the goods come in another frame than the price is paid. A player whose game is killed in between
+    /// would have paid for nothing.
+    /// </summary>
     private void WatchTrades()
     {
         if (!Entrance.HasArrived)
@@ -187,7 +190,10 @@ public sealed class BusyPlayer : IDisposable
             _session.Run(twoQuestionsSeconds);
     }
 
-    /// <summary>When the game is killed before the server knows of an order, that order stays open for a day.</summary>
+    /// <summary>
+    /// How many purchases haven't brought their goods yet. When the game is killed before the server knows of an order,
+    /// that order stays open for a day.
+    /// </summary>
     private static int OpenOrders =>
         SaveUtil.getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries).Length;
 

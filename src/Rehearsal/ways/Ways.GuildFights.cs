@@ -82,7 +82,10 @@ public static partial class Ways
             MyHttpUtil.commitGuildBossDamage(found[0].Text("cache_id"), damage: 0.6f, resultCallback: null);
         });
 
-    /// <summary>The server doesn't know of the guild's new state, so its next message ends this state.</summary>
+    /// <summary>
+    /// Shows the guild in a later chapter than it has reached. The server doesn't know of this, so its next message
+    /// ends it.
+    /// </summary>
     private static void ComeFar(Session session)
     {
         session.Run(seconds: 1);

@@ -61,8 +61,8 @@ internal static class Hunts
         hunter.Store.Number($"SELECT party FROM hunt_seats WHERE hunt = {hunt} AND player = {hunter.Player}");
 
     /// <summary>
-    /// Returns the ranking of a hunters' group; null when <paramref name="board"/> names another ranking. The last part of
-    /// the name is a period of the power ranking. Each row also shows the player's value from that period; 0 = none.
+    /// Returns the ranking of a hunters' group; null when <paramref name="board"/> names another ranking. The last part
+    /// of the name is a period of the power ranking. Each row also shows the player's power in that period; 0 = none.
     /// </summary>
     public static Reply? GroupRanking(Call call, string board, long length)
     {

@@ -23,7 +23,9 @@ internal static class NameLooks
         + "林淋臨立笠粒狀炙識什茶刺切度拓糖宅洞暴輻行降見廓兀嗀﨎﨏塚﨑晴﨓﨔凞猪益礼神祥福靖精羽﨟蘒﨡諸﨣﨤逸都﨧﨨﨩飯飼館鶴郞隷侮"
         + "僧免勉勤卑喝嘆器塀墨層屮悔慨憎懲敏既暑梅海渚漢煮爫琢碑社祉祈祐祖祝禍禎穀突節練縉繁署者臭艹艹著褐視謁謹賓贈辶逸難響頻恵𤋮舘";
 
-    /// <summary>The wide forms of the plain characters.</summary>
+    /// <summary>
+    /// Unicode has the plain characters from <c>FirstPlain</c> on a second time, as wide forms in the same order.
+    /// </summary>
     private const char FirstWide = '\uFF01',
         LastWide = '\uFF5E',
         FirstPlain = '!';

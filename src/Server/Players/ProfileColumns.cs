@@ -18,7 +18,7 @@ internal static partial class ProfileColumns
         HighestRank = 28,
         Titles = 22;
 
-    /// <summary>The columns with their checks.</summary>
+    /// <summary>Each column, with the check that its values have to pass.</summary>
     private static readonly Dictionary<string, Func<string, bool>> All = new()
     {
         ["base_info"] = IsRecord,

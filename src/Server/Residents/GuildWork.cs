@@ -47,7 +47,10 @@ internal static class GuildWork
             one.Try(() => Deeds.FightChapter(one, Gain.OfChapterFight));
     }
 
-    /// <summary>Without help from residents, a player who finds a boss would fight it alone until the next day.</summary>
+    /// <summary>
+    /// Lets the resident strike one of the guild's bosses from time to time. Otherwise a player who finds a boss would
+    /// fight it alone until the next day.
+    /// </summary>
     public static void JoinFight(ResidentInZone one)
     {
         if (one.OneIn(TurnsBetweenFights))

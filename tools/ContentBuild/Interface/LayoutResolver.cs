@@ -30,7 +30,9 @@ internal sealed partial class LayoutResolver(
     /// <summary>Layouts write {} for the prefix of a window or part.</summary>
     private const string Prefix = "";
 
-    /// <summary>Further ids may follow this one, for the fields of other components.</summary>
+    /// <summary>
+    /// Returns the first id of a window. Further ids may follow it, for the fields of other components.
+    /// </summary>
     public static string? IdOf(XElement window) => window.Attribute("id")?.Value.Split(' ')[0];
 
     /// <summary>

@@ -43,7 +43,10 @@ internal sealed class ARestartChangesNothing : ICrawlRule
         return lost.Length > 0 ? $"a restart has forgotten the marks of {lost}" : null;
     }
 
-    /// <summary>The folding bar is unfolded first, since otherwise only its first few buttons are on the screen.</summary>
+    /// <summary>
+    /// Returns the names of the buttons with a red dot. The folding bar is unfolded first, since otherwise only its
+    /// first few buttons are on the screen.
+    /// </summary>
     private static List<string> Marks(Session session)
     {
         var hud = Registry.Hud;

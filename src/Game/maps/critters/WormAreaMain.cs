@@ -16,7 +16,7 @@ public class WormAreaMain : Component
     public int count1,
         count2;
 
-    /// <summary>Counted from 1.</summary>
+    /// <summary>The groups of points that the two kinds of critters use, counted from 1.</summary>
     public int useId1 = 1,
         useId2 = 1;
 

@@ -57,8 +57,8 @@ public class M_Camera_View : PlayerZone
     }
 
     /// <summary>
-    /// Until the tour, the way arrow points to this zone. At the gate, it would send away a player who has just found
-    /// the shelter.
+    /// Until the tour, the way arrow points to this zone. Its usual goal, the gate, would lead a player who has just
+    /// found the shelter out again.
     /// </summary>
     protected override void Start()
     {

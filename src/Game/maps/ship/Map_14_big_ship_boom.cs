@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The stranded ship.</summary>
+/// <summary>The stranded ship, which explodes at the first hit.</summary>
 public class Map_14_big_ship_boom : Component
 {
     private const int LastLoudPoint = 6;
@@ -12,7 +12,7 @@ public class Map_14_big_ship_boom : Component
     public SceneObject[] boom_point_arr = [];
     public bool isDead;
 
-    /// <summary>The collider that hurts others at the first moment of the explosions.</summary>
+    /// <summary>The collider that hurts whoever is near at the first moment of the explosions.</summary>
     public Collider atk_box;
     public Figure anim;
     public SortLiveUtil? mySortLiveUtil;

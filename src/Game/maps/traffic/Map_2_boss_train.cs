@@ -21,10 +21,10 @@ public class Map_2_boss_train : ChapterEvent
     /// <summary>Switched on with the first train. A player who stands on the tracks is told when to run.</summary>
     public SceneObject? warning;
 
-    /// <summary>Counted from 1. A reset doesn't change this number.</summary>
+    /// <summary>The number of the next train, from 1. A reset doesn't change it.</summary>
     public int idx = 1;
 
-    /// <summary>A reset doesn't change these seconds.</summary>
+    /// <summary>Seconds until the next train. A reset doesn't change them.</summary>
     public float tip = FirstSeconds;
     public bool isStart;
 

@@ -13,7 +13,10 @@ public partial class Map_5_subway_train_main
 
     public ref float SecondsBetweenPieces => ref moveSpeed;
 
-    /// <summary>In purple (zi), blue and red: on a window, on a door, and the wide glow (big) that comes with either.</summary>
+    /// <summary>
+    /// The flashes of lamps that pass, in purple (zi), blue and red: on a window, on a door, and the wide glow (big)
+    /// that comes with either.
+    /// </summary>
     public SceneObject zi_window_pb,
         zi_door_pb,
         zi_big_pb,

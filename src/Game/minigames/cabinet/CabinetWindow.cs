@@ -70,7 +70,8 @@ public abstract class CabinetWindow : Component
     }
 
     /// <summary>
-    /// A question on a new day is about yesterday's games and prices. Returns false when the window isn't open.
+    /// On a new day, closes a question that is still about yesterday's games and prices. Returns false when the window
+    /// isn't open.
     /// </summary>
     protected bool ForgetYesterday()
     {

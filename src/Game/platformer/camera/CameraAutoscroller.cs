@@ -16,7 +16,9 @@ public sealed class CameraAutoscroller : Stepped
     /// <summary>Null once the hero has made his first step.</summary>
     private float? _start;
 
-    /// <summary><see cref="LevelRules"/> lets the camera follow the player until he is in the level.</summary>
+    /// <summary>
+    /// Begins only when the player is in the level. Until then <see cref="LevelRules" /> lets the camera follow him.
+    /// </summary>
     protected override void OnEnable()
     {
         base.OnEnable();

@@ -25,7 +25,7 @@ public sealed class ComboChain : AttackBase
         SetEnabled(isEnabled);
     }
 
-    /// <summary>The chain then begins with the first blow again.</summary>
+    /// <summary>Also makes the chain begin with its first blow again.</summary>
     public void SetEnabled(bool on)
     {
         _next?.Stop();

@@ -135,7 +135,9 @@ public class KorruObject : Stepped
         }
     }
 
-    /// <summary>Nothing reacts to this yet.</summary>
+    /// <summary>
+    /// Called while the thing is beyond the level's edge, but not far enough to be removed. Nothing reacts to it.
+    /// </summary>
     public virtual void OnSceneBoundaryCollisionInsideBuffer() { }
 
     /// <summary>

@@ -304,7 +304,10 @@ public partial class KorruPhysics
         return nearest;
     }
 
-    /// <summary><see cref="AnchorToFloor"/> casts the same rays, but tells nobody.</summary>
+    /// <summary>
+    /// Tells the body which of the things under its feet move it, such as platforms. <see cref="AnchorToFloor" /> casts
+    /// the same rays, but doesn't do this.
+    /// </summary>
     private void StepOntoMovers(float distance)
     {
         foreach (var foot in _feet)

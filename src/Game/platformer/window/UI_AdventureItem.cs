@@ -25,7 +25,7 @@ public sealed class UI_AdventureItem : Component
     public Image lightStar,
         darkStar;
 
-    /// <summary>A world has nine levels.</summary>
+    /// <summary>The pictures of the worlds, each for nine levels.</summary>
     [Count(5)]
     public Image[] worlds;
 

@@ -2,6 +2,7 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds.Rehearsal;
 
+/// <summary>Finds the way to levels of the adventure, and plays recorded runs there.</summary>
 public sealed class AdventurePlayer(Session session)
 {
     private const int LevelsOnPage = 15,

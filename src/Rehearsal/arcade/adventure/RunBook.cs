@@ -1,5 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
+/// <summary>The recorded runs through the adventure's levels, which a test replays.</summary>
 public static class RunBook
 {
     private static readonly string FileName = Path.GetFullPath(

@@ -68,7 +68,10 @@ public static class OfferRules
             data.Fault(gift, $"the game sells a gift with this key for {price} only, not {given}");
     }
 
-    /// <summary>The game finds a gift for a payment by the price and the number in sell_info.</summary>
+    /// <summary>
+    /// Checks that sell_info has the number and the price that the gift's key names. By these two the game finds the
+    /// gift for a payment.
+    /// </summary>
     private static void CheckOwnNumber(DataSet data, Record gift)
     {
         string[] key = gift.Key.Split('_'),
@@ -85,7 +88,10 @@ public static class OfferRules
                 data.Fault(record, $"reward{i} may not be empty here");
     }
 
-    /// <summary>Goods that need a content pack or a higher level than the shop itself can't fill the shop's list.</summary>
+    /// <summary>
+    /// Checks that the shop always has something to sell: one row must be open at the shop's own level, without a
+    /// content pack.
+    /// </summary>
     private static void CheckOpenRow(DataSet data, string shop, int firstLevel)
     {
         var rows = data.Family("Shop", shop).ToList();

@@ -71,7 +71,9 @@ public partial class V_Game_Jewel_UI
     public void JewelEliminate(int jewelKind) =>
         _brokenByType[jewelKind] = _brokenByType.GetValueOrDefault(jewelKind) + 1;
 
-    /// <summary>Jewels that are left over are lost.</summary>
+    /// <summary>
+    /// Gives the items for broken jewels, three of a kind at a time. Jewels that are left over are lost.
+    /// </summary>
     private void JewelEliminateReward()
     {
         foreach (var (type, count) in _brokenByType)

@@ -33,7 +33,7 @@ public sealed class Enemy_Carrier_Controller : Component
 
     public Vector2 middle;
 
-    /// <summary>In units of 1/35 of a second.</summary>
+    /// <summary>The time since the last puff of fire, in units of 1/35 of a second.</summary>
     public float count;
     public Action<float>? onDamage;
 

@@ -8,10 +8,10 @@ public sealed class SmallEnemy : HomingEnemy
 
     public float active;
 
-    /// <summary>In units of 1/35 of a second.</summary>
+    /// <summary>The time since the last puff of smoke, in units of 1/35 of a second.</summary>
     public float count;
 
-    /// <summary>In units of 1/35 of a second.</summary>
+    /// <summary>The time between two puffs of smoke, in units of 1/35 of a second.</summary>
     public int top;
 
     protected override void Start()

@@ -53,7 +53,7 @@ public partial class PlaneGameManager : Component
     public SceneObject FrontSpawner,
         BackSpawner;
 
-    /// <summary>The clock may go on during a pause.</summary>
+    /// <summary>Whether the run is paused. The clock may go on meanwhile.</summary>
     public bool isPause;
     public bool isGameOver;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The bar of a stage.</summary>
+/// <summary>The bar that shows how far the ship has come in a stage.</summary>
 public sealed class TimeLineController : Component
 {
     private const float Pace = 80;
@@ -18,7 +18,7 @@ public sealed class TimeLineController : Component
     /// <summary>The icon begins to move once this is set.</summary>
     public SceneObject? player;
 
-    /// <summary>In 1/35 of a second, as a multiple of <see cref="LayoutUnits"/>.</summary>
+    /// <summary>How far the icon moves in 1/35 of a second, as a multiple of <see cref="LayoutUnits" />.</summary>
     public float speed;
     public Vector2 startPlayerPos = new(-190, 0);
     public List<EventController> eventControllers = [];

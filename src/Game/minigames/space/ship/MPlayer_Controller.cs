@@ -9,7 +9,7 @@ public sealed partial class MPlayer_Controller : Component
     /// <summary>In units a second.</summary>
     public float maxspeed = 6;
 
-    /// <summary>The laser reaches to the right border.</summary>
+    /// <summary>The left and the right border of the playing field. The laser reaches to the right one.</summary>
     public SceneObject leftColl,
         rightColl;
 

@@ -33,7 +33,7 @@ public abstract class Lottery
     /// <summary>The server's time from which a single draw is free, as it is saved.</summary>
     public abstract string FreeFrom { get; set; }
 
-    /// <summary>Draws are counted from 1.</summary>
+    /// <summary>Returns the loot box that a single draw opens. Draws are counted from 1.</summary>
     public abstract int SingleBox(int drawNumber);
 
     public abstract int[] TenBoxes(int drawNumber);

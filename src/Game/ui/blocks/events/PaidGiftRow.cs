@@ -59,7 +59,7 @@ public abstract class PaidGiftRow : Component
         buyBtnAlertPoint.Active = false;
     }
 
-    /// <summary>The payment is confirmed later, and then the game must know which row to draw anew.</summary>
+    /// <summary>Notes that this row has to be drawn anew once the payment is confirmed.</summary>
     protected abstract void Remember();
 
     protected abstract void NoteTaken();

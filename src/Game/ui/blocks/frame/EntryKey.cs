@@ -12,7 +12,10 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
 
     public static string OpensAt(int level) => LangUtil.getStr("{0}级开启", $"{level}");
 
-    /// <summary>A toast tells the player from which level the window opens.</summary>
+    /// <summary>
+    /// Whether the player's level is high enough for a window. If it isn't, a toast says from which level the window
+    /// opens.
+    /// </summary>
     public static bool Admits(int openLevel)
     {
         if (Level < openLevel)
@@ -20,7 +23,10 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
         return Level >= openLevel;
     }
 
-    /// <summary>The button must be drawn by the layout part HubKey.</summary>
+    /// <summary>
+    /// As long as the player's level is too low, the button is pale and says from which level its window opens. The
+    /// layout part HubKey must draw the button.
+    /// </summary>
     public static void TellLevel(SceneObject hubKey, int openLevel)
     {
         const float Shut = 0.5f;

@@ -94,7 +94,7 @@ public static class Merge
     public static string Names(IEnumerable<CollectObj> pieces) =>
         string.Concat(pieces.Select(p => "_" + p.ShownName));
 
-    /// <summary>Materials of one kind make a result of the same kind.</summary>
+    /// <summary>Whether all materials are of one kind. The result is then of this kind, too.</summary>
     public static bool AreOneKind(IEnumerable<CollectObj> materials) =>
         materials.DistinctBy(material => material.Record.subType).Count() == 1;
 

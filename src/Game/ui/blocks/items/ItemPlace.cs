@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>In the order of <see cref="ItemPlace.places"/>.</summary>
+/// <summary>The places to which items can belong, in the order of <see cref="ItemPlace.places" />.</summary>
 public enum Home
 {
     Clearing,

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>On a platform where purchases cost nothing, the text says so.</summary>
+/// <summary>
+/// Fills a label with the platform's note for players who want to buy, for example that purchases cost nothing there.
+/// </summary>
 public sealed class PriceNote : Component
 {
     protected override void Awake() => Object.Get<Label>().Text = VornSdk.Instance.PriceNote.Trim('\n');

@@ -6,8 +6,8 @@ public partial class V_Gameing_UI_Root
     private Placement? _notesBelowKeys;
 
     /// <summary>
-    /// While a conversation hides the buttons above them, the notes move up. Otherwise the speaking hero's face would
-    /// cover them.
+    /// Moves the notes up while a conversation hides the buttons above them. Otherwise the speaking hero's face would
+    /// cover the notes.
     /// </summary>
     private void PlaceNotes(bool areKeysShown)
     {

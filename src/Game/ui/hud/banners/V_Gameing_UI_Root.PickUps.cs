@@ -10,7 +10,9 @@ public partial class V_Gameing_UI_Root
     private const float Corner = 12;
     private const int PickUpsInFight = 4;
 
-    /// <summary>Side by side along the lower edge of the screen, which windows and talks leave free.</summary>
+    /// <summary>
+    /// The place of the lines below a window or a talk: side by side along the lower edge of the screen.
+    /// </summary>
     private static readonly Placement BelowWindow = new() { Left = 16, Bottom = 2 };
 
     public Flow getItemLines;
@@ -25,7 +27,7 @@ public partial class V_Gameing_UI_Root
 
     public Label[] getItemTxtArr;
 
-    /// <summary>Picked up while somebody spoke or all lines were in use.</summary>
+    /// <summary>Items that were picked up while somebody spoke or all lines were in use.</summary>
     private readonly Queue<(string Text, string Icon)> _pickUpsToTell = [];
 
     private Placement? _besideQuickKeys,

@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>The fight uses the same values, which are stored here.</summary>
+    /// <summary>Also stores the enemies' bonuses in the registry, where the fight reads them.</summary>
     public void updateJiJiaBattleEventTxt()
     {
         var battle = MechBattle.Chosen;

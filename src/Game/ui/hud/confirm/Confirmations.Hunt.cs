@@ -2,7 +2,10 @@ namespace EmberWilds;
 
 public static partial class Confirmations
 {
-    /// <summary>Midnight may have come while the question was open.</summary>
+    /// <summary>
+    /// Whether the hunt is still on this day. If midnight came while the question was open, a toast says that the hunt
+    /// is over.
+    /// </summary>
     private static bool IsHuntDay(int day)
     {
         var hunt = Registry.Account.HuntingContest;

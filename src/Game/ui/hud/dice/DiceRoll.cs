@@ -29,7 +29,7 @@ public static class DiceRoll
     public static string Picture([CheckedWith("1..6")] int face) => $"Res_Texture/ui/#tou_zi/tou_zi_{face}";
 
     /// <summary>Each face has the seconds before it. No face comes twice in a row.</summary>
-    /// <param name="pick">From 0 to just below the given number.</param>
+    /// <param name="pick">Returns a random number from 0 to just below the number that it is given.</param>
     public static Queue<(float Seconds, int Face)> Faces(Func<int, int> pick)
     {
         var roll = new Queue<(float, int)>();

@@ -20,7 +20,9 @@ public partial class V_Gameing_UI_Root
         !Registry.IsChapterWonOrBossEntering
         && (BossHealthBar.Active || IsFoeInReach || Clock.Now < _foeLastNearAt + SecondsBetweenWaves);
 
-    /// <summary>On the maps of some modes this is always true. Nothing that can wait may lie over enemies.</summary>
+    /// <summary>
+    /// Whether a boss or another enemy was in sight a moment ago. On the maps of some modes this is always true.
+    /// </summary>
     private bool IsFoeInSight =>
         BossHealthBar.Active
         || MapId.IsModeFight(Registry.Player.getCurMapId())

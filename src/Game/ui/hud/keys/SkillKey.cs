@@ -55,8 +55,8 @@ public sealed class SkillKey : Component
     }
 
     /// <summary>
-    /// The player's present form, such as the mech, can't use the skill. The button stays dark, but goes on cooling
-    /// down.
+    /// True while the player's present form, such as the mech, can't use the skill. The button then stays dark, but
+    /// goes on cooling down.
     /// </summary>
     public bool IsBarred { get; set; }
 

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
 
     public void checkDeviceShowUI() => FireKey.Active = UI_PAUSE.Active = true;
 
-    /// <summary>While a story plays, nothing of the fight is shown.</summary>
+    /// <summary>Shows the controls, or hides them with everything else of the fight while a story plays.</summary>
     public void RefreshControls() => checkGuideShowUI();
 
     public void checkGuideShowUI()
@@ -95,7 +95,10 @@ public partial class V_Gameing_UI_Root
         updateBodyToolSkillShow();
     }
 
-    /// <summary>In these challenges the player fights only with the weapon in his hand, and eats and drinks nothing.</summary>
+    /// <summary>
+    /// For archery and the limit challenge, in which the player fights only with the weapon in his hand, and eats and
+    /// drinks nothing.
+    /// </summary>
     public void HideKeysForChallenge()
     {
         SceneObject[] keys = [BagKey, btnQ, KeyBar, KeyBarOpener, btnBarClose, UI_FOOD_btn, UI_WATER_btn];

@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
         account.SleepsLeft--;
         SaveUtil.saveSleepHealCount();
         bool isCapped = Registry.Stamina + gain > Comforts.MostStaminaByRest;
-        // Meals may have brought the player above that limit. A rest never takes stamina from him
+        // Meals may have brought the player above the limit for rests. A rest then changes nothing
         int rested = Math.Min(Registry.Stamina + gain, Comforts.MostStaminaByRest);
         Registry.Stamina = Math.Max(Registry.Stamina, rested);
         SaveUtil.SaveStamina();

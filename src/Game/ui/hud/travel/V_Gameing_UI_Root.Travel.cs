@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The last map of the modes. The difficulty of the chapters doesn't apply to their maps.</summary>
+    /// <summary>The last map of the modes. On the maps of modes the difficulty of the chapters doesn't count.</summary>
     private const int LastMapOfModes = 4000;
     private const float PauseWaitsSeconds = 3;
 
