@@ -1,13 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>The kinds of monsters; each names its template. Scenes and saves know them by number too.</summary>
+/// <summary>
+/// The kinds of monsters. Each kind's name is also the name of its template. Scenes and saves know the kinds by number
+/// too.
+/// </summary>
 public enum Monster_All_Pb
 {
     /// <summary>Stands for any kind that lives in the area: the spawner picks one by chance.</summary>
     rnd_area_monster,
     dog,
-
-    /// <summary>A fat guest from the buffet.</summary>
     fat,
 
     /// <summary>A moth.</summary>
@@ -31,11 +32,7 @@ public enum Monster_All_Pb
     /// <summary>A meter reader.</summary>
     worker2,
     soldier,
-
-    /// <summary>An insect from the kitchens.</summary>
     bug1,
-
-    /// <summary>An insect that runs into doors.</summary>
     bug2,
 
     /// <summary>A creature hatched from the ash.</summary>
@@ -69,10 +66,8 @@ public enum Monster_All_Pb
     /// <summary>A woman who led the dancing in the square.</summary>
     womanA,
 
-    /// <summary>A monster that comes only when another one calls it. This holds for all kinds that end in _for_spawn.</summary>
+    /// <summary>Kinds that end in _for_spawn come only when another monster calls them.</summary>
     pig_for_spawn,
-
-    /// <summary>A small creature hatched from the ash.</summary>
     yi_xing1_for_spawn,
 
     /// <summary>The two doormen of the church.</summary>
@@ -91,8 +86,6 @@ public enum Monster_All_Pb
 
     /// <summary>An insect that spits acid.</summary>
     bug3,
-
-    /// <summary>A gamekeeper with a gun.</summary>
     hunter,
 
     /// <summary>A woman who scolds.</summary>
@@ -100,11 +93,7 @@ public enum Monster_All_Pb
 
     /// <summary>A <see cref="fat"/> guest whose body lets an insect out when he dies.</summary>
     fat_2,
-
-    /// <summary>A policeman in riot gear.</summary>
     police2,
-
-    /// <inheritdoc cref="pig_for_spawn"/>
     bear_for_spawn,
     teacher,
 
@@ -120,11 +109,7 @@ public enum Monster_All_Pb
     /// <summary>A courier on a motorbike, who runs people over.</summary>
     motor_monster,
     monkey,
-
-    /// <summary>A robot that once guided visitors.</summary>
     robot1,
-
-    /// <summary>Another insect from the kitchens.</summary>
     bug1_B,
 
     /// <summary>A carriage full of people.</summary>
@@ -144,14 +129,8 @@ public enum Monster_All_Pb
 
     /// <summary>The riders <see cref="boss10_1"/> and <see cref="boss10_2"/>, fighting as one.</summary>
     boss10,
-
-    /// <inheritdoc cref="pig_for_spawn"/>
     yi_xing2_for_spawn,
-
-    /// <inheritdoc cref="yi_xing1_for_spawn"/>
     yi_xing1_for_boss3_spawn,
-
-    /// <inheritdoc cref="pig_for_spawn"/>
     white_bug_for_spawn,
 
     /// <summary>The empty shell of a creature from the ash.</summary>
@@ -159,8 +138,6 @@ public enum Monster_All_Pb
 
     /// <summary>A gas bottle that walks and explodes.</summary>
     boom_monster,
-
-    /// <inheritdoc cref="pig_for_spawn"/>
     monkey_for_spawn,
 
     monkey_mini,
@@ -195,14 +172,8 @@ public enum Monster_All_Pb
     /// <summary>A flower that stands still and shoots.</summary>
     flower,
     crab,
-
-    /// <summary>A watchtower with a gun.</summary>
     fort,
-
-    /// <summary>A bee that lives in a letter box.</summary>
     bee,
-
-    /// <summary>A small patrol car, which <see cref="boss9"/> calls.</summary>
     boss9_for_spawn,
 
     /// <summary>A foot soldier who strikes.</summary>
@@ -214,17 +185,11 @@ public enum Monster_All_Pb
 
     /// <summary>A soldier with a rocket launcher.</summary>
     rpg_monster_near,
-
-    /// <inheritdoc cref="rpg_monster_near"/>
     rpg_monster_shoot,
 
     /// <summary>A soldier who lays mines.</summary>
     set_boom_monster,
-
-    /// <summary>A clerk whom <see cref="boss8"/> calls.</summary>
     boss8_for_spawn,
-
-    /// <inheritdoc cref="pig_for_spawn"/>
     crab_for_spawn,
 
     /// <summary>A convict.</summary>
@@ -241,38 +206,16 @@ public enum Monster_All_Pb
 
     /// <summary>A creature of ore, in one of three colours. A creature with "shoot" in its name throws, the others strike.</summary>
     kuang_red_near_1,
-
-    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_red_near_2,
-
-    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_blue_near_1,
-
-    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_blue_near_2,
-
-    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_green_near_1,
-
-    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_green_near_2,
-
-    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_red_shoot_1,
-
-    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_blue_shoot_1,
-
-    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_green_shoot_1,
-
-    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_red_for_spawn,
-
-    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_blue_for_spawn,
-
-    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_green_for_spawn,
 
     /// <summary>The boss that all players of the server fight together.</summary>
@@ -280,20 +223,10 @@ public enum Monster_All_Pb
 
     /// <summary>A horse of a merry-go-round, in one of three colours.</summary>
     du_jiao_shou_blue,
-
-    /// <inheritdoc cref="du_jiao_shou_blue"/>
     du_jiao_shou_red,
-
-    /// <inheritdoc cref="du_jiao_shou_blue"/>
     du_jiao_shou_green,
-
-    /// <inheritdoc cref="du_jiao_shou_blue"/>
     du_jiao_shou_blue_for_spawn,
-
-    /// <inheritdoc cref="du_jiao_shou_blue"/>
     du_jiao_shou_red_for_spawn,
-
-    /// <inheritdoc cref="du_jiao_shou_blue"/>
     du_jiao_shou_green_for_spawn,
 
     /// <summary>A butcher with an iron mask.</summary>
@@ -310,23 +243,15 @@ public enum Monster_All_Pb
 
     /// <summary>A werewolf.</summary>
     lang_ren,
-
-    /// <inheritdoc cref="pig_for_spawn"/>
     di_jing_for_spawn,
 
     /// <summary>A cloned person, in one of three colours. Despite the name it is no machine.</summary>
     robot_red,
-
-    /// <inheritdoc cref="robot_red"/>
     robot_blue,
-
-    /// <inheritdoc cref="robot_red"/>
     robot_green,
 
     /// <summary>A drone.</summary>
     fly3_blue,
-
-    /// <inheritdoc cref="fly3_blue"/>
     fly3_red,
 
     /// <summary>A mechanical mammoth.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How a monster that comes out of the pool gets a body that can be seen, hit and heard
+// Makes the body of a monster that comes out of the pool visible again, and lets it be hit
 public partial class V_Monster
 {
     private const float ShownAfterSeconds = 0.6f,
@@ -11,7 +11,7 @@ public partial class V_Monster
         (Figure.Tint, Figure.Flash, Figure.Paused) = (initColor, 0, false);
         if (Figure.Layer == GameWorld.CorpseLayer)
             Figure.Layer = GameWorld.StandingLayer;
-        // A spawn area may hide a monster that it makes. The monster then appears after this time
+        // Shows the monster in case its spawn area has hidden it
         After(ShownAfterSeconds, ShowBody);
         Act(MonsterState.Idle);
         isDeadAnimPlayOver = _isBurrowing = _wasCorpseTimeUp = false;

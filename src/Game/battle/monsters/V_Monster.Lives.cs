@@ -1,12 +1,11 @@
 namespace EmberWilds;
 
-// How a monster from the pool is reset for its next life, and what it keeps of its template
 public partial class V_Monster
 {
     private int _ownExp,
         _ownDeadSpawnCount;
 
-    /// <summary>Remembers the template's values. Called as soon as the copy is made, before its spawner changes anything.</summary>
+    /// <summary>Remembers the template's values. This must happen before the spawner changes any of them.</summary>
     public void init()
     {
         initColor = Figure.Tint;
@@ -20,7 +19,7 @@ public partial class V_Monster
         reset();
     }
 
-    /// <summary>Resets everything that the last life has left.</summary>
+    /// <summary>Makes a monster from the pool ready for its next life.</summary>
     public void reset()
     {
         isAttacking =

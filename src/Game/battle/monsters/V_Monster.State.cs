@@ -1,15 +1,10 @@
 namespace EmberWilds;
 
-// What the monster does at the moment, what happens to it, and whom it attacks
 public partial class V_Monster
 {
-    /// <summary>Whether the monster thinks and walks whenever it can.</summary>
     public bool isOpenAi = true;
-
-    /// <inheritdoc cref="isOpenAi"/>
     public ref bool ActsByItself => ref isOpenAi;
 
-    /// <summary>True while the monster lives and may attack somebody at any moment.</summary>
     public bool IsAwake => IsSwitchedOn && !isDead && ActsByItself && !IsHeldOutsideRoom;
 
     /// <summary>Game time before which the monster doesn't attack.</summary>
@@ -17,26 +12,19 @@ public partial class V_Monster
 
     /// <summary>Whether hits stagger the monster and knock it back.</summary>
     public bool isHard = true;
-
-    /// <inheritdoc cref="isHard"/>
     public ref bool Flinches => ref isHard;
 
     /// <summary>The <see cref="FighterId"/> of the fighter whom the monster attacks.</summary>
     public int isTargetToPlayer = FighterId.Player;
-
-    /// <inheritdoc cref="isTargetToPlayer"/>
     public ref int TargetFighter => ref isTargetToPlayer;
 
     /// <summary>Whether the monster fights from near or from afar: <see cref="Melee"/> or <see cref="Ranged"/>.</summary>
     public int attackType = Melee;
 
-    /// <summary>What the monster does now. <see cref="isDefIng"/> is true while it guards, and also while it is curled up or lays a mine.</summary>
     public bool isAttacking,
         isHurting,
         isDefIng,
         isDead;
-
-    /// <inheritdoc cref="isHurting"/>
     public ref bool IsStaggering => ref isHurting;
 
     /// <summary>True while hits do the monster no harm: it guards, lays a mine, or is in the middle of a skill such as its rolling run.</summary>
@@ -44,8 +32,6 @@ public partial class V_Monster
 
     /// <summary>True while the monster is held still because the player is in a building and the monster is outside.</summary>
     public bool isOuterRoomStoping;
-
-    /// <inheritdoc cref="isOuterRoomStoping"/>
     public ref bool IsHeldOutsideRoom => ref isOuterRoomStoping;
 
     /// <summary>Where the monster stood before it was moved out of the way, because the player went into a building.</summary>
@@ -56,10 +42,7 @@ public partial class V_Monster
 
     /// <summary>How many clouds of the player's smoke the monster stands in.</summary>
     public int isInPlayerSmoke;
-
-    /// <inheritdoc cref="isInPlayerSmoke"/>
     public ref int SmokeClouds => ref isInPlayerSmoke;
 
-    /// <summary>True while the monster attacks, staggers or guards.</summary>
     public bool IsBusy => isAttacking || IsStaggering || IsInvulnerable;
 }

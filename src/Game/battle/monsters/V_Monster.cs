@@ -1,27 +1,20 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A monster, elite or boss on a battle map.
-/// This file holds the monster's main values, and what it does in each frame.
-/// </summary>
+/// <summary>A monster, elite or boss on a battle map.</summary>
 public partial class V_Monster : Component
 {
     /// <summary>The values of <see cref="attackType"/>.</summary>
     public const int Melee = 1,
         Ranged = 2;
 
-    /// <summary>The monster's kind, which names its template.</summary>
     public Monster_All_Pb prefab_Name;
 
     public ref Monster_All_Pb Kind => ref prefab_Name;
 
     /// <summary>The monster's health, attack and other values in this life.</summary>
     public MonsterObj monsterObj;
-
-    /// <summary>The monster's health, attack and other values in this life.</summary>
     public ref MonsterObj Stats => ref monsterObj;
 
-    /// <inheritdoc cref="KindProfile"/>
     public GDEMonsterSpRootData? monsterSpRoot;
 
     /// <summary>The record of the monster's kind: its range, its speed and its special abilities.</summary>
@@ -30,8 +23,6 @@ public partial class V_Monster : Component
 
     /// <summary>The experience for the kill, before bonuses and levels change it; 0 = the usual amount.</summary>
     public int giveExp;
-
-    /// <summary>The experience for the kill, before bonuses and levels change it; 0 = the usual amount.</summary>
     public ref int OwnExperience => ref giveExp;
 
     /// <summary>Whether the monster belongs to a room of a building, and stays in there.</summary>
@@ -40,7 +31,6 @@ public partial class V_Monster : Component
     /// <summary>Whether the monster was made by another monster or a skill. The player gets nothing for killing it then.</summary>
     public bool isSpawnMonster;
 
-    /// <inheritdoc cref="isSpawnMonster" />
     public bool IsOffspring => isSpawnMonster;
 
     /// <summary>
@@ -48,14 +38,10 @@ public partial class V_Monster : Component
     /// It then attacks <see cref="waveTargetFor999"/> instead of the player.
     /// </summary>
     public bool is999WaveMonster;
-
-    /// <inheritdoc cref="is999WaveMonster"/>
     public ref bool StormsShelter => ref is999WaveMonster;
 
-    /// <summary>The part of the shelter's wall that a monster goes for while it storms the shelter.</summary>
+    /// <summary>The part of the shelter's wall that the monster attacks while it storms the shelter.</summary>
     public SceneObject? waveTargetFor999;
-
-    /// <inheritdoc cref="waveTargetFor999"/>
     public ref SceneObject? StormTarget => ref waveTargetFor999;
 
     /// <summary>Whether this copy was made only to fill the pool in advance.</summary>
@@ -97,10 +83,8 @@ public partial class V_Monster : Component
         KeepSightLineOnTarget();
     }
 
-    /// <summary>Gives a boss what its skills need. Called each time a boss has got its stats.</summary>
     partial void EquipSkills();
 
-    /// <summary>Clears what the skills of the last life have left: flags, counts and boxes.</summary>
     partial void ResetSkills();
 
     /// <summary>Plays a clip from its start. The clip of a frozen or stunned monster stands still.</summary>

@@ -9,20 +9,15 @@ public partial class V_Player : Component
 {
     /// <summary>The body that takes the player's hits and carries his statuses.</summary>
     public V_Player_Follower_Normal v_Player_Follower_Normal;
-
-    /// <summary>The body that takes the player's hits and carries his statuses.</summary>
     public ref V_Player_Follower_Normal HitBody => ref v_Player_Follower_Normal;
 
     /// <summary>Moves the player, and plays his poses.</summary>
     public V_PlayerInput v_playerInput;
-
-    /// <summary>Moves the player, and plays his poses.</summary>
     public ref V_PlayerInput Movement => ref v_playerInput;
 
-    /// <summary>The sounds that the player hears when he is wounded.</summary>
     public readonly Wounds Wounds = new();
 
-    /// <summary>True while none of the player's timers runs, because a scene of the story plays, he is dead, or there is no map yet.</summary>
+    /// <summary>While this is true, none of the player's timers runs.</summary>
     private static bool IsOutOfPlay =>
         Registry.InControl == Guide.Scene
         || Registry.IsPlayerDead

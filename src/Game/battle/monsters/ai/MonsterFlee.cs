@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lets a monster flee from the player. The record of the monster's kind says for how many seconds.</summary>
+/// <summary>Lets a monster flee from the player.</summary>
 public sealed class MonsterFlee : PathAgentMovement
 {
     private V_Monster vMonster = null!;
@@ -26,7 +26,7 @@ public sealed class MonsterFlee : PathAgentMovement
             return Halt();
         if (vMonster.IsBusy || vMonster.isDead)
             return TaskStatus.Running;
-        // An elite gives the player no rest: it neither waits behind its shield nor flees off the screen
+        // An elite neither waits behind its shield nor flees off the screen
         if (vMonster.IsElite && (vMonster.IsShieldUp || !vMonster.IsOnScreen))
             return Halt();
         if (vMonster.IsShieldUp)
@@ -45,7 +45,7 @@ public sealed class MonsterFlee : PathAgentMovement
             vMonster.playMoveAnim();
         else if (!HasPath())
         {
-            // With its back to a wall the monster has nowhere to go. An elite turns on the player then.
+            // The monster has its back to a wall. An elite then turns on the player
             if (vMonster.IsElite)
                 return Halt();
             vMonster.playIdleAnim();

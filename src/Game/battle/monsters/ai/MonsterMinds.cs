@@ -10,7 +10,6 @@ public static class MonsterMinds
             new RepeatTask(new SequenceTask(Attack(), new MonsterFlee()));
     }
 
-    /// <summary>The steps of an attack. The monster pauses before it walks up to its target, and again before it strikes.</summary>
     private static SequenceTask Attack() =>
         new(
             new MonsterWait { isMoveBefore = true },

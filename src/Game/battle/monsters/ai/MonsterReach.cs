@@ -6,13 +6,10 @@ namespace EmberWilds;
 /// <summary>The distance to the target at which a monster begins an attack.</summary>
 public static class MonsterReach
 {
-    /// <summary>The entry for a plain attack in the list of attacks that a boss makes in turn.</summary>
+    /// <summary>In a boss's order of attacks, the entry for a plain attack.</summary>
     public const string PlainAttack = "atk";
 
-    /// <summary>
-    /// The entry for a plain attack of another sort: its damage is worked out only when it hits, like an ordinary
-    /// monster's.
-    /// </summary>
+    /// <summary>A plain attack whose damage is worked out only when it hits, like an ordinary monster's.</summary>
     public const string AttackLikeOrdinaryMonster = "atk_n";
 
     private const float Summoning = 3.2f,
@@ -29,7 +26,6 @@ public static class MonsterReach
             return monster.IsBossOrElite() ? BossFlower : Flower;
         if (!monster.FollowsAttackOrder)
         {
-            // the monster hasn't called its helpers yet
             bool willSummon = monster is { Special: MonsterSpecial.Summons, is_spawn_for_sp: false };
             return willSummon ? Summoning : monster.KindProfile!.attack_range;
         }
@@ -43,7 +39,7 @@ public static class MonsterReach
     /// <summary>How far the monster's swing or jet of flame reaches, in world units.</summary>
     public static float OfPlainAttack(V_Monster monster) => OfOwnAttack(monster, PlainAttack);
 
-    /// <summary>The reach of a skill that is the same for every boss or elite; null for all other attacks.</summary>
+    /// <summary>The reach of a skill, if it is the same for all bosses and elites; null for other attacks.</summary>
     public static float? OfSharedSkill(string entry, bool isWounded) =>
         Skill.Of(entry) switch
         {

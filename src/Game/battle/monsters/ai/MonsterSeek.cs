@@ -27,19 +27,14 @@ public sealed class MonsterSeek : PathAgentMovement
 
     private float ChaseSeconds => Clock.Now - _seeksSince;
 
-    /// <summary>Seconds for which the monster hasn't moved.</summary>
     private float _stuckSeconds;
 
-    /// <summary>
-    /// Whether the monster has lost its way to the target, because of a hit, a talk or a push back to walkable ground.
-    /// </summary>
+    /// <summary>Whether the monster needs a new way to its target, for example after a hit or a talk.</summary>
     private bool _hasLostWay;
 
     /// <summary>
-    /// True while the player couldn't see the monster if it hit him from where it stands.
-    /// It has to come nearer first.
-    /// The camera looks ahead of a running hero and may leave out a shooter behind him.
-    /// A monster whose hits slow or hold the player comes even nearer, so that nobody can overlook it.
+    /// Whether the monster must come nearer before it attacks, because the player can't see it. A monster whose hits
+    /// slow or hold him comes nearer still.
     /// </summary>
     private bool WouldHitUnseen =>
         _stuckSeconds < PutBackAfterSeconds
@@ -49,7 +44,7 @@ public sealed class MonsterSeek : PathAgentMovement
         && !vMonster.isBigBoss()
         && !(vMonster.HoldsWhomItHits ? IsPlainlySeen : vMonster.IsOnScreen);
 
-    /// <summary>Whether nobody can overlook the monster: it is well inside the screen, or right beside its target.</summary>
+    /// <summary>True when the monster is well inside the screen, or right beside its target.</summary>
     private bool IsPlainlySeen =>
         vMonster.IsPlainlySeen || Vector2.Distance(vMonster.Position, _target!.Position) < BesideHero;
 
@@ -119,14 +114,14 @@ public sealed class MonsterSeek : PathAgentMovement
     {
         if (_hasLostWay)
         {
-            // Asks for a new way, even if the target hasn't moved
+            // Makes SetDestination ask for a new way even if the target hasn't moved
             _hasLostWay = false;
             prevDestination = vMonster.getFootPos();
         }
         bool catchesUp = vMonster.CatchesUp(goal, ChaseSeconds);
         UpdateSpeed(catchesUp ? SpeedToCatchUp : speed);
-        // A crowd in front would hold the monster up, so it pushes through. On the screen it keeps a little distance.
-        // Otherwise it would walk right through the other monsters.
+        // The monster pushes through a crowd in front of it. On the screen it keeps a little distance, so that it
+        // doesn't walk right through other monsters
         float girth = vMonster.IsOnScreen ? 0.25f : 0;
         pathAgent.AvoidRadius = vMonster.initAvoidRadius * (catchesUp ? girth : 1);
         SetDestination(goal);
@@ -141,8 +136,8 @@ public sealed class MonsterSeek : PathAgentMovement
     }
 
     /// <summary>
-    /// Puts a monster that is stuck back on walkable ground, and removes it if it stays stuck for long.
-    /// A gate that waits for the monster's death would otherwise never open.
+    /// Puts a stuck monster back on walkable ground, and removes it if it stays stuck. A gate that waits for the
+    /// monster's death would otherwise never open.
     /// </summary>
     private void WatchProgress()
     {

@@ -12,7 +12,7 @@ public static class MonsterTargets
         if (monster.StormsShelter)
             return monster.StormTarget;
         int fighter = monster.TargetFighter = Fighter(monster);
-        // Followers and other players stand with their feet at their object's place
+        // The object of a follower or another player is at the fighter's feet
         return fighter switch
         {
             FighterId.Player => Registry.Hero?.Feet,
@@ -40,10 +40,7 @@ public static class MonsterTargets
         return taunts ? farmer : FighterId.Player;
     }
 
-    /// <summary>
-    /// Whether a way leads to the fighter. Some fighters stand behind a shut gate and only watch, for example in the
-    /// fight of all players of the server against one boss.
-    /// </summary>
+    /// <summary>Whether a way leads to the fighter. Some fighters only watch from behind a shut gate.</summary>
     private static bool CanGetAt(V_Monster monster, Component fighter) =>
         monster.World.Paths.Connects(monster.getFootPos(), fighter.Position);
 
@@ -54,9 +51,7 @@ public static class MonsterTargets
         return monster.attackType == V_Monster.Ranged ? 0 : HelperPercent;
     }
 
-    /// <summary>
-    /// Whether the follower is the farmer, and hasn't fallen. Only the farmer can draw monsters to himself.
-    /// </summary>
+    /// <summary>Only the farmer can draw monsters to himself.</summary>
     private static bool IsStandingFarmer(int follower) =>
         Fighters.Follower(follower) is { IsSwitchedOn: true }
         && Fighters.FollowerStats(follower) is { Who: FollowerFight_All_Pb.Farmer, curHp: > 0 };

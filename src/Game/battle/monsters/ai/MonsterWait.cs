@@ -6,9 +6,8 @@ namespace EmberWilds;
 public sealed class MonsterWait : TreeTask
 {
     /// <summary>
-    /// Each part of an attack, such as a pause or the walk to the target, can end only when a frame runs, and so lasts
-    /// a little too long. This is how many frames an attack loses in that way. The first pause is shortened by as many
-    /// frames. Otherwise monsters would be slower on a slow machine.
+    /// Each step of an attack ends only with a frame, and so lasts a little too long. The first pause is shortened by
+    /// this many frames. Otherwise monsters would be slower on a slow machine.
     /// </summary>
     private const float FramesLostInARound = 3.5f;
 
@@ -72,10 +71,7 @@ public sealed class MonsterWait : TreeTask
             _waitsUntil = Math.Max(_waitsUntil, vMonster.strikesFrom);
     }
 
-    /// <summary>
-    /// Ends the pause.
-    /// A monster waits until it has the profile of its kind, and no monster strikes while the player is in a talk.
-    /// </summary>
+    /// <summary>No monster strikes while the player is in a talk.</summary>
     protected override TaskStatus OnUpdate()
     {
         if (!isMoveBefore && Registry.InControl == Guide.Scene)
@@ -102,9 +98,8 @@ public sealed class MonsterWait : TreeTask
     }
 
     /// <summary>
-    /// How long an elite waits after the blow of another one.
-    /// Each blow takes a quarter of the player's health or more, so he needs time to heal or get away.
-    /// With many elites the wait is shorter. Otherwise some elites would stand about for long.
+    /// How long an elite waits after the blow of another one. Each blow takes a quarter of the player's health or more,
+    /// so he needs time to heal or get away.
     /// </summary>
     private float SecondsBetweenElites()
     {
@@ -118,8 +113,8 @@ public sealed class MonsterWait : TreeTask
     }
 
     /// <summary>
-    /// Whether this monster has to wait for another elite.
-    /// It has to when the other elite has just struck, or is waiting too and has rested for longer.
+    /// Whether this monster waits for the other elite, which has just struck, or is waiting too and has rested for
+    /// longer.
     /// </summary>
     private bool GoesFirst(V_Monster other, float rest) =>
         Clock.Now < other.lastAttackAt + rest

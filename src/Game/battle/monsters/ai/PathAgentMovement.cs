@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A task that walks its actor by the actor's path agent.</summary>
+/// <summary>A behaviour task that moves its actor with the actor's path agent.</summary>
 public abstract class PathAgentMovement : TreeTask
 {
     /// <summary>
@@ -20,16 +20,9 @@ public abstract class PathAgentMovement : TreeTask
 
     private float _nextSearch;
 
-    /// <summary>
-    /// Asks for a way to a place.
-    /// Returns false when no way was asked for, or when no way exists.
-    /// This may be called in every frame.
-    /// </summary>
+    /// <summary>Asks for a way to a place. Returns false when no way was asked for, or when no way exists.</summary>
     /// <param name="asksAtOnce">Whether to ask even when the last search was a moment ago.</param>
-    /// <param name="callback">
-    /// Called with true when the goal was reached, and with false when it wasn't.
-    /// Keep the delegate in a field. Otherwise every call would allocate a new one.
-    /// </param>
+    /// <param name="callback">Called with true when the goal was reached, otherwise with false.</param>
     public bool SetDestination(Vector2 destination, bool asksAtOnce = false, Action<bool>? callback = null)
     {
         if (Vector2.DistanceSquared(destination, prevDestination) < SamePlaceSquared)

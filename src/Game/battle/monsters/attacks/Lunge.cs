@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Moves a monster's picture while it strikes.
-/// In the clips, monsters always strike to the side.
-/// This movement shows at whom the monster strikes: it draws back from its target, lunges at it, and steps back.
+/// Moves a monster's picture towards its target while it strikes, since the clips show only blows to the side.
 /// </summary>
 /// <param name="BeginsAt">Game time at which the movement begins. <paramref name="LandsAt"/> is the game time of the blow.</param>
-/// <param name="Height">The height of the monster's body.</param>
 public sealed record Lunge(float BeginsAt, float LandsAt, float Height)
 {
     private const float DrawsBackSeconds = 0.3f,

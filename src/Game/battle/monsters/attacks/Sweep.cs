@@ -4,18 +4,15 @@ namespace EmberWilds;
 /// <param name="Warning">The effect that draws the fan on the ground. At scale 1 it is one world unit long.</param>
 public sealed record Sweep(float Degrees, string Warning)
 {
-    /// <summary>The fan of a boss's blow.</summary>
     public static readonly Sweep Swing = new(Degrees: 110, "danger_swing");
 
-    /// <summary>The narrow fan of a flamethrower.</summary>
     public static readonly Sweep Jet = new(Degrees: 30, "danger_jet");
 
     private const int RimPoints = 6;
 
     /// <summary>
-    /// Shapes a collider into the fan, from the attacker's feet.
-    /// The collider meets whole bodies, so it is narrower than the fan by half a body on each side.
-    /// It hits fighters whose feet are in the fan, and fighters right beside the attacker.
+    /// Gives the collider the shape of the fan. The collider meets whole bodies, so it is narrower than the fan by half
+    /// a body on each side.
     /// </summary>
     public void Shape(Collider collider, Vector2 feet, float facingDegrees, float reach)
     {

@@ -1,15 +1,17 @@
 namespace EmberWilds;
 
 /// <summary>How a thrown thing looks.</summary>
-/// <param name="Effect">The effect that follows the thing and turns with its way.</param>
+/// <param name="Effect">The effect that follows the thing.</param>
 /// <param name="Art">The picture of the thing, which tumbles; null when the effect shows the thing.</param>
-/// <param name="Scale">The thrower's scale. The thing is drawn at the same scale.</param>
+/// <param name="Scale">The thrower's scale.</param>
 public readonly record struct ThrownLook(string Effect, string? Art, float Scale);
 
 /// <summary>A thing that a monster has thrown. It flies in an arc, and lies for a while where it comes down.</summary>
 public sealed class ThrownThing : Component
 {
-    /// <summary>The effect for things that are shown by a tumbling picture. Other effects show the thing themselves.</summary>
+    /// <summary>
+    /// The effect that follows a thing with a picture of its own. Other effects show the thing themselves.
+    /// </summary>
     public const string Trace = "thrown_thing";
 
     private const float Height = 0.9f,

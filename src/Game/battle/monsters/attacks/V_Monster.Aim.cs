@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How a monster aims its swing or its jet of flame
 public partial class V_Monster
 {
     /// <summary>Where a boss's swing will land; null while none is on its way.</summary>
@@ -34,7 +33,9 @@ public partial class V_Monster
             _warning = sweep.Announce(Object, degrees, reach, SecondsUntilHit);
     }
 
-    /// <summary>The direction to a place, in degrees. For a target on the very same place it is the direction in which the monster looks.</summary>
+    /// <summary>
+    /// The direction to a place, in degrees. If the monster stands there already, the direction in which it looks.
+    /// </summary>
     private float DegreesTo(Vector2 target)
     {
         const float samePlace = 0.05f;

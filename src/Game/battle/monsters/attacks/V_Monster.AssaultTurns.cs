@@ -3,11 +3,10 @@ namespace EmberWilds;
 // Monsters take turns to attack a player who keeps away, two at a time, so that he has room to answer
 public partial class V_Monster
 {
-    // Monsters make their assaults in pairs, so a player who steps out of the first one's way has to look where the second one strikes
     private const float SecondFollowsAfter = 0.3f, // the least seconds from the first assault of a pair to the second
         PairSeconds = 1, // the most seconds from the first assault of a pair to the second
         BetweenPairs = 1.5f, // the least seconds from one pair to the next
-        WhenBeset = 3; // the same, while another monster stands right beside the player
+        WhenBeset = 3; // as BetweenPairs, but while another monster stands right beside the player
 
     /// <summary>
     /// The furthest distance from which an elite or a boss makes an <see cref="Assault"/>, in world units.
@@ -26,7 +25,8 @@ public partial class V_Monster
     private bool _goesSecond;
 
     /// <summary>
-    /// The monster that had its turn to attack last, as it was found in the frame with the number <see cref="_searchedIn"/>.
+    /// The monster that had its turn last. It is searched for once a frame; <see cref="_searchedIn"/> is the number of
+    /// that frame.
     /// </summary>
     private static V_Monster? _lastToCome;
     private static int _searchedIn;
@@ -35,15 +35,13 @@ public partial class V_Monster
     public bool IsItsTurnToCome => _isItsTurn;
 
     /// <summary>
-    /// Whether monsters make their assaults in pairs.
-    /// They come alone in the first chapters, where the player learns what a leap is, and in a train, where two leave no room.
+    /// Monsters make their assaults in pairs. They come alone in the first chapters, where the player learns what a
+    /// leap is, and in a train, where two leave no room.
     /// </summary>
     private static bool TheyComeInTwos => Registry.Player.getCurMapId() >= MapId.MinePit && !IsInTrain;
 
     /// <summary>
-    /// Whether monsters make assaults on this map and on this player.
-    /// They make none in a room, and none against a player who drives. They also make none in the first chapter, which
-    /// has narrow halls and where the player still learns to fight.
+    /// Monsters make no assaults in a room, on a player who drives, or in the first chapter with its narrow halls.
     /// </summary>
     private bool ComesHere =>
         Registry.Player.getCurMapId() is var map
@@ -59,22 +57,18 @@ public partial class V_Monster
         || map is MapId.GuildChapter or MapId.GuildMine or MapId.MechBattle;
 
     /// <summary>
-    /// Whether the player can run off a mark.
-    /// He can't while he is slowed, frozen or stunned. Monsters then make no assaults. Otherwise one hit that slows him would be
-    /// followed by hits of all the other monsters.
+    /// Monsters make no assaults on a player who can't run off a mark. Otherwise one hit that slows him would be
+    /// followed by hits of all the others.
     /// </summary>
     private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsFrozenOrStunned;
 
     /// <summary>
-    /// Whether the monster is an elite or a boss that makes an <see cref="Assault"/> on a player who keeps backing away.
+    /// Whether the monster is an elite or a boss that may make an <see cref="Assault"/> on a player who backs away.
     /// </summary>
     private bool IsLedByNobody =>
         IsBossOrElite() && !NeverWalks && !StormsShelter && !isInRoom && !Registry.IsDriving;
 
-    /// <summary>
-    /// Whether an elite or a boss now makes an <see cref="Assault"/> on a player who backs away.
-    /// After the assault the monster goes on in its order of attacks.
-    /// </summary>
+    /// <summary>Whether an elite or a boss now makes an <see cref="Assault"/> on a player who backs away.</summary>
     public bool ClosesIn(Vector2 target, float chaseSeconds)
     {
         const float slowToStrike = 2;
@@ -112,9 +106,8 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Whether an elite hurries after the player.
-    /// An elite strikes only on the screen and is often slower than the player, so it hurries when it is left behind.
-    /// It also hurries while he is slowed, since it makes no assault then.
+    /// Whether an elite hurries after the player. It strikes only on the screen, and makes no assault while he is
+    /// slowed.
     /// </summary>
     public bool CatchesUp(Vector2 target, float chaseSeconds)
     {
@@ -126,15 +119,12 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Whether the monster's attack clip calls the named method.
-    /// A clip without the call has no blow with which an assault could land.
+    /// Whether the monster's attack clip calls the named method. Without that call, an assault would never land.
     /// </summary>
     private bool HasBlow(string call) => Figure.Calls(MonsterState.Attack, call);
 
     /// <summary>
-    /// Gives the monster its turn for an <see cref="Assault"/> if it may have one. Returns whether the monster now has its turn.
-    /// The target must be out of a plain blow's reach, but not too far.
-    /// Two monsters have their turn one after the other, and turns are rarer while another monster stands right beside the player.
+    /// Gives the monster its turn for an <see cref="Assault"/> if it may have one. Returns whether it now has its turn.
     /// </summary>
     public bool TakesTurn(Vector2 target)
     {
@@ -163,10 +153,6 @@ public partial class V_Monster
         return _isItsTurn = true;
     }
 
-    /// <summary>
-    /// Returns the monster that had its turn to attack last.
-    /// Each monster of a crowd asks for it, so it is searched for only once a frame.
-    /// </summary>
     private V_Monster LastToCome()
     {
         if (_lastToCome != null && _searchedIn == Clock.FrameNumber)
@@ -179,7 +165,6 @@ public partial class V_Monster
         return last;
     }
 
-    /// <summary>Whether a monster stands right beside the target.</summary>
     private static bool IsBeset(Vector2 target)
     {
         foreach (var other in Registry.Monsters)

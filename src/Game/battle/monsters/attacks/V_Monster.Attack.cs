@@ -2,13 +2,11 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// How a monster begins an attack, and how some ordinary monsters call helpers
 public partial class V_Monster
 {
-    /// <summary>Game time at which the monster's latest attack began.</summary>
     public float lastAttackAt = float.MinValue;
 
-    /// <summary>Game time at which the monster last had to wait for its turn, as elites do.</summary>
+    /// <summary>Game time at which an elite last had to wait for its turn.</summary>
     public float waitedForTurnAt = float.MinValue;
 
     /// <summary>Whether the monster has called its helpers, which it does only once.</summary>
@@ -63,7 +61,6 @@ public partial class V_Monster
         playSkill_130_cast(); // heals
     }
 
-    /// <summary>Sets off the skills that were prepared for the moment of the blow.</summary>
     public void ReleaseReadiedSkills() => checkCastSomeSkill();
 
     public void playMoveAnim()

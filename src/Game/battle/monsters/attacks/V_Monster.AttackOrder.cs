@@ -2,13 +2,11 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The order in which a boss uses its attacks, which the boss's record gives
 public partial class V_Monster
 {
     /// <summary>
-    /// Some bosses keep a skill until their health is low. Their record names this skill, and the share of the player's full health that
-    /// their blow takes. If the skill is a summon, the record names a kind of monster in place of the share, and the blow
-    /// takes this share.
+    /// The share of the player's full health that a boss's blow takes, if the skill that the boss keeps until its
+    /// health is low is a summon. Its record then names a monster where the share would stand.
     /// </summary>
     private const float HealthShareOfKeptSummon = 0.04f;
 
@@ -17,8 +15,6 @@ public partial class V_Monster
 
     /// <summary>The damage of a boss's present attack.</summary>
     public DamageObj? curAtkActionDamageObj;
-
-    /// <summary>The damage of a boss's present attack.</summary>
     public ref DamageObj? AttackDamage => ref curAtkActionDamageObj;
 
     /// <summary>
@@ -27,7 +23,6 @@ public partial class V_Monster
     /// </summary>
     public bool FollowsAttackOrder => Stats?.bossAttackOrderArr.Length > 0;
 
-    /// <summary>The name of the boss's present attack.</summary>
     public string PresentAttack() => getCurAttackOrderStr_type();
 
     public string getCurAttackOrderStr_type() => Stats.getCurAttackOrderStr_type(curAttackOrderIdx);
@@ -37,7 +32,6 @@ public partial class V_Monster
 
     public float getCurAttackOrderStr_rate() => Number(Stats.getCurAttackOrderStr_rate(curAttackOrderIdx));
 
-    /// <summary>Begins the next attack in the order of the boss's record.</summary>
     private void AttackByOrder()
     {
         string type = PresentAttack(),
@@ -51,7 +45,7 @@ public partial class V_Monster
                     ? ReadSkillWhenWounded(value)
                     : 0
             );
-        // A clip that plays already isn't started again. So the figure stands still first, in case the last attack had the same clip
+        // A clip that is playing isn't started again, and the last attack may have had the same clip
         Figure.Play(MonsterState.Idle);
         useSkillNow(type);
         curAttackOrderIdx++;

@@ -2,7 +2,6 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// The monster's blows: when they begin to hurt, and when they are over
 public partial class V_Monster
 {
     /// <summary>How long the collider of a blow stays open.</summary>
@@ -20,8 +19,7 @@ public partial class V_Monster
     private const float MostWarningSeconds = 1.2f;
 
     /// <summary>
-    /// The collider of the monster's blow.
-    /// In the template it is round. A boss gives it the shape of the mark that announces the blow.
+    /// The collider of the monster's blow. A boss gives it the shape of the mark that announces the blow.
     /// </summary>
     public Collider? nearWeaponBox;
 
@@ -58,7 +56,6 @@ public partial class V_Monster
             StepOutOfHero();
     }
 
-    /// <param name="castsSkill">Whether a skill that a boss has prepared goes off with this blow.</param>
     public void nearAttackNow(bool castsSkill)
     {
         EventSounds.playMonsterAttackAudio(Kind, Object);
@@ -77,7 +74,7 @@ public partial class V_Monster
             RaiseSpikes();
     }
 
-    /// <summary>Lets the blow hurt from now on, until <see cref="CheckWeapons"/> ends it.</summary>
+    /// <summary>Lets the blow hurt until <see cref="CheckWeapons"/> ends it.</summary>
     private void OpenWeapon()
     {
         if (nearWeaponBox == null)
@@ -93,14 +90,13 @@ public partial class V_Monster
         _weaponCloses = Clock.Now + (Charges ? ChargeSeconds : BlowSeconds);
     }
 
-    /// <summary>Ends a blow or a jet whose time is up.</summary>
     private void CheckWeapons()
     {
         if (_weaponCloses != 0 && Clock.Now >= _weaponCloses)
             ShutColliders();
     }
 
-    /// <summary>Cuts the monster's attack short.</summary>
+    /// <summary>Ends the monster's attack before its time.</summary>
     private void CloseWeapons()
     {
         ShutColliders();

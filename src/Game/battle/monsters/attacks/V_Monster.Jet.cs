@@ -2,7 +2,6 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// How a flamethrower's jet of flame burns
 public partial class V_Monster
 {
     private const float JetHurtsSeconds = 0.2f,
@@ -11,14 +10,13 @@ public partial class V_Monster
     private float _jetDegrees,
         _jetReach;
 
-    /// <summary>The collider of the monster's flamethrower; null for kinds that have none.</summary>
     private Collider? Jet =>
         Kind is Kind.motor_shoot_monster or Kind.boss10_2 ? monster_bullet?.Find<Collider>() : null;
 
     /// <summary>Sets the direction and the length of the flame that <see cref="Blaze"/> lights later.</summary>
     private void PointJet(float degrees, float reach) => (_jetDegrees, _jetReach) = (degrees, reach);
 
-    /// <summary>Shows a small flame at the muzzle, which grows until the jet comes.</summary>
+    /// <summary>Shows a small flame at the muzzle until the jet comes.</summary>
     private void Kindle(float seconds)
     {
         if (seconds > 0)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the monster's body moves with a blow
 public partial class V_Monster
 {
     /// <summary>How the monster's picture moves with the present blow; null while it doesn't.</summary>
@@ -20,7 +19,7 @@ public partial class V_Monster
             WarnOfBlow();
     }
 
-    /// <summary>Lets the monster glint before its blow, as shooters do. In a crowd nobody would see its arm go up.</summary>
+    /// <summary>Lets the monster glint before its blow. In a crowd nobody would see its arm go up.</summary>
     private void WarnOfBlow() =>
         _warning = World.Effects.Play("blow_glint", on: Middle, seconds: SecondsUntilHit, important: true);
 
@@ -51,8 +50,8 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Turns an ordinary monster with its target until the blow lands, since its blow hits whoever is near.
-    /// A boss strikes where it has aimed.
+    /// An ordinary monster turns with its target until the blow lands, since its blow hits whoever is near. A boss
+    /// strikes where it has aimed.
     /// </summary>
     private void FollowTarget(Lunge lunge)
     {

@@ -2,15 +2,14 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// What the player sees before a monster shoots, so that he can dodge
 public partial class V_Monster
 {
     /// <summary>The effect on the ground or in the air that announces where the attack will hit.</summary>
     private Playing _warning;
 
     /// <summary>
-    /// Lets the muzzle glint before a shot. On a tank all four muzzles glint.
-    /// A boss also shows the line of its shot, and goes on aiming until the shot leaves.
+    /// Lets the muzzle glint before a shot. A boss also shows the line of its shot, and goes on aiming until the shot
+    /// leaves.
     /// </summary>
     private void WarnOfShot()
     {

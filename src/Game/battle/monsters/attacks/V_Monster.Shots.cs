@@ -2,7 +2,6 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// How monsters shoot
 public partial class V_Monster
 {
     private const int ShotsAtOnce = 3;
@@ -67,7 +66,6 @@ public partial class V_Monster
 
     public void endShootAttack() => isAttacking = false;
 
-    /// <summary>The place where a bullet starts, by the number of the muzzle.</summary>
     public Vector2 Muzzle(int number)
     {
         var point = number switch
@@ -89,7 +87,7 @@ public partial class V_Monster
         Shoot(target: null, muzzle: 1, PreparedDamage);
         for (int i = 1; Special == MonsterSpecial.ThreeShots && i < ShotsAtOnce; i++)
             Shoot(target: null, muzzle: 1);
-        // The drone's clip fires the second gun by itself
+        // The clip of fly2 fires the second gun by itself
         if (shootPoint2 != null && Kind != Kind.fly2)
             Shoot(target: null, V_Monster_Bullet.ScatteredFromSecondMuzzle);
     }

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The attack with spikes that come out of the ground below the player
 public partial class V_Monster
 {
     /// <summary>The spikes that come out of the ground below the player; null for all kinds but one.</summary>

@@ -37,7 +37,6 @@ public class V_Monster_Bullet : Component
         };
 
     /// <param name="target">What the bullet is aimed at; null for the player.</param>
-    /// <param name="muzzle">The number of the muzzle that the bullet leaves.</param>
     public void shoot(V_Monster monster, SceneObject? target, int muzzle)
     {
         atkObj = monster.Object;
@@ -69,8 +68,7 @@ public class V_Monster_Bullet : Component
     }
 
     /// <summary>
-    /// Returns a random point in a ball of radius 1 that is seen from above.
-    /// Points near the middle are more likely than on a flat disc.
+    /// A random point in a ball of radius 1 that is seen from above. Points near the middle are more likely.
     /// </summary>
     private Vector2 InUnitBall()
     {

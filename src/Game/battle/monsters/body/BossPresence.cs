@@ -14,25 +14,19 @@ public sealed class BossPresence : Component
         FlashStrength = 0.35f,
         FlashSeconds = 0.12f;
 
-    /// <summary>
-    /// The radius round the player's middle within which the boss fades, in world units.
-    /// It is just large enough to show the whole player.
-    /// </summary>
+    /// <summary>The radius round the player's middle within which the boss fades, in world units.</summary>
     private const float SeenAround = 0.8f;
 
     /// <summary>
-    /// How far the player may stand in front of the boss and still count as covered by it, in world units.
-    /// A charge or a leap ends on the player's very spot, where either of the two may be drawn in front.
+    /// How far the player may stand in front of the boss and still count as covered, in world units. After a charge
+    /// both stand on the same spot, and either may be drawn in front.
     /// </summary>
     private const float SameDepth = 0.2f;
 
     /// <summary>How far the camera moves towards the boss at most, in world units.</summary>
     public const float MostLean = 0.6f;
 
-    /// <summary>
-    /// How far the camera moves up at most to show the boss's head, in world units.
-    /// Even then the player stands well above the lower edge of the screen.
-    /// </summary>
+    /// <summary>How far the camera moves up at most to show the boss's head, in world units.</summary>
     private const float MostLeanToHead = 1.4f;
     private const float LeanPerDistance = 0.25f,
         LeanSeconds = 0.3f,
@@ -44,8 +38,8 @@ public sealed class BossPresence : Component
         _flashLeft;
 
     /// <summary>
-    /// Brightens the boss for a moment when it is hit.
-    /// The flash is weak. Otherwise a giant that is hit all the time would be a white spot.
+    /// Brightens the boss for a moment when it is hit, but weakly. Otherwise a giant that is hit all the time would be
+    /// a white spot.
     /// </summary>
     public void Flash() => _flashLeft = FlashSeconds;
 
@@ -111,17 +105,15 @@ public sealed class BossPresence : Component
     }
 
     /// <summary>
-    /// How far the camera moves up for an elite: just far enough to show its head.
-    /// If the elite is too far away for that, the camera moves less the further away it is.
+    /// How far the camera moves up for an elite: far enough to show its head, and less if the elite is too far away for
+    /// that.
     /// </summary>
     private static float LeanToElite(float toHead) =>
         Math.Max(0, Math.Min(toHead, 2 * MostLeanToHead - toHead));
 
     /// <summary>
-    /// Whether the camera moves up for this monster.
-    /// Of several elites and bosses, only the tallest moves the camera.
-    /// While another elite or boss stands below the player, the camera doesn't move up, because that monster would leave
-    /// the screen.
+    /// Whether the camera moves up for this monster. Only the tallest of several elites and bosses moves it, and none
+    /// does while one of them stands below the player.
     /// </summary>
     private bool DrawsViewUp(V_Player player)
     {
@@ -139,8 +131,7 @@ public sealed class BossPresence : Component
     }
 
     /// <summary>
-    /// How much space above the player must be seen, in world units, even beyond the upper edge of the map. A boss needs
-    /// more of it than the player alone, so that its head is seen.
+    /// How much space above the player must be seen, in world units, even beyond the upper edge of the map.
     /// </summary>
     private float WantedRoom()
     {

@@ -29,7 +29,6 @@ public static class Fighters
             _ => FollowerStats(fighter),
         };
 
-    /// <summary>The middle of the fighter's body.</summary>
     public static SceneObject? Middle(int fighter) =>
         fighter switch
         {

@@ -11,7 +11,9 @@ public static class MonsterChoices
     /// 0 leaves the level to the map.
     /// A number below 0 is added to the player's level.
     /// </param>
-    /// <param name="areaLevel">Returns the area's level. Called only if the spawner wants 0 and the map isn't a special quest, where monsters have the player's level.</param>
+    /// <param name="areaLevel">
+    /// Returns the area's level. Called only if the spawner wants 0 and the map isn't a special quest.
+    /// </param>
     public static int Level(int asked, int map, int playerLevel, Func<int> areaLevel)
     {
         int level = asked;
@@ -20,7 +22,6 @@ public static class MonsterChoices
         return level < 1 ? Math.Max(1, playerLevel + level) : Math.Min(level, Consts.TopMonsterLevel);
     }
 
-    /// <summary>The key of the drop table for the monster's kill.</summary>
     public static string DropKey(GDECurAreaSetRootData? area, int map, bool isElite, bool isBigBoss)
     {
         if (isElite)
@@ -32,7 +33,6 @@ public static class MonsterChoices
             : area.big_boss_drop_key;
     }
 
-    /// <summary>The key of the record that a boss key stands for.</summary>
     public static string BossRecord(string bossKey, Monster_All_Pb kind) =>
         bossKey switch
         {
@@ -50,7 +50,7 @@ public static class MonsterChoices
             count++;
         if (count > 0)
             return KeyOf(Util.rndInt(0, count) + 1);
-        // A boss without a record still comes, but fights as an ordinary monster: code may wait for its death
+        // A boss without a record still comes, since code may wait for its death. It fights as an ordinary monster
         Log.Error($"无boss配置：{kind} ex:no record {KeyOf(1)}");
         return Noted.Null;
 

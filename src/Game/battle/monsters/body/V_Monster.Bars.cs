@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The bars over the monster's head, and the glow of an elite
 public partial class V_Monster
 {
     /// <summary>
@@ -15,24 +14,20 @@ public partial class V_Monster
     public Sprite? blockHpBarSp,
         blockHpFlipBarSp;
     public float baseHpBarWidth;
-
-    /// <summary>The effect that shows the monster's shield.</summary>
     public Effect? block_effect_sp;
-
-    /// <inheritdoc cref="block_effect_sp"/>
     public ref Effect? ShieldEffect => ref block_effect_sp;
 
     /// <summary>The glow of an elite.</summary>
     public Effect? rarityShine;
 
-    /// <summary>Whether the monster is an elite, which has a <see cref="rarityShine"/>.</summary>
     private bool _hasGlow;
     private BossPresence? _bossPresence;
 
-    /// <summary>Whether the bars are in the head-up display. The two bosses who fight as a pair have them over their heads.</summary>
+    /// <summary>
+    /// Whether the bars are in the head-up display. Two bosses who fight as a pair have them over their heads.
+    /// </summary>
     public bool HasBarsInHud => isBigBoss() && Stats?.boss_key is not ("boss_3_1" or "boss_3_2");
 
-    /// <summary>Reads the bar's full width from the template.</summary>
     public void initHpBar()
     {
         if (baseHpBarWidth == 0)
@@ -50,7 +45,7 @@ public partial class V_Monster
             hpBarSp.Width = hpBarFlipSp.Width = baseHpBarWidth;
     }
 
-    /// <summary>Lets the elite glow in the colour of an <see cref="EliteGlow"/>, which its shield takes too.</summary>
+    /// <summary>Lets the elite and its shield glow in the colour of an <see cref="EliteGlow"/>.</summary>
     public void setLittleBossEffect(int glow)
     {
         string colours = glow switch
@@ -67,7 +62,6 @@ public partial class V_Monster
         Glow(true);
     }
 
-    /// <summary>Shows or hides the glow of an elite.</summary>
     private void Glow(bool isOn) => rarityShine?.Object.Active = isOn && _hasGlow;
 
     private void ShowHealth()
@@ -94,7 +88,6 @@ public partial class V_Monster
             );
     }
 
-    /// <summary>Shows the copies of the bars for the side to which the monster looks now.</summary>
     private void TurnBars()
     {
         ShowSideIfShown(hpBarSp, hpBarFlipSp);

@@ -14,7 +14,7 @@ public partial class V_Monster
 
     private bool _isBurrowing;
 
-    /// <summary>Begins the monster's life on the map. Called at the end of its "enter" clip.</summary>
+    /// <summary>Called at the end of the monster's "enter" clip.</summary>
     public void enter_over()
     {
         if (isDead)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Which way the monster looks
 public partial class V_Monster
 {
     /// <summary>The values of <see cref="FacingSide"/>.</summary>
@@ -16,17 +15,12 @@ public partial class V_Monster
 
     /// <summary>The side to which the monster looks: <see cref="Left"/> or <see cref="Right"/>.</summary>
     public int curImgDir = Right;
-
-    /// <summary>The side to which the monster looks: <see cref="Left"/> or <see cref="Right"/>.</summary>
     public ref int FacingSide => ref curImgDir;
 
-    /// <summary>Whether the monster is mirrored, so that it looks left.</summary>
     public bool isFlip;
 
     /// <summary>The monster's x at the last check. The difference tells to which side it walks.</summary>
     public float lastX;
-
-    /// <summary>Seconds until the next check of the side to which the monster walks.</summary>
     public float checkFlipTimeTip;
 
     /// <summary>The middle of the monster's target, or of the player if the target is gone.</summary>
@@ -35,9 +29,7 @@ public partial class V_Monster
             ? StormTarget
             : Fighters.Middle(TargetFighter) ?? Fighters.Middle(FighterId.Player);
 
-    /// <summary>
-    /// Game time from which the monster looks to where it walks. Before that it steps back or aside, and keeps looking at its target.
-    /// </summary>
+    /// <summary>Until this game time the monster steps back or aside, and keeps looking at its target.</summary>
     private float _looksAheadFrom;
 
     private bool NeverTurns => Kind is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// How a monster gets its values from a spawner
 public partial class V_Monster
 {
     /// <summary>Stands in place of a level when the area decides the monster's level.</summary>
@@ -28,12 +27,11 @@ public partial class V_Monster
     /// </summary>
     public string? Special => KindProfile?.attack_sp;
 
-    /// <summary>The value that belongs to <see cref="Special"/>, as text: a number or the name of a kind; "0" without a profile.</summary>
+    /// <summary>
+    /// The value that belongs to <see cref="Special"/>: a number or the name of a kind; "0" without a profile.
+    /// </summary>
     private string SpecialText => KindProfile?.attack_sp_value ?? "0";
 
-    /// <summary>
-    /// The value that belongs to <see cref="Special"/>, as a number, such as the share of health at which the monster splits.
-    /// </summary>
     private float SpecialNumber => float.Parse(SpecialText, CultureInfo.InvariantCulture);
     private float HealthShare => (float)Stats.curHp / Stats.maxHp;
 
@@ -42,7 +40,6 @@ public partial class V_Monster
     /// The monster's level, or <see cref="LevelOfArea"/>.
     /// A number below 0 is added to the player's level.
     /// </param>
-    /// <param name="actsAtOnce">Whether the monster begins to act at once.</param>
     public void setMonsterObj(
         int monsterType,
         int level,

@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>Lets a critter wander from one of its points to another. With fewer than two points it stays where it is.</summary>
 public sealed class MonsterPatrol : WalkerMovement<V_Worm>
 {
-    /// <summary>
-    /// How near the player must be for a critter to wander, in world units.
-    /// Only the girl who runs about the shelter also wanders when he is further away.
-    /// </summary>
+    /// <summary>How near the player must be for a critter to wander, in world units.</summary>
     private const float SeenWithin = 15;
 
     private int waypointIndex;
@@ -27,8 +24,7 @@ public sealed class MonsterPatrol : WalkerMovement<V_Worm>
         if (!isSeen || Waypoints.Count < 2 || HasPath())
             return TaskStatus.Running;
         WalkTo(Waypoints[waypointIndex % Waypoints.Count].Position);
-        // The next point is chosen already here, so that the critter also goes on when it stands on the point or can't
-        // get there
+        // The next point is chosen already here, in case the critter stands on this one or can't reach it
         ChooseAnotherPoint();
         return TaskStatus.Running;
     }

@@ -16,25 +16,16 @@ public class V_Worm : Walker
         LongestSilence = 30;
     private const int LastLevelThatTheGirlGreets = 13;
 
-    /// <summary>The critter's kind.</summary>
     public Worm_All_Pb worm_pb_name;
-
-    /// <summary>The critter's speed now, which is higher after a fright.</summary>
     public float moveSpeed;
-
-    /// <summary>The critter's speed while nothing frightens it.</summary>
     public float initMoveSpeed;
 
     /// <summary>Seconds for which the critter is still faster after a fright.</summary>
     public float moveChangeTip;
-
-    /// <summary>The points between which the critter wanders.</summary>
     public List<SceneObject> posArr = [];
 
     /// <summary>Whether the critter stays in place until it is touched. It then runs until <see cref="stopTime"/>.</summary>
     public bool isFlee;
-
-    /// <summary>Game time at which the critter's flight is over.</summary>
     public float stopTime;
 
     /// <summary>Seconds until the critter may next be heard.</summary>
@@ -42,10 +33,8 @@ public class V_Worm : Walker
 
     public V_Worm() => curImgDir = V_Monster.Right;
 
-    /// <summary>Sets the points between which the critter wanders.</summary>
     public void setUsePosArr(List<SceneObject> places) => posArr = places;
 
-    /// <param name="isUntouched">Whether the critter flees without being touched.</param>
     public void openFleeAi(bool isUntouched)
     {
         SwitchMind(true);

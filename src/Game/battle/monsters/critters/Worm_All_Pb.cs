@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>The kinds of critters.</summary>
 public enum Worm_All_Pb
 {
-    /// <summary>A ghost, which the game calls the shadow of a lamp.</summary>
     worm_ghost,
 
     /// <summary>A scorpion.</summary>

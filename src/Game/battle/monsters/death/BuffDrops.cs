@@ -1,13 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>Lets a killed monster sometimes leave a buff for the player to pick up. This happens only in some modes, and in chapters from the second difficulty on.</summary>
+/// <summary>Lets a killed monster sometimes leave a buff for the player to pick up.</summary>
 public static class BuffDrops
 {
     private const float Percent = 3,
         PercentInHeadquarters = 2;
     private const int Kinds = 5;
 
-    /// <summary>Leaves a buff by chance.</summary>
     public static void Roll(V_Monster monster)
     {
         var world = monster.World;

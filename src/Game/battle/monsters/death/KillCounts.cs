@@ -14,7 +14,6 @@ public static class KillCounts
         ByCrossbow = 14,
         ByHandgun = 15;
 
-    /// <summary>Counts a kill by whether it was a boss, an elite or neither.</summary>
     public static void CountByBossKind(V_Monster monster)
     {
         if (monster.isBigBoss())
@@ -31,7 +30,6 @@ public static class KillCounts
         }
     }
 
-    /// <summary>Counts a kill for the goals that depend on who killed the monster, and with which weapon.</summary>
     public static void CountGoals(V_Monster monster, in MonsterHit hit)
     {
         if (hit.IsByBystander)

@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
-// What a kill brings in some game modes: experience of the mode, ore for the player's guild, or an island of the survival
-// season
 public static partial class KillRewards
 {
     private const int GuildPointsOfALittleBoss = 5;
 
-    /// <summary>Adds the kill to what the present mode counts, such as its experience.</summary>
     private static void CountForMode(V_Monster monster)
     {
         if (Registry.IsBreakingUpMeeting)

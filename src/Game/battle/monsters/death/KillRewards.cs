@@ -4,8 +4,8 @@ namespace EmberWilds;
 public static partial class KillRewards
 {
     /// <summary>
-    /// The most experience that a boss gives every time.
-    /// A boss that is worth more gives experience only when the player kills it for the first time.
+    /// The most experience that a boss gives every time. A boss that is worth more gives experience only for the first
+    /// kill.
     /// </summary>
     private const int OneTimeExp = 10_000;
     private const int ArenaExp = 10,
@@ -17,10 +17,7 @@ public static partial class KillRewards
 
     private static bool CountsCombos => Registry.InControl == Guide.Player && ModeTraits.HasCombos;
 
-    /// <summary>
-    /// Gives what the player's accessories, his talents and the buffs that he has chosen for this run add to each of his
-    /// own kills.
-    /// </summary>
+    /// <summary>Gives what the player's accessories, talents and chosen buffs add to each of his own kills.</summary>
     public static void GivePerks(V_Monster monster, in MonsterHit hit)
     {
         if (!hit.IsByPlayer)
@@ -89,7 +86,6 @@ public static partial class KillRewards
         );
     }
 
-    /// <summary>Gives experience without regard to the difference between the monster's level and the player's.</summary>
     private static GainedExperience GiveAtAnyLevel(int exp, int experienceFrom) =>
         Registry.Player.GainExp(exp, experienceFrom);
 
@@ -103,8 +99,8 @@ public static partial class KillRewards
     }
 
     /// <summary>
-    /// Counts a boss's death, and returns whether a second death has to follow before anything drops.
-    /// That is so for two bosses who fight together, and for a boss who comes back in another shape.
+    /// Counts a boss's death. Returns true when a second death must follow before anything drops: two bosses fight
+    /// together, or the boss comes back in another shape.
     /// </summary>
     private static bool IsFirstOfTwoBossDeaths(V_Monster monster) =>
         monster.isBigBoss() && Registry.DoubleBossDeathsLeft > 0 && --Registry.DoubleBossDeathsLeft > 0;

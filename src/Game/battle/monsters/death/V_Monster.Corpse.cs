@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
-// The monster's corpse, which stays on the ground for a while
 public partial class V_Monster
 {
-    /// <summary>The tint of a corpse.</summary>
     private static readonly Colour Pale = Colour.FromBytes(158, 150, 184);
 
-    /// <summary>True once the monster's corpse lies still.</summary>
     public bool isDeadAnimPlayOver;
 
     /// <summary>Whether the corpse is drawn below everything that stands.</summary>
@@ -15,7 +12,7 @@ public partial class V_Monster
     /// <summary>True once the corpse's time is up. If the "dead" clip still plays then, the corpse fades at the clip's end.</summary>
     private bool _wasCorpseTimeUp;
 
-    /// <summary>Lays the corpse down. Called by the end of the "dead" clip.</summary>
+    /// <summary>Called at the end of the "dead" clip.</summary>
     public void deadAnimPlayOver()
     {
         if (!isDead || isDeadAnimPlayOver)
@@ -35,13 +32,11 @@ public partial class V_Monster
 
     private void Settle() => Figure.Paused = true;
 
-    /// <summary>Tints the corpse, after the flash of the last hit.</summary>
     private void GoPale() => World.Tweens.Tint(Figure, initColor * Pale, GoesPaleSeconds);
 
     /// <summary>
-    /// Ends the corpse's time.
-    /// The corpse fades, but not before the "dead" clip has ended.
-    /// A boss's corpse stays until its last words are over.
+    /// Lets the corpse fade, but not before the "dead" clip has ended. A boss's corpse stays until its last words are
+    /// over.
     /// </summary>
     private void EndCorpseTime()
     {

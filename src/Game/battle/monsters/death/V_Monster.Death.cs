@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The monster's death, and how it leaves the map
 public partial class V_Monster
 {
     private const float CorpseSeconds = 3,
@@ -52,7 +51,7 @@ public partial class V_Monster
 
     /// <summary>Takes the monster out of the fight without any reward.</summary>
     /// <param name="leavesPool">Whether the monster is destroyed instead of going back to its pool.</param>
-    /// <param name="comeFrom">Where the call comes from. It helps to find out why a monster has vanished.</param>
+    /// <param name="comeFrom">Not used.</param>
     public void RemoveFromMap(bool leavesPool = false, string comeFrom = "") =>
         destroyMy(leavesPool, comeFrom);
 
@@ -66,13 +65,13 @@ public partial class V_Monster
             UltimatePool.despawn(Object);
             return;
         }
-        // A big boss isn't marked as dead: code that waits for its death would otherwise take a change of maps for a kill
+        // A big boss isn't marked as dead. Otherwise a change of maps would count as a kill
         isDead |= !isBigBoss();
         Object.Destroy();
     }
 
     /// <summary>
-    /// Puts out the last boss's light, and then lets a shock wave run over the screen. Called by his "dead" clip.
+    /// Puts out the last boss's light, and lets a shock wave run over the screen. Called by the boss's "dead" clip.
     /// </summary>
     public void boss_11_dead_play()
     {
@@ -82,7 +81,6 @@ public partial class V_Monster
         After(waveAfterSeconds, () => World.ShockWaves.Add(new ShockWave { Middle = Middle.Position }));
     }
 
-    /// <summary>Kills the monster after a hit that took its last health: it falls, and the player gets his reward.</summary>
     private void Kill(in MonsterHit hit)
     {
         deadNow();

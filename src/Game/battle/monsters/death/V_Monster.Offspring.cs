@@ -7,16 +7,15 @@ public partial class V_Monster
 {
     private const int DropPlaces = 5;
 
-    /// <summary>True while the monster hops out of a corpse, or flies from the boss that has thrown it. Until it has landed, hits don't knock it back.</summary>
+    /// <summary>
+    /// True while the monster hops out of a corpse, or flies from the boss that has thrown it. Until it lands, hits
+    /// don't knock it back.
+    /// </summary>
     private bool _isHopping;
 
     /// <summary>How many monsters this one releases when it dies.</summary>
     public int deadSpawnCount;
-
-    /// <summary>Where the monster's offspring start.</summary>
     public SceneObject? spawnStartPos;
-
-    /// <summary>The places at which the monster's offspring land.</summary>
     public SceneObject[] spawnEndPosArr = [];
 
     /// <summary>The kind that the monster releases when it dies; null for a kind that releases nothing.</summary>
@@ -30,8 +29,7 @@ public partial class V_Monster
         };
 
     /// <summary>
-    /// Adds the places between which offspring hop. Few monsters ever need these places, so a monster gets them only when
-    /// its first offspring comes.
+    /// Few monsters ever need these places, so a monster gets them only when its first offspring comes.
     /// </summary>
     public void initSpawnPosArr()
     {
@@ -60,10 +58,8 @@ public partial class V_Monster
         }
     }
 
-    /// <summary>Shows the flash of a monster that has just been summoned.</summary>
     public void ShowSummoned() => World.Effects.Play("spawn_shine", on: Object);
 
-    /// <summary>Shows the flash of a monster that summons others.</summary>
     public void ShowSummoning() => World.Effects.Play("spawn_now", on: Object);
 
     /// <summary>Makes a monster in the same room as this one. The player gets nothing for killing it.</summary>
@@ -85,7 +81,6 @@ public partial class V_Monster
         return young;
     }
 
-    /// <summary>Lets the monster hop up from where it was made and down to the ground, where it wakes.</summary>
     private void HopTo(Vector2 landing)
     {
         const float height = 0.4f;
@@ -96,9 +91,6 @@ public partial class V_Monster
         After(Util.rndFloat(0.7f, 0.9f), Wake);
     }
 
-    /// <summary>
-    /// Lets the monster begin to think. Called when a monster that another one has made stands on the ground.
-    /// </summary>
     private void Wake()
     {
         _isHopping = false;

@@ -16,7 +16,7 @@ public static class Bursts
         return burst;
     }
 
-    /// <summary>Plays the blast of a revolver's bullet. The blast counts as a skill of the player, and hurts monsters and things near it.</summary>
+    /// <summary>Plays the blast of a revolver's bullet, which hurts the monsters and things near it.</summary>
     public static void PlayRevolverBlast(Vector2 at)
     {
         if (Play(Registry.RevolverBlast, at)?.Find<boss_skill_one_ball>() is not { } box)

@@ -3,8 +3,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 namespace EmberWilds;
 
 /// <summary>
-/// Shows hits on monsters and their deaths: by sparks, by pictures that stand still for a moment, and by a shake of the
-/// camera.
+/// Makes hits on monsters felt: by sparks, by pictures that stand still for a moment, and by a shake of the camera.
 /// </summary>
 public static class HitFeel
 {
@@ -24,16 +23,14 @@ public static class HitFeel
         if (!Registry.ShowsEffects || !monster.World.Camera.IsNear(at))
             return;
         float degrees = Bursts.Degrees(at - hit.Origin);
-        // A bullet shows a spark of its own, so only blood is added here: the effect BulletHit
+        // A bullet shows its own spark, so BulletHit adds only blood
         var usual = hit.Way == HitWay.Shot ? Registry.BulletHit : Registry.PlainHit;
         Bursts.Play(SparkOf(hit) ?? usual, at, degrees);
         if (hit.IsCritical && hit.CountsAsOwnWeapon)
             monster.World.Effects.Play("crit", at, degrees);
     }
 
-    /// <summary>
-    /// Holds the monster's picture still for a moment. After a blow by the player, his own picture is held still, too.
-    /// </summary>
+    /// <summary>After a blow by the player, his own picture stands still, too.</summary>
     public static void HoldPictures(V_Monster monster, in MonsterHit hit)
     {
         if (!Registry.ShowsEffects || hit.Way == HitWay.SkillOrEffect)
@@ -56,7 +53,7 @@ public static class HitFeel
             Util.shakeCamera(ShakeKind.Blow, jolts: Jolts);
     }
 
-    /// <summary>Plays the sound and the jolt of a hit on a monster that guards. Such a hit does it no harm.</summary>
+    /// <summary>Plays the sound and the jolt of a hit on a guarding monster, which takes no harm.</summary>
     public static void Clang(V_Monster monster, in MonsterHit hit)
     {
         Audio_Util.Play("tie_gun_hurt", monster.Object);
@@ -117,7 +114,6 @@ public static class HitFeel
         return hit.Way == HitWay.Shot ? null : SparkOfAlly(hit.Attacker);
     }
 
-    /// <summary>Lets splinters of wood or metal fly from a thing that was hit, back to where the blow came from.</summary>
     public static void SparkOnThing(Destroy_All_Pb kind, Vector2 at, Vector2 from)
     {
         if (Registry.ShowsEffects)

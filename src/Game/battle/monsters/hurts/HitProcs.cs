@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// What a hit on a monster sets off besides its damage: the buffs that the player has chosen for this run, the weapon's
-/// special effects, talents and rage.
-/// </summary>
+/// <summary>What a hit on a monster sets off besides its damage, such as bleeding, healing or rage.</summary>
 public static class HitProcs
 {
     private const float AxeWoundSeconds = 4,
@@ -15,7 +12,6 @@ public static class HitProcs
     /// <summary>The <see cref="WeaponFamily"/> in the player's hands.</summary>
     public static int FamilyInHand => Registry.Player.Weapons.InHand?.Record.sub_type ?? 0;
 
-    /// <summary>Heals the player by a share of his full health.</summary>
     public static void HealPlayer(float share) =>
         Registry.Player.ApplyEffect(ItemEffect.Heal, share * 100, withoutHealBonus: true);
 

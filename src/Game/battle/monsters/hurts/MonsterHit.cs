@@ -16,7 +16,7 @@ public enum HitWay
 /// For a status such as poison it is the monster itself.
 /// </param>
 /// <param name="Attacker">The <see cref="FighterId"/> of the attacker.</param>
-/// <param name="Damage">The damage of this hit alone: a guard or a shield may change it without changing other hits.</param>
+/// <param name="Damage">The damage of this hit alone, which a guard or a shield may change.</param>
 /// <param name="Staggers">Whether the hit may stagger the monster and knock it back.</param>
 /// <param name="HitBoxKind">The <see cref="AllyBox"/> of the skill's box that has delivered the hit.</param>
 public readonly record struct MonsterHit(
@@ -29,13 +29,11 @@ public readonly record struct MonsterHit(
     int HitBoxKind = 0
 )
 {
-    /// <summary>The tag of bullets.</summary>
     public const string BulletTag = "bullet_tag";
 
     /// <summary>The tag of the player's blade, and of the bumper of his car.</summary>
     public const string BlowTag = "player_near_tag";
 
-    /// <summary>The tag of the boxes of skills and devices.</summary>
     public const string SkillTag = "player_skill_atk_box_tag";
 
     public bool IsByPlayer => Attacker == FighterId.Player;
@@ -48,12 +46,10 @@ public readonly record struct MonsterHit(
     public bool IsByBystander => Bullet is { bullet_type: BulletKind.BystandersShotgunSpray };
 
     /// <summary>
-    /// Whether the hit may set talents off.
-    /// No talent is set off in the survival mode, but talents that make the hit itself harder or critical still count: see
-    /// <see cref="DamageUtil"/>.
+    /// Whether the hit may set talents off. None is set off in the survival mode, but talents that make the hit itself
+    /// harder or critical still count: see <see cref="DamageUtil"/>.
     /// </summary>
     public bool HasTalents => IsByPlayer && !IsByBystander && !Registry.IsInSurvival;
 
-    /// <summary>The place from which the hit came.</summary>
     public Vector2 Origin => Bullet?.startPos ?? Fighters.Middle(Attacker)?.Position ?? Source.Position;
 }

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What the hit boxes of the player's skills, and of his allies' skills, do to a monster besides their damage. It depends on the
-/// <see cref="AllyBox"/>.
+/// What the skills of the player and his allies do to a monster besides their damage, by the <see cref="AllyBox"/> of
+/// their hit box.
 /// </summary>
 public static class SkillBoxHits
 {
@@ -12,7 +12,7 @@ public static class SkillBoxHits
     /// </summary>
     private const long StrongestQuarter = 2_147_483_640;
 
-    /// <summary>Applies what a skill box does to a monster. False when no damage follows.</summary>
+    /// <summary>Returns false when no damage follows.</summary>
     public static bool Strike(V_Monster monster, boss_skill_one_ball box, DamageObj damage)
     {
         var chance = monster.World.Chance;
@@ -70,7 +70,7 @@ public static class SkillBoxHits
         return true;
     }
 
-    /// <summary>Applies what a skill box does to a thing that can be broken, which no status affects. False when no damage follows.</summary>
+    /// <summary>Returns false when no damage follows.</summary>
     public static bool Strike(V_Destroy thing, boss_skill_one_ball box, DamageObj damage)
     {
         switch (box.HitBoxKind)

@@ -1,18 +1,15 @@
 namespace EmberWilds;
 
-// Whether a bullet that hits a monster ends there or flies on
 public partial class V_Monster
 {
     private const float SparedByOwnBlastSeconds = 0.2f;
 
-    /// <summary>Game time until which <see cref="isByNormalShooting"/> is true.</summary>
     private float _sparedByBlastUntil;
 
     /// <summary>True for a moment after a revolver's bullet has hit the monster. The bullet's blast is only for the monsters beside it.</summary>
     public bool isByNormalShooting => Clock.Now < _sparedByBlastUntil;
 
     /// <summary>Ends a bullet in the monster unless it pierces. A revolver's bullet bursts there.</summary>
-    /// <param name="blastHurtsOthers">Whether the blast hurts the monsters beside this one.</param>
     public void Spend(V_Bullet bullet, bool blastHurtsOthers)
     {
         if (bullet.isHit || bullet.bullet_type is not (BulletKind.Ordinary or BulletKind.OfRevolver))

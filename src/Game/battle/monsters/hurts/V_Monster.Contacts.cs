@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What touches the monster, and what damage each fighter does to it
 public partial class V_Monster
 {
     /// <summary>
@@ -8,8 +7,6 @@ public partial class V_Monster
     /// Anything else that touches it hits it in the next time step.
     /// </summary>
     public bool triggerBugFix;
-
-    /// <inheritdoc cref="triggerBugFix"/>
     public ref bool IsHitThisStep => ref triggerBugFix;
 
     protected override void FixedUpdate() => IsHitThisStep = false;

@@ -2,13 +2,9 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// How a monster guards instead of attacking
 public partial class V_Monster
 {
-    /// <summary>How often the monster has guarded in this life.</summary>
     public int hasDefCount;
-
-    /// <inheritdoc cref="hasDefCount"/>
     public ref int TimesGuarded => ref hasDefCount;
 
     /// <summary>The <see cref="V_Monster_Def_Hurt_Box"/> that is there while the monster guards.</summary>
@@ -17,8 +13,8 @@ public partial class V_Monster
     private float _guardLoweredAt = float.MinValue;
 
     /// <summary>
-    /// Game time since which the monster has rested, for the order in which elites take their turns.
-    /// The elite that struck longest ago goes first. One that has just lowered its guard goes before all others.
+    /// Orders the elites that wait for their turn: the lowest value goes first. An elite that has just lowered its
+    /// guard goes before all others.
     /// </summary>
     public float RestsSince => _guardLoweredAt > lastAttackAt ? float.MinValue : lastAttackAt;
 
@@ -36,7 +32,10 @@ public partial class V_Monster
         }
     }
 
-    /// <summary>Whether the next attack of a boss or an elite is a guard. Elites take turns, but a guard strikes nobody, so it needn't wait.</summary>
+    /// <summary>
+    /// Whether the next attack of a boss or an elite is a guard. A guard strikes nobody, so an elite needn't wait its
+    /// turn for it.
+    /// </summary>
     public bool GuardsNext => FollowsAttackOrder && MonsterSkill.Of(PresentAttack()) == MonsterSkill.Guard;
 
     /// <summary>Lets the monster guard by chance, if it is of a kind that guards. Returns true while it guards.</summary>
@@ -62,8 +61,7 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Moves the monster between the player and another monster.
-    /// Shots at the other monster then end at this one's guard, until the player goes round it.
+    /// Moves the monster in front of another one, so that the player's shots end at its guard until he goes round it.
     /// </summary>
     private void ShieldNext()
     {
@@ -91,8 +89,8 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Moves a boss aside if its run or leap has ended right on the player.
-    /// Otherwise the two pictures would cover each other, and nobody could see that the boss guards.
+    /// Moves a boss aside if its run or leap has ended right on the player, so that the two pictures don't cover each
+    /// other.
     /// </summary>
     private void StepOutOfHero()
     {
@@ -111,7 +109,6 @@ public partial class V_Monster
         World.Tweens.MoveLocal(Object, Object.Parent?.ToLocal(place) ?? place, stepSeconds).Ease(Ease.Linear);
     }
 
-    /// <inheritdoc cref="def_back_over"/>
     public void BreakGuard() => def_back_over();
 
     /// <summary>Ends the monster's guard. Called at the end of its clip, and when something breaks the guard.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Finds out what kind of hit it is when something touches a monster
 public partial class V_Monster
 {
     /// <summary>Describes the hit that a contact makes; null when the contact does no damage.</summary>

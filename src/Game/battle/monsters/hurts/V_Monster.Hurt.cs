@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Whether a hit on a monster lands, and how much health it takes
 public partial class V_Monster
 {
     private const float RunFreezeRestSeconds = 4;
@@ -14,8 +13,6 @@ public partial class V_Monster
     public bool IsUndying => Kind is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
 
     /// <param name="knownDamage">The damage, if it is known already; null lets the attacker's weapon decide.</param>
-    /// <param name="withoutStagger">Whether the hit never makes the monster stagger.</param>
-    /// <param name="showsNumberOnGuard">Whether the number of the hit is shown even when a guard takes it.</param>
     public void hurtNow(
         SceneObject attacker,
         DamageObj? knownDamage,
@@ -55,8 +52,7 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Freezes the monster by an ice arrow. For a while after that no ice arrow freezes it again. Otherwise such arrows
-    /// would hold it for ever.
+    /// Freezes the monster by an ice arrow, but not again for a while. Otherwise such arrows would hold it for ever.
     /// </summary>
     public void FreezeByRunBuff(float seconds)
     {
@@ -96,7 +92,7 @@ public partial class V_Monster
         long left = IsUndying ? Stats.curHp : Stats.changeHp(-damage.damage, damage.damageType);
         if (left < 1)
             isDead = true;
-        else if (Stats.checkInBlockStep() != MonsterObj.NoBlockStep) // this method tells of each shield only once, so it mustn't be called anywhere else in a fight
+        else if (Stats.checkInBlockStep() != MonsterObj.NoBlockStep) // checkInBlockStep reports each shield only once, so nothing else may call it in a fight
             RaiseShield();
         ShowHealth();
     }
@@ -113,7 +109,7 @@ public partial class V_Monster
         Toast("无法攻破敌人暗属性防御", seconds: 1);
     }
 
-    /// <summary>Shows a message as a hint. It may come with every shot of a rifle, and a hint doesn't replace other messages.</summary>
+    /// <summary>Shows a hint, which replaces no other message, since it may come with every shot of a rifle.</summary>
     private static void Toast(string text, float seconds = 2) =>
         Registry.Hud?.ShowHint(LangUtil.getStr(text), seconds);
 }

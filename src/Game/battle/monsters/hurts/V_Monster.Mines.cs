@@ -2,18 +2,14 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// How a monster lays a mine instead of attacking
 public partial class V_Monster
 {
-    /// <summary>How many mines the monster has laid in this life.</summary>
     public int hasSetBoom;
-
-    /// <inheritdoc cref="hasSetBoom"/>
     public ref int MinesLaid => ref hasSetBoom;
 
     public SceneObject? land_boom_2_pb;
 
-    /// <summary>Lets the monster lay a mine by chance instead of attacking, if it is of a kind that lays mines.</summary>
+    /// <summary>Lets the monster lay a mine by chance instead of attacking.</summary>
     public bool checkSetBoomNow()
     {
         if (Kind != Kind.set_boom_monster || MinesLaid >= (IsBossOrElite() ? MostMinesOfABoss : MostMines))

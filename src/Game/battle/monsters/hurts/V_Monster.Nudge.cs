@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How a monster's body gives way for a moment under a hit that doesn't stagger it. The monster goes on with what it does.
+// A monster's body gives way for a moment under a hit that doesn't stagger it
 public partial class V_Monster
 {
     private const float NudgeSeconds = 0.16f;
@@ -9,7 +9,9 @@ public partial class V_Monster
         _shownNudge;
     private float _nudgeEnds;
 
-    /// <summary>Moves the monster's body away from a hit. A heavy weapon or a critical hit moves it further, and a wide body moves less.</summary>
+    /// <summary>
+    /// A heavy weapon or a critical hit moves the monster's body further, and a wide body moves less.
+    /// </summary>
     private void Nudge(in MonsterHit hit)
     {
         const float byHeavyWeapon = 0.13f,
@@ -30,7 +32,7 @@ public partial class V_Monster
         _nudgeEnds = Clock.Now + NudgeSeconds;
     }
 
-    /// <summary>Moves the picture back by the nudge that it shows now. This is done before anything else moves the picture.</summary>
+    /// <summary>Takes back the nudge that is shown now. This must run before anything else moves the picture.</summary>
     private void TakeNudgeBack()
     {
         if (_shownNudge == default)

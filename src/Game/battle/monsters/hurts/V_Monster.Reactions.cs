@@ -2,7 +2,6 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// Which kinds of monsters guard, and how a monster splits in two instead of attacking
 public partial class V_Monster
 {
     private const int MostGuards = 2,
@@ -16,15 +15,13 @@ public partial class V_Monster
 
     /// <summary>The number of the monster's next split, counted from 1.</summary>
     public int curFenLieIdx = 1;
-
-    /// <inheritdoc cref="curFenLieIdx"/>
     public ref int NextSplit => ref curFenLieIdx;
 
     private bool _isSplitting;
 
     /// <summary>
-    /// Whether a hit must leave the monster alive, because it still has to split.
-    /// A frozen or stunned monster isn't spared: it can't split, and would only lose its health point by point.
+    /// Whether a hit must leave the monster alive, because it still has to split. A frozen or stunned monster can't
+    /// split, so it isn't spared.
     /// </summary>
     private bool LivesToSplit =>
         Kind == Kind.yi_xing2 && Special == MonsterSpecial.SplitsOnce && NextSplit <= 1 && !IsFrozenOrDizzy;
@@ -58,10 +55,7 @@ public partial class V_Monster
         return isDue;
     }
 
-    /// <summary>
-    /// Splits a monster at once after a hit that would have killed it.
-    /// Otherwise a strong player would have to take its last health point by point.
-    /// </summary>
+    /// <summary>Splits a monster at once after a hit that would have killed it.</summary>
     private void SplitIfSpared(DamageObj damage)
     {
         // resisted: the hit would have killed it, and was cut to one point

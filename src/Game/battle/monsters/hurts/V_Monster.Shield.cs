@@ -1,22 +1,19 @@
 namespace EmberWilds;
 
-// The shield over a monster's health, which takes hits, can be broken, and comes back
 public partial class V_Monster
 {
     /// <summary>True while the monster's shield is up. No hit takes health from the monster then, and usually only blows hurt the shield.</summary>
     public bool isUseBlocking;
-
-    /// <summary>True while the monster's shield is up. No hit takes health from the monster then, and usually only blows hurt the shield.</summary>
     public ref bool IsShieldUp => ref isUseBlocking;
 
-    /// <summary>Whether a mech shields the monster. Only the first boss has one; all other monsters harden their skin instead.</summary>
+    /// <summary>Only the first boss is shielded by a mech. All other monsters harden their skin.</summary>
     private bool IsShieldedByMech => Kind == Monster_All_Pb.boss1;
 
-    /// <summary>Takes the damage of a hit from the shield instead of the monster's health.</summary>
     private void HitShield(in MonsterHit hit)
     {
         var damage = hit.Damage;
-        // In the limit challenge and the archery challenge shots hurt the shield, too, and so does all that the player does in his mech
+        // In the limit challenge and the archery challenge every hit hurts the shield, and so does everything that the
+        // player does in his mech
         bool reachesIt =
             hit.Way == HitWay.Blow || V_Player.IsInLimitOrArchery || (hit.IsByPlayer && Registry.Hero.IsMech);
         if (reachesIt)

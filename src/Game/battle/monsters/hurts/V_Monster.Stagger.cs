@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How a monster staggers under a hit
 public partial class V_Monster
 {
     private const float StaggerSeconds = 0.41f,
@@ -17,7 +16,6 @@ public partial class V_Monster
     private float _steadyUntil;
 
     /// <summary>
-    /// Whether a hit can stagger the monster now.
     /// The "hurt" clip would cut off a boss's skill, a monster's entrance, a split or the way underground.
     /// </summary>
     private bool CanStagger =>
@@ -31,8 +29,7 @@ public partial class V_Monster
         && Clock.Now >= _steadyUntil;
 
     /// <summary>
-    /// Does what a hit does besides its damage: the monster staggers, is knocked back, flashes and shows the number.
-    /// The damage to the world boss is counted here.
+    /// Shows the hit's number, and lets the monster flash, stagger or give way. Counts the damage to the world boss.
     /// </summary>
     public void hurtBack(in MonsterHit hit)
     {
@@ -66,7 +63,6 @@ public partial class V_Monster
             Util.setHurtColor(Figure, initColor);
     }
 
-    /// <summary>Cuts the monster's attack short and stops it for a moment.</summary>
     private void Stagger()
     {
         (isAttacking, IsStaggering) = (false, true);
@@ -79,7 +75,6 @@ public partial class V_Monster
             _steadyUntil = Clock.Now + SteadyInArcherySeconds;
     }
 
-    /// <summary>Lets the monster go on once it has staggered for long enough.</summary>
     private void CheckStagger()
     {
         if (_staggerEnds == 0 || Clock.Now < _staggerEnds)

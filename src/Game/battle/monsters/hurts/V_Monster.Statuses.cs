@@ -1,16 +1,13 @@
 namespace EmberWilds;
 
-// The statuses of a monster: frozen, stunned, weakened, bleeding
 public partial class V_Monster
 {
     private const int IceHeardInCrowdsPercent = 5;
 
-    /// <summary>Whether the monster is frozen or stunned, so that it neither thinks nor moves.</summary>
     public bool IsFrozenOrDizzy => gb_is_freeze_ing || gb_is_dizzy_ing;
 
     /// <summary>
-    /// Whether a status can affect the monster now.
-    /// A monster that burrows or splits can't be hit meanwhile. A status that stopped it halfway would leave it like that.
+    /// Whether a status can affect the monster now. A monster that burrows or splits would be left halfway.
     /// </summary>
     private bool TakesStatuses =>
         Stats != null
@@ -87,7 +84,6 @@ public partial class V_Monster
             enableAi();
     }
 
-    /// <inheritdoc cref="updateAnimForStatus"/>
     public void StandStillOrGoOn() => updateAnimForStatus();
 
     private void Bleed(BuffObj wound)

@@ -7,8 +7,6 @@ public class V_Monster_Def_Hurt_Box : Component
 
     /// <summary>Whether the spot has been hit in the present time step of 0.02 s.</summary>
     public bool triggerBugFix;
-
-    /// <inheritdoc cref="triggerBugFix"/>
     public ref bool IsHitThisStep => ref triggerBugFix;
 
     protected override void OnEnable() => IsHitThisStep = false;

@@ -1,13 +1,12 @@
 namespace EmberWilds;
 
-// The lines of light that shoot out from a boss. The numbers in most names here are values of MonsterSkill.
+// The numbers in most names here are values of MonsterSkill
 public partial class V_Monster
 {
     private const float LightLength = 7,
         LaneWidth = 0.7f,
         LightSpreadDegrees = 34;
 
-    /// <summary>The boxes of the lines of light that the boss shoots now.</summary>
     public SceneObject? cur_skill_19_shine;
 
     private readonly SceneObject?[] _lightLines = new SceneObject?[3];
@@ -52,7 +51,9 @@ public partial class V_Monster
 
     public void end_skill_19() => isAttacking = false;
 
-    /// <summary>Makes the colliders of the lines of light. They count as the monster's weapon, so their damage is worked out when they hit.</summary>
+    /// <summary>
+    /// The lines of light count as the monster's weapon, so their damage is worked out when they hit.
+    /// </summary>
     private SceneObject MakeLightLines(int number, int count)
     {
         var lines = new SceneObject(World, $"world_boss_skill_3_line_{number}", Object)
@@ -67,8 +68,8 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Shapes the collider of one line of light.
-    /// The collider meets whole bodies, so it is narrower than the lane: it must hit only fighters whose feet are in the lane.
+    /// The collider meets whole bodies, so it is narrower than the lane. It must hit only fighters whose feet are in
+    /// the lane.
     /// </summary>
     private void ShapeLightLine(Collider collider, Vector2 way)
     {

@@ -9,8 +9,8 @@ public partial class V_Monster
     private Vector2 BelowMiddle => Middle.Position - Vector2.UnitY;
 
     /// <summary>
-    /// How far from the middle of a slam its balls start.
-    /// They start at the slam's rim. Otherwise a player in the middle would be hit by the slam and both balls at once.
+    /// The balls start at the slam's rim. Otherwise a player in the middle would be hit by the slam and both balls at
+    /// once.
     /// </summary>
     private float SlamRadius => skill_4_box!.Get<Collider>().Radius;
 
@@ -46,7 +46,9 @@ public partial class V_Monster
         Audio_Util.Play("dian_shandianlian", Object);
     }
 
-    /// <summary>Chooses and announces the balls that a slam will set free. Only a wounded boss's slam has them.</summary>
+    /// <summary>
+    /// Chooses and announces the balls that a slam will set free. Only the slam of a wounded boss has them.
+    /// </summary>
     private void ReadySlamBalls(Vector2 landing, float seconds)
     {
         const double wounded = 0.6;

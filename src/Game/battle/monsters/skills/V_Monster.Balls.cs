@@ -2,7 +2,7 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// The balls and doors that a boss throws. The numbers in most names here are values of MonsterSkill.
+// The numbers in most names here are values of MonsterSkill
 public partial class V_Monster
 {
     /// <summary>The first value of <see cref="skill_flyBall_count"/> and <see cref="skill_5_ball_count"/>.</summary>
@@ -15,7 +15,7 @@ public partial class V_Monster
 
     private const int BallPlaces = 16;
 
-    // The patterns in which balls fly. Fire, ice, stunning and poison balls have one each, so that the safe places differ. All other balls use BallWays
+    // Fire, ice, stunning and poison balls fly in patterns of their own, so that the safe places differ
     private static readonly Vector2[] BallWays = SkillPlaces.Ring(BallPlaces, radius: 1),
         FireWays = SkillPlaces.Arms(arms: 4, BallPlaces, firstDegrees: 0),
         IceWays = SkillPlaces.Arms(arms: 4, BallPlaces, firstDegrees: 45),
@@ -30,16 +30,12 @@ public partial class V_Monster
 
     /// <summary>The <see cref="MonsterSkill"/> that makes the next throw.</summary>
     public int is_boss_skill_fly_ball_skill_id;
-
-    /// <inheritdoc cref="is_boss_skill_fly_ball_skill_id"/>
     public ref int ThrowingSkill => ref is_boss_skill_fly_ball_skill_id;
 
     /// <summary>Whether the boss has prepared the balls, the fire or the volley. They go off with its blow or shot.</summary>
     public bool is_boss_skill_fly_ball_cast,
         is_boss_skill_107_cast,
         is_boss_skill_115_cast;
-
-    /// <inheritdoc cref="is_boss_skill_115_cast"/>
     public ref bool IsVolleyReady => ref is_boss_skill_115_cast;
 
     public SceneObject? skill_flyBall_pb;
@@ -47,12 +43,10 @@ public partial class V_Monster
     private string _flyBallSound = "";
 
     /// <summary>
-    /// The directions of the next throw's balls. Chance chooses them while the boss winds up, so that marks can announce
-    /// them.
+    /// Chance chooses these directions while the boss winds up, so that marks can announce the balls.
     /// </summary>
     private Vector2[] _ballWays = [];
 
-    /// <summary>Begins a skill that throws balls or doors.</summary>
     public void playBossSkill_flyBall(int skillId)
     {
         (is_boss_skill_fly_ball_cast, ThrowingSkill) = (true, skillId);
@@ -91,7 +85,6 @@ public partial class V_Monster
             _ => (Registry.StunningBall, "gold_ball_1"),
         };
 
-    /// <summary>Throws the balls or doors that the boss has prepared.</summary>
     public void playBossSkill_flyBall_cast()
     {
         if (!is_boss_skill_fly_ball_cast)
@@ -103,7 +96,7 @@ public partial class V_Monster
         var damage = CopyDamage();
         foreach (var (i, way) in _ballWays.Index())
         {
-            // Only the first and the fourth ball are heard, however many there are
+            // Only the first and the fourth ball are heard
             if (i is 0 or 3 && (Registry.Player.getCurMapId() != MapId.Shelter || World.Chance.Percent(70)))
                 Audio_Util.Play(_flyBallSound, Object);
             Throw(skill_flyBall_pb, throwsDoors ? Position : Middle.Position, way, seconds: 3.4f, damage);
@@ -126,10 +119,9 @@ public partial class V_Monster
             );
     }
 
-    /// <summary>Throws something from a place in a straight line. It hurts whomever it hits.</summary>
     private void Throw(SceneObject? template, Vector2 from, Vector2 way, float seconds, DamageObj? damage)
     {
-        // Only red bolts are drawn with a tip, so only they are turned
+        // Red bolts are drawn with a tip, so only they are turned
         float degrees = template == Registry.RedBolt ? Bursts.Degrees(way) : 0;
         if (Lay(template, from, damage, degrees) is { } ball)
             Glide(ball, from + way * BallRange, seconds);

@@ -2,7 +2,6 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// The beetles that a boss drops on threads
 public partial class V_Monster
 {
     /// <summary>The thread on which a dropped beetle hangs.</summary>
@@ -18,7 +17,6 @@ public partial class V_Monster
         ShowSummoning();
     }
 
-    /// <summary>Drops the beetles, if the boss has prepared that.</summary>
     public void playSkill_9_cast()
     {
         if (!is_boss_skill_9_cast)

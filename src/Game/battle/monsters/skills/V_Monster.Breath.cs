@@ -2,7 +2,6 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// How a boss breathes fire
 public partial class V_Monster
 {
     /// <param name="skillId">Not used.</param>
@@ -16,7 +15,6 @@ public partial class V_Monster
         Warnings.Lane(Object, Position, Position + ahead, width, SecondsUntilHit);
     }
 
-    /// <summary>Breathes fire, if the boss has prepared that.</summary>
     public void playSkill_107_cast()
     {
         if (!is_boss_skill_107_cast)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The bursts of a boss's skill, which open where a mark has announced them
 public partial class V_Monster
 {
     /// <summary>Begins <see cref="MonsterSkill.NearBursts"/>.</summary>
@@ -9,10 +8,8 @@ public partial class V_Monster
     /// <summary>Begins <see cref="MonsterSkill.FarBursts"/>.</summary>
     public void playSkill_26() => StartBurst("skill_26", nameof(enable_skill_26_box));
 
-    /// <summary>Opens the bursts that were announced close to the boss. Called by the clip.</summary>
     public void enable_skill_23_box() => OpenBurst("skill_23");
 
-    /// <summary>Opens the bursts that were announced further away. Called by the clip.</summary>
     public void enable_skill_26_box() => OpenBurst("skill_26");
 
     public void playSkill_23_end() => isAttacking = false;

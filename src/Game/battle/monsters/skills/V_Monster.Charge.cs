@@ -2,7 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// The charge, a run at the player. Some kinds also charge with their plain attack
+// Some kinds also charge with their plain attack
 public partial class V_Monster
 {
     /// <summary>Where the charge aims: the player's feet when it began.</summary>

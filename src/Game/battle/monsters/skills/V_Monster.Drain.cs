@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How a boss drains life: pulses hurt whoever is near, and the boss heals a little after each of them, even if it has hit nobody
+// Pulses hurt whoever is near the boss, and the boss heals after each of them, even if it has hit nobody
 public partial class V_Monster
 {
     /// <summary>The drain's full size, as a multiple of the size of its box in the template.</summary>
@@ -30,7 +30,6 @@ public partial class V_Monster
         After(firstPulse + pulses, anim_event_skill_201_end);
     }
 
-    /// <summary>Opens the box of a pulse, which grows together with its warning.</summary>
     public void anim_event_skill_201_one()
     {
         const float seed = 0.01f;

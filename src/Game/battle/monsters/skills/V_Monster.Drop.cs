@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The drop: a boss flies up, and comes down on the player
 public partial class V_Monster
 {
-    /// <summary>Where the boss's drop lands.</summary>
     public Vector2 skill_8_tar_pos;
 
     /// <summary>Begins <see cref="MonsterSkill.Drop"/>: the boss flies up, and drops onto the player.</summary>

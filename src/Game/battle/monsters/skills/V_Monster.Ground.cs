@@ -2,7 +2,7 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// What a boss lays on the ground around it, such as pools and webs. The numbers in most names here are values of MonsterSkill.
+// The numbers in most names here are values of MonsterSkill
 public partial class V_Monster
 {
     private const float PlaceStepSeconds = 0.2f,
@@ -19,26 +19,20 @@ public partial class V_Monster
         PlacesWhenHurt = SkillPlaces.EvenlySpread(count: 6, nearest: 1.2f, farthest: 2.6f, firstDegrees: 40);
 
     /// <summary>
-    /// The <see cref="MonsterSkill"/> that the boss has prepared, and that goes off with its blow; 0 when there is none.
-    /// The first field is for skills that lay things around the boss, the second for skills that strike in rows towards the
-    /// player.
+    /// The <see cref="MonsterSkill"/> that the boss has prepared; 0 when there is none. The first field is for skills
+    /// that lay things around the boss, the second for skills that strike in rows towards the player.
     /// </summary>
     public int is_boss_skill_place_ball_cast,
         is_boss_skill_line_ball_cast;
-
-    /// <inheritdoc cref="is_boss_skill_place_ball_cast"/>
     public ref int SkillToLay => ref is_boss_skill_place_ball_cast;
 
     /// <summary>How many things <see cref="SkillToLay"/> lays next. The number grows each time.</summary>
     public int skill_placeBall_count;
-
-    /// <summary>How many things <see cref="SkillToLay"/> lays next. The number grows each time.</summary>
     public ref int CountToLay => ref skill_placeBall_count;
 
     public SceneObject? skill_placeBall_pb,
         skill_lineBall_pb;
 
-    /// <summary>Begins a skill that lays things around the boss, such as pools and webs.</summary>
     public void playBossSkill_placeBall(int skillId)
     {
         SkillToLay = skillId;

@@ -2,7 +2,6 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// How a boss guards while helpers come
 public partial class V_Monster
 {
     /// <summary>Begins <see cref="MonsterSkill.GuardAndSummon"/>: the boss guards while helpers come.</summary>
@@ -18,7 +17,7 @@ public partial class V_Monster
         IfAliveAfter(seconds: 2.2f, () => ReleaseGuards(places));
     }
 
-    /// <summary>Ends the boss's guard. It can be hurt again, and is free for its next attack.</summary>
+    /// <summary>Ends the boss's guard and its attack.</summary>
     public void end_skill_14() => IsInvulnerable = IsStaggering = isAttacking = false;
 
     private void ReleaseGuards(Vector2[] places)

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// How monsters heal and shield themselves. The numbers in most names here are values of MonsterSkill.
+// The numbers in most names here are values of MonsterSkill
 public partial class V_Monster
 {
     /// <summary>
-    /// Whether the boss has prepared to heal itself, wholly or by a share of its health. It does so when its blow
-    /// lands.
+    /// Whether the boss has prepared to heal itself wholly (105), or by a share of its health (130). It heals when its
+    /// blow lands.
     /// </summary>
     public bool is_boss_skill_105_cast,
         is_boss_skill_130_cast;
@@ -23,7 +23,6 @@ public partial class V_Monster
             is_boss_skill_105_cast = is_boss_skill_105_has_use = true;
     }
 
-    /// <summary>Heals the boss wholly, if it has prepared that.</summary>
     public void playSkill_105_cast()
     {
         if (!is_boss_skill_105_cast)
@@ -40,7 +39,6 @@ public partial class V_Monster
         is_boss_skill_130_cast = true;
     }
 
-    /// <summary>Gives back a share of the boss's health, if it has prepared that.</summary>
     public void playSkill_130_cast()
     {
         if (!is_boss_skill_130_cast)
@@ -57,7 +55,6 @@ public partial class V_Monster
         Heal((long)MathF.Round(Number(KindProfile!.attack_sp_value) * Stats.maxHp));
     }
 
-    /// <summary>Shows the shield round the monster's body.</summary>
     public void openBlockEffect() => ShieldEffect?.Object.Active = true;
 
     private void ShowHealing(SceneObject? template)
@@ -66,10 +63,7 @@ public partial class V_Monster
         Audio_Util.Play("monster_heal", Object);
     }
 
-    /// <summary>
-    /// Heals the monster.
-    /// It doesn't heal while the fallen player is asked whether he goes on, since he may take long to answer.
-    /// </summary>
+    /// <summary>The monster doesn't heal while the fallen player is asked whether he goes on.</summary>
     private void Heal(long amount, DamageObj? shown = null)
     {
         if (Registry.IsPlayerDead)

@@ -2,7 +2,6 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// The lightning that a boss calls down, or sends from one place to the next
 public partial class V_Monster
 {
     /// <summary>The effect of a <see cref="MonsterSkill.LightningChain"/> on the boss itself.</summary>

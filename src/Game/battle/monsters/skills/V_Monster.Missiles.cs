@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A boss's missiles: the barrage, and how each missile rises and lands. The numbers in most names here are values of MonsterSkill.
+// The numbers in most names here are values of MonsterSkill
 public partial class V_Monster
 {
     private const float RiseSeconds = 1;
@@ -41,7 +41,6 @@ public partial class V_Monster
 
     private static void Vanish(SceneObject missile) => UltimatePool.despawn(missile);
 
-    /// <summary>The place at which a missile leaves the boss's back.</summary>
     private Vector2 LaunchPoint(int group, int side) =>
         Middle.Position + new Vector2(side * (0.2f + 0.15f * group), 0.6f);
 
@@ -52,7 +51,6 @@ public partial class V_Monster
             World.Tweens.Move(missile, from + new Vector2(0, 5), RiseSeconds).Then(() => atTheTop(missile));
     }
 
-    /// <summary>Marks a place, and lets a missile fall on it soon after.</summary>
     private void StrikeWithMissile(Vector2 place, DamageObj? damage)
     {
         const float lockSeconds = 1,
@@ -70,7 +68,6 @@ public partial class V_Monster
         );
     }
 
-    /// <summary>Brings a missile down to a place, where it bursts.</summary>
     private void Land(SceneObject missile, Vector2 at, float seconds, SceneObject? blast, DamageObj? damage) =>
         Glide(missile, at, seconds)
             .Then(() =>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a boss's runs and leaps at the player share. The numbers in most names here are values of MonsterSkill.
+// The numbers in most names here are values of MonsterSkill
 public partial class V_Monster
 {
     private const float ChargeOvershoot = 1,
@@ -11,7 +11,7 @@ public partial class V_Monster
         RunEverySeconds = 2,
         RunWarningSeconds = 0.6f;
 
-    /// <summary>Parts of the template "skill_about", by the number of the skill that they belong to. The boxes hurt whoever they touch.</summary>
+    /// <summary>Parts of the template "skill_about". The boxes hurt whoever they touch.</summary>
     public SceneObject? skill_2_box,
         skill_4_box,
         skill_8_box,
@@ -22,8 +22,8 @@ public partial class V_Monster
     private Vector2 LandingPoint => World.Paths.Nearest(PlayersFeet);
 
     /// <summary>
-    /// Returns a point a little beyond a place, or as far towards that point as the walls allow.
-    /// A boss aims there so that it runs over a barrier or a chair, instead of stopping at it again and again.
+    /// A point a little beyond a place, or as far towards that point as the walls allow. A boss aims there so that it
+    /// runs over a barrier, instead of stopping at it again and again.
     /// </summary>
     private Vector2 Beyond(Vector2 place, float overshoot)
     {
@@ -43,9 +43,7 @@ public partial class V_Monster
         Warnings.Run(Object, end, 2 * hit!.Get<Collider>().Radius, seconds);
 
     /// <summary>
-    /// Lets a hit box hurt for a time.
-    /// The boss's clip lasts longer, because the boss gets up again.
-    /// A player who walks up to the boss at that moment isn't hurt any more.
+    /// Lets a hit box hurt for a time. The boss's clip goes on for longer, while the boss gets up again.
     /// </summary>
     private void StrikeFor(float seconds, SceneObject? hit)
     {

@@ -2,13 +2,12 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// The blast around a boss when it casts a skill, and whom the blast hurts
 public partial class V_Monster
 {
     /// <summary>The radius round the boss in which the coming skill hurts, in world units; 0 when it hurts nobody there.</summary>
     private float _outburstRadius;
 
-    /// <summary>The marks of a skill that the boss hasn't set off yet. These marks are taken away if the boss dies before that.</summary>
+    /// <summary>The marks of a skill that the boss hasn't set off yet. They vanish if the boss dies first.</summary>
     private readonly List<Playing> _marksOfCast = [];
 
     /// <summary>Sets off the skill that the boss has prepared. Called by the "cast" clip.</summary>
@@ -27,7 +26,7 @@ public partial class V_Monster
         ReleaseReadiedSkills();
     }
 
-    /// <summary>Announces the outburst, which hurts those who stand right beside the boss when it sets off its skill.</summary>
+    /// <summary>The outburst hurts those who stand right beside the boss when it sets off its skill.</summary>
     private void ReadyOutburst(int skill)
     {
         const float widest = 1.1f; // a shooter's plain attack reaches much further, but its outburst doesn't

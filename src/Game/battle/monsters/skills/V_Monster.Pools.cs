@@ -3,10 +3,9 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// How a boss casts a skill that hurts at many places: pools, missiles or lightning
 public partial class V_Monster
 {
-    /// <summary>Casts the prepared skill, which <see cref="SkillToLay"/> names. Does nothing if the boss has prepared none.</summary>
+    /// <summary>Casts the skill in <see cref="SkillToLay"/>, if there is one.</summary>
     public void playBossSkill_placeBall_cast()
     {
         int skillId = SkillToLay;
@@ -54,6 +53,5 @@ public partial class V_Monster
         }
     }
 
-    /// <summary>Lays what <see cref="SkillToLay"/> says, be it pools, missiles or lightning.</summary>
     public void CastSkillToLay() => playBossSkill_placeBall_cast();
 }

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How a boss pulls the player to its feet
 public partial class V_Monster
 {
     /// <summary>Begins <see cref="MonsterSkill.Pull"/>, which drags the player to the boss.</summary>
@@ -23,8 +22,8 @@ public partial class V_Monster
             pullSeconds,
             () =>
             {
-                // The player may have left through a door. The boss is then put aside, far from the map, and must not pull
-                // him there
+                // The player may have left through a door. The boss then waits far from the map, and must not pull him
+                // there
                 if (!Registry.IsPlayerDead && !IsHeldOutsideRoom && Registry.HeroObject is { } player)
                     PullIn(player);
             }
@@ -32,8 +31,7 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Pulls the player to a place beside the boss, on the side from which he comes.
-    /// The place is clear of the boss's body, which would otherwise hide him.
+    /// Pulls the player beside the boss, on the side from which he comes. At the boss's feet its body would hide him.
     /// </summary>
     private void PullIn(SceneObject player)
     {

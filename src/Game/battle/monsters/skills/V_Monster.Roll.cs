@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The rolling run: the boss curls up and rolls at the player
 public partial class V_Monster
 {
     /// <summary>Begins <see cref="MonsterSkill.RollingRun"/>: the boss curls up and rolls at the player.</summary>
@@ -23,7 +22,6 @@ public partial class V_Monster
         IfAliveAfter(curlSeconds + runs * RunEverySeconds, skill_15_end);
     }
 
-    /// <summary>Takes aim, shows the lane, and then rolls down it once.</summary>
     public void skill_15_move_once()
     {
         FaceTarget();

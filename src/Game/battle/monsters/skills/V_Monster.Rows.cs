@@ -2,10 +2,8 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// Bites, claws and flashes that come in rows towards the player
 public partial class V_Monster
 {
-    /// <inheritdoc cref="is_boss_skill_line_ball_cast"/>
     public ref int SkillToLayInRows => ref is_boss_skill_line_ball_cast;
 
     private Vector2[][] _rows = [];
@@ -34,8 +32,8 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// The places of one row of strikes.
-    /// The rows beside the middle one begin further out, so that a player right in front of the boss is struck by one row, not by all three.
+    /// The rows beside the middle one begin further out, so that a player right in front of the boss is struck by one
+    /// row, not by all three.
     /// </summary>
     private Vector2[] RowOfStrikes(float turn)
     {
@@ -45,7 +43,6 @@ public partial class V_Monster
         return SkillPlaces.Row(from, degrees, count: 5, step: 0.7f);
     }
 
-    /// <summary>Lets the rows come, if the boss has prepared the skill.</summary>
     public void playBossSkill_lineBall_cast()
     {
         int skillId = SkillToLayInRows;

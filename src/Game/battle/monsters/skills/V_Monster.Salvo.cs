@@ -1,16 +1,12 @@
 namespace EmberWilds;
 
-// A boss's salvo of missiles
 public partial class V_Monster
 {
-    /// <summary>The values of <see cref="skill_10_cur_type"/> besides the plain one, which is 1.</summary>
+    /// <summary>Values of <see cref="skill_10_cur_type"/>; 1 is the plain missile.</summary>
     private const int IceMissiles = 2,
         PoisonMissiles = 3;
 
-    /// <summary>
-    /// The kind of missile in the boss's last salvo: 1 for a plain one, <see cref="IceMissiles"/> or <see cref="PoisonMissiles"/>.
-    /// Each salvo uses the next kind.
-    /// </summary>
+    /// <summary>The kind of missile in the boss's last salvo. Each salvo uses the next kind.</summary>
     public int skill_10_cur_type;
 
     /// <summary>Begins <see cref="MonsterSkill.MissileSalvo"/>.</summary>

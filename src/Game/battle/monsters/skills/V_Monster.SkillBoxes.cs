@@ -27,7 +27,6 @@ public partial class V_Monster
         skill_8_line = SkillParts.Child("line");
     }
 
-    /// <summary>Clears every skill that was prepared in the last life.</summary>
     partial void ResetSkills()
     {
         skill_5_ball_count = skill_flyBall_count = FirstBalls;
@@ -39,7 +38,6 @@ public partial class V_Monster
         spawnJiaChongLineSp?.Object.Active = false;
     }
 
-    /// <summary>Closes all boxes of the boss's skills, so that they don't hurt any longer.</summary>
     private void CloseSkillBoxes()
     {
         cur_skill_19_shine?.Active = false;

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Places what hurts in a boss's skill, such as balls and pools, on the map, and moves it
 public partial class V_Monster
 {
-    /// <summary>Gives a box the damage that it does.</summary>
     private static SceneObject? Arm(SceneObject? hit, DamageObj? damage)
     {
         hit?.Find<boss_skill_one_ball>()?.Damage = damage;
@@ -26,7 +24,6 @@ public partial class V_Monster
 
     private Vector2[] AroundMe(Vector2[] places) => [.. places.Select(place => Position + place)];
 
-    /// <summary>Moves an object at an even speed.</summary>
     private Tween Glide(SceneObject mover, Vector2 to, float seconds) =>
         World.Tweens.Move(mover, to, seconds).Ease(Ease.Linear);
 
@@ -43,7 +40,6 @@ public partial class V_Monster
         return hit;
     }
 
-    /// <summary>Puts something that hurts at a place.</summary>
     private static SceneObject? Lay(SceneObject? template, Vector2 at, DamageObj? damage, float degrees = 0) =>
         Arm(Bursts.Play(template, at, degrees), damage);
 }

@@ -2,10 +2,10 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// Which method begins each skill. The numbers in most names here are values of MonsterSkill
+// The numbers in most names here are values of MonsterSkill
 public partial class V_Monster
 {
-    /// <summary>Begins a skill. False for a number that is no skill.</summary>
+    /// <summary>Returns false for a number that is no skill.</summary>
     private bool StartSkill(int id)
     {
         Action? start = id switch

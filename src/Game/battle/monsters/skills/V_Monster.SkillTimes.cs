@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Runs the parts of a boss's skill after a while, or one after the other
 public partial class V_Monster
 {
     /// <summary>
@@ -8,7 +7,6 @@ public partial class V_Monster
     /// </summary>
     private const float SecondsToFirstStep = 0.01f;
 
-    /// <summary>Runs a part of a skill after some seconds, unless the boss has died meanwhile.</summary>
     private void IfAliveAfter(float seconds, Action step) =>
         After(
             seconds,
@@ -19,7 +17,7 @@ public partial class V_Monster
             }
         );
 
-    /// <summary>Runs a part of a skill for each place, one after the other, for as long as the boss or its corpse is there.</summary>
+    /// <summary>Runs a step at one place after the other, for as long as the boss or its corpse is there.</summary>
     private void InTurn(Vector2[] places, float stepSeconds, Action<Vector2> step, float waitSeconds = 0)
     {
         foreach (var (i, place) in places.Index())

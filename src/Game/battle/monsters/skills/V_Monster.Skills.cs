@@ -2,21 +2,16 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// Starts the attack or skill that comes next in a boss's order of attacks. Skills that are only one motion are here, too
 public partial class V_Monster
 {
     private const float LowHealth = 0.45f;
 
     /// <summary>The skill that the boss keeps until its health is low.</summary>
     public string skill_129_use_skill_id = "";
-
-    /// <summary>The skill that the boss keeps until its health is low.</summary>
     public ref string SkillWhenWounded => ref skill_129_use_skill_id;
 
     /// <summary>The number that goes with <see cref="SkillWhenWounded"/>, such as the share of its health that the boss heals.</summary>
     public float skill_129_val;
-
-    /// <summary>The number that goes with <see cref="SkillWhenWounded"/>, such as the share of its health that the boss heals.</summary>
     public ref float RateWhenWounded => ref skill_129_val;
 
     private static Vector2 PlayersFeet => Registry.Hero.Feet.Position;
@@ -51,7 +46,6 @@ public partial class V_Monster
 
     public void end_skill_13() => isAttacking = false;
 
-    /// <summary>Begins the monster's second attack. <see cref="Skill.SecondAttackWithVolley"/> also prepares a volley.</summary>
     public void playSkill_127(int id)
     {
         TurnAndAct(MonsterState.SecondAttack);

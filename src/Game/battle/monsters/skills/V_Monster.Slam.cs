@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The slam: the boss leaps onto the player
 public partial class V_Monster
 {
-    /// <summary>Where the boss's slam lands.</summary>
     public Vector2 skill_4_tar_pos;
 
     /// <summary>Begins <see cref="MonsterSkill.Slam"/>, a leap onto the player.</summary>

@@ -2,7 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// The monsters that a boss's skills bring into the fight. The numbers in most names here are values of MonsterSkill.
+// The numbers in most names here are values of MonsterSkill
 public partial class V_Monster
 {
     private static readonly Vector2[] PlacesOfSummoned = SkillPlaces.EvenlySpread(
@@ -12,15 +12,16 @@ public partial class V_Monster
     );
 
     /// <summary>
-    /// How many monsters each skill calls the next time.
-    /// The number grows by one each time; when it has grown too large, a small number is drawn by chance.
+    /// How many monsters each skill calls the next time. The number grows by one each time. When it has grown too
+    /// large, a small number is drawn by chance.
     /// </summary>
     public int skill_9_spawn_monster_count = 1,
         skill_113_spawn_monster_count = 1,
         skill_14_spawn_monster_count = 2;
 
     /// <summary>
-    /// Whether the boss has prepared to drop beetles, or to summon other helpers. They come when its blow lands.
+    /// Whether the boss has prepared to drop beetles (9), or to summon other helpers (113). They come when its blow
+    /// lands.
     /// </summary>
     public bool is_boss_skill_9_cast,
         is_boss_skill_113_cast;
@@ -42,7 +43,6 @@ public partial class V_Monster
         ShowSummoning();
     }
 
-    /// <summary>Brings the summoned monsters, if the boss has prepared that.</summary>
     public void playBossSkill_113_cast()
     {
         if (!is_boss_skill_113_cast)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The volley: a fan of shots at the player
 public partial class V_Monster
 {
     /// <summary>The targets of a <see cref="MonsterSkill.Volley"/>.</summary>

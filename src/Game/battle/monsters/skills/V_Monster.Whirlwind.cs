@@ -1,9 +1,10 @@
 namespace EmberWilds;
 
-// The whirlwind: the boss turns round and round, and comes nearer
 public partial class V_Monster
 {
-    /// <summary>Begins <see cref="MonsterSkill.Whirlwind"/>.</summary>
+    /// <summary>
+    /// Begins <see cref="MonsterSkill.Whirlwind"/>: the boss turns round and round, and comes nearer.
+    /// </summary>
     public void playSkill_16()
     {
         Act("skill1_start");

@@ -1,15 +1,11 @@
 namespace EmberWilds;
 
-// How a boss winds up for an attack, so that it can be dodged
 public partial class V_Monster
 {
-    /// <summary>
-    /// The state in which the boss casts a skill that has no motion of its own.
-    /// A figure without the state "cast" plays its attack instead.
-    /// </summary>
+    /// <summary>The state in which the boss casts a skill that has no motion of its own.</summary>
     private string CastState => Figure.HasState(MonsterState.Cast) ? MonsterState.Cast : MonsterState.Attack;
 
-    /// <summary>True while the monster strikes or shoots. False while it casts a skill that has a state of its own.</summary>
+    /// <summary>True while the monster strikes or shoots, false while it casts a skill.</summary>
     private bool IsStriking => Figure.State is MonsterState.Attack or MonsterState.SecondAttack;
 
     /// <summary>Seconds until the blow lands, the shot leaves or a prepared skill goes off.</summary>
@@ -24,10 +20,7 @@ public partial class V_Monster
         WindUp(state);
     }
 
-    /// <summary>
-    /// Plays a state, and slows it down when its blow or shot would come too soon to be dodged.
-    /// Elites are slower than ordinary monsters, but each keeps the rhythm of its kind.
-    /// </summary>
+    /// <summary>Plays a state, and slows it down when its blow or shot would come too soon to be dodged.</summary>
     private void WindUp(string state)
     {
         const float ofBlow = 1.75f,
@@ -41,7 +34,6 @@ public partial class V_Monster
         Figure.Speed = own / Math.Max(LeastWarningSeconds, Math.Min(heavier, most));
     }
 
-    /// <summary>Shows the sign on the boss's body that tells which skill is coming.</summary>
     private void ShowSign(int skill)
     {
         const float least = 0.7f,
@@ -60,8 +52,7 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Seconds until the present clip calls a method, at the speed at which it plays; 0 when it doesn't call the method.
-    /// <see cref="Figure.SecondsUntil"/> counts at speed 1, and returns null instead of 0.
+    /// Seconds until the present clip calls a method, at the speed at which it plays; 0 when it never calls the method.
     /// </summary>
     private float SecondsTo(string call) => Figure.SecondsUntil(call) / Figure.Speed ?? 0;
 }

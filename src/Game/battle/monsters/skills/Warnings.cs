@@ -61,7 +61,7 @@ public static class Warnings
         );
     }
 
-    /// <summary>Marks the place that the round collider of a template or a box would cover if it stood there.</summary>
+    /// <summary>Marks the place that the round collider of a template would cover if it stood there.</summary>
     public static Playing Circle(SceneObject attacker, SceneObject? hit, Vector2 at, float seconds) =>
         hit?.Find<Collider>() is { } collider ? Circle(attacker, at, collider.Radius, seconds) : default;
 
@@ -78,8 +78,8 @@ public static class Warnings
     }
 
     /// <summary>
-    /// Narrows the round collider of a monster that runs down a lane. Without this, the collider would be as wide as the lane, and would
-    /// also hit fighters whose feet are beside it.
+    /// Narrows the round collider of a monster that runs down a lane, so that it spares fighters whose feet are beside
+    /// the lane.
     /// </summary>
     /// <param name="scale">The size of the monster that carries the collider.</param>
     public static void FitToLane(Collider collider, float scale = 1)
@@ -89,8 +89,8 @@ public static class Warnings
     }
 
     /// <summary>
-    /// Flattens the collider of a round blow.
-    /// Bodies are higher than wide. So a round collider would hit those above and below it from further away than those beside it.
+    /// Bodies are higher than wide. A round collider would hit those above and below it from further away than those
+    /// beside it.
     /// </summary>
     /// <param name="scale">The size of the monster that carries the collider.</param>
     public static void FlattenRoundBlow(Collider collider, float scale)
@@ -111,9 +111,8 @@ public static class Warnings
     }
 
     /// <summary>
-    /// The rim of a collider for a round mark.
-    /// It is smaller than the mark by half a body's height all round, since a body touches it with its corners first.
-    /// A small collider keeps half of its width. Otherwise the colliders of two marks that overlap would leave a gap between them.
+    /// The rim of a collider for a round mark. It is smaller than the mark by half a body's height all round, since a
+    /// body touches it with its corners first.
     /// </summary>
     private static Vector2[] Rim(float radius, float bodyScale, float flatness = Flatness)
     {
@@ -129,8 +128,8 @@ public static class Warnings
         Math.Max(radius / 2, radius - HalfBody.Y * bodyScale);
 
     /// <summary>
-    /// Marks the ground over which a monster will run.
-    /// The collider that hurts reaches ahead of the monster, so the marked ground goes on beyond the place where the monster stops.
+    /// Marks the ground over which a monster will run. The monster's collider reaches ahead of it, so the mark goes on
+    /// beyond the place where the monster stops.
     /// </summary>
     public static Playing Run(
         SceneObject attacker,
@@ -180,8 +179,7 @@ public static class Warnings
     }
 
     /// <summary>
-    /// Plays the sound that announces a blow, from the attacker's side, for a player who looks elsewhere.
-    /// Several marks of one blow make one sound.
+    /// Plays the sound that announces a blow, from the attacker's side. Several marks of one blow make one sound.
     /// </summary>
     public static void Sound(string cue, SceneObject attacker) => Audio_Util.PlayUnlessHeard(cue, attacker);
 }

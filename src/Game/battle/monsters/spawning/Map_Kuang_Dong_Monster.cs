@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The monsters of a mine floor.
-/// Monsters are red, blue or green. Each floor strengthens two of these colours, and only monsters of those two come.
-/// Each <see cref="OrePair"/> has its own set of monsters.
+/// The monsters of a mine floor, which are red, blue or green. Each floor strengthens two of these colours, and only
+/// monsters of these two come.
 /// </summary>
 public class Map_Kuang_Dong_Monster : Component
 {

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// How a fight checks, several times a second, whether all its monsters are dead or the next ones are due
 public partial class SpawnArea
 {
-    /// <summary>Seconds between two checks whether all monsters are dead or the next one is due.</summary>
     private const float CheckSeconds = 0.1f;
 
     private const float NotWaiting = -1;
@@ -19,11 +17,10 @@ public partial class SpawnArea
 
     public void stopCheck() => World.Routines.StopAll(this);
 
-    /// <summary>Brings the next monster or wave when it is due; ends the fight when all are dead.</summary>
     public void checkUpdate()
     {
-        // While the player is dead the fight only waits, since he may be revived on the spot, behind its gate. The fight also waits while
-        // he is in a house, or has left the fight's room
+        // The fight waits while the player is dead, since he may be revived on the spot, behind its gate. It also waits
+        // while he is in a house, or has left the fight's room
         if (!IsBeingFought || Registry.IsPlayerDead || !IsWherePlayerIs)
             return;
         if (!checkAllDead())

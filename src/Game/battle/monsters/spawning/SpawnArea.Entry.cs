@@ -1,14 +1,11 @@
 namespace EmberWilds;
 
-// How a fight is made ready when its area is entered, and begins when the player walks in
 public partial class SpawnArea
 {
     /// <summary>
-    /// Makes the fight ready.
-    /// Called whenever its area is entered.
-    /// After the player's death all fights begin anew, except those that he had won when he reached the save point.
-    /// When the player quits the game and resumes the chapter later, the fights that he had won are gone, and the others only have the monsters
-    /// that were left.
+    /// Makes the fight ready whenever its area is entered. After a death all fights begin anew, except those that the
+    /// player had won when he reached the save point. After a login the won fights stay won, and the others have only
+    /// the monsters that were left.
     /// </summary>
     public void openBox()
     {
@@ -19,13 +16,11 @@ public partial class SpawnArea
             Skip();
             return;
         }
-        // after a login the player goes on where he was; after a death the fight begins anew
         if (!Registry.ResumesWhereHeLeft)
             ChapterTraces.Remove(Object);
         SwitchZone(isOn: true);
     }
 
-    /// <inheritdoc cref="openBox"/>
     public void MakeReady() => openBox();
 
     /// <summary>Counts the fight as won without any monsters.</summary>
@@ -52,9 +47,7 @@ public partial class SpawnArea
             eventStart();
     }
 
-    /// <summary>
-    /// Begins the fight once the talk that has brought the player here is over, so that no monsters stand round him while he listens.
-    /// </summary>
+    /// <summary>Begins the fight once the talk that has brought the player here is over.</summary>
     private IEnumerator<float> StartAfterScene()
     {
         while (Registry.Hud.IsSceneOn)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the map has planned for a fight: its monsters, its waves and its gate
 public partial class SpawnArea
 {
     /// <summary>The value of <see cref="over_msg"/> while nobody has written a text.</summary>
@@ -11,13 +10,11 @@ public partial class SpawnArea
 
     /// <summary>How many monsters come, if the fight has only one wave.</summary>
     public int firstWaveMax = 1;
-
-    /// <inheritdoc cref="firstWaveMax"/>
     public ref int PlannedMonsters => ref firstWaveMax;
 
     /// <summary>
-    /// How many monsters each wave has, if there are several.
-    /// In the modes that <see cref="ModeTraits.WaveSize"/> lists, a number below 0 stands for elites. Some of these modes change the number.
+    /// How many monsters each wave has, if there are several. In the modes that <see cref="ModeTraits.WaveSize"/>
+    /// lists, a number below 0 stands for elites.
     /// </summary>
     public int[] waveMaxArr = [];
 
@@ -30,13 +27,11 @@ public partial class SpawnArea
     /// <summary>The room to which the monsters belong; null outside. In a room all come at once.</summary>
     public SceneObject? spawnParent;
 
-    /// <summary>Whether the player gets nothing for killing these monsters, as if other monsters had made them.</summary>
+    /// <summary>Whether the player gets nothing for killing these monsters.</summary>
     public bool isSpawnMonster;
 
     /// <summary>Whether the monsters come unseen, on a layer that isn't drawn.</summary>
     public bool isInitHide;
-
-    /// <summary>Whether each wave is announced by its number.</summary>
     public bool isShowWaveTxt;
 
     /// <summary>The gate and other things that are shown while the fight lasts.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How far a fight has come: which wave it is, and which monsters have come and fallen
 public partial class SpawnArea
 {
     /// <summary>Whether more monsters are still to come, in this wave or the next.</summary>
@@ -11,14 +10,10 @@ public partial class SpawnArea
 
     /// <summary>The wave that is being fought, counted from 0.</summary>
     public int curWaveIdx;
-
-    /// <summary>How many waves the fight has; 1 when it has no list of them.</summary>
     public int waveCount;
 
     /// <summary>How many monsters this wave brings.</summary>
     public int curWaveMaxTrue;
-
-    /// <summary>How many monsters of this wave have come.</summary>
     public int hasSpawnCount;
 
     /// <summary>The monsters of this wave that have come and whose end hasn't been counted yet.</summary>
@@ -30,7 +25,6 @@ public partial class SpawnArea
     /// <summary>How many monsters had fallen before the player quit, and needn't come again.</summary>
     private int _fellBefore;
 
-    /// <summary>Whether all monsters of the wave have come and none is left.</summary>
     public bool checkAllDead()
     {
         if (Registry.IsMapChanging)

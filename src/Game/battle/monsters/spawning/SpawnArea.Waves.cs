@@ -1,14 +1,11 @@
 namespace EmberWilds;
 
-// Which monsters come to a fight, and where
 public partial class SpawnArea
 {
     /// <summary>Stands in place of a list of kinds: each point then brings its own kind.</summary>
     private const List<SceneObject>? KindsOfEachPoint = null;
 
     public SpawnPoint[] spawnsArr = [];
-
-    /// <summary>How many shooters this wave has.</summary>
     public int curShootMonsterCount;
 
     /// <summary>How many monsters that never move this wave has.</summary>
@@ -19,11 +16,8 @@ public partial class SpawnArea
 
     /// <summary>The points of the first wave that chance hasn't drawn yet.</summary>
     private List<SpawnPoint> _pointsLeft = [];
-
-    /// <summary>The index of the next point, where points are used in their order.</summary>
     private int _nextPoint;
 
-    /// <summary>Looks up the area's points at which monsters appear.</summary>
     public void findSpawns()
     {
         spawnsArr = [.. Object.AllBelow<SpawnPoint>()];
@@ -33,7 +27,6 @@ public partial class SpawnArea
     /// <summary>Lets chance draw from all points again.</summary>
     public void resetSpawnTmp() => _pointsLeft = [.. _points];
 
-    /// <summary>Brings the wave: all monsters at once, or one after the other.</summary>
     public void startSpawnMonster()
     {
         curShootMonsterCount = curPaoTaiLittleBossCount = hasSpawnCount = 0;
@@ -52,16 +45,11 @@ public partial class SpawnArea
             Registry.Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), seconds: 3);
     }
 
-    /// <summary>
-    /// Plans the next wave. If the planned number of monsters is below 0, elites come.
-    /// The area's name may also ask for elites, or for no more monsters than planned on the harder difficulties.
-    /// </summary>
     private SpawnBatch NextBatch(bool isAtOnce) =>
         waveCount > 1
             ? SpawnBatch.OfWave(waveMaxArr[curWaveIdx], isAtOnce)
             : SpawnBatch.OfArea(PlannedMonsters, Object.Name, isInRoom: spawnParent != null);
 
-    /// <summary>Draws a few of the map's kinds, of which only some are shooters.</summary>
     public List<SceneObject> genMonsterArr(bool isElite) =>
         isElite
             ? SpawnKinds.LittleBosses(Registry.CurrentMap.monsterLittleBossPbArr)

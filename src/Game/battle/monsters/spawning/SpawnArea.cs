@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>A fight of a map. When the player walks in, its gate shuts and its monsters come, wave after wave, until all are dead.</summary>
 public partial class SpawnArea : PlayerZone
 {
-    /// <summary>True while the fight goes on.</summary>
     public bool isLive;
-
-    /// <inheritdoc cref="isLive"/>
     public ref bool IsBeingFought => ref isLive;
 
     /// <summary>True after the player has walked in, until the monsters come a moment later.</summary>
@@ -17,10 +14,9 @@ public partial class SpawnArea : PlayerZone
     /// <summary>Whether the fight was fought to its end.</summary>
     public bool IsOver { get; private set; }
 
-    /// <summary>Whether the fight had been over when its area was entered anew.</summary>
+    /// <summary>Whether the fight was already over when the player last entered its area.</summary>
     public bool WasOver { get; private set; }
 
-    /// <summary>Begins the fight: the gate shuts, the first wave comes.</summary>
     public void eventStart()
     {
         IsComing = IsOver = false;
@@ -35,7 +31,6 @@ public partial class SpawnArea : PlayerZone
         startCheck();
     }
 
-    /// <summary>Ends a fight that is won: its gate opens.</summary>
     public void eventEnd()
     {
         IsOver = true;

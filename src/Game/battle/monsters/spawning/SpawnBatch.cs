@@ -24,7 +24,6 @@ public readonly record struct SpawnBatch(
         AllElites,
     }
 
-    /// <summary>Plans one of several waves.</summary>
     /// <param name="planned">How many monsters the map plans; a number below 0 stands for elites.</param>
     public static SpawnBatch OfWave(int planned, bool isAtOnce)
     {
@@ -81,10 +80,7 @@ public readonly record struct SpawnBatch(
             : new(planned, IsElite: false, Source.Points);
     }
 
-    /// <summary>
-    /// How many monsters a fight of a chapter has from the second difficulty on.
-    /// Fewer come to a room if the fight begins while the player is outside. None of today's maps has such a fight.
-    /// </summary>
+    /// <summary>How many monsters a fight of a chapter has from the second difficulty on.</summary>
     public static (int Ordinary, int LittleBosses) InChapter(int planned, int difficulty, bool isInRoom)
     {
         int ordinary = planned + Math.Min(difficulty / 2, 4),
@@ -92,9 +88,6 @@ public readonly record struct SpawnBatch(
         return isInRoom ? (Math.Min(ordinary, 9), Math.Min(littleBosses, 3)) : (ordinary, littleBosses);
     }
 
-    /// <summary>
-    /// How many monsters a fight of the abyss has: one more for each ten floors, and one more elite for each twenty, up to a limit.
-    /// </summary>
     private static (int Ordinary, int LittleBosses) InAbyss()
     {
         bool isNightmare = Registry.AbyssDifficulty != Difficulty.Normal;

@@ -16,14 +16,12 @@ public static class SpawnKinds
 
     public static bool Shoots(SceneObject monster) => monster.Get<V_Monster>().attackType == V_Monster.Ranged;
 
-    /// <summary>Draws a few of the map's ordinary kinds, of which only some are shooters.</summary>
     public static List<SceneObject> Ordinary(SceneObject[] kinds)
     {
         var (wanted, mostShooters) = ModeTraits.Wave;
         return Draw(kinds, wanted, mostShooters, mayRepeat: false);
     }
 
-    /// <summary>Draws the kinds of elites that a wave may bring.</summary>
     public static List<SceneObject> LittleBosses(SceneObject[] kinds)
     {
         if (Registry.IsInMine)
@@ -38,8 +36,6 @@ public static class SpawnKinds
         return Draw(kinds, kinds.Length, mostShooters: 2, mayRepeat: true);
     }
 
-    /// <summary>Whether a wave has as many shooters already as it may have.</summary>
-    /// <param name="shooters">How many shooters the wave has brought so far.</param>
     /// <param name="forts">How many monsters that never move the wave has brought so far.</param>
     public static bool RefusesShooters(bool isElite, int shooters, int forts) =>
         shooters >= ModeTraits.MostShooters(isElite)

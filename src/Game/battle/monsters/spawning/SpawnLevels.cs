@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class SpawnLevels
 {
     /// <summary>
-    /// How monsters' levels follow from the floor, for the floors up to <paramref name="LastFloor"/>: the floor times a factor, plus a shift.
+    /// The monsters' level on the floors up to <paramref name="LastFloor"/>: the floor times a factor, plus a shift.
     /// </summary>
     private readonly record struct Stretch(int LastFloor, int Factor, int Shift);
 
@@ -87,9 +87,8 @@ public static class SpawnLevels
             .FirstOrDefault();
 
     /// <summary>
-    /// Returns the factor for a chapter or a difficulty, both counted from 1.
-    /// The first has the factor 1, and each further one adds to it.
-    /// A number above the last one also has the factor 1.
+    /// Returns 1 for the first chapter or difficulty, and more for each further one. A number above the last one gives
+    /// 1 again.
     /// </summary>
     private static decimal Rising(int step, int last, decimal by) =>
         step >= 1 && step <= last ? 1 + (step - 1) * by : 1;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Which kind of monster appears at a spawn point
 public partial class SpawnPoint
 {
     private SceneObject? Own()

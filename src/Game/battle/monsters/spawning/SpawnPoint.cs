@@ -10,7 +10,6 @@ public partial class SpawnPoint : Component
     private const float UsualAvoidRadius = 0.25f,
         RealmAvoidRadius = 0.2f;
 
-    /// <summary>The kind of monster that comes; <see cref="Monster_All_Pb.rnd_area_monster"/> stands for any kind of the area.</summary>
     public Monster_All_Pb monsterName;
 
     /// <summary>The template of a monster that comes instead of <see cref="monsterName"/>; null for none.</summary>
@@ -36,7 +35,7 @@ public partial class SpawnPoint : Component
 
     /// <param name="kinds">The kinds of the mode to draw from; null = the point's own kind.</param>
     /// <param name="numberInWave">The monster's number in its wave, counted from 0.</param>
-    /// <param name="isOffspring">Whether the player gets nothing for killing the monster, as if another monster had made it.</param>
+    /// <param name="isOffspring">Whether the player gets nothing for killing the monster.</param>
     public V_Monster? spawnOneMonster(
         bool isInRoom,
         bool isOffspring,
@@ -80,7 +79,8 @@ public partial class SpawnPoint : Component
     }
 
     /// <summary>
-    /// The type and the boss key of a monster that was chosen by chance. Its template's name tells whether it is a boss or an elite.
+    /// The type and the boss key of a monster that was chosen by chance. Its template's name tells whether it is a boss
+    /// or an elite.
     /// </summary>
     private (int Type, string BossKey) RankOf(V_Monster monster)
     {
@@ -96,7 +96,7 @@ public partial class SpawnPoint : Component
         Registry.ChannelNumber == ChannelWithoutPolice
         && kind is Monster_All_Pb.police or Monster_All_Pb.police2;
 
-    /// <summary>Sets how much room monsters leave each other. In the narrow tunnels of chapters 12 and 13 they walk through each other.</summary>
+    /// <summary>In the narrow tunnels of chapters 12 and 13 monsters walk through each other.</summary>
     private static void KeepDistance(PathAgent agent)
     {
         bool isInTunnel =

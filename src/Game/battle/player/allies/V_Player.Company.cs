@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How pets, followers and another player's avatar are kept at the player's side
 public partial class V_Player
 {
     private static readonly Vector2 PlaceOfFollower = new(-0.65f, 0.2f),
@@ -9,30 +8,23 @@ public partial class V_Player
 
     /// <summary>Whether the area lets pets, followers and other players in.</summary>
     public bool isCurMapAreaShowPet = true;
-
-    /// <summary>Whether the area lets pets, followers and other players in.</summary>
     public ref bool AllowsCompany => ref isCurMapAreaShowPet;
 
     /// <summary>The parent under which the player's company is put. While he is in a car or a train, this isn't his own parent.</summary>
     private SceneObject? CompanyParent =>
         Registry.HeroParent is { Exists: true } ? Registry.HeroParent : Object.Parent;
 
-    /// <summary>Puts the follower beside the player.</summary>
     /// <param name="isInRoom">Not used.</param>
     public void resetFollowerFightPos(bool isInRoom = false) => Place(Registry.FollowerActor, PlaceOfFollower);
 
-    /// <inheritdoc cref="resetFollowerFightPos"/>
     public void PlaceFollower() => resetFollowerFightPos();
 
-    /// <summary>Puts the second follower beside the player.</summary>
     /// <param name="isInRoom">Not used.</param>
     public void resetFollowerFightPos2(bool isInRoom = false) =>
         Place(Registry.SecondFollowerActor, PlaceOfSecondFollower);
 
-    /// <inheritdoc cref="resetFollowerFightPos2"/>
     public void PlaceSecondFollower() => resetFollowerFightPos2();
 
-    /// <summary>Makes another player's avatar, who fights along, and puts him at the player's side.</summary>
     public void createOtherPlayer()
     {
         int look = Registry.OtherPlayer!.Look;
@@ -45,8 +37,8 @@ public partial class V_Player
     }
 
     /// <summary>
-    /// Puts the other player's avatar at the player's side.
-    /// An avatar that the world boss's map has made isn't noted in <see cref="Registry.OtherPlayerObject"/>, and stays where it is.
+    /// Puts the other player's avatar at the player's side. An avatar that the world boss's map has made stays where it
+    /// is.
     /// </summary>
     /// <param name="isInRoom">Not used.</param>
     public void resetOtherPlayerPos(bool isInRoom = false)
@@ -55,10 +47,8 @@ public partial class V_Player
             Place(Registry.OtherPlayerActor, PlaceOfHelper);
     }
 
-    /// <summary>Puts the other player's avatar, who fights along, at the player's side.</summary>
     public void FetchOtherPlayer() => resetOtherPlayerPos();
 
-    /// <summary>Puts all pets and both followers at the player's feet.</summary>
     public void GatherCompany()
     {
         for (int slot = 1; slot <= PetSlots.Count; slot++)
@@ -109,7 +99,6 @@ public partial class V_Player
             ? World.Paths.LastWalkable(Feet.Position, Feet.Position + offset)
             : Feet.Position + offset with { X = 0 };
 
-    /// <summary>Takes somebody off the map in a puff of dust.</summary>
     private static void Remove(SceneObject? view)
     {
         if (view is not { Exists: true })

@@ -1,13 +1,10 @@
 namespace EmberWilds;
 
-// How the player's followers are made, shown and hidden
 public partial class V_Player
 {
-    /// <summary>Whether at least one follower is with the player.</summary>
     public bool isHasFollowerFight() =>
         Registry.FollowerObject is { Exists: true } || Registry.SecondFollowerObject is { Exists: true };
 
-    /// <summary>Lets the followers come along, where the place allows it.</summary>
     public void ShowFollowers() => showFollowerFight();
 
     public void showFollowerFight()
@@ -16,12 +13,10 @@ public partial class V_Player
             ShowFollowers(true);
     }
 
-    /// <summary>Hides the followers.</summary>
     public void HideFollowers() => hideFollowerFight();
 
     public void hideFollowerFight() => ShowFollowers(false);
 
-    /// <summary>Makes the first follower, and puts him at the player's side.</summary>
     public void createFollowerFight(string followerKey)
     {
         Remove(Registry.FollowerObject);
@@ -30,7 +25,6 @@ public partial class V_Player
         PlaceFollower();
     }
 
-    /// <summary>Makes the second follower, and puts him at the player's side.</summary>
     public void createFollowerFight2(string followerKey)
     {
         Remove(Registry.SecondFollowerObject);

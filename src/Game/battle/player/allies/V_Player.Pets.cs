@@ -1,17 +1,14 @@
 namespace EmberWilds;
 
-// How the player's pets are made, shown and hidden
 public partial class V_Player
 {
     private const int StarsToShowInLastSlots = 5;
 
-    /// <summary>Whether the pet of the first slot is with the player.</summary>
     public bool isHasPet() => Registry.PetObject is { Exists: true };
 
-    /// <inheritdoc cref="isHasPet"/>
     public bool FirstPetExists() => isHasPet();
 
-    /// <summary>Lets the player's pets come along from now on, where the place allows it. Pets in the last two slots come only once they have five stars.</summary>
+    /// <summary>Pets in the last two slots come only once they have five stars.</summary>
     public void showPet()
     {
         if (!AllowsCompany)
@@ -32,7 +29,6 @@ public partial class V_Player
         }
     }
 
-    /// <summary>Hides all pets until <see cref="showPet"/>.</summary>
     public void hidePet() => ShowPets(false);
 
     /// <param name="wantedSlot">The pet's slot, 1 to 4.</param>

@@ -2,7 +2,7 @@ using static EmberWilds.V_Monster;
 
 namespace EmberWilds;
 
-/// <summary>An ally or a critter. Its behaviour tree walks it about, and it looks where it goes.</summary>
+/// <summary>An ally or a critter that its behaviour tree walks about.</summary>
 public abstract class Walker : Component
 {
     public const string Idle = "idle",
@@ -18,39 +18,28 @@ public abstract class Walker : Component
     public Figure anim;
     public BehaviourTree ai;
     public PathAgent pathAgent;
-
-    /// <summary>The feet of the ally or critter.</summary>
     public SceneObject box;
-
-    /// <inheritdoc cref="box"/>
     public ref SceneObject Feet => ref box;
 
     /// <summary>The side to which the figure looks: <see cref="Left"/> or <see cref="Right"/>.</summary>
     public int curImgDir = Left;
-
-    /// <summary>Whether the figure is mirrored, to look the other way than its template.</summary>
     public bool isFlip;
     public float initScale;
 
-    /// <summary>The figure's x at the last check. The difference tells to which side it walks.</summary>
+    /// <summary>The figure's x at the last check, which tells to which side it walks.</summary>
     public float lastX = NoLastPlace;
-
-    /// <summary>Seconds until the next check of the side to which the figure walks.</summary>
     public float checkFlipTimeTip = 0.05f;
 
     /// <summary>True while the ally stands before the hero and hides him.</summary>
     public bool HidesHero =>
         Feet.Position.Y < Registry.Hero.getFootPos().Y && HerosView.IsCoveredBy(anim, Elbowroom);
 
-    /// <summary>Whether the ally is so far away that it must be brought to the player.</summary>
     protected bool IsLeftBehind => Util.DistanceToPlayer(Feet.Position) > LostDistance;
 
-    /// <summary>Plays the pose of standing still.</summary>
     public virtual void playIdleAnimForAi() => Stand(Idle);
 
     public virtual void playMoveAnimForAi() => Stride(Move);
 
-    /// <summary>Lets the ally fade in where it was just put.</summary>
     public void Appear()
     {
         anim.Tint = anim.Tint with { A = 0 };
@@ -64,7 +53,6 @@ public abstract class Walker : Component
         Object.LocalScale = new(isFlip ? -initScale : initScale, initScale);
     }
 
-    /// <summary>Turns the figure to where it goes, a few times a second.</summary>
     public void checkFlipX()
     {
         if (RunsOut(ref checkFlipTimeTip, FacingCheckSeconds))
@@ -73,7 +61,6 @@ public abstract class Walker : Component
 
     protected override void Awake() => initScale = Object.LocalScale.X;
 
-    /// <summary>Turns the figure to the side to which it walks.</summary>
     protected virtual void LookAhead()
     {
         float step = Position.X - lastX;
@@ -82,7 +69,6 @@ public abstract class Walker : Component
         lastX = Position.X;
     }
 
-    /// <summary>Turns the figure to the left or right.</summary>
     protected void Face(int direction)
     {
         if (direction == curImgDir)
@@ -91,7 +77,6 @@ public abstract class Walker : Component
         curImgDir = direction;
     }
 
-    /// <summary>Plays a state in which the figure doesn't walk.</summary>
     protected void Stand(string state)
     {
         anim.Play(state);
@@ -112,7 +97,6 @@ public abstract class Walker : Component
         anim.Speed = speed;
     }
 
-    /// <summary>Lets the ally or critter think and walk, or stops both.</summary>
     protected void SwitchMind(bool isOn)
     {
         ai.Enabled = pathAgent.Enabled = isOn;
@@ -122,7 +106,9 @@ public abstract class Walker : Component
             ai.End();
     }
 
-    /// <summary>Lets a countdown go on by the time of this frame, but not during a pause. Returns true when it has run out.</summary>
+    /// <summary>
+    /// Counts down by the time of this frame, but not during a pause. Returns true when the time has run out.
+    /// </summary>
     /// <param name="period">Seconds from which the countdown starts again when it has run out; 0 = it doesn't start again.</param>
     protected bool RunsOut(ref float secondsLeft, float period = 0)
     {

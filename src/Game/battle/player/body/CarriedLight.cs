@@ -4,8 +4,8 @@ namespace EmberWilds;
 public sealed class CarriedLight : Drawable
 {
     /// <summary>
-    /// The lamp's strength for an alpha of 1.
-    /// It is above 1 because the brightest area sets an alpha of only 0.44, which should give nearly full strength.
+    /// The lamp's strength for an alpha of 1. The brightest area sets an alpha of only 0.44, which should give nearly
+    /// full strength.
     /// </summary>
     private const float StrengthOfAlpha = 2.2f;
 

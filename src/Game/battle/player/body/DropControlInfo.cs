@@ -1,14 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The rules for blood and loot that fall while the player stands in a certain place.
-/// On a narrow floor, such as the roof of a train, loot falls straight down.
-/// </summary>
+/// <summary>The rules for blood and loot that fall while the player stands in a certain place.</summary>
 public sealed class DropControlInfo(bool is_no_drop_blood, bool is_drop_item_in_place)
 {
     /// <summary>
-    /// Whether the place asks for no blood on its floor.
-    /// The game only notes this in <see cref="Registry.ShowsBloodOnFloor"/>, for scripts. It drops blood here all the same.
+    /// Whether the place asks for no blood on its floor. Only scripts read this: the game drops blood all the same.
     /// </summary>
     public bool is_no_drop_blood = is_no_drop_blood;
 

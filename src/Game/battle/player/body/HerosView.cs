@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Finds out whether a picture covers the hero on the screen. It doesn't ask which of the two is drawn in front: the callers check that.
+/// Finds out whether a picture covers the hero on the screen. Callers must check which of the two is drawn in front.
 /// </summary>
 public static class HerosView
 {
@@ -11,7 +11,6 @@ public static class HerosView
     /// <summary>How far a monster's body leans out to the side in a blow, as a share of its width.</summary>
     private const float BlowLeansBy = 0.25f;
 
-    /// <summary>Whether a monster's picture covers the middle of the hero's body.</summary>
     public static bool IsCoveredBy(V_Monster monster)
     {
         var (low, high) = monster.Figure.Bounds;

@@ -9,7 +9,6 @@ public sealed class ScreenCover : Sprite
     public override float DrawnRadius => float.MaxValue;
     public override Pass Passes => Tint.A > 0 ? Pass.Lens : Pass.None;
 
-    /// <summary>Fades to black.</summary>
     public void Darken()
     {
         Object.Active = true;
@@ -18,7 +17,6 @@ public sealed class ScreenCover : Sprite
         FadeDisplay(alpha: 0, darkenSeconds);
     }
 
-    /// <summary>Shows the cover black at once, and lets it clear.</summary>
     public void ClearFromBlack()
     {
         Object.Active = true;
@@ -26,7 +24,6 @@ public sealed class ScreenCover : Sprite
         Lighten();
     }
 
-    /// <summary>Fades from black to clear.</summary>
     public void Lighten()
     {
         World.Tweens.Kill(this);

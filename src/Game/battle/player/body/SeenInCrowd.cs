@@ -2,13 +2,11 @@ namespace EmberWilds;
 
 /// <summary>
 /// Draws the hero once more, faintly, over those who stand before him, so that the player always sees where he is.
-/// In a fight he is also drawn over numbers and lamp posts.
 /// </summary>
 public sealed class SeenInCrowd : Drawable
 {
     /// <summary>
     /// How far behind the hero another body may stand and still count as in front of him, in world units.
-    /// A monster that comes down on the hero's very spot may be drawn in front of him or behind him.
     /// </summary>
     private const float SameDepth = 0.2f;
 

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// The looks that the player can choose for the hero, called skins, and the wings of the mech
+// The looks of the hero, called skins, and the wings of the mech
 public partial class V_Player
 {
     private const float ShineSeconds = 1.5f,
         ShieldSizePerHeight = 1.58f;
 
-    /// <summary>A wing has more feathers after this many breakthroughs, each of which opens further levels for it.</summary>
+    /// <summary>A wing gets more feathers after this many breakthroughs.</summary>
     private const int SecondWingTier = 7;
 
-    /// <summary>A wing has the most feathers after this many breakthroughs.</summary>
+    /// <summary>A wing gets its last feathers after this many breakthroughs.</summary>
     private const int ThirdWingTier = 14;
 
     /// <summary>The mech's wing. Its object is on only while the mech wears one.</summary>
@@ -17,7 +17,6 @@ public partial class V_Player
     public SceneObject ji_jia_1_shine,
         skin_2_floor_light;
 
-    /// <inheritdoc cref="wing"/>
     public Figure wingSp => wing;
 
     [TemplateName]
@@ -44,8 +43,8 @@ public partial class V_Player
     }
 
     /// <summary>
-    /// Ends the player's shield, giant form, mech and the buffs from his kits before an important scene of the story.
-    /// Time stands still in a talk, so they would last until the talk is over.
+    /// Ends the player's shield, giant form, mech and kit buffs before an important scene of the story. Time stands
+    /// still in a talk, so they would last until the talk is over.
     /// </summary>
     public void BecomeHimself()
     {
@@ -58,10 +57,6 @@ public partial class V_Player
             setCurSkin(Registry.Player.ChosenSkin);
     }
 
-    /// <summary>
-    /// Gives the player's figure a body: that of a skin or of the mech.
-    /// The size of the shield is fitted to the body.
-    /// </summary>
     private void PutOn(string body)
     {
         TakeLook(Figure, body);

@@ -1,24 +1,15 @@
 namespace EmberWilds;
 
-// The light that the player carries, and its flicker
 public partial class V_Player
 {
     /// <summary>The light that the player carries. Its alpha is its strength.</summary>
     public Drawable playerLightSp;
-
-    /// <summary>The flicker of the light that the player carries. Its alpha is its strength.</summary>
     public Drawable playerLightShineSp;
-
-    /// <summary>Whether the player's light flickers, as it does in some areas.</summary>
     public bool isLightShine;
-
-    /// <summary>Game time of the light's next flicker.</summary>
     public float nextLightShineTime;
 
-    /// <summary>Lets the player's light flicker from now on.</summary>
     public void lightShineNow() => isLightShine = true;
 
-    /// <summary>Makes the player's light steady again.</summary>
     public void lightShineStop() => isLightShine = false;
 
     private void FlickerLight()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The mech that the player wears for a while
 public partial class V_Player
 {
     /// <summary>
@@ -8,19 +7,13 @@ public partial class V_Player
     /// </summary>
     private const float LastSwingSeconds = 5;
 
-    /// <summary>True while the player wears the mech.</summary>
     public bool isInJiJiaIng;
-
-    /// <inheritdoc cref="isInJiJiaIng"/>
     public ref bool IsMech => ref isInJiJiaIng;
 
     /// <summary>Real seconds for which the player still wears the mech.</summary>
     public float hasChangeJiJiaLeftTimes;
-
-    /// <inheritdoc cref="hasChangeJiJiaLeftTimes"/>
     public ref float MechSecondsLeft => ref hasChangeJiJiaLeftTimes;
 
-    /// <summary>Puts the player into the mech.</summary>
     public void EnterMech() => setCurJiJia();
 
     public void setCurJiJia()
@@ -39,7 +32,6 @@ public partial class V_Player
         HealByMech(record);
     }
 
-    /// <summary>Counts down the player's time in the mech, and ends it.</summary>
     public void checkChangeJiJiaTime()
     {
         if (!IsMech || Clock.Scale == 0)
@@ -55,6 +47,5 @@ public partial class V_Player
         Audio_Util.Play("ji_jia_back");
     }
 
-    /// <inheritdoc cref="checkChangeJiJiaTime"/>
     public void CountMechTimeDown() => checkChangeJiJiaTime();
 }

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the player is put somewhere, with those who come along
 public partial class V_Player
 {
     /// <summary>Puts the player at a place. <see cref="WhoComesAlong"/> says who else is brought.</summary>

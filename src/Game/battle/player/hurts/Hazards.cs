@@ -1,18 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>
-/// What follows from the kind of a hurt: how much health a trap, hunger or fog takes from the player, how the camera shakes, and which
-/// status a fighter gets.
-/// </summary>
+/// <summary>What follows from the kind of a hurt: the loss of health, the shake of the camera and the status.</summary>
 public static class Hazards
 {
     private const float LowHealth = 0.2f;
 
     /// <summary>The kind and the amount of the loss; null for a hurt that brings its own damage.</summary>
     /// <param name="realmRate">
-    /// The share of each hurt that reaches the player in the secret realm; null outside the realm.
-    /// Every loss is multiplied by it later. Vehicles and the realm's own traps take as much as planned all the same: their losses are divided
-    /// by it here.
+    /// The share of each hurt that reaches the player in the secret realm; null elsewhere. Every loss is multiplied by
+    /// it later, so losses that must arrive in full are divided by it here.
     /// </param>
     public static (int Kind, long Amount)? LossBy(
         int hurtType,

@@ -22,7 +22,6 @@ public static class Impacts
         FireSound = "fire_boom_1",
         IceSound = "ice_boom";
 
-    /// <summary>What a monster's bullet does to its victim, by its <see cref="MonsterBulletKind"/>.</summary>
     public static Touch OfBullet(int bulletKind) =>
         bulletKind switch
         {
@@ -39,7 +38,6 @@ public static class Impacts
             _ => new(HurtType.Monster, IsSpent: true),
         };
 
-    /// <summary>What a skill box does to a fighter whom it hits, by its <see cref="MonsterBox"/>.</summary>
     public static Touch OfSkill(int id) =>
         id switch
         {
@@ -115,11 +113,10 @@ public static class Impacts
     public static DamageObj DamageOfHealthShare(boss_skill_one_ball box) =>
         new(HitKind.Plain, (long)(ParseNumber(box.ShareOfPlayersHealth) * Registry.Player.maxHp));
 
-    /// <summary>The buff that a field of light gives to those who stand in it.</summary>
     public static string FieldBuff(int id) =>
         id == Box.LightField ? BuffKey.LightField : BuffKey.GreatLightField;
 
-    /// <summary>Reads a number from a text; 0 if the text isn't a number.</summary>
+    /// <summary>Returns 0 if the text isn't a number.</summary>
     public static float ParseNumber(string text) =>
         float.TryParse(text, System.Globalization.CultureInfo.InvariantCulture, out float number) ? number : 0;
 

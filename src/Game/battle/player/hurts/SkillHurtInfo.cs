@@ -5,8 +5,6 @@ public class SkillHurtInfo(int skill_id, int count, float forgottenAt)
 {
     /// <summary>The <see cref="HurtType"/> of the skill.</summary>
     public int skill_id = skill_id;
-
-    /// <summary>How often the skill has hurt the fighter.</summary>
     public int curHurtCount = count;
 
     /// <summary>Game time at which these hits are forgotten.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the hit of an ordinary monster brings besides its damage
 public partial class V_Player_Follower_Normal
 {
     /// <summary>Applies what is special to the monster's kind, such as poisoning the fighter or healing the monster.</summary>
@@ -23,7 +22,6 @@ public partial class V_Player_Follower_Normal
             ChangeRage(Impacts.ParseNumber(rageChange));
     }
 
-    /// <summary>Gives or takes rage, if this is the player's own body.</summary>
     private void ChangeRage(float points)
     {
         if (AsHero == null)

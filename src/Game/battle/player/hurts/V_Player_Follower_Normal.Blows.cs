@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What a blow or an elemental bullet of a monster does
 public partial class V_Player_Follower_Normal
 {
     private const float IceBulletFreezePercent = 15,

@@ -1,11 +1,9 @@
 namespace EmberWilds;
 
-// How a fighter's buffs take effect, and how they run out
 public partial class V_Player_Follower_Normal
 {
     private const float SavingPause = 10;
 
-    /// <summary>The burst that shows the damage of poison.</summary>
     public SceneObject posionDeBuffBoomPb;
 
     public SceneObject burnDeBuffBoomPb;
@@ -21,10 +19,8 @@ public partial class V_Player_Follower_Normal
     }
 
     /// <summary>
-    /// Applies the fighter's buffs and ends those whose time is up.
-    /// His actor calls it in every frame.
-    /// The buffs follow the game's clock, so poison rests in a pause.
-    /// In the car the buffs do nothing, but their time goes on.
+    /// Applies the fighter's buffs, and ends those whose time is up. In the car the buffs do nothing, but their time
+    /// goes on.
     /// </summary>
     public void CheckBuff()
     {
@@ -53,7 +49,6 @@ public partial class V_Player_Follower_Normal
         Buffs.SaveLasting();
     }
 
-    /// <summary>Takes all harmful buffs off the fighter.</summary>
     public void clearAllDebuff()
     {
         AsHero?.clearAllDebuff();
@@ -61,7 +56,6 @@ public partial class V_Player_Follower_Normal
         AsOtherPlayer?.clearAllDebuff();
     }
 
-    /// <summary>Frees the fighter from all harmful statuses, by a skill.</summary>
     public void clearAllDebuffBySkill()
     {
         ShowCleansing();
@@ -70,7 +64,6 @@ public partial class V_Player_Follower_Normal
         clearAllDebuff();
     }
 
-    /// <summary>Shows that poison has hurt the fighter.</summary>
     public void openPosionBuffBoomEffect()
     {
         Bursts.Play(posionDeBuffBoomPb, Middle.Position);

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What happens when something touches a fighter of the player's side
 public partial class V_Player_Follower_Normal
 {
     /// <summary>The tag of the boxes of monsters' skills, and of traps.</summary>
@@ -20,8 +19,6 @@ public partial class V_Player_Follower_Normal
     /// A second touch in the same time step does nothing.
     /// </summary>
     public bool triggerBugFix;
-
-    /// <inheritdoc cref="triggerBugFix"/>
     public ref bool IsTouchedThisStep => ref triggerBugFix;
 
     protected override void FixedUpdate() => IsTouchedThisStep = false;
@@ -57,7 +54,7 @@ public partial class V_Player_Follower_Normal
                         id == MonsterBox.BlastForPlayerOnly ? skill.Damage : Impacts.DamageOfHealthShare(skill)
                     );
                 break;
-            case AllyBox.Mine: // a monster's mine: its blast hurts, and not its touch
+            case AllyBox.Mine: // a monster's mine hurts by its blast, not by its touch
                 break;
             case MonsterBox.Crush:
                 hurt(attacker: null, HurtType.Crush);
@@ -83,7 +80,6 @@ public partial class V_Player_Follower_Normal
         }
     }
 
-    /// <summary>Hurts the fighter by what his feet have touched on the floor.</summary>
     internal void TakeFloor(Touch touch, DamageObj? damage)
     {
         if (!Passes(touch, damage))
@@ -91,8 +87,8 @@ public partial class V_Player_Follower_Normal
     }
 
     /// <summary>
-    /// Whether a touch leaves the fighter unhurt.
-    /// That is so if another touch of the same blow has hurt him already, or if enough touches of its kind have hit him lately.
+    /// Whether a touch leaves the fighter unhurt, because another touch of the same blow has hurt him already, or
+    /// enough touches of its kind have hit him lately.
     /// </summary>
     private bool Passes(Touch touch, DamageObj? damage) =>
         BelongsToFeltBlow(touch, damage)

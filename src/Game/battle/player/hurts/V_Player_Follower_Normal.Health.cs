@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What protects a fighter's health, and what a hit does to it
 public partial class V_Player_Follower_Normal
 {
     private const float TintSeconds = 1,
@@ -10,8 +9,6 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>How many more hits do the fighter no harm, because his shield blocks them wholly.</summary>
     public int blockHasCount;
-
-    /// <summary>How many more hits do the fighter no harm, because his shield blocks them wholly.</summary>
     public ref int BlocksLeft => ref blockHasCount;
 
     /// <summary>Whether the tutorial lets the player practise: hits are shown, but take no health.</summary>
@@ -48,7 +45,6 @@ public partial class V_Player_Follower_Normal
         }
     }
 
-    /// <summary>Takes the damage that is left from the fighter's health.</summary>
     private void LoseHealth(int hurtType, DamageObj damage)
     {
         damage.damage = InMechBattle(damage.damage);
@@ -67,8 +63,7 @@ public partial class V_Player_Follower_Normal
         {
             if (Buffs.getOneBuff(BuffKind.HalfDamageTaken) != null)
                 damage.damage /= 2;
-            // A follower loses a quarter of the damage: it is halved here, and once more in changeHp. The number over him
-            // shows the damage before the second halving
+            // A follower loses a quarter of the damage: it is halved here, and once more in changeHp
             damage.damage = InRealm(damage.damage) / 2;
             follower.Fighter.changeHp(-damage.damage, showsGainInHud: false);
         }
@@ -86,7 +81,6 @@ public partial class V_Player_Follower_Normal
             other.playDead();
     }
 
-    /// <summary>Tints a part of the fighter's picture at once, and lets the tint fade.</summary>
     private void FlashTint(Drawable? part, Colour tint)
     {
         if (part == null)

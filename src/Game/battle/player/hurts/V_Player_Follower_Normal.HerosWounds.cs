@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
-// What happens to the hero when he is wounded
 public partial class V_Player_Follower_Normal
 {
     /// <summary>Whether the talent that saves the player from death has been used up in this life. It saves him only once.</summary>
     public bool isNoDead;
-
-    /// <summary>Whether the talent that saves the player from death has been used up in this life. It saves him only once.</summary>
     public ref bool HasCheatedDeath => ref isNoDead;
 
     private void WoundHero(V_Player hero, int hurtType, DamageObj damage)

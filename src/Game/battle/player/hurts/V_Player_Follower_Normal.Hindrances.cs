@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What slows a fighter down or holds him
 public partial class V_Player_Follower_Normal
 {
     private void SetSlowed(bool isOn)

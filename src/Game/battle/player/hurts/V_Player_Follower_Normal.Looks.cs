@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The pictures of a fighter's statuses, and who shows them
 public partial class V_Player_Follower_Normal
 {
     private const float GainFlashSeconds = 1.5f,
@@ -13,12 +12,11 @@ public partial class V_Player_Follower_Normal
         Player,
         Follower,
 
-        /// <summary>No fighter: the skill that gives the status also shows it. <see cref="StatusLooks"/> is only used to hide it.</summary>
+        /// <summary>The skill that gives the status also shows it. <see cref="StatusLooks"/> only hides it.</summary>
         Nobody,
     }
 
     /// <param name="Turn">Shows or hides the status, and sets the flags that belong to its picture.</param>
-    /// <param name="Bearer">Who shows the status as soon as it lands.</param>
     /// <param name="IsHarm">Whether a cleansing ends the status.</param>
     private sealed record StatusLook(
         int Kind,
@@ -56,13 +54,11 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>Whether the fighter is cursed, so that he walks the opposite way to the stick.</summary>
     public bool has_get_zu_zhou_ing;
-
-    /// <inheritdoc cref="has_get_zu_zhou_ing"/>
     public ref bool IsCursed => ref has_get_zu_zhou_ing;
 
     /// <summary>
-    /// Gives the fighter a shield that blocks a number of hits.
-    /// New blocks aren't added to the blocks that are left: the higher number counts.
+    /// Gives the fighter a shield that blocks a number of hits. New blocks aren't added to those that are left: the
+    /// higher number counts.
     /// </summary>
     public void openBlockEffect(int blocks)
     {
@@ -71,23 +67,18 @@ public partial class V_Player_Follower_Normal
         openGetBuffNormalEffect();
     }
 
-    /// <summary>Takes the shield that blocks hits away.</summary>
     public void closeBlockEffect()
     {
         blockShineEffect.Active = false;
         BlocksLeft = 0;
     }
 
-    /// <summary>Shows that the fighter has got a buff.</summary>
     public void openGetBuffNormalEffect() => SkillCasts.ShowFor(getBuffNormalEffect, GainFlashSeconds);
 
-    /// <summary>Shows that the fighter has lost his harmful buffs.</summary>
     public void play_jing_hua_effect() => SkillCasts.ShowFor(clearEffect, CleanseFlashSeconds);
 
-    /// <summary>Shows that the fighter has lost his harmful buffs.</summary>
     public void ShowCleansing() => play_jing_hua_effect();
 
-    /// <summary>Shows a status that has just landed.</summary>
     public void ShowStatus(int buffKind)
     {
         if (LookOf(buffKind) is { } look && Shows(look))
@@ -103,6 +94,5 @@ public partial class V_Player_Follower_Normal
             _ => false,
         };
 
-    /// <summary>Shows or hides a status on the fighter.</summary>
     private void Turn(int buffKind, bool isOn) => LookOf(buffKind)?.Turn(this, isOn);
 }

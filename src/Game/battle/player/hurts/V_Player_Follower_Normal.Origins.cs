@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the player sees where a hit came from
 public partial class V_Player_Follower_Normal
 {
     private const float LeastShareShown = 0.04f,
@@ -11,10 +10,7 @@ public partial class V_Player_Follower_Normal
     /// <summary>The player's health, and what the shield of his skill can still take.</summary>
     private long HealthAndShield => Registry.Player.Health + AsHero!.SkillShieldLeft;
 
-    /// <summary>
-    /// Shows an arc on the side from which a hit came, and a trace that ends there.
-    /// In a crowd the player wouldn't know who has hit him.
-    /// </summary>
+    /// <summary>Shows an arc on the side from which a hit came, and a trace that ends there.</summary>
     private void ShowOrigin(Vector2 from, long lost)
     {
         float share = (float)lost / Registry.Player.maxHp;

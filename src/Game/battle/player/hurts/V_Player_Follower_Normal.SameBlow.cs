@@ -6,12 +6,12 @@ public partial class V_Player_Follower_Normal
     /// <summary>The skill box that has hurt the fighter last, and when.</summary>
     private (SceneObject? Box, float At) _felt;
 
-    /// <summary>The bosses' blows that hurt the fighter just now. Each is noted when its first piece touches him.</summary>
+    /// <summary>The bosses' blows that have just hurt the fighter.</summary>
     private readonly List<Blow> _blows = [];
 
     /// <summary>
-    /// Whether the same box has hurt the fighter just now.
-    /// A fighter at the rim of the box leaves and enters it with every step, and would be dead in a moment.
+    /// Whether the same box has hurt the fighter just now. At the rim of a box he leaves and enters it with every step,
+    /// and would be dead in a moment.
     /// </summary>
     private bool HasJustFelt(SceneObject box)
     {
@@ -22,11 +22,9 @@ public partial class V_Player_Follower_Normal
     }
 
     /// <summary>
-    /// Whether a touch belongs to a blow that has hurt the fighter already, and so does nothing.
-    /// A boss's blow may have many pieces, such as a swing with balls that set out from it, and two or three at once would kill.
-    /// Only touches that carry their damage are checked, such as a boss's attack or a monster's spikes.
-    /// Several balls of one kind may hit the fighter, as often as <see cref="Touch.MostHits"/> allows, but none together with a swing.
-    /// If an attack is split into weak shots, <see cref="DamageObj.piecesAtOnce"/> says how many of them may hit him.
+    /// Whether a touch belongs to a blow that has hurt the fighter already, and so does nothing. A boss's blow may have
+    /// many pieces, and two or three at once would kill. Balls of one kind may hit as often as
+    /// <see cref="Touch.MostHits"/> allows, and weak shots as often as <see cref="DamageObj.piecesAtOnce"/> says.
     /// </summary>
     private bool BelongsToFeltBlow(Touch touch, DamageObj? damage)
     {

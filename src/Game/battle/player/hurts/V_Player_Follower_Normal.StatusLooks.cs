@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// How each status of a fighter on the player's side is shown
 public partial class V_Player_Follower_Normal
 {
-    /// <summary>How each status is shown. Code that ends all statuses goes through this table, so that no picture stays.</summary>
+    /// <summary>Ending all statuses goes through this table, so that no picture stays.</summary>
     private static readonly StatusLook[] StatusLooks =
     [
         new(BuffKind.Poison, (him, isOn) => him.posionDeBuffEffect.Active = isOn, IsHarm: true),

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Methods that show and hide the picture of each status
 public partial class V_Player_Follower_Normal
 {
     public void openMoveFastEffect() => Turn(BuffKind.MoveSpeedUp, isOn: true);

@@ -6,41 +6,27 @@ namespace EmberWilds;
 /// </summary>
 public partial class V_Player_Follower_Normal : Component
 {
-    /// <summary>The <see cref="FighterId"/> of the fighter to whom the body belongs: the player, one of the followers or the other player.</summary>
+    /// <summary>The <see cref="FighterId"/> of the fighter to whom the body belongs.</summary>
     public int isPlayer;
 
-    /// <inheritdoc cref="isPlayer"/>
     private int OwnId => isPlayer;
 
     public V_Player? v_Player;
-
-    /// <summary>The player, if this body is his; else null.</summary>
     public ref V_Player? AsHero => ref v_Player;
     public V_FollowerFight? v_FollowerFight;
-
-    /// <summary>The follower, if this body is a follower's; else null.</summary>
     public ref V_FollowerFight? AsFollower => ref v_FollowerFight;
     public V_OtherPlayer? v_OtherPlayer;
-
-    /// <summary>The other player's avatar, if this body is his; else null.</summary>
     public ref V_OtherPlayer? AsOtherPlayer => ref v_OtherPlayer;
 
-    /// <summary>The middle of the fighter's body.</summary>
     public SceneObject blood;
-
-    /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
-    /// <summary>The fighter's feet.</summary>
     public SceneObject box;
-
-    /// <inheritdoc cref="box"/>
     public ref SceneObject Feet => ref box;
 
     /// <summary>The fighter's figure, which is tinted for a moment when he is hurt.</summary>
     public Drawable sp;
 
-    /// <summary>Whether this is the player's own body.</summary>
     private bool IsHero => OwnId == FighterId.Player;
 
     /// <summary>The values of a follower or an avatar; null for the player.</summary>
@@ -48,7 +34,6 @@ public partial class V_Player_Follower_Normal : Component
 
     private BuffListObj Buffs => IsHero ? Registry.Player.Buffs : Companion!.Buffs;
 
-    /// <summary>The fighter's attack, whoever he is.</summary>
     public int getCurAtk() => IsHero ? Registry.Player.Attack : Companion?.curAtk ?? 1;
 
     /// <summary>Whether a monster is still there. Scripts call this.</summary>

@@ -3,10 +3,9 @@ namespace EmberWilds;
 /// <summary>One of the two colliders of a fighter's feet, which feel what lies on the floor.</summary>
 public class V_Player_Foot_Hurt : Component
 {
-    /// <summary>A value of <see cref="part"/>. Each of the two parts feels different things on the floor.</summary>
+    /// <summary>The values of <see cref="part"/>.</summary>
     public const int FirstPart = 1;
 
-    /// <inheritdoc cref="FirstPart"/>
     public const int SecondPart = 2;
 
     /// <summary>How many blades or pools can hurt a fighter within four seconds: see <see cref="Touch"/>.</summary>
@@ -14,16 +13,16 @@ public class V_Player_Foot_Hurt : Component
         MostPools = 3;
 
     /// <summary>
-    /// For how many seconds after a touch no other cog, laser gate or car hurts the fighter, since they mostly come in rows.
-    /// A player who walks takes longer from one laser gate to the next, and so feels each gate.
+    /// For how many seconds after a touch no other cog, laser gate or car hurts the fighter, since they mostly come in
+    /// rows.
     /// </summary>
     private const float SameCogsSeconds = 0.5f,
         SameGatesSeconds = 0.3f,
         SameCarsSeconds = 0.3f;
 
     /// <summary>
-    /// Which part of the feet this is. The two parts have the same size and place, and each feels different kinds of
-    /// floor: see <see cref="Impacts.OfFloor"/>.
+    /// Which of the two parts of the feet this is. Each feels different kinds of floor: see
+    /// <see cref="Impacts.OfFloor"/>.
     /// </summary>
     public int part = FirstPart;
     public V_Player_Follower_Normal v_Player_Follower_Normal;
@@ -50,8 +49,8 @@ public class V_Player_Foot_Hurt : Component
         }
         else if (part == FirstPart && id == MonsterBox.PoisonFloor)
         {
-            // Several elites lay a dozen pools within a moment. Each takes a share of the fighter's health, and no shield
-            // stops them, so only a few of them may hurt him
+            // Several elites lay a dozen pools within a moment, and no shield stops these. So only a few of them may
+            // hurt the fighter
             var pool = new Touch(HurtType.PoisonFloor, MostHits: MostPools);
             v_Player_Follower_Normal.TakeFloor(pool, Impacts.DamageOfHealthShare(floor));
         }
@@ -62,8 +61,6 @@ public class V_Player_Foot_Hurt : Component
 
     /// <summary>
     /// Whether a touch does nothing because another cog, laser gate or car has just hurt the fighter.
-    /// Two cogs or two cars side by side touch him at the same moment, and in a dash he meets three laser gates in a third of a second.
-    /// On the higher difficulties he would be dead before he knew why.
     /// </summary>
     private bool PassesWithItsRow(float seconds)
     {

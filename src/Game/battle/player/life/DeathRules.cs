@@ -12,10 +12,7 @@ public readonly record struct Awakening(int? Map, bool AsksForStamina = false, i
             ? LangUtil.getStr("你会在{0}醒来，{1}", LangUtil.getStr(place), LangUtil.getStr(Remains))
             : "";
 
-    /// <summary>
-    /// The part of the text that says what is left after the death.
-    /// In the forest it says that the guardian's wounds don't heal, since nobody expects that.
-    /// </summary>
+    /// <summary>In the forest the text says that the guardian's wounds don't heal, since nobody expects that.</summary>
     private string Remains => Map == MapId.LumberCamp ? "它的伤不会好，下次接着打" : "捡到的东西都还在";
 
     private string? PlaceName =>
@@ -54,9 +51,8 @@ public static class DeathRules
     }
 
     /// <summary>
-    /// Where the player wakes up.
-    /// When he wakes up at home, this names the shelter. The caller puts <see cref="Reached.Home"/> in its place, which may be the camp or
-    /// a chapter.
+    /// Where the player wakes up. <see cref="MapId.Shelter"/> stands for his home here: the caller replaces it by
+    /// <see cref="Reached.Home"/>.
     /// </summary>
     public static Awakening AwakeningAfter(int map, int level, int stamina, bool hasHome)
     {

@@ -19,7 +19,7 @@ public static class Refreshment
     public const float SurvivalShare = 0.18f;
 
     /// <summary>
-    /// For how many seconds after the first press a second one counts as a slip of the finger, for which no message is shown.
+    /// A second press within this time after the first counts as a slip of the finger, and shows no message.
     /// </summary>
     private const float SlipSeconds = 0.32f;
 

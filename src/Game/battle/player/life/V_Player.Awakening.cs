@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Where the player wakes up after a death
 public partial class V_Player
 {
     private static Awakening AwakeningOf(PlayerObj record)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The player's death, until the world has darkened
 public partial class V_Player
 {
     private const float DarkSeconds = 2.3f,
@@ -16,25 +15,18 @@ public partial class V_Player
     /// <summary>The black cover between the player's death and his awakening.</summary>
     public ScreenCover blackMain;
 
-    /// <summary>The effect of the shield that a kit, a set of parts that the player wears, puts round him. It ends when he dies.</summary>
+    /// <summary>The effect of the shield that a kit, a set of parts that the player wears, puts round him.</summary>
     public SceneObject kitSkill_Def;
-
-    /// <inheritdoc cref="kitSkill_Def"/>
     public ref SceneObject DefenceKitEffect => ref kitSkill_Def;
 
-    /// <summary>The effect of another kit's skill, which strikes near monsters with lightning. It ends when the player dies.</summary>
+    /// <summary>The effect of the kit's skill that strikes near monsters with lightning.</summary>
     public SceneObject kitSkill_Light;
-
-    /// <inheritdoc cref="kitSkill_Light"/>
     public ref SceneObject LightningKitEffect => ref kitSkill_Light;
 
-    /// <summary>Whether enemies have killed the player where he stood and shot. A few steps would have saved him.</summary>
+    /// <summary>Whether enemies have killed the player where he stood and shot.</summary>
     private bool _fellWithoutDodging;
 
-    /// <summary>
-    /// Whether the player has survived until the time of a mode was up.
-    /// The hero dies then, too, but the player is shown what he has gained.
-    /// </summary>
+    /// <summary>Whether the player has survived until the time of a mode was up. The hero dies then, too.</summary>
     private static bool HasHeldOut =>
         (Registry.IsInWorldBossFight || Registry.IsInForest) && Registry.Hud is { ModeSecondsLeft: <= 0 };
 
@@ -78,8 +70,7 @@ public partial class V_Player
     }
 
     /// <summary>
-    /// Closes all windows when the player falls.
-    /// The fight goes on behind most of them, and the question to the fallen player needs the back key.
+    /// The fight goes on behind most windows, and the question to the fallen player needs the back key.
     /// </summary>
     private static void CloseWindows()
     {
@@ -113,6 +104,5 @@ public partial class V_Player
         After(DarkSeconds, WakeUp);
     }
 
-    /// <inheritdoc cref="deadResetNow"/>
     public void WakeUpElsewhere() => deadResetNow();
 }

@@ -1,11 +1,9 @@
 namespace EmberWilds;
 
-// How the player is healed at once
 public partial class V_Player
 {
     private const float HealingGlowSeconds = 1.5f;
 
-    /// <param name="share">The share of the player's full health that is healed.</param>
     public void HealShare(float share)
     {
         long health = (long)Math.Ceiling(Registry.Player.maxHp * (double)share);

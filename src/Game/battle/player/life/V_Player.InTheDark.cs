@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the player lies in the dark until he sees again
 public partial class V_Player
 {
     public SceneObject playerReLiveShine;
@@ -14,7 +13,6 @@ public partial class V_Player
     /// <summary>Seconds until a player who has woken up or arrived sees again.</summary>
     public float SecondsLeftInDark => Math.Max(0, _seesFrom - Clock.Now);
 
-    /// <summary>Sets how long the player lies in the dark; see <see cref="SecondsLeftInDark"/>.</summary>
     public void SeeAfter(float seconds) => _seesFrom = Clock.Now + seconds;
 
     private void WakeUp()

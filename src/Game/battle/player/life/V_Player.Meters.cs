@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Hunger, thirst, and the healing at home. They count real seconds.
+// Hunger, thirst and the healing at home count real seconds
 public partial class V_Player
 {
     private const int LevelOfWeakness = 16;
@@ -8,8 +8,6 @@ public partial class V_Player
 
     /// <summary>Seconds until the next point of food is lost.</summary>
     public float checkFoodTimeTip;
-
-    /// <summary>Seconds until the next point of water is lost.</summary>
     public float checkWaterTimeTip;
 
     /// <summary>Seconds until the next healing at home.</summary>
@@ -17,8 +15,6 @@ public partial class V_Player
 
     /// <summary>For how many seconds a point of food lasts.</summary>
     public float foodHighTip;
-
-    /// <summary>For how many seconds a point of water lasts.</summary>
     public float waterHighTip;
 
     private static bool MetersWait =>
@@ -28,17 +24,15 @@ public partial class V_Player
         || Registry.IsDriving
         || IsInLimitOrArchery;
 
-    /// <summary>Sets hunger and thirst to their usual pace.</summary>
     public void SetPaceOfHunger() => highLifeCost();
 
-    /// <summary>Sets hunger and thirst to their usual pace. The parameters aren't used.</summary>
+    /// <summary>The parameters aren't used.</summary>
     public void highLifeCost(int type = 0, bool isOpen = false)
     {
         foodHighTip = Consts.const_player_lost_food_speed;
         waterHighTip = Consts.const_player_lost_water_speed;
     }
 
-    /// <summary>Takes a point of food or water when it is due, and heals the player at home.</summary>
     public void checkFoodWater()
     {
         if (MetersWait)
@@ -65,7 +59,7 @@ public partial class V_Player
         }
     }
 
-    /// <summary>Counts a timer down by this frame. True when it has run out and begins anew.</summary>
+    /// <summary>Returns true when the timer has run out. The timer then begins anew.</summary>
     private bool IsDue(ref float left, float interval)
     {
         left -= Clock.RealDelta;

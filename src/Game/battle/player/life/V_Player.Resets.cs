@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Clears what is left of the last life or the last map before the next one begins
 public partial class V_Player
 {
     private const float SecondsWithoutPause = 3;
@@ -10,11 +9,9 @@ public partial class V_Player
     /// <summary>The strips of ground behind tall buildings. They are reset when the player dies.</summary>
     public List<V_BuildBackSort> registGameOverEvent_vBuildBackSort = [];
 
-    /// <summary>Adds a strip behind a building, which is reset when the player dies.</summary>
     public void registGameOverForVBuildBack(V_BuildBackSort vBack) =>
         registGameOverEvent_vBuildBackSort.Add(vBack);
 
-    /// <summary>Prepares the player for the next map. Called before every map.</summary>
     public void ResetForNextMap() => loadNewMapReset();
 
     public void loadNewMapReset()
@@ -41,7 +38,6 @@ public partial class V_Player
         hud.hideBtnGrowWater();
     }
 
-    /// <inheritdoc cref="deadOrChangeMapReset1"/>
     public void TakePlaceButtonsAway() => deadOrChangeMapReset1();
 
     /// <summary>Puts the map in order again after a death. A map that is left doesn't need it.</summary>
@@ -80,18 +76,15 @@ public partial class V_Player
         World.Camera.Follows = true;
 
         JoinDepthOrder();
-        // Brings the player back to a clean living state
         resetAnyVer();
         BreakOffAttack();
         Movement.RefreshPose();
     }
 
-    /// <inheritdoc cref="deadOrChangeMapReset3"/>
     public void SendMonstersAwayAndResetHero() => deadOrChangeMapReset3();
 
     /// <summary>
-    /// Forgets the room in which the player was, and what lay on its floor.
-    /// Blasts and mines that are set off outside would otherwise be put into that room, where nobody sees them.
+    /// Blasts and mines that are set off outside would otherwise be put into the last room, where nobody sees them.
     /// </summary>
     private static void ForgetRoom()
     {

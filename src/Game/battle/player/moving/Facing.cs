@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The five views in which the hero is drawn. They are mirrored when he looks to the right.</summary>
 public enum HeroView
 {
-    /// <summary>No view, for a facing that is none of the eight.</summary>
+    /// <summary>Stands for a facing that is none of the eight.</summary>
     None,
     Up,
 
@@ -44,10 +44,8 @@ public static class Facing
         return new(cos, sin);
     }
 
-    /// <summary>The direction of a facing, of length 1.</summary>
     public static Vector2 WayOf(int facing) => WayAt((facing - Right) * Sector);
 
-    /// <summary>The facing that is nearest to an angle in degrees.</summary>
     public static int TowardsTarget(float degrees) => (int)MathF.Ceiling(degrees / Sector - 0.5f) % 8 + Right;
 
     /// <summary>The facing for a push of the stick. The hero shows his back as soon as he walks even a little upwards.</summary>
@@ -59,10 +57,9 @@ public static class Facing
             _ => TowardsTarget(degrees),
         };
 
-    /// <summary>Whether the hero's picture is mirrored. It is drawn looking to the left, so it is mirrored when he looks to the right.</summary>
+    /// <summary>The hero is drawn looking to the left, and mirrored when he looks to the right.</summary>
     public static bool IsMirrored(int facing) => facing is Right or UpRight or DownRight;
 
-    /// <summary>Whether the hero is seen from behind.</summary>
     public static bool ShowsBack(int facing) => facing is UpRight or Up or UpLeft;
 
     public static HeroView ViewOf(int facing) =>

@@ -1,11 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>The names of the hero's states. Each name is put together only once, since the names are needed in every frame.</summary>
+/// <summary>
+/// The names of the hero's states. They are needed in every frame, so each is put together only once.
+/// </summary>
 public static class HeroStates
 {
     private static readonly Dictionary<(string, string, string, string), string> Known = [];
 
-    /// <summary>The name of a state, put together from these words.</summary>
     public static string Of(string view, string action, string weaponOrStep = "", string hand = "")
     {
         var words = (view, action, weaponOrStep, hand);

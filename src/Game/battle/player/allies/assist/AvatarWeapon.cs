@@ -11,13 +11,10 @@ public sealed record AvatarWeapon(string wp_str, [SoundName] string Sound, int F
         Bow = new(wp_str: "bow_", Sound: "shi_zi_gong_shoot", WeaponFamily.Crossbow),
         Carbine = new(wp_str: "m4_", Sound: "m4a1_shoot", WeaponFamily.Carbine, Gun: "ak4");
 
-    /// <summary>The state of the figure that stands with this weapon.</summary>
     public string Idle { get; } = wp_str + Walker.Idle;
 
-    /// <summary>The state of the figure that walks with this weapon.</summary>
     public string Move { get; } = wp_str + Walker.Move;
 
-    /// <summary>The state of the figure that shoots with this weapon.</summary>
     public string Attack { get; } = wp_str + "idle_attack";
 
     public static AvatarWeapon Draw(Chance chance)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Which gun another player's avatar holds, and how he shoots
 public partial class V_OtherPlayer
 {
     public SceneObject shootPoint_ak,
@@ -15,7 +14,7 @@ public partial class V_OtherPlayer
         Perform(Weapon.Attack, AttackSpeed);
     }
 
-    /// <summary>Fires the shot. Called by the clip of the attack, which at its end calls <see cref="endIdleShootAttack"/>.</summary>
+    /// <summary>Called by the clip of the attack.</summary>
     public void enableShootAttack() => shootNow();
 
     public void endIdleShootAttack()
@@ -42,8 +41,8 @@ public partial class V_OtherPlayer
     }
 
     /// <summary>
-    /// Puts a gun of the avatar's level into his hands, though the player behind him may own no such gun.
-    /// Guns are made for every tenth level.
+    /// Puts a gun of the avatar's level into his hands, even if the player behind him owns none. Guns are made for
+    /// every tenth level.
     /// </summary>
     private void HoldGun()
     {

@@ -11,8 +11,6 @@ public partial class V_OtherPlayer : FightingAlly
         GreetingSeconds = 4;
 
     public OtherPlayerObj otherPlayerObj = null!;
-
-    /// <summary>The avatar's level, health and gear.</summary>
     public ref OtherPlayerObj Fighter => ref otherPlayerObj;
 
     /// <summary>
@@ -20,8 +18,6 @@ public partial class V_OtherPlayer : FightingAlly
     /// This is so on the map of the world boss.
     /// </summary>
     public bool isAi;
-
-    /// <inheritdoc cref="isAi"/>
     public ref bool FightsOnHisOwn => ref isAi;
 
     private bool _hasGreeted;
@@ -31,33 +27,25 @@ public partial class V_OtherPlayer : FightingAlly
     protected override Companion Stats => Fighter;
     protected override float ShockWaveSize => 0.3f;
 
-    /// <summary>
-    /// Whether the avatar stands in rock.
-    /// When the player enters the mine, the avatar is put at the same distance from him as on the last map. That place may lie beyond the
-    /// walls of a gallery.
-    /// </summary>
+    /// <summary>Whether the avatar stands in rock. He may be put there when the player enters the mine.</summary>
     private bool IsInTheRock =>
         !World.Paths.IsWalkable(Feet.Position) && World.Paths.IsWalkable(Registry.Hero.getFootPos());
 
-    /// <summary>The template of the actor that has this look.</summary>
     [TemplateName]
     public static string TemplateOf([CheckedWith("1..4")] int look) =>
         $"LoadPrefab/OhterPlayer/Other_Player_{look}";
 
-    /// <summary>Draws a look by chance. The helper of the tutorial always has the same one.</summary>
+    /// <summary>The helper of the tutorial always has the same look.</summary>
     public static int DrawLook() =>
         Registry.IsWithTutorialHelper ? LookOfTutorialHelper : Util.rndInt(1, LookCount + 1);
 
-    /// <summary>The figure of this look, as windows show it.</summary>
     [FigureName]
     public static string FigureOf([CheckedWith("1..4")] int look) => $"Other_Player_{look}";
 
     public void enableOtherPlayerAi() => Think();
 
-    /// <summary>Stops the avatar from walking and fighting until <see cref="enableOtherPlayerAi"/>.</summary>
     public void disableOtherPlayerAi() => StopThinking();
 
-    /// <summary>Lets the avatar greet the player once, in the modes that give the player a partner.</summary>
     public void Greet()
     {
         if (_hasGreeted || !ModeTraits.HasPartner)
@@ -86,7 +74,6 @@ public partial class V_OtherPlayer : FightingAlly
             Face(AimPoint.X <= Middle.Position.X ? V_Monster.Left : V_Monster.Right);
     }
 
-    /// <summary>Lets the avatar fall, lie there for a moment and vanish.</summary>
     public void playDead()
     {
         isDead = true;
@@ -95,7 +82,9 @@ public partial class V_OtherPlayer : FightingAlly
         After(LiesSeconds, destroyNow);
     }
 
-    /// <summary>Takes the avatar off the map. His record stays in the registry, since his last shots may still be on their way.</summary>
+    /// <summary>
+    /// Takes the avatar off the map. His record stays in the registry, since his last shots may still be on their way.
+    /// </summary>
     public override void destroyNow()
     {
         if (!Exists)

@@ -5,7 +5,6 @@ public class V_Follower : Walker
 {
     private static readonly Vector2 BesideThePlayer = new(-0.2f, 0.2f);
 
-    /// <summary>Whether the follower walks after the player.</summary>
     public bool isStartFollower = true;
 
     /// <summary>Seconds until the follower next checks whether he was left behind.</summary>
@@ -24,7 +23,6 @@ public class V_Follower : Walker
 
     public void enableAi() => SwitchMind(isStartFollower = true);
 
-    /// <summary>Lets the follower stay where he is.</summary>
     public void disableAi()
     {
         SwitchMind(isStartFollower = false);

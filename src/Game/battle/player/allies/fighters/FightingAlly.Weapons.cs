@@ -1,19 +1,14 @@
 namespace EmberWilds;
 
-// The shots and the reloading of allies, and what their gear sets off
 public abstract partial class FightingAlly
 {
     private const string Reload = "reload";
     private const float ReloadSeconds = 2,
         ProcRestSeconds = 0.1f;
 
-    /// <summary>True while the ally reloads.</summary>
     public bool isDanjiaing;
-
-    /// <inheritdoc cref="isDanjiaing"/>
     public ref bool IsReloading => ref isDanjiaing;
 
-    /// <summary>The sign above the ally's head, which fills up while he reloads.</summary>
     public Effect reloadAnim;
 
     /// <summary>Game time before which the ally's hits set off nothing from his gear.</summary>
@@ -23,10 +18,9 @@ public abstract partial class FightingAlly
     protected Vector2 AimPoint =>
         (Target is { Exists: true } ? Target.Middle! : Registry.Hero.Middle).Position;
 
-    /// <summary>How many times faster than usual the ally's attack clip plays.</summary>
+    /// <summary>The speed of the ally's attack clip; 1 = usual.</summary>
     protected float AttackSpeed => 1 + Stats.curAtkSpeedRateAdd;
 
-    /// <summary>Lets the ally reload his gun.</summary>
     public void changeDanjia()
     {
         if (IsReloading)
@@ -36,10 +30,8 @@ public abstract partial class FightingAlly
         After(ReloadSeconds, FinishReload);
     }
 
-    /// <summary>Plays the pose of reloading.</summary>
     public void ShowReloading() => Stand(Reload);
 
-    /// <summary>Shows the weapon in the ally's hands.</summary>
     protected void Hold(GDEItemRootData weapon) =>
         anim.SetArt(HandTemplates.PartFor(weapon.pb_key), ItemPictures.InHand(weapon.imgId));
 
@@ -53,7 +45,6 @@ public abstract partial class FightingAlly
         RollGearEffects(hitAt, monster);
     }
 
-    /// <summary>Sets off effects of the ally's gear by chance, after one of his hits.</summary>
     public void RollProcs(Vector2 hitAt, V_Monster? monster = null) =>
         targetHurtNowByFollowerFight(hitAt, monster);
 
@@ -63,7 +54,6 @@ public abstract partial class FightingAlly
     /// <summary>The size of the ally's shock wave as a share of the player's.</summary>
     protected abstract float ShockWaveSize { get; }
 
-    /// <summary>Lets chance decide which affixes and accessories of the ally's gear this hit sets off.</summary>
     protected virtual void RollGearEffects(Vector2 hitAt, V_Monster? monster)
     {
         var body = HitBody;
@@ -77,7 +67,7 @@ public abstract partial class FightingAlly
         }
     }
 
-    /// <summary>Takes a round from the ally's clip, and reloads after the last one. An ally without a weapon has no rounds.</summary>
+    /// <summary>Takes a round from the ally's clip, and reloads after the last one.</summary>
     protected void SpendRound()
     {
         if (Stats.InHand is not { } weapon)
@@ -97,7 +87,6 @@ public abstract partial class FightingAlly
         bool isIce = false
     ) => V_Bullet.Launch(template, Id, Middle.Position, from, way, damageFactor: 1, look, isIce);
 
-    /// <summary>Plays the flash where the ally's shot leaves the gun.</summary>
     protected void ShowMuzzle(GunLook look, Vector2 muzzle)
     {
         if (Registry.ShowsEffects)

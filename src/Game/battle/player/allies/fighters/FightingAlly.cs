@@ -7,28 +7,17 @@ public abstract partial class FightingAlly : Walker
 
     /// <summary>The body that takes the ally's hits and carries his statuses.</summary>
     public V_Player_Follower_Normal v_Player_Follower_Normal;
-
-    /// <summary>The body that takes the ally's hits and carries his statuses.</summary>
     public ref V_Player_Follower_Normal HitBody => ref v_Player_Follower_Normal;
 
-    /// <summary>The middle of the ally's body.</summary>
     public SceneObject blood;
-
-    /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
-    /// <summary>The ally's health bar. There is a second one for a mirrored ally, since the bar must still run from the left.</summary>
+    /// <summary>The second bar is for a mirrored ally, whose bar must still run from the left.</summary>
     public Sprite hpBarSp,
         hpBarFlipSp;
     public Sprite? hpBarBgSp;
-
-    /// <summary>The width of the full health bar.</summary>
     public float baseHpBarWidth;
-
-    /// <summary>The target that the ally attacks.</summary>
     public SortLiveUtil? curFollowTar;
-
-    /// <inheritdoc cref="curFollowTar"/>
     public ref SortLiveUtil? Target => ref curFollowTar;
 
     /// <summary>How near the ally goes to his target.</summary>
@@ -42,16 +31,11 @@ public abstract partial class FightingAlly : Walker
     /// <summary>True while the ally is caught in a web, and can't attack.</summary>
     public bool is_web_ing;
 
-    /// <summary>
-    /// Seconds until the ally next checks whether he was left behind. After the first check he does so once a second.
-    /// A follower then also heals himself, and counts down the wait for his skills.
-    /// </summary>
+    /// <summary>Seconds until the ally next checks whether he was left behind.</summary>
     public float checkFarFromTip = 5;
 
-    /// <summary>The ally's <see cref="FighterId"/>.</summary>
     public abstract int Id { get; }
 
-    /// <summary>The ally's health, attack, gear and other values.</summary>
     protected abstract Companion Stats { get; }
     private bool IsStiff => is_freeze_ing || is_dizzy_ing;
     protected bool MayAttack => !IsStiff && !is_web_ing && !isDead && !Registry.IsPlayerDead;
@@ -61,13 +45,9 @@ public abstract partial class FightingAlly : Walker
     /// <summary>Takes the ally off the map and out of the registry.</summary>
     public abstract void destroyNow();
 
-    /// <summary>
-    /// Ends all statuses that harm the ally and a few that help, such as invincibility, and hides the signs of every status.
-    /// His health stays.
-    /// </summary>
+    /// <summary>Ends all statuses that harm the ally, and a few that help him. His health stays.</summary>
     public virtual void resetAnyVer() => HitBody.reset();
 
-    /// <inheritdoc cref="resetAnyVer"/>
     public void ForgetFight() => resetAnyVer();
 
     public Vector2 getFootPos() => Feet.Position;
@@ -94,7 +74,6 @@ public abstract partial class FightingAlly : Walker
         }
     }
 
-    /// <summary>Stops the ally while he is frozen or stunned, and otherwise lets him go on.</summary>
     public void StandStillOrGoOn() => updateAnimForStatus();
 
     /// <param name="isDebuff">Not used.</param>
@@ -146,12 +125,11 @@ public abstract partial class FightingAlly : Walker
         SwitchMind(true);
     }
 
-    /// <summary>Stops the ally from walking and fighting until <see cref="Think"/>.</summary>
     protected void StopThinking() => SwitchMind(false);
 
     /// <summary>
-    /// Ends the present attack.
-    /// The last event of the attack's clip does this, too. Call this method when another clip begins before that event.
+    /// Ends the present attack. The attack's clip does this at its end. Call this method when another clip begins
+    /// before that.
     /// </summary>
     protected virtual void BreakOffAttack() => isAttacking = false;
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A follower's blows and shots. The events of his clip decide which of the two he deals
+// The events of a follower's clip decide whether he deals a blow or a shot
 public partial class V_FollowerFight
 {
     private const float BlowSeconds = 0.1f;
@@ -25,15 +25,13 @@ public partial class V_FollowerFight
     public bool nextShootMustBaoJiX3;
 
     /// <summary>
-    /// Whether the follower's shots fly as charged arrows. This begins when he uses the talent Combo, and lasts until he
-    /// tries a talent that depends on luck (<see cref="TryLuck"/>).
+    /// Whether the follower's shots fly as charged arrows. The talent Combo begins this, and a talent that depends on
+    /// luck (<see cref="TryLuck"/>) ends it.
     /// </summary>
     public bool nextShootCombo5;
 
     /// <summary>How many of the next bullets are sure to be critical.</summary>
     public int canCast210Count;
-
-    /// <inheritdoc cref="canCast210Count"/>
     public ref int SureCriticals => ref canCast210Count;
 
     /// <summary>How many shots and blows the follower has dealt since his gear sets last fired their bolts.</summary>
@@ -64,7 +62,6 @@ public partial class V_FollowerFight
         anim.Speed = AttackSpeed;
     }
 
-    /// <summary>Where the follower's shots leave the weapon.</summary>
     public Vector2 getShootPos() => (LooksDown ? shootPointDown : shootPointUp).Position;
 
     /// <summary>Where the case of a cartridge leaves the follower's gun.</summary>

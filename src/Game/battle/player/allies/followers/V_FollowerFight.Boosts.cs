@@ -2,7 +2,6 @@ using Kind = EmberWilds.FollowerSkillKind;
 
 namespace EmberWilds;
 
-// The talents that strengthen a follower or his next shots
 public partial class V_FollowerFight
 {
     private const int CriticalShotsOfTalent = 5;

@@ -2,14 +2,13 @@ using Kind = EmberWilds.FollowerSkillKind;
 
 namespace EmberWilds;
 
-// Which talent a follower uses when he begins an attack
 public partial class V_FollowerFight
 {
     private List<FollowerSkill> Skills => Fighter.Talents.curFollowerSkill;
 
     /// <summary>
-    /// Casts the talents that are ready, in their order, up to the first one that doesn't depend on luck (<see cref="TryLuck"/>).
-    /// Returns true when that talent takes the place of the attack.
+    /// Casts the talents that are ready, up to the first one that doesn't depend on luck (<see cref="TryLuck"/>).
+    /// Returns true when a talent replaces the attack.
     /// </summary>
     public bool checkCastSkillNow()
     {
@@ -30,7 +29,7 @@ public partial class V_FollowerFight
         return false;
     }
 
-    /// <summary>Counts down the seconds for which each talent still rests. Called once a second.</summary>
+    /// <summary>Called once a second.</summary>
     private void CoolSkills()
     {
         IsChargeReady = false; // found out anew below, since the player may have reset the follower's talents

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// A follower's charge
 public partial class V_FollowerFight
 {
     /// <summary>The box that hurts during the follower's charge.</summary>
@@ -8,11 +7,8 @@ public partial class V_FollowerFight
 
     /// <summary>Whether the follower's charge is ready, so that he begins his attack from further away.</summary>
     public bool canCastSkill214;
-
-    /// <inheritdoc cref="canCastSkill214"/>
     public ref bool IsChargeReady => ref canCastSkill214;
 
-    /// <summary>Where the follower's charge leads.</summary>
     public Vector2 chongfeng_tar_pos;
 
     public void chongfeng_atk_ready()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How a follower heals himself, is beaten, and leaves the map
 public partial class V_FollowerFight
 {
     private const int LastLevelOfFreeHeals = 60;
@@ -32,7 +31,6 @@ public partial class V_FollowerFight
     private static void TellOfHealing(string text) =>
         Announce.To(() => Registry.Hud?.ShowHint(LangUtil.getStr(text), HealToastSeconds));
 
-    /// <summary>Lets the follower fall. He can come back after ten seconds.</summary>
     public void playDead()
     {
         sleepNow();
@@ -43,7 +41,6 @@ public partial class V_FollowerFight
         Timeline.Plan(RestSeconds, static () => Registry.IsFollowerGoingToRest = false);
     }
 
-    /// <summary>Takes the follower out of the fight.</summary>
     public void sleepNow()
     {
         BreakOffAttack();
@@ -60,7 +57,6 @@ public partial class V_FollowerFight
             Announce.To(static () => Registry.ShelterWindows?.ShowFirstFollowerDown());
     }
 
-    /// <summary>Takes a fallen follower off the map.</summary>
     public void fadeOut()
     {
         if (!Exists || !isDead)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Which way a follower looks, how he stands, and the pictures of his talents
 public partial class V_FollowerFight
 {
     /// <summary>The values of <see cref="curImgUpDir"/>.</summary>
@@ -13,7 +12,7 @@ public partial class V_FollowerFight
 
     public int curImgUpDir = Down;
 
-    /// <summary>The follower's y at the last check. The difference tells whether he walks up or down.</summary>
+    /// <summary>The follower's y at the last check, which tells whether he walks up or down.</summary>
     public float lastY = V_Monster.NoLastPlace;
     public SceneObject heal_effect,
         level_up_effect;
@@ -36,10 +35,8 @@ public partial class V_FollowerFight
 
     public void FlipY() => playMoveAnimForAi(onlyTurns: true);
 
-    /// <inheritdoc cref="FaceTarget"/>
     public void reCheckDir() => FaceTarget();
 
-    /// <summary>Turns the follower to his target.</summary>
     public void FaceTarget()
     {
         if (Target is not { Exists: true })
@@ -65,10 +62,8 @@ public partial class V_FollowerFight
             Stride(LooksDown ? MoveDown : MoveUp);
     }
 
-    /// <summary>Plays a state as seen from the front or from behind.</summary>
     public void playAnim(string name) => Perform(name + (LooksDown ? "_down" : "_up"));
 
-    /// <summary>Shows the weapon that the follower wears.</summary>
     public void HoldWeapon()
     {
         if (Stats.InHand is { } weapon)

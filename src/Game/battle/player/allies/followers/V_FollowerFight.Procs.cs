@@ -1,16 +1,15 @@
 namespace EmberWilds;
 
-// What a follower's gems, accessories and cores set off when he hits
 public partial class V_FollowerFight
 {
     private const float RockChance = 0.06f;
 
-    /// <summary>Game times before which gems and accessories set off no volley, and no core is cast.</summary>
+    /// <summary>Game times before which the follower's gems, accessories and cores set nothing off.</summary>
     public float nextCanFireByRock,
         nextCanFireByStone,
         nextCanFireByCore;
 
-    /// <summary>The seconds between two volleys that gems set off, two that accessories set off, and two casts of cores.</summary>
+    /// <summary>Seconds for which gems, accessories and cores rest after they have set something off.</summary>
     public float nextCanFireByRockTip = 1,
         nextCanFireByStoneTip = 1,
         nextCanFireByCoreTip = 1;

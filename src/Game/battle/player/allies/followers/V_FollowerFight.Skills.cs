@@ -2,7 +2,6 @@ using Kind = EmberWilds.FollowerSkillKind;
 
 namespace EmberWilds;
 
-// What a follower's talents do at the moment of the strike in their clip
 public partial class V_FollowerFight
 {
     private const float StompSeconds = 0.23f,
@@ -33,7 +32,7 @@ public partial class V_FollowerFight
 
     public void showShootSkillEffect() => ShowOnHim(Registry.Hero.skill2PowerBoomEffectStart, GatheringSize);
 
-    /// <summary>Does what the present talent does. Called by the clip "skill", which at its end calls <see cref="endCastSkill"/>.</summary>
+    /// <summary>Does what the present talent does. Called by the clip "skill".</summary>
     public void enableSkill()
     {
         var talent = curCastFollowerSkill?.talentBase;

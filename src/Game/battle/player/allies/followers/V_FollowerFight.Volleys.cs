@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Shots of several bolts or arrows: the rain of arrows of a talent, and the ice bolts of the gear sets
 public partial class V_FollowerFight
 {
     private const float FirstBoltSeconds = 0.1f,
@@ -8,13 +7,12 @@ public partial class V_FollowerFight
     private const int BoltsOfBurst = 5,
         BoltsOfRing = 8;
 
-    /// <summary>The points to which the arrows of the rain fly. They fan out to the right of their parent, which is turned to the target.</summary>
+    /// <summary>The points to which the arrows of the rain fly.</summary>
     public SceneObject[] jian_yu_point_arr = [];
 
     /// <summary>Whether talents have made the next shot a rain of arrows.</summary>
     public bool nextShootJianYu;
 
-    /// <summary>Shoots a fan of arrows at the follower's target.</summary>
     private void LooseRain()
     {
         var fan = jian_yu_point_arr[0].Parent!;
@@ -33,7 +31,6 @@ public partial class V_FollowerFight
             After(FirstBoltSeconds + i * BoltGapSeconds, () => LooseIceBolt(aim - Middle.Position));
     }
 
-    /// <summary>Shoots ice bolts on all sides.</summary>
     private void LooseRing()
     {
         shootCountForEqGroup = 0;

@@ -6,19 +6,13 @@ public partial class V_FollowerFight : FightingAlly
     private const float StuckSeconds = 5;
 
     public FollowerFightObj followerFightObj = null!;
-
-    /// <summary>The follower's level, health and gear.</summary>
     public ref FollowerFightObj Fighter => ref followerFightObj;
 
-    /// <summary>Whether this is the second of the two followers.</summary>
     public bool isFollower2;
     public FollowerFight_All_Pb name_pb;
     public ref FollowerFight_All_Pb Who => ref name_pb;
 
-    /// <summary>Where the follower stood at the last check.</summary>
     private Vector2 lastPos;
-
-    /// <summary>For how many seconds the follower has stood at the same place.</summary>
     private float _stuckSeconds;
 
     public override int Id => isFollower2 ? FighterId.SecondFollower : FighterId.Follower;
@@ -71,14 +65,12 @@ public partial class V_FollowerFight : FightingAlly
                 Registry.Hero.PlaceFollower();
             Appear();
         }
-        // the follower heals himself with what the player has in the quick slot
         CheckHealMy();
         CoolSkills();
     }
 
     /// <summary>
-    /// Puts a follower back on walkable ground when he has stood still for long, since something may have pushed him
-    /// off that ground.
+    /// Puts a follower back on walkable ground when he has stood still for long. Something may have pushed him off it.
     /// </summary>
     private void WatchProgress()
     {

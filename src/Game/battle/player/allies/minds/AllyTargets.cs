@@ -2,7 +2,7 @@ using Thing = EmberWilds.Destroy_All_Pb;
 
 namespace EmberWilds;
 
-/// <summary>Chooses an ally's target among all that is near the player. What is gone or dead is taken out of the lists on the way.</summary>
+/// <summary>Chooses an ally's target among all that is near the player.</summary>
 public static class AllyTargets
 {
     private const float AnyDistance = 1000,

@@ -10,17 +10,15 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
     protected const float SpeedShareWhenSlowed = 0.25f;
 
     /// <summary>
-    /// A bulky monster's body stops a fighter at some distance.
-    /// His reach is made longer than that distance by at least this much, in world units, so that his blow arrives.
+    /// A bulky monster's body stops a fighter at some distance. His reach is at least this much longer, in world units,
+    /// so that his blow arrives.
     /// </summary>
     private const float Elbowroom = 0.08f;
 
-    /// <summary>Whether the fighter had a target at the last check.</summary>
     private bool _hadTarget;
 
     protected FighterFollow() => speed = WalkingSpeed;
 
-    /// <summary>Sets the fighter's target; null = none.</summary>
     protected void Choose(SortLiveUtil? target)
     {
         _hadTarget = Me.Target != null;
@@ -31,7 +29,6 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
     protected TaskStatus Chase(SortLiveUtil target, float reach)
     {
         var goal = AllyTargets.PlaceOf(target);
-        // A bulky monster keeps everybody so far from its feet that an axe wouldn't reach it
         if (target.vMonster is { } monster)
             reach = Math.Max(reach, monster.pathAgent.AvoidRadius + pathAgent.AvoidRadius + Elbowroom);
         if (DistanceTo(goal) <= reach)
@@ -46,7 +43,6 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
         return TaskStatus.Running;
     }
 
-    /// <summary>Leads the fighter back to the player, once he is further away than <paramref name="startsBeyond"/>.</summary>
     protected TaskStatus GoBack(float stopsWithin, float startsBeyond)
     {
         KeepUp(HerosFeet, stopsWithin, startsBeyond, wasBusy: _hadTarget);

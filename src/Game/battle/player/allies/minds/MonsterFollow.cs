@@ -39,8 +39,8 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
     }
 
     /// <summary>
-    /// A place beside the hero for an ally who hides him, on the nearer side if there is ground.
-    /// Null when the ally doesn't hide him, or when there is no ground on either side.
+    /// A place beside the hero for an ally who hides him. Null when the ally doesn't hide him, or when there is no
+    /// ground on either side.
     /// </summary>
     private Vector2? RoomBesideHero()
     {

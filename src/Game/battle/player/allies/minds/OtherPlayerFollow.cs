@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Leads another player's avatar, who goes for monsters only. With <see cref="V_OtherPlayer.FightsOnHisOwn"/> he doesn't go back to the
-/// player.
-/// </summary>
+/// <summary>Leads another player's avatar, who goes for monsters only.</summary>
 public sealed class OtherPlayerFollow : FighterFollow<V_OtherPlayer>
 {
     private const float SpeedOfBonus = 2,

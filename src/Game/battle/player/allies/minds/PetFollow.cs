@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Leads a pet, which follows its master and fetches what has fallen. A pet that is on show in a shelter strolls round its place.</summary>
+/// <summary>
+/// Leads a pet, which follows its master and fetches things. A pet on show in a shelter strolls round its place.
+/// </summary>
 public sealed class PetFollow : MonsterFollow<V_Pet>
 {
     private const float StrollingSpeed = 1.2f,
@@ -12,14 +14,8 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
     private const int TriesForAStroll = 6;
 
     private bool _isPicking;
-
-    /// <summary>The place of a pet on show.</summary>
     private Vector2? _strollCentre;
-
-    /// <summary>The place to which the pet strolls.</summary>
     private Vector2? _strollGoal;
-
-    /// <summary>Seconds until the pet chooses its next goal.</summary>
     private float _secondsToNextStroll;
 
     protected override void OnStart()
@@ -59,7 +55,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             _strollGoal = null;
     }
 
-    /// <summary>Lets the pet follow its master. The higher its slot, the further behind it keeps, so that the four walk in a row.</summary>
+    /// <summary>The higher the pet's slot, the further behind it keeps, so that the four walk in a row.</summary>
     private void Follow(Vector2 master)
     {
         var (near, far) = Me.Slot switch
@@ -75,8 +71,8 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
     }
 
     /// <summary>
-    /// Lets the pet leave the thing that it fetches, because of a talk or a full bag.
-    /// If the pet sets out for the thing again, the time after which it gives up begins anew.
+    /// A talk or a full bag makes the pet leave its thing. When it sets out for the thing again, the time after which
+    /// it gives up begins anew.
     /// </summary>
     private void LeaveThing() => Me.tarItem = null;
 
@@ -86,7 +82,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             Me.Slot > PetSlots.LastFetchingSlot
             || Registry.ItemsToFetch is not { } things
             || Registry.Player.getCurMapId() == MapId.Shelter
-            || V_Collect.IsBagFull // otherwise the pet would stop at the thing, and the player would read again and again that his bag is full
+            || V_Collect.IsBagFull // otherwise the player would read again and again that his bag is full
         )
             return null;
         var spokenFor = Me.Slot > 1 ? PetSlots.Pet(number: 1)?.tarItem : null;
@@ -105,7 +101,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
         return null;
     }
 
-    /// <summary>Sends the pet to a thing. False when no way leads there: the player then gets the thing at once.</summary>
+    /// <summary>Returns false when no way leads to the thing. The player then gets it at once.</summary>
     private bool Fetch(V_Collect thing)
     {
         UpdateSpeed(FetchingSpeed);

@@ -6,7 +6,6 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
 {
     private Action<bool> _arrived = null!;
 
-    /// <summary>The ally or critter that this task moves.</summary>
     protected TWalker Me { get; private set; } = null!;
 
     protected override void OnAwake()
@@ -36,7 +35,6 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
 
     protected void WalkTo(Vector2 goal) => SetDestination(goal, asksAtOnce: false, _arrived);
 
-    /// <summary>Stops the ally or critter, which then stands still.</summary>
     protected void Rest()
     {
         Stop();

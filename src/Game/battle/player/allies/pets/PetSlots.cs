@@ -3,13 +3,11 @@ namespace EmberWilds;
 /// <summary>The player's pets by their slots, which are counted from 1.</summary>
 public static class PetSlots
 {
-    /// <summary>How many pets the player can have with him.</summary>
     public const int Count = 4;
 
     /// <summary>The last slot whose pet fetches things.</summary>
     public const int LastFetchingSlot = 2;
 
-    /// <summary>The pet of this slot that is with the player.</summary>
     public static V_Pet? Pet(int number)
     {
         var pet = number switch
@@ -22,7 +20,6 @@ public static class PetSlots
         return pet is { Exists: true } ? pet : null;
     }
 
-    /// <summary>The item of the pet in this slot.</summary>
     public static CollectObj? Item(int number) =>
         number switch
         {
@@ -32,7 +29,6 @@ public static class PetSlots
             _ => Registry.Player.curPet,
         };
 
-    /// <summary>Puts a pet into this slot.</summary>
     public static void Fill(int number, CollectObj item, V_Pet pet)
     {
         var player = Registry.Player;
@@ -46,7 +42,7 @@ public static class PetSlots
             (player.curPet, Registry.PetActor, Registry.PetObject) = (item, pet, pet.Object);
     }
 
-    /// <summary>The template of this pet's figure: that of its kind, or of the form into which the pet has been changed.</summary>
+    /// <summary>The template of the pet's kind, or of the form into which the pet has been changed.</summary>
     public static string TemplateOf(CollectObj item) =>
         item.FormOfPet switch
         {
@@ -56,7 +52,6 @@ public static class PetSlots
             _ => Template(item.Record.pb_key),
         };
 
-    /// <summary>The template of a kind of pet in its own form.</summary>
     [TemplateName]
     public static string Template([CheckedWith("Item.pb_key type=10")] string pbKey) =>
         "LoadPrefab/Pet/" + pbKey;

@@ -1,18 +1,15 @@
 namespace EmberWilds;
 
-// How a pet fetches things
 public partial class V_Pet
 {
     private const float GivesUpAfterSeconds = 10,
         FarthestFetch = 20;
 
-    /// <summary>The thing that the pet fetches.</summary>
     public V_Collect? tarItem;
 
     /// <summary>For how many seconds the pet has tried to fetch its thing.</summary>
     public float pickTime;
 
-    /// <summary>Sends the pet to fetch this thing for the player.</summary>
     public void goPickItem(V_Collect item)
     {
         if (item != tarItem)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How a pet on show displays its name
 public partial class V_Pet
 {
     private const float NameDistance = 0.4f,

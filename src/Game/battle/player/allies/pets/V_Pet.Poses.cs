@@ -3,10 +3,8 @@ using Kind = EmberWilds.Pet_All_Pb;
 
 namespace EmberWilds;
 
-// How a pet stands, walks and calls
 public partial class V_Pet
 {
-    /// <summary>The state in which the pet casts a skill.</summary>
     private const string Skill = "skill";
 
     private const string PlayfulFlight = "move_action1",
@@ -18,8 +16,6 @@ public partial class V_Pet
 
     /// <summary>What the pet may do instead of just standing, as "state,weight|state,weight". Chance chooses by the weights.</summary>
     public string action_set_str = "";
-
-    /// <summary>The states of the pet's idle actions.</summary>
     public string[] actionArr = [];
 
     /// <summary>The running totals of the idle actions' weights.</summary>
@@ -62,8 +58,7 @@ public partial class V_Pet
     }
 
     /// <summary>
-    /// Plays the pet's call.
-    /// The pet's clips ask for the call every few seconds while the pet stands. Most of the time nothing is played, so that it doesn't annoy.
+    /// The pet's clips ask for its call every few seconds. It is played only now and then, so that it doesn't annoy.
     /// </summary>
     public void PetCall()
     {
@@ -102,7 +97,6 @@ public partial class V_Pet
             _ => null,
         };
 
-    /// <summary>Reads what the pet does while it stands about, and how likely each action is.</summary>
     private void ReadIdleActions()
     {
         string[] entries = $"{PlainIdleAction}|{action_set_str}".Split(
@@ -120,10 +114,7 @@ public partial class V_Pet
         }
     }
 
-    /// <summary>
-    /// Lets the pet walk or stand again once its skill's clip is over.
-    /// The pet's behaviour tree changes the clip only when the pet sets out or stops.
-    /// </summary>
+    /// <summary>Lets the pet walk or stand again once its skill's clip is over.</summary>
     private void LeaveFinishedSkill()
     {
         if (anim.State != Skill || IsCasting)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The skills that the pet was given by chance
 public partial class V_Pet
 {
     private const int MostSkills = 3;
@@ -9,12 +8,10 @@ public partial class V_Pet
         CleanseDelaySeconds = 0.3f,
         AfflictionReach = 6;
 
-    /// <summary>Seconds until each skill is ready.</summary>
     public float[] skill_cd_times = new float[MostSkills];
 
     private int SkillCount => Math.Min(MostSkills, curPetItem?.PetSkills.Count ?? 0);
 
-    /// <summary>Whether pets may cast now. They can't in the shelter, or while nobody can fight.</summary>
     private static bool MayCast =>
         !Registry.IsPlayerDead
         && !Registry.IsMapChanging
@@ -51,17 +48,15 @@ public partial class V_Pet
     }
 
     /// <summary>
-    /// Plays the shine of a skill.
-    /// It follows the pet without being its child, so that it can go back to its pool when the pet is changed.
+    /// The shine follows the pet without being its child, so that it can go back to its pool when the pet is changed.
     /// </summary>
     public void openSkillShine() =>
         Bursts.Play(Registry.PetSkillShine, Feet.Position)?.Get<Effect>().Follows = Feet;
 
-    /// <summary>Seconds between two uses of a skill. A pet that has at least one star needs a fifth less.</summary>
+    /// <summary>Seconds between two uses of a skill. A pet with a star needs a fifth less.</summary>
     private float Cooldown(GDEPetSkillRootData skill) =>
         curPetItem!.PetStars > 0 ? skill.cd * CooldownWithStars : skill.cd;
 
-    /// <summary>Uses each skill that is ready and of use now.</summary>
     private void CastSkills()
     {
         for (int i = 0; i < SkillCount; i++)

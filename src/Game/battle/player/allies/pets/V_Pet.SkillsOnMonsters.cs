@@ -1,11 +1,10 @@
 namespace EmberWilds;
 
-// What a pet's skills do to monsters
 public partial class V_Pet
 {
     /// <summary>
-    /// The number to which a pet sets a monster's <see cref="V_Monster.TimesGuarded"/> when it breaks the monster's guard.
-    /// A monster may guard only twice in its life, so it never guards again.
+    /// A pet that breaks a monster's guard sets <see cref="V_Monster.TimesGuarded"/> to this number. It is above the
+    /// limit, so the monster never guards again.
     /// </summary>
     private const int AllGuards = 3;
 

@@ -19,21 +19,17 @@ public partial class V_Pet
 
     /// <summary>The storm round the drone with the lunch box; null for other pets.</summary>
     public SceneObject? pet_s_skill;
-
-    /// <summary>For how many seconds the storm blows.</summary>
     public float pet_s_skill_open_time;
 
     /// <summary>
-    /// The template of the balls that the drone with the can of soda throws.
-    /// One ball flies for each point. It starts at the pet's middle, and flies away from the point.
+    /// The template of the balls that the drone with the can of soda throws. A ball flies away from each point.
     /// </summary>
     public SceneObject? skill_flyBall_pb;
     public SceneObject[] skill_flyBall_pointArr = [];
 
-    /// <summary>Whether the drone has prepared its ring of balls. It throws them during the skill's motion.</summary>
+    /// <summary>Whether the drone has prepared its ring of balls.</summary>
     public bool is_boss_skill_fly_ball_cast;
 
-    /// <summary>Lets the drone throw balls on all sides.</summary>
     public void playBossSkill_flyBall()
     {
         is_cast_skill_ing = is_boss_skill_fly_ball_cast = true;
@@ -87,7 +83,7 @@ public partial class V_Pet
         }
     }
 
-    /// <summary>Throws one ball. It carries no damage of its own, and so hits as the player's weapon does.</summary>
+    /// <summary>The ball carries no damage of its own, and so hits as the player's weapon does.</summary>
     private void ThrowBall(Vector2 way)
     {
         if (SkillCasts.Cast(skill_flyBall_pb, Middle.Position, FighterId.Player, damage: null) is { } ball)

@@ -13,19 +13,13 @@ public partial class V_Pet : Walker
 
     public ref Pet_All_Pb Kind => ref prefab_Name;
 
-    /// <summary>The middle of the pet's body.</summary>
     public SceneObject blood;
-
-    /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
     /// <summary>The pet's slot, 1 to 4.</summary>
     public int isPet2;
-
-    /// <inheritdoc cref="isPet2"/>
     public ref int Slot => ref isPet2;
 
-    /// <summary>The pet's item in the bag, with its stars and skills.</summary>
     public CollectObj? curPetItem;
 
     /// <summary>Whether the pet serves the player, instead of following <see cref="followTar"/>. Not used for a pet on show.</summary>
@@ -36,8 +30,6 @@ public partial class V_Pet : Walker
 
     /// <summary>Whether the pet stands on show. Set this before <see cref="initAi"/>.</summary>
     public bool is_show_pet;
-
-    /// <inheritdoc cref="is_show_pet"/>
     public ref bool IsOnShow => ref is_show_pet;
 
     /// <summary>Seconds until the pet next checks whether it was left behind.</summary>
@@ -45,7 +37,6 @@ public partial class V_Pet : Walker
 
     public V_Pet() => curImgDir = V_Monster.Right;
 
-    /// <summary>Whether the pet has been changed into another form.</summary>
     private bool HasOtherLook => curPetItem is { FormOfPet: > PetForm.Unchanged };
 
     /// <param name="petOnShow">The item of a pet on show. For the player's own pet, the item in its slot is used instead.</param>
