@@ -8,8 +8,7 @@ public abstract class PlayerZone : Component
     protected virtual void PlayerLeaves() { }
 
     /// <summary>
-    /// Switches the zone's colliders. Only a zone that is on notices the player.
-    /// When it is switched on, it also notices a player who stands there already.
+    /// Switches the zone's colliders. A zone that is switched on also notices a player who stands there already.
     /// </summary>
     public void SwitchZone(bool isOn)
     {

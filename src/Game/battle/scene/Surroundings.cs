@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The sounds that are heard from time to time in a place, and the shortest and the longest rest between two of them, in seconds.
-/// Besides them, a place has its air: a background sound that never stops.
+/// The sounds that are heard from time to time in a place, and the shortest and the longest rest between two of them,
+/// in seconds.
 /// </summary>
 public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, float LongestRest = 25)
 {
@@ -34,7 +34,7 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
     /// <summary>The beginning of the name of every air, the sound that is heard all the time in a place.</summary>
     public const string Air = "air_";
 
-    /// <summary>The air of a map: the sound that is heard all the time, under everything else.</summary>
+    /// <summary>The sound that is heard on a map all the time, under everything else.</summary>
     public static string AirOf(int map) =>
         map switch
         {
@@ -64,9 +64,8 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
         };
 
     /// <summary>
-    /// The sounds of an area.
-    /// An area with null is as silent as one with <see cref="Quiet"/>, but no rest is counted there.
-    /// So the player hears a sound of the next area as soon as he walks in.
+    /// The sounds of an area; null where no rest is counted, so that the player hears a sound of the next area as soon
+    /// as he walks in.
     /// </summary>
     public static Surroundings? Of(int map, Player_in_area_id area) =>
         (map, (int)area) switch

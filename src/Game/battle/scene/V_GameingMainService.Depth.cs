@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Decides who is drawn in front of whom
 public partial class V_GameingMainService
 {
     protected override void LateUpdate() => sortAllLiveObj();

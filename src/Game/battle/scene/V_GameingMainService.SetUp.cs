@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Tells the registry what lives in the main scene, and sets up the camera
 public partial class V_GameingMainService
 {
     /// <summary>The object in front of the camera that shows the film of the very first start.</summary>

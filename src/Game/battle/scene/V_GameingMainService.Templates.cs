@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The templates that actors and the code of maps take from the pools
 public partial class V_GameingMainService
 {
     public SceneObject[] effectObjects = [],
@@ -13,7 +12,6 @@ public partial class V_GameingMainService
     /// <summary>All other templates. Each goes into the field of the registry that has the template's name.</summary>
     public SceneObject[] sharedTemplates = [];
 
-    /// <summary>Puts the templates into the registry, where actors find them.</summary>
     private void ShareTemplates()
     {
         Registry.NamedEffects = effectObjects;

@@ -17,14 +17,10 @@ public partial class V_GameingMainService : Component
     /// <summary>The object that moves with the camera and carries fog, rain and films.</summary>
     public SceneObject mainCamera;
     public UltimateTextDamageManager ultimateTextDamageManager;
-
-    /// <summary>The template of a floating number.</summary>
     public SceneObject uiTextDamage;
 
     /// <summary>Whether the player's view is built and the saved map entered.</summary>
     public bool isStartDelayInitView;
-
-    /// <inheritdoc cref="isStartDelayInitView"/>
     public ref bool HasEnteredMap => ref isStartDelayInitView;
 
     /// <summary>Real seconds until the next sound of the surroundings.</summary>
@@ -37,7 +33,7 @@ public partial class V_GameingMainService : Component
     private Surroundings? _surroundings;
     private PlayingSound _aroundSound;
 
-    /// <summary>Plays a sound of the surroundings where the place has one, and sets the time of the next.</summary>
+    /// <summary>Plays a sound of the surroundings, if the place has one, and sets the time of the next.</summary>
     public void playerMapAroundSound()
     {
         if (Registry.IsChapterWonOrBossEntering || Registry.Hud is { IsInFilm: true })
@@ -83,7 +79,7 @@ public partial class V_GameingMainService : Component
         WarnOfFullDisk();
     }
 
-    /// <summary>Plays the background sound of the place. Where rain falls or a train runs, that is heard instead.</summary>
+    /// <summary>Plays the background sound of the place, unless rain or a train is heard there.</summary>
     private void KeepAir()
     {
         var record = Registry.Player;
@@ -96,8 +92,8 @@ public partial class V_GameingMainService : Component
     }
 
     /// <summary>
-    /// Computes the player's strength anew after a change of the save, since the change may affect it.
-    /// In a fight the save changes all the time, with health and ammunition, so this waits until the fight is over.
+    /// Computes the player's strength anew after the save has changed. In a fight the save changes all the time, so
+    /// this waits until the fight is over.
     /// </summary>
     private void RecountWhatWasSaved()
     {
@@ -109,10 +105,7 @@ public partial class V_GameingMainService : Component
         Registry.Player.ComputeBonusesAndStats();
     }
 
-    /// <summary>
-    /// Warns that the disk takes no saves.
-    /// The game goes on and saves as soon as it can, but a player who quits before that loses what he has done since.
-    /// </summary>
+    /// <summary>Warns that the disk takes no saves. The game goes on, and saves as soon as it can.</summary>
     private void WarnOfFullDisk()
     {
         if (!World.Preferences.IsDiskRefusing || Clock.RealNow < _nextDiskWarning)

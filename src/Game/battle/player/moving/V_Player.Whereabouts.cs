@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Where the player has been lately, which is where heavy monsters aim
 public partial class V_Player
 {
     /// <summary>

@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
-// The poses of swings and shots, and where the gun points
 public partial class V_PlayerInput
 {
-    /// <summary>The kind of attack in which the player swings a blade.</summary>
     public const string Swing = "near";
 
-    /// <summary>The kind of attack in which the player fires a gun.</summary>
     public const string Shot = "shoot";
 
     private const float MechSwingSpeed = 2.1f;
@@ -14,7 +11,7 @@ public partial class V_PlayerInput
     /// <summary>How far the arms can turn the gun out of its pose, in degrees.</summary>
     private const float ReachOfArms = 70;
 
-    /// <summary>Whether the gun stays up on its target between two shots. It would flicker if it sank after each shot.</summary>
+    /// <summary>Whether the gun stays up between two shots. It would flicker if it sank after each shot.</summary>
     private bool _gunIsUp;
     private float _lowersAt;
 
@@ -29,7 +26,6 @@ public partial class V_PlayerInput
     /// <summary>The key of the weapon's family, such as "ak2". Guns of some families are held alike.</summary>
     private static string FamilyKey => Weapon?.Item.Record.pb_key ?? "";
 
-    /// <summary>The word that stands for the weapon in hand in the names of the hero's states.</summary>
     public string getCurWeaponStr() =>
         Registry.Player.Weapons.SlotInHand switch
         {
@@ -96,22 +92,21 @@ public partial class V_PlayerInput
         checkHandAngel(target);
     }
 
-    /// <summary>The state in which the player shoots without walking.</summary>
     private string StandingShot(string view) => HeroStates.Of(view, "attack_idle_", getCurWeaponStrForBody());
 
-    /// <summary>How many times faster than usual an attack's clip plays.</summary>
+    /// <summary>The speed of an attack's clip; 1 = usual.</summary>
     private static float Haste(float rageRate)
     {
         var record = Registry.Player;
         return (1 + record.curAtkSpeedRateAdd) * (record.IsRaging ? 1 + rageRate : 1);
     }
 
-    /// <summary>Turns the barrel so that it points along the way of a shot at this target.</summary>
+    /// <summary>Turns the barrel towards a target.</summary>
     public void checkHandAngel(Vector2 target)
     {
         if (player is not { GripHand: { } grip, BarrelHand: { } barrel })
             return;
-        // This is done twice, because the way is taken from the muzzle, which moves with the gun
+        // Done twice, because the way of the shot begins at the muzzle, which moves with the gun
         for (int round = 0; round < 2; round++)
         {
             float wanted = Facing.DegreesOf(player.WayOfShot(target));
@@ -127,7 +122,6 @@ public partial class V_PlayerInput
         }
     }
 
-    /// <summary>Keeps the raised gun on the target until it is time to lower it.</summary>
     private void FollowAim()
     {
         if (!_gunIsUp)

@@ -6,16 +6,12 @@ public partial class V_PlayerInput
     /// <summary>The share of a dash's speed that is left after each time step of 0.02 s. A dash ends within 0.8 units.</summary>
     private const float DashBrake = 0.83f;
 
-    /// <summary>The distance between two afterimages of a dash, in world units.</summary>
     private const float AfterimageSpacing = 0.25f;
 
     private bool _dashes;
     private Vector2 _lastAfterimage;
 
-    /// <summary>
-    /// Returns the speed at which the player sets out now.
-    /// If a blow has just landed, he dashes. The next step is an ordinary one again.
-    /// </summary>
+    /// <summary>Returns the speed at which the player sets out. His first step after a blow is a dash.</summary>
     private float TakeSpeed()
     {
         float speed = Consts.PlayerSpeed * (1 + Registry.Player.curMoveSpeedUpRate);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the player reels under a hit. While he stands, his whole body reels, otherwise only his upper body
+// The player reels under a hit: his whole body while he stands, otherwise only his upper body
 public partial class V_PlayerInput
 {
     private const float FlinchSeconds = 0.28f,
@@ -12,7 +12,7 @@ public partial class V_PlayerInput
     private const float BodyReels = 15,
         HeadReels = 12;
 
-    /// <summary>How far a hit pushes the picture, in world units. From behind, the push is seen better than a turn of the body.</summary>
+    /// <summary>How far a hit pushes the picture, in world units.</summary>
     private const float Push = 0.04f;
 
     /// <summary>Game time at which the flinch ends; 0 while there is none.</summary>
@@ -25,7 +25,7 @@ public partial class V_PlayerInput
     /// <summary>How much of the flinch is over, 0 to 1.</summary>
     private float FlinchProgress => 1 - Math.Clamp((_flinchEnds - Clock.Now) / FlinchSeconds, 0, 1);
 
-    /// <summary>Lets the player flinch, unless he has just done so. Under many hits he keeps his balance for a moment.</summary>
+    /// <summary>Lets the player flinch. After a flinch he keeps his balance for a moment.</summary>
     public void Flinch()
     {
         if (Clock.Now < _steadyUntil)
@@ -37,7 +37,6 @@ public partial class V_PlayerInput
         RecoverFromHit();
     }
 
-    /// <summary>Pushes the player's picture away from the place from which the blow came.</summary>
     public void ReelFrom(Vector2 origin)
     {
         if (IsFlinching && _pushed == default)
@@ -51,7 +50,7 @@ public partial class V_PlayerInput
             return;
         bool wasHurt = Figure.State.EndsWith("hurt", StringComparison.Ordinal);
         float left = 1 - FlinchProgress;
-        // Only a blow pushes the player. Poison and other lasting harm doesn't, and flashes less, because it comes again and again
+        // Only a blow pushes the player. Poison and other lasting harm flashes less, because it comes again and again
         float whiteness = _pushed == default ? AilingWhiteness : FlinchWhiteness;
         Figure.Flash = whiteness * Math.Max(0, 2 * left - 1);
         Figure.DrawnAside = _pushed * left;

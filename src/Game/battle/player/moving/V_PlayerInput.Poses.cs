@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The poses of standing and walking. Body, hands and wing always show the same moment of a pose
+// Body, hands and wing always show the same moment of a pose
 public partial class V_PlayerInput
 {
     private const int WingOrder = 5;
@@ -42,7 +42,6 @@ public partial class V_PlayerInput
             KeepPace();
     }
 
-    /// <inheritdoc cref="RefreshPose"/>
     public void syncHandMove() => RefreshPose();
 
     /// <summary>Brings all figures of the player into the right pose after a change of weapon, skin or facing.</summary>
@@ -52,10 +51,7 @@ public partial class V_PlayerInput
             ShowStance();
     }
 
-    /// <summary>
-    /// Shows the player standing or walking.
-    /// The legs follow the stick even in the middle of a shot. Their clip goes on and doesn't start anew.
-    /// </summary>
+    /// <summary>Shows the player standing or walking. The legs follow the stick even in the middle of a shot.</summary>
     private void ShowStance()
     {
         string view = getAnimStartName();
@@ -86,7 +82,6 @@ public partial class V_PlayerInput
         PlayBody(state, from: goesOn ? Figure.Progress : 0);
     }
 
-    /// <summary>Plays a state on the player's body, and on the wings of the mech.</summary>
     private void PlayBody(string state, float from)
     {
         Figure.Play(state, from);
@@ -96,7 +91,6 @@ public partial class V_PlayerInput
         syncWingSort();
     }
 
-    /// <summary>Fits the player's steps to his speed, and mirrors him for the side to which he looks.</summary>
     public void checkSpeedAndFlip()
     {
         KeepPace();
@@ -137,7 +131,6 @@ public partial class V_PlayerInput
         _steps = steps;
     }
 
-    /// <summary>Draws the wings in front of the player when he is seen from behind, and otherwise behind him.</summary>
     public void syncWingSort() =>
         player.wing.Order = Figure.Order + (Facing.ShowsBack(playerDir) ? WingOrder : -WingOrder);
 }

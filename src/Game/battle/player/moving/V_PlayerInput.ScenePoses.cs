@@ -1,12 +1,11 @@
 namespace EmberWilds;
 
-// Poses that play to their end: in scenes, at work and in death
 public partial class V_PlayerInput
 {
     private const string Dead = "dir_45_s_dead";
 
     /// <param name="squatType">The <see cref="SquatPose"/>.</param>
-    /// <param name="dir">The <see cref="Facing"/>, which only chooses the view. Left or right stays as it was.</param>
+    /// <param name="dir">The <see cref="Facing"/>. It only chooses the view: left or right stays as it was.</param>
     public void playSquatAnim(int squatType, int dir)
     {
         int drawn = dir switch
@@ -18,7 +17,6 @@ public partial class V_PlayerInput
         PlayWhole((squatType == SquatPose.Sitting ? "high_" : "low_") + drawn);
     }
 
-    /// <summary>Plays a whole pose that a scene asks for.</summary>
     public void PlayInScene(string state, int facing)
     {
         playerDir = facing;

@@ -1,13 +1,11 @@
 namespace EmberWilds;
 
-// When the hero follows the stick
 public partial class V_PlayerInput
 {
     private float _stickHeldAt;
 
     /// <summary>
-    /// Seconds since the stick was last held.
-    /// Holding it counts as trying to get away, even if the player can't walk at the moment, for example because he is frozen.
+    /// Seconds since the stick was last held. Holding it counts as trying to get away, even while the player is frozen.
     /// </summary>
     public float SecondsWithoutStick => Clock.Now - _stickHeldAt;
 
@@ -28,7 +26,7 @@ public partial class V_PlayerInput
                 or ConfirmKind.ExchangeGold
                 or ConfirmKind.ToSurvivalBase;
 
-    /// <summary>Moves the player by the stick. Called in every frame in which it is held.</summary>
+    /// <summary>Called in every frame in which the stick is held.</summary>
     public void moveByJoy(Vector2 axis)
     {
         _stickHeldAt = Clock.Now;
@@ -42,7 +40,6 @@ public partial class V_PlayerInput
             JoyMoveCheck(axis.Length() <= LeastWay ? default : Vector2.Normalize(axis));
     }
 
-    /// <summary>Stops the player when the stick is let go.</summary>
     public void stopByJoy()
     {
         if (IsSwitchedOn && !Registry.IsPlayerDead)

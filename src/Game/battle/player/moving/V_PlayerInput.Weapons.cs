@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the player takes another weapon in hand
 public partial class V_PlayerInput
 {
     /// <summary>The slot of the weapon in hand outside the survival mode.</summary>
@@ -11,22 +10,18 @@ public partial class V_PlayerInput
 
     /// <summary>Game time after which the player may change weapons again.</summary>
     public float canClickTime;
-
-    /// <inheritdoc cref="canClickTime"/>
     public ref float ChangesAgainAt => ref canClickTime;
 
     /// <summary>
-    /// The slot whose weapon was asked for when it couldn't be changed: during a shot, while the player was frozen or
-    /// stunned, or too soon after the last change. Without this note a player who holds the attack button could never
-    /// change weapons, since each shot follows the last at once.
+    /// The slot whose weapon the player asked for when it couldn't be changed. Without this note a player who holds the
+    /// attack button could never change weapons.
     /// </summary>
     private int? _slotAskedFor;
 
     private ref int SlotInHand => ref Registry.IsInSurvival ? ref lastLiveWeaponNum : ref lastNormalWeaponNum;
 
     /// <summary>
-    /// Takes the weapon of a slot in hand, if that is possible.
-    /// During a shot, or while the player is frozen or stunned, the change waits until that is over.
+    /// Takes the weapon of a slot in hand. During a shot, or while the player is frozen or stunned, the change waits.
     /// </summary>
     public void changeCurUseWeapon(int slot)
     {
@@ -65,14 +60,12 @@ public partial class V_PlayerInput
         }
     }
 
-    /// <summary>Takes the weapon that was chosen while it couldn't be changed.</summary>
     public void TakeWeaponAskedFor()
     {
         if (_slotAskedFor is { } slot && Clock.Now > ChangesAgainAt)
             changeCurUseWeapon(slot);
     }
 
-    /// <summary>Forgets the weapon that was chosen while it couldn't be changed.</summary>
     public void ForgetWeaponAskedFor() => _slotAskedFor = null;
 
     private void PutWeaponAway()

@@ -12,7 +12,7 @@ public partial class V_PlayerInput : Component
     public V_Player player;
 
     /// <summary>
-    /// A child object that is mirrored whenever the body is. What hangs on it is then mirrored twice, and looks as it was
+    /// A child object that is mirrored whenever the body is. What hangs on it is mirrored twice, and so looks as it was
     /// drawn.
     /// </summary>
     public SceneObject autoFlip;
@@ -32,8 +32,6 @@ public partial class V_PlayerInput : Component
 
     /// <summary>Real seconds after which a shot whose end was never played is given up.</summary>
     public float fixShootLag = LongestShotSeconds;
-
-    /// <inheritdoc cref="fixShootLag"/>
     public ref float ShotGivenUpAfter => ref fixShootLag;
 
     private Body MovingBody => player.MovingBody;
@@ -79,11 +77,10 @@ public partial class V_PlayerInput : Component
         isMoveing = _dashes = false;
     }
 
-    /// <summary>Turns the player to an object, or, when there is none, to the middle of somebody's body.</summary>
+    /// <summary>Turns the player to an object, or else to the middle of somebody's body.</summary>
     public void dirToOneObject(SortLiveUtil? somebody, SceneObject? point = null) =>
         TurnTo(point ?? somebody?.Middle);
 
-    /// <summary>Turns the player to a target, without a step.</summary>
     public void TurnTo(SceneObject? target)
     {
         if (target == null)

@@ -3,10 +3,8 @@ namespace EmberWilds;
 /// <summary>How one hit of the player changes his rage.</summary>
 public static class RageGain
 {
-    /// <summary>The player has hit a monster.</summary>
     public const string Monster = "monster";
 
-    /// <summary>The player has hit a thing that breaks.</summary>
     public const string Destructible = "destroy";
 
     /// <param name="isInLimitOrArchery">

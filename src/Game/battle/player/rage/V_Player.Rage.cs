@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How rage fills with hits, bursts when it is full and runs out again
+// Rage grows with hits, bursts when it is full, and runs out again
 public partial class V_Player
 {
     private const float SecondsForRagePoint = 1,
@@ -8,13 +8,11 @@ public partial class V_Player
         BurstToastSeconds = 6;
     private const int BurstToasts = 2;
 
-    /// <summary>The effect that is shown when the player's rage bursts.</summary>
     public SceneObject power_boom_effect;
 
     /// <summary>Real seconds until the next point of rage runs out.</summary>
     public float checkPowerChangeTip = SecondsForRagePoint;
 
-    /// <summary>Adds points of rage, or takes them.</summary>
     public void GainRage(float change) => getPower(change);
 
     public void getPower(float change)

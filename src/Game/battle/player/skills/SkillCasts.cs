@@ -1,15 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>
-/// What is common to the skills and mines of the player's side, and to the effects that its gear sets off.
-/// </summary>
+/// <summary>Makes, arms and moves what the skills and the gear of the player's side set off.</summary>
 public static class SkillCasts
 {
-    /// <summary>The sound of a lightning bolt.</summary>
     public const string BoltSound = "dian_line_shine";
     private const float FlightDistance = 10;
 
-    /// <summary>The damage of a skill as a share of an attack.</summary>
     public static DamageObj DamageOfShare(float shareOfAttack, float attack) =>
         new(HitKind.Skill, RoundUp.Share(shareOfAttack, attack));
 
@@ -31,7 +27,6 @@ public static class SkillCasts
         return box;
     }
 
-    /// <summary>Prepares a box that hurts monsters. Its <see cref="AllyBox"/> says what it does.</summary>
     public static void Arm(boss_skill_one_ball box, int caster, DamageObj? damage, int does = AllyBox.Plain)
     {
         box.ResetFor(caster);
@@ -48,7 +43,6 @@ public static class SkillCasts
             .Then(() => UltimatePool.despawn(missile));
     }
 
-    /// <summary>Strikes a place with a small lightning bolt. The bolt's picture stands on that place.</summary>
     public static bool StrikeWithLightning(Vector2 at, DamageObj damage) =>
         Cast(Registry.SmallLightning, at, FighterId.Player, damage) != null;
 
@@ -59,7 +53,6 @@ public static class SkillCasts
             thing.SetParent(floor);
     }
 
-    /// <summary>Takes a thing from its pool and puts it on the floor.</summary>
     public static SceneObject? Lay(SceneObject template, Vector2 at)
     {
         if (UltimatePool.spawn(template) is not { } thing)
@@ -69,7 +62,6 @@ public static class SkillCasts
         return thing;
     }
 
-    /// <summary>Returns a thing to its pool after some seconds.</summary>
     public static void LetLive(SceneObject thing, float seconds)
     {
         var life = thing.Get<PlayNormalAnim>();
@@ -77,7 +69,7 @@ public static class SkillCasts
         life.playAnim(state: null);
     }
 
-    /// <summary>Shows a picture for a while. Asking again meanwhile changes nothing.</summary>
+    /// <summary>Shows a picture for a while. Another call in that time changes nothing.</summary>
     public static void ShowFor(SceneObject picture, float seconds)
     {
         if (picture.Active)
@@ -88,8 +80,6 @@ public static class SkillCasts
 
     /// <summary>
     /// Begins a time in which affixes and accessories can't make anybody on the player's side invincible.
-    /// An accessory doesn't make the energy shield ready then, because a talent makes the player invincible as he raises it.
-    /// A player who raises the shield without such help still becomes invincible.
     /// </summary>
     public static void BeginInvincibilityRest() =>
         Registry.InvincibleAgainAt = World.Current.Clock.Now + Registry.InvincibleRest;

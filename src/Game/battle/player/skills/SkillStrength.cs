@@ -16,11 +16,10 @@ public static class SkillStrength
             _ => plain,
         };
 
-    /// <summary>The damage of the land mine as a share of the hero's attack.</summary>
     public static float ShareOfAttackOfMine(float plain, EquipSlots gear) =>
         plain * (gear.LandMineSetStep >= SetStep.TwoPieces ? MineFactorOfSet : 1);
 
-    /// <summary>The seconds of a sprint. Cores can only make it longer.</summary>
+    /// <summary>Cores can only make a sprint longer.</summary>
     public static float SecondsOfSprint(float plain, CoreSlots cores) =>
         plain * (1 + Math.Max(0, cores.SprintTimeBonus));
 

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the player's skills and forms give buffs and end them
 public partial class V_Player
 {
     /// <param name="isDebuff">Not used.</param>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the player's four skills do
 public partial class V_Player
 {
     private const float WholeRage = 100,

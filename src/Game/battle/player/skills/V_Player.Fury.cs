@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The fury blast, a skill of the player that strikes all around him
 public partial class V_Player
 {
     private const float FuryWindUpSeconds = 0.3f,
@@ -11,11 +10,7 @@ public partial class V_Player
 
     public Collider skill_2_near_box;
     public boss_skill_one_ball skill_2_Box_boss_skill_one_ball;
-
-    /// <summary>The effect that is shown while the player gathers strength for the fury blast.</summary>
     public SceneObject skill2PowerBoomEffectStart;
-
-    /// <summary>The effect of the fury blast itself.</summary>
     public SceneObject skill2PowerBoomEffect;
 
     /// <summary>Sets off the fury blast, which after a moment strikes once all around the player.</summary>
@@ -83,7 +78,7 @@ public partial class V_Player
     private void EndFury(int setStep)
     {
         skill_2_near_box.Enabled = false;
-        GainBuff(BuffKey.TalentAttackUp); // every fury blast gives this buff, even if the player has no talent that does
+        GainBuff(BuffKey.TalentAttackUp); // every fury blast gives this buff, even without a talent for it
         if (setStep == SetStep.AllFivePieces)
             GainBuff(BuffKey.GearSetCriticalDamageUp);
     }

@@ -8,10 +8,9 @@ public partial class V_Player
         GiantEffectSeconds = 1.5f,
         SecondsToGiantTint = 0.6f;
 
-    /// <summary>The green flash with which the giant appears.</summary>
     private static readonly Colour GiantFlash = new(0, 1, 0);
 
-    /// <summary>The tint of the giant, which is weak enough to leave his face visible.</summary>
+    /// <summary>The tint is weak enough to leave the giant's face visible.</summary>
     private static readonly Colour GiantTint = new(0.62f, 1, 0.5f);
 
     public SceneObject kitSkill_Lv_Ju_Ren;
@@ -19,7 +18,6 @@ public partial class V_Player
     /// <summary>The box with the damage of the defence kit's shield.</summary>
     public boss_skill_one_ball kitSkill_Def_bs;
 
-    /// <summary>Uses the skill of a kit.</summary>
     public void openSkillByKit(CollectObj kit)
     {
         var record = kit.KitRecord!;

@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-// The energy shield, a skill of the player
 public partial class V_Player
 {
     private const float ShieldStepSeconds = 0.5f,
         ThornsEndEarlierSeconds = 0.3f;
 
-    /// <summary>The effect that shows the shield round the player.</summary>
     public SceneObject skillBlockShineEffect;
 
     public ref SceneObject SkillShieldEffect => ref skillBlockShineEffect;
@@ -16,14 +14,10 @@ public partial class V_Player
 
     /// <summary>How much damage the shield can still take.</summary>
     public long skillBlockHasHp;
-
-    /// <inheritdoc cref="skillBlockHasHp"/>
     public ref long SkillShieldLeft => ref skillBlockHasHp;
 
     /// <summary>How much damage the shield could take when it was raised.</summary>
     public long maxSkillBlockHasHp;
-
-    /// <summary>How much damage the shield could take when it was raised.</summary>
     public ref long FullSkillShield => ref maxSkillBlockHasHp;
 
     /// <param name="shareOfHealth">The shield's points as a share of the player's full health.</param>
@@ -41,17 +35,15 @@ public partial class V_Player
         Registry.Hud?.updateBar();
     }
 
-    /// <summary>Takes the shield away.</summary>
     public void closeSkillBlockEffect()
     {
         skill_4_near_box.Object.Active = SkillShieldEffect.Active = false;
         SkillShieldLeft = 0;
     }
 
-    /// <inheritdoc cref="closeSkillBlockEffect"/>
     public void EndSkillShield() => closeSkillBlockEffect();
 
-    /// <summary>Lets the shield take a hit. It takes the whole hit, even with little strength left.</summary>
+    /// <summary>The shield takes the whole hit, even with little strength left.</summary>
     public void DrainShield(long amount)
     {
         SkillShieldLeft -= amount;
@@ -64,10 +56,7 @@ public partial class V_Player
         Registry.Hud?.updateBar();
     }
 
-    /// <summary>
-    /// Fades the shield out while no monsters are near, and back in when some are.
-    /// The head-up display still shows that it is there.
-    /// </summary>
+    /// <summary>Fades the shield out while no monsters are near.</summary>
     private void FadeIdleShield()
     {
         const float FadeSeconds = 0.4f;

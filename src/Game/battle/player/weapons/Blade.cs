@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>How a family of melee weapons swings, and which effects it has.</summary>
-/// <param name="ClipSpeed">The speed of the family's clips.</param>
 public sealed record Blade(float ClipSpeed, [EffectName] string Swing, [EffectName] string Hit)
 {
     public static readonly Blade MechFist = new(ClipSpeed: 1, Swing: "swing_mech", Hit: "hit_mech");
@@ -18,6 +17,5 @@ public sealed record Blade(float ClipSpeed, [EffectName] string Swing, [EffectNa
         [WeaponFamily.RedLightSword] = new(ClipSpeed: 1.17f, Swing: "swing_red", Hit: "hit_red_sword"),
     };
 
-    /// <summary>The blade of a <see cref="WeaponFamily"/>.</summary>
     public static Blade Of(int family) => Families.GetValueOrDefault(family, Club);
 }

@@ -7,7 +7,6 @@ namespace EmberWilds;
 /// <param name="HurtSeconds">For how many seconds the bullet hurts; 0 = as long as it lasts.</param>
 public readonly record struct BulletFlight(float Speed, float Seconds, float HurtSeconds = 0)
 {
-    /// <summary>The speed of most guns' shots, in units a second.</summary>
     public const float UsualSpeed = 11;
 
     public static BulletFlight Of(Player_Bullet_All_Pb kind, bool isIce, bool isInLimitOrArchery) =>
@@ -23,8 +22,7 @@ public readonly record struct BulletFlight(float Speed, float Seconds, float Hur
         };
 
     /// <summary>
-    /// Whether a kind of bullet passes walls. This doesn't hold in the limit challenge and the archery challenge, where
-    /// every wall stops or turns every shot.
+    /// Whether a kind of bullet passes walls. In the limit challenge and the archery challenge no bullet does.
     /// </summary>
     public static bool PassesWalls(Player_Bullet_All_Pb kind) =>
         kind is ShotgunSpray or MachineGunLine or OfAirCannon or OfMech;

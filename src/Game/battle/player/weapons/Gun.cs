@@ -18,7 +18,6 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     [SoundName]
     public string Report { get; init; } = "";
 
-    /// <summary>Whether fire is seen at the gun's muzzle.</summary>
     public bool Flashes { get; init; } = true;
     public bool ThrowsCasing { get; init; } = true;
 
@@ -137,10 +136,8 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
         },
     };
 
-    /// <summary>The gun of a <see cref="WeaponFamily"/>.</summary>
     public static Gun Of(int family) => Families.GetValueOrDefault(family, Unknown);
 
-    /// <summary>The shots a second of a gun without any bonus.</summary>
     public static float ShotsASecond(float usualSeconds) => 1 / Math.Max(usualSeconds, ShortestInterval);
 
     /// <summary>
@@ -148,8 +145,8 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     /// The result may be shorter than <see cref="ShortestInterval"/>, which the caller then takes instead.
     /// </summary>
     /// <param name="firesFurtherVolleys">
-    /// Whether this is a crossbow, and a buff of the present run lets each of its shots be followed by further ones.
-    /// With that buff the player can also shoot again sooner.
+    /// Whether a buff of the present run lets each crossbow shot be followed by further ones. The player can then also
+    /// shoot again sooner.
     /// </param>
     public float Interval(float usualSeconds, bool isRaging, bool firesFurtherVolleys, float attackSpeedRate)
     {

@@ -9,15 +9,12 @@ public static class HandTemplates
 
     public static bool IsGun(string familyKey) => !familyKey.StartsWith("near", StringComparison.Ordinal);
 
-    /// <summary>The figure's part on which a weapon's drawing hangs.</summary>
     public static string PartFor(string familyKey) => IsGun(familyKey) ? "gun_art" : "blade";
 
-    /// <summary>The hand that carries a weapon of this family.</summary>
     [TemplateName]
     public static string Main([CheckedWith(Blades + "," + Guns)] string familyKey) =>
         Path(hand: "", familyKey == "ak7" ? "ak3" : familyKey);
 
-    /// <summary>The hand at the grip of a gun that aims.</summary>
     [TemplateName]
     public static string GripHand([CheckedWith(Guns)] string familyKey) =>
         Path(
@@ -31,7 +28,6 @@ public static class HandTemplates
             }
         );
 
-    /// <summary>The hand at the barrel of a gun that aims, with the gun itself.</summary>
     [TemplateName]
     public static string BarrelHand([CheckedWith(Guns)] string familyKey) => Path("B_", familyKey);
 

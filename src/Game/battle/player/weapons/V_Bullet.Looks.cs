@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How a bullet looks in flight and on what it hits
 public partial class V_Bullet
 {
     /// <summary>The effect that shows the bullet in flight, unless its gun has one of its own.</summary>
@@ -11,7 +10,6 @@ public partial class V_Bullet
     [EffectName]
     public string hitEffect = "";
 
-    /// <summary>The glows of a bolt.</summary>
     public SceneObject? iceShine,
         posionShine;
 

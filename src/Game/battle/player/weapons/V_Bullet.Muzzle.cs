@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How a bullet treats what lies between the body and the muzzle. A gun may reach through a wall or past a monster
+// A gun may reach through a wall or past a monster
 public partial class V_Bullet
 {
     private static readonly List<RayHit> Hits = [];

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What happens when a bullet meets a wall
 public partial class V_Bullet
 {
     private const int Bounces = 2;

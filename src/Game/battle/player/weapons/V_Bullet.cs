@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A shot of the player's side. Most kinds are stopped by walls. The target that the shot touches works out the damage.</summary>
+/// <summary>A shot of the player's side. The target that the shot touches works out the damage.</summary>
 public partial class V_Bullet : Component
 {
     public Player_Bullet_All_Pb bullet_type;
@@ -29,7 +29,7 @@ public partial class V_Bullet : Component
         isHit = false;
     }
 
-    /// <summary>Takes a bullet from the pool and shoots it; null when it can't be made.</summary>
+    /// <summary>Returns null when the bullet can't be made.</summary>
     /// <param name="shooter">The <see cref="FighterId"/> of the shooter.</param>
     /// <param name="body">The middle of the shooter's body. Whatever stands between that point and the muzzle is hit, too.</param>
     /// <param name="look">The look of the gun; null = as the template has it.</param>
@@ -55,7 +55,9 @@ public partial class V_Bullet : Component
         return bullet;
     }
 
-    /// <summary>Shoots the bullet from where it lies. This clears <see cref="isFrontMainArrow"/>, so set that flag only afterwards.</summary>
+    /// <summary>
+    /// Shoots the bullet from where it lies. Set <see cref="isFrontMainArrow"/> only afterwards, since this clears it.
+    /// </summary>
     public void shoot(Vector2 dir, float damageFactor = 1)
     {
         init();
@@ -87,8 +89,7 @@ public partial class V_Bullet : Component
     }
 
     /// <summary>
-    /// Ends the bullet when its time is over.
-    /// The time is counted in time steps of 0.02 s, so that the bullet flies equally far at any frame rate.
+    /// The bullet's time is counted in time steps of 0.02 s, so that it flies equally far at any frame rate.
     /// </summary>
     protected override void FixedUpdate()
     {

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The attack button: the hero picks the nearest target, and shoots or swings
 public partial class V_Player
 {
     private const float FightSeconds = 4,
@@ -10,8 +9,6 @@ public partial class V_Player
 
     /// <summary>Game time before which no attack begins.</summary>
     public float timeCanFire;
-
-    /// <inheritdoc cref="timeCanFire"/>
     public ref float NextAttackAt => ref timeCanFire;
 
     /// <summary>
@@ -26,25 +23,19 @@ public partial class V_Player
     /// </summary>
     public static bool IsInModeWithRunBuffs => IsInLimitOrArchery || Registry.IsInRescue;
 
-    /// <summary>Game time until which an early tap still counts. Such a tap came before the last attack was over.</summary>
+    /// <summary>Game time until which a tap still counts that came before the last attack was over.</summary>
     private float _answersTapUntil = Idle;
 
-    /// <summary>The <see cref="WeaponFamily"/> of the weapon in the player's hand.</summary>
     private static int FamilyInHand => HitProcs.FamilyInHand;
 
     /// <summary>Whether the player wants to attack: the attack button is held, or was tapped a moment too early.</summary>
     public bool WantsAttack => Registry.IsAttackHeld || Clock.Now < _answersTapUntil;
 
-    /// <summary>Whether the player attacks with whatever is in his hand.</summary>
     public bool IsStriking => isShooting || IsSwinging;
 
     private bool IsBusyAttacking => IsStriking || Clock.Now <= NextAttackAt;
 
-    /// <summary>
-    /// Begins to attack as the attack button goes down.
-    /// If no target is near, the player is told so only at this moment.
-    /// While the button stays down, the hero waits for a target.
-    /// </summary>
+    /// <summary>Called as the attack button goes down. Only then is the player told that no target is near.</summary>
     public void BeginAttack()
     {
         _isNewPress = true;
@@ -53,10 +44,9 @@ public partial class V_Player
         _isNewPress = false;
     }
 
-    /// <summary>Forgets a tap of the attack button that hasn't led to an attack yet.</summary>
     public void ForgetTap() => _answersTapUntil = Idle;
 
-    /// <summary>Begins the next attack if it is possible. True when one has begun.</summary>
+    /// <summary>Returns true when an attack has begun.</summary>
     public bool CheckAttack()
     {
         try
@@ -93,7 +83,6 @@ public partial class V_Player
         return false;
     }
 
-    /// <summary>The view in which the player is seen now.</summary>
     public HeroView getDirStr() => Facing.ViewOf(Movement.playerDir);
 
     /// <summary>Ends a shot or swing whose clip is about to be replaced, and so would never call its end.</summary>
@@ -106,7 +95,6 @@ public partial class V_Player
         Movement.ForgetWeaponAskedFor();
     }
 
-    /// <summary>Plays a sound from where the player is.</summary>
     private void Sound(string name)
     {
         if (name.Length > 0)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The bolts that fly from the player's blade when he wears the gear set for blades
 public partial class V_Player
 {
     /// <summary>How many swings the player has made since the gear set for blades last fired its bolts.</summary>

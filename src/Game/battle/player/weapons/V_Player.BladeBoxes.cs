@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The colliders with which the player's swing hurts
 public partial class V_Player
 {
     /// <summary>
@@ -15,7 +14,6 @@ public partial class V_Player
         nearBox45s_For_Jijia,
         nearBox45n_For_Jijia;
 
-    /// <summary>The collider with which the swing hurts at this moment; null between two blows.</summary>
     private Collider? _openBladeBox;
     private bool _nearBoxHasStruck;
 
@@ -36,9 +34,8 @@ public partial class V_Player
         };
 
     /// <summary>
-    /// Opens and closes the collider of a swing.
-    /// It is called before the contacts of each time step, so that the collider is open for exactly one time step at any frame rate.
-    /// Only if something else hits the monster in that time step, the collider stays open for the next one, in which the blow lands.
+    /// Runs before the contacts of each time step, so that a swing's collider is open for exactly one. If something
+    /// else hits the monster in that time step, the collider stays open for the next.
     /// </summary>
     private void StepBladeBox()
     {
@@ -53,7 +50,6 @@ public partial class V_Player
             CloseBladeBox();
     }
 
-    /// <summary>Closes the collider of the swing, which then hurts nobody any more.</summary>
     private void CloseBladeBox()
     {
         _openBladeBox?.Enabled = false;

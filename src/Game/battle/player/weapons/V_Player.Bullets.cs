@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The bullets of the player's gun, and the shots of his gear sets and of the mech
 public partial class V_Player
 {
     private const float AirScatter = 0.93f;
@@ -12,12 +11,12 @@ public partial class V_Player
     private static readonly float[] SalvoFan = [-4, 4, -13, 13, -23, 23];
     private const int PlainBarrels = 4;
 
-    /// <summary>The least distance at which the shots of both fists meet, in world units. At a nearer point they would leave sideways.</summary>
+    /// <summary>The least distance at which the shots of both fists meet, in world units.</summary>
     private const float NearestFocus = 1.8f;
 
     /// <summary>
-    /// The templates of the player's shots: ordinary shots, bolts, a shotgun's spray, a beam, a revolver's bullet, the
-    /// extra shot that a machine gun fires by chance, an air cannon's shot, and two shots of the mech.
+    /// The templates of the player's shots: bullet, bolt, shotgun spray, beam, revolver bullet, machine gun's line, air
+    /// cannon's shot, and two shots of the mech.
     /// </summary>
     public SceneObject bulletPb,
         bulletJianPb,
@@ -28,17 +27,10 @@ public partial class V_Player
         bulletKongQiPao,
         bulletJiJia1,
         bulletJiJia2;
-
-    /// <summary>The template of a crossbow's bolt.</summary>
     public ref SceneObject BoltTemplate => ref bulletJianPb;
-
-    /// <inheritdoc cref="bulletPb"/>
     public ref SceneObject BulletTemplate => ref bulletPb;
 
-    /// <summary>The burst of a shot of the mech.</summary>
     public SceneObject bulletKongQiPaoBoom;
-
-    /// <inheritdoc cref="bulletKongQiPaoBoom"/>
     public ref SceneObject MechShotBurst => ref bulletKongQiPaoBoom;
 
     /// <summary>The templates of the flying swords that light blades set off.</summary>
@@ -48,14 +40,11 @@ public partial class V_Player
 
     /// <summary>The template of the three splinters into which the red flying sword splits.</summary>
     public SceneObject bulletGuangJian_red_2;
-
-    /// <summary>The template of the three splinters into which the red flying sword splits.</summary>
     public ref SceneObject SplinterTemplate => ref bulletGuangJian_red_2;
 
     /// <summary>How many shots the player has fired since the gear set for guns last fired its ring of bolts.</summary>
     public int shootCountForEqGroup;
 
-    /// <summary>The template of the bullets of the weapon in hand.</summary>
     private SceneObject BulletInHand =>
         FamilyInHand switch
         {
@@ -67,7 +56,6 @@ public partial class V_Player
             _ => BulletTemplate,
         };
 
-    /// <summary>Shoots the bullet towards <see cref="LastAim"/>.</summary>
     private void FireAimedShot()
     {
         var gun = GunInHand;
@@ -89,8 +77,7 @@ public partial class V_Player
     }
 
     /// <summary>
-    /// A random point in a ball round the target, as seen from above.
-    /// A near target has a smaller ball. Otherwise shots would leave sideways.
+    /// A random point in a ball round the target, as seen from above. The ball is smaller for a near target.
     /// </summary>
     private Vector2 Scattered(Vector2 target)
     {
@@ -114,9 +101,8 @@ public partial class V_Player
     }
 
     /// <summary>
-    /// Fires both fists of the mech.
-    /// Its clips call this at each blow.
-    /// A monster can be hurt only once in a time step, so the salvo comes one time step after the blow.
+    /// Fires both fists of the mech. A monster can be hurt only once in a time step, so the salvo comes one step after
+    /// the blow.
     /// </summary>
     public void JiJia1ShootNow() => After(Clock.StepSeconds, FireSalvo);
 

@@ -1,15 +1,12 @@
 namespace EmberWilds;
 
-// How a bullet leaves the gun: its flash, its sound and the round that it costs
 public partial class V_Player
 {
-    /// <summary>The light of the player's shots.</summary>
     public SceneObject shootLight;
 
     /// <summary>The objects that carry the flashes, so that the flashes keep up with a gun that moves. The mech uses two.</summary>
     public SceneObject[] muzzlePoints = [];
 
-    /// <summary>Lights up what is near for a moment, by the flash of a shot.</summary>
     public void shootLightNow()
     {
         shootLight.Active = Registry.ShowsEffects;
@@ -37,7 +34,6 @@ public partial class V_Player
         Reload();
     }
 
-    /// <summary>Shows the flash where a shot leaves, at the muzzle with this number.</summary>
     private void ShowMuzzle(int barrel, Vector2 at, Vector2 way, string effect)
     {
         if (!Registry.ShowsEffects)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the player's hands wear and hold
 public partial class V_Player
 {
     /// <summary>The parts of a hand's figure that belong to the hero's clothes, not to the weapon.</summary>
@@ -34,7 +33,6 @@ public partial class V_Player
             hand?.SetArt(HandTemplates.PartFor(familyKey), art);
     }
 
-    /// <summary>Gives hands and wing the tint and the flash of the body.</summary>
     private void ColourHandsAsBody()
     {
         foreach (var limb in (ReadOnlySpan<Figure?>)[handAnim, GripHand, BarrelHand, wing])

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Which of the hero's hands are drawn.</summary>
 public enum HandsShown
 {
     None,
@@ -12,7 +11,6 @@ public enum HandsShown
     Gun,
 }
 
-// The player's arms and weapon, which are figures of their own and are drawn with the body
 public partial class V_Player
 {
     /// <summary>The hand that carries the weapon.</summary>
@@ -22,21 +20,17 @@ public partial class V_Player
     public Figure? playerHand_A_Sp,
         playerHand_B_Sp;
 
-    /// <summary>All hands that were made, by the key of their weapon.</summary>
+    /// <summary>The hands that were made so far, by the key of the weapon's family.</summary>
     public Dictionary<string, Figure> handGameObjectDict = [],
         handAGameObjectDict = [],
         handBGameObjectDict = [];
 
-    /// <inheritdoc cref="playerHandSp"/>
     public Figure? handAnim => playerHandSp;
 
-    /// <inheritdoc cref="playerHand_A_Sp"/>
     public Figure? handAnim_A => playerHand_A_Sp;
 
-    /// <summary>The hand at the grip of a gun.</summary>
     public Figure? GripHand => handAnim_A;
 
-    /// <inheritdoc cref="playerHand_B_Sp"/>
     public Figure? handAnim_B => playerHand_B_Sp;
 
     /// <summary>The hand with the muzzle; null while the player holds no gun.</summary>
@@ -56,10 +50,9 @@ public partial class V_Player
         }
     }
 
-    /// <summary>Whether the player is frozen or stunned.</summary>
     public static bool IsFrozenOrStunned => Registry.IsFrozen || Registry.IsStunned;
 
-    /// <param name="takesInHand">Whether the player takes the weapon in hand. If not, its hands are only made, so that they are there later.</param>
+    /// <param name="takesInHand">If false, the weapon's hands are only made, so that they are there later.</param>
     public void updateHandAnimByWeapon(string familyKey, bool takesInHand)
     {
         if (!handGameObjectDict.ContainsKey(familyKey))
@@ -86,7 +79,6 @@ public partial class V_Player
             handAnim?.Play(animKey, startProgress);
     }
 
-    /// <summary>Sets the speed of the hand that carries the weapon.</summary>
     public void setHandAnimSpeed(float speed) => handAnim?.Speed = speed;
 
     /// <summary>Stops the player in the middle of his motion while he is frozen or stunned, unless he dies.</summary>
@@ -102,7 +94,6 @@ public partial class V_Player
             Movement.playIdleAnim(fromAnyPose: false);
     }
 
-    /// <inheritdoc cref="updateAnimForStatus"/>
     public void StandStillOrGoOn() => updateAnimForStatus();
 
     /// <summary>Shows these hands and hides the others. The mech has arms of its own.</summary>

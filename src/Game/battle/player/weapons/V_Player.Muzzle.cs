@@ -1,21 +1,16 @@
 namespace EmberWilds;
 
-// Where the player's gun points, and where his shots leave it
 public partial class V_Player
 {
     /// <summary>How far the picture of a gun goes on beyond the muzzle, with its outline and an empty edge, in drawing units.</summary>
     private const float EdgeOfPicture = 5;
 
-    /// <summary>The hand whose muzzle the bullets leave.</summary>
     private Figure? _gunHand;
 
     /// <summary>The direction in which the barrel points. Guns are drawn looking left.</summary>
     public Vector2 BarrelWay => Vector2.TransformNormal(-Vector2.UnitX, Muzzle);
 
-    /// <summary>
-    /// The place and direction of the muzzle.
-    /// The gun's family says how high the barrel lies, the gun's own picture how far it reaches.
-    /// </summary>
+    /// <summary>The gun's family says how high the barrel lies, and the gun's own picture how far it reaches.</summary>
     private Matrix3x2 Muzzle
     {
         get
@@ -31,7 +26,6 @@ public partial class V_Player
         }
     }
 
-    /// <summary>Where the player's shots leave the gun.</summary>
     public Vector2 getShootPos() => Muzzle.Translation;
 
     /// <summary>Where a casing starts: on the ground below the gun. It jumps up from there by itself.</summary>
@@ -41,7 +35,6 @@ public partial class V_Player
         return Position + Vector2.Lerp(Middle.Position, getShootPos(), alongTheGun) - Middle.Position;
     }
 
-    /// <summary>Lets shots leave the gun of this family from now on.</summary>
     public void updateCurShootPoint(string familyKey) =>
         _gunHand = handBGameObjectDict.GetValueOrDefault(familyKey, _gunHand!);
 

@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-// How fast the player's gun shoots, and the click of an empty one
 public partial class V_Player
 {
-    /// <summary>
-    /// If a shot comes no more than this many seconds late, it only had to wait for the next frame.
-    /// The next shot then makes up for the delay.
-    /// </summary>
+    /// <summary>If a shot comes no more than this many seconds late, the next one makes up for the delay.</summary>
     private const float LongestDelay = 0.07f;
 
     private void PullTrigger()
@@ -36,7 +32,8 @@ public partial class V_Player
     }
 
     /// <summary>
-    /// Plays the click of an empty gun, but not too often: while the button is held, this is called fifty times a second.
+    /// The click of an empty gun is heard only now and then. While the button is held, this is called fifty times a
+    /// second.
     /// </summary>
     private void ClickDry()
     {

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Tells the player why he can't attack
 public partial class V_Player
 {
     private const string GunIsEmpty = "子弹耗尽，无法射击！";
@@ -25,21 +24,23 @@ public partial class V_Player
         return false;
     }
 
-    /// <summary>Tells the player why nothing happens.</summary>
+    /// <summary>Tells the player why nothing happens. Always returns false.</summary>
     private bool Refuse(string reason, float seconds)
     {
         Registry.Hud?.showErrTxt(_refusal = LangUtil.getStr(reason), seconds);
         return false;
     }
 
-    /// <summary>Takes back the message about an empty gun. There are rounds again, or the player has taken another weapon.</summary>
+    /// <summary>
+    /// Takes back the message about an empty gun, when there are rounds again or another weapon is in hand.
+    /// </summary>
     public void ForgetEmptyGun()
     {
         if (_refusal == LangUtil.getStr(GunIsEmpty))
             TakeBackRefusal();
     }
 
-    /// <summary>Takes back the last message, if it is still on the screen. An empty gun doesn't matter any more once another one fires.</summary>
+    /// <summary>Takes back the last message, if it is still on the screen.</summary>
     private void TakeBackRefusal()
     {
         if (_refusal != null && Registry.Hud is { } hud && hud.ErrorText.Text == _refusal)

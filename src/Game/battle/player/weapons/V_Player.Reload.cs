@@ -1,21 +1,15 @@
 namespace EmberWilds;
 
-// How the player reloads
 public partial class V_Player
 {
-    /// <summary>True while the player reloads.</summary>
     public bool isDanjiaing;
-
-    /// <inheritdoc cref="isDanjiaing"/>
     public ref bool IsReloading => ref isDanjiaing;
 
-    /// <summary>The sign above the player's head, which fills up while he reloads.</summary>
     public Effect reloadAnim;
 
     /// <summary>The number of the present reload, so that what a cancelled reload has planned never acts on the next one.</summary>
     private int _reloads;
 
-    /// <summary>Reloads the gun in the player's hands.</summary>
     public void Reload() => changeDanjia();
 
     public void changeDanjia()
@@ -44,7 +38,7 @@ public partial class V_Player
             DuringReload(seconds - sounds.Lead, () => Audio_Util.Play(sounds.Last));
     }
 
-    /// <summary>The seconds that a reload takes. Talents don't work in the survival mode.</summary>
+    /// <summary>Talents don't work in the survival mode.</summary>
     private static float SecondsToReload(WeaponObj weapon) =>
         weapon.SecondsToReload
         / (1 + (Registry.IsInSurvival ? 0 : Registry.Player.Talents.addReloadSppedRate));

@@ -1,18 +1,13 @@
 namespace EmberWilds;
 
-// How the player shoots: the attack button starts a clip, and the clip calls the methods that let the bullet fly and start the next shot
+// The attack button starts a clip. The clip calls the methods that let the bullet fly and start the next shot
 public partial class V_Player
 {
     private const float FlashSeconds = 0.04f,
         DryClickSeconds = 0.4f;
 
-    /// <summary>True from the pull of the trigger to the end of the shot.</summary>
     public bool isShooting;
-
-    /// <summary>Where the last shot was aimed.</summary>
     public Vector2 shootTarPos;
-
-    /// <inheritdoc cref="shootTarPos"/>
     public ref Vector2 LastAim => ref shootTarPos;
 
     /// <summary>The distance at which the last shot was aimed, in the modes with volleys.</summary>
@@ -48,7 +43,7 @@ public partial class V_Player
         return target;
     }
 
-    /// <summary>Begins a shot at the nearest target. False if that isn't possible.</summary>
+    /// <summary>Returns false when no shot is possible.</summary>
     public bool CheckShootNow()
     {
         if (!IsReadyToShoot() || TargetOfShot() is not { } target)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// For how long the player counts as fighting after an attack
 public partial class V_Player
 {
     /// <summary>For how many seconds after a shot the player keeps his gun up and his face to the target.</summary>
@@ -11,8 +10,6 @@ public partial class V_Player
 
     /// <summary>Whether the player has shot just now, so that he keeps his face to the target wherever he walks.</summary>
     public bool isShootFighting;
-
-    /// <summary>Whether the player has shot just now, so that he keeps his face to the target wherever he walks.</summary>
     public ref bool KeepsFacingTarget => ref isShootFighting;
 
     /// <summary>Real seconds that are left of <see cref="isFighting"/>. The player begins as if he had just fought.</summary>
@@ -30,7 +27,6 @@ public partial class V_Player
         ComboStep = FirstComboStep;
     }
 
-    /// <summary>Lets the player look where he walks again, some time after his last shot.</summary>
     public void checkShootFightingChange()
     {
         if (HasRunOut(ref checkShootFightingTip))
@@ -47,7 +43,6 @@ public partial class V_Player
         SaveRounds();
     }
 
-    /// <summary>Lets the player count as fighting, for at least four seconds more.</summary>
     private void EnterFight()
     {
         isFighting = true;

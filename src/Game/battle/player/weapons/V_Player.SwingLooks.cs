@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-// How a swing looks and sounds
 public partial class V_Player
 {
     private const float BladeHoldSeconds = 0.06f,
         LastSwingSize = 1.25f;
 
-    /// <summary>Plays the sound of the swing in the air, and the sound of the weapon.</summary>
     private void SoundSwing(int step)
     {
         Audio_Util.Play(step == FirstComboStep ? "near_1" : "near_2");
@@ -40,7 +38,6 @@ public partial class V_Player
         );
     }
 
-    /// <summary>Shows the sparks of a blow that has struck something.</summary>
     private void ShowBladeHit(Collider struck)
     {
         if (V_Bullet.IsWall(struck))

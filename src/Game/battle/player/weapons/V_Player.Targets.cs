@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Which target the player attacks
 public partial class V_Player
 {
     /// <summary>Finds the target to attack. Any monster comes before any crate, even a monster that only a bullet can reach.</summary>
@@ -9,10 +8,7 @@ public partial class V_Player
         ?? TargetInSight()
         ?? findNearTagertNow(Registry.PropsInReach);
 
-    /// <summary>
-    /// Finds a monster on the screen that isn't near the player.
-    /// Such monsters exist because the camera looks ahead of a player who runs, and stops at the edge of a map.
-    /// </summary>
+    /// <summary>Finds a monster that is on the screen, though it isn't near the player.</summary>
     private SortLiveUtil? TargetInSight()
     {
         const float ShortOfBulletsEnd = 5.1f;

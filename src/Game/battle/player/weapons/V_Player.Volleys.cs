@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The player's volleys of arrows in the challenges and in the rescue
 public partial class V_Player
 {
     private const float FirstVolleySeconds = 0.01f,
@@ -13,7 +12,6 @@ public partial class V_Player
     private static bool FiresVolleys =>
         IsInLimitOrArchery || (Registry.IsInRescue && WeaponFamily.IsCrossbow(FamilyInHand));
 
-    /// <summary>Shoots as many arrows as the buffs of the run give the player.</summary>
     private void FireVolleys()
     {
         var record = Registry.Player;

@@ -6,7 +6,6 @@ public static class Volley
     private const float Spacing = 0.08f;
 
     /// <param name="healthShare">The player's health as a share of his full health, 0 to 1.</param>
-    /// <param name="distance">The distance to the target.</param>
     public static float DamageFactor(MapBuffListObj buffs, float healthShare, float distance)
     {
         const float ofEachOfTwo = 0.9f,

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>
-/// The traces that the player has left in his chapter: fights that he has won, and things that he has searched, broken and taken.
-/// They are saved. Otherwise he could quit the game, continue the chapter, and win the same things again and again.
+/// The saved traces of the player in his chapter: fights won, and things searched, broken and taken. Without them he
+/// could quit the game, continue the chapter, and win the same things again.
 /// </summary>
 public static class ChapterTraces
 {
@@ -17,7 +17,7 @@ public static class ChapterTraces
     private static string Chapter =>
         $"{Registry.Player.getCurDifficult()}_{Registry.Player.getCurMapId()}{End}";
 
-    /// <summary>The saved traces, if they are of this chapter; else none.</summary>
+    /// <summary>The saved traces, if they are of this chapter.</summary>
     private static string OfThisChapter =>
         SaveUtil.LoadChapterTraces() is var saved && saved.StartsWith(Chapter, StringComparison.Ordinal)
             ? saved
@@ -31,10 +31,7 @@ public static class ChapterTraces
         Registry.Player.getCurMapId() == MapId.FirstChapter
         && Registry.Player.getCurAreaId() == Player_in_area_id.area0;
 
-    /// <summary>
-    /// Whether traces are noted.
-    /// Once the chapter is won they aren't, since the player then begins the next chapter, or this one anew.
-    /// </summary>
+    /// <summary>Whether traces are noted. Once the chapter is won they aren't.</summary>
     private static bool AreKept =>
         Registry.IsInChapter && !Registry.IsChapterWonOrBossEntering && !IsInTutorial;
 
@@ -43,23 +40,17 @@ public static class ChapterTraces
     /// <see cref="V_MapService_Main.WaitingSurvivor"/>.</param>
     public static bool HasAnyBut(string what) => Without(what) != Chapter;
 
-    /// <summary>Forgets all traces, when the player begins a chapter at its start.</summary>
     public static void Clear() => SaveUtil.SaveChapterTraces("");
 
-    /// <summary>Whether the player has already won, searched or taken the thing in this chapter.</summary>
     public static bool Has(SceneObject thing) =>
         Registry.IsInChapter && OfThisChapter.Contains($"{End}{NameOf(thing)}{End}", StringComparison.Ordinal);
 
-    /// <summary>Notes that the player has won, searched or taken the thing.</summary>
     public static void Add(SceneObject thing)
     {
         if (AreKept && !Has(thing))
             SaveUtil.SaveChapterTraces(Without(NameOf(thing)) + NameOf(thing) + End);
     }
 
-    /// <summary>
-    /// Forgets that the player has won, searched or taken the thing. For example, a fight that he had won begins anew after his death.
-    /// </summary>
     public static void Remove(SceneObject thing)
     {
         if (AreKept)
@@ -69,10 +60,9 @@ public static class ChapterTraces
     /// <summary>How many monsters have fallen in a fight that the player hasn't won yet.</summary>
     public static int CountOf(SceneObject fight) => CountOf(NameOf(fight));
 
-    /// <summary>Notes how many monsters have fallen in a fight that the player hasn't won yet.</summary>
     public static void NoteCount(SceneObject fight, int count) => NoteCount(NameOf(fight), count);
 
-    /// <summary>The number noted for something; 0 if there is none.</summary>
+    /// <summary>Returns 0 if no number is noted.</summary>
     public static int CountOf(string what) =>
         Registry.IsInChapter
             ? Array
@@ -81,7 +71,6 @@ public static class ChapterTraces
                 ?? 0
             : 0;
 
-    /// <summary>Notes a number until the chapter begins anew.</summary>
     public static void NoteCount(string what, int count)
     {
         if (AreKept)
@@ -97,8 +86,7 @@ public static class ChapterTraces
         entry.StartsWith(what + BeforeCount, StringComparison.Ordinal);
 
     /// <summary>
-    /// The name by which a thing is noted, together with its place.
-    /// Several things may have one name, and several fights one place.
+    /// The name of a thing together with its place. Several things may have one name, and several fights one place.
     /// </summary>
     private static string NameOf(SceneObject thing) =>
         string.Create(

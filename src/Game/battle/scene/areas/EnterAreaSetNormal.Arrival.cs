@@ -1,9 +1,10 @@
 namespace EmberWilds;
 
-// Saves that the player has arrived in an area, and may begin a timed run
 public partial class EnterAreaSetNormal
 {
-    /// <summary>Whether the player continues a run that he began before he quit the game. Such a run isn't timed, since part of it is already done.</summary>
+    /// <summary>
+    /// Whether the player continues a run that he began before he quit the game. Such a run isn't timed.
+    /// </summary>
     private static bool HasBegunBefore =>
         Registry.ResumesWhereHeLeft && ChapterTraces.HasAnyBut(V_MapService_Main.WaitingSurvivor);
 

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Who comes into the area with the player
 public partial class EnterAreaSetNormal
 {
-    /// <summary>Brings pets and followers along, or sends them home where the area doesn't allow them.</summary>
     private void BringCompany()
     {
         Announce.To(() => Registry.ShelterWindows?.TintFollowerFaces(isHere: isShowPet));

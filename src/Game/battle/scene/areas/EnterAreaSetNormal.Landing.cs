@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Where the player arrives: at the beginning, at a save point, or where he was sent
 public partial class EnterAreaSetNormal
 {
     /// <summary>Whether the player comes back at a random one of <see cref="relivePointArr"/>.</summary>
@@ -8,18 +7,17 @@ public partial class EnterAreaSetNormal
 
     /// <summary>The landing points, by their numbers.</summary>
     public SceneObject[] relivePointArr = [];
-
-    /// <summary>The save points, by their numbers.</summary>
     public SceneObject[] curAreaSavePointArr = [];
 
-    /// <summary>Puts the player at one of <see cref="relivePointArr"/>.</summary>
     public void goToSPoint(int point)
     {
         CameraRig.JumpToPlayer();
         Registry.Hero.setPlayerPos(relivePointArr[point].Position, PetPlacement);
     }
 
-    /// <param name="comesOnFoot">Whether the player comes on foot from the area before. The saved point belongs to that area then.</param>
+    /// <param name="comesOnFoot">
+    /// Whether the player comes on foot from the area before. The saved point then belongs to that area.
+    /// </param>
     private void RestoreSavePoint(bool comesOnFoot)
     {
         var points = curAreaSavePointArr.Select(point => point.Get<SavePoint>()).ToList();

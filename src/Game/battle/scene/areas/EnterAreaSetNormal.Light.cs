@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The player's light, and the darkness round him
 public partial class EnterAreaSetNormal
 {
     private const float LightSeconds = 2,
@@ -11,7 +10,6 @@ public partial class EnterAreaSetNormal
     private static readonly int[] LightAlphas = [30, 44, 58, 86, 112],
         ShadowAlphas = [100, 132, 165, 195, 225, 30];
 
-    /// <summary>Whether the player's light flickers.</summary>
     public bool isLightShine;
 
     /// <summary>The level of the player's light, 1 to 5; other values mean none.</summary>
@@ -20,7 +18,6 @@ public partial class EnterAreaSetNormal
     /// <summary>The level of the darkness round the player, 1 to 6; other values mean none.</summary>
     public int curShadowLevel = 3;
 
-    /// <summary>Sets the light, the darkness round the player and the weather of the area.</summary>
     private void SetMood()
     {
         if (isLightShine)

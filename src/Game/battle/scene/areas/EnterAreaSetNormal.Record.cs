@@ -1,11 +1,10 @@
 namespace EmberWilds;
 
-// Which record of monsters and drops an area uses, and what happens to the previous area
 public partial class EnterAreaSetNormal
 {
     /// <summary>
-    /// The first map on which the player can go back.
-    /// On maps with a lower number, an area is gone for good once the next one is entered.
+    /// The first map on which the player can go back. On maps with a lower number, an area is gone for good once the
+    /// next one is entered.
     /// </summary>
     private const int FirstMapWithWayBack = 300;
 

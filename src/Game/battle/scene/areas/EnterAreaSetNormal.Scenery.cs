@@ -1,18 +1,10 @@
 namespace EmberWilds;
 
-// What the player sees and hears when an area of a map opens
 public partial class EnterAreaSetNormal
 {
-    /// <summary>The buildings that the area shows.</summary>
     public SceneObject[] curAreaSBuild = [];
-
-    /// <summary>The objects that the area destroys.</summary>
     public SceneObject[] delArr = [];
-
-    /// <summary>The objects that the area shows.</summary>
     public SceneObject[] openArr = [];
-
-    /// <summary>The objects that the area hides.</summary>
     public SceneObject[] closeArr = [];
 
     /// <summary>The objects whose pictures the area moves to another sorting layer.</summary>
@@ -92,9 +84,6 @@ public partial class EnterAreaSetNormal
             Audio_Util.StopMusic(MusicFadeSeconds);
     }
 
-    /// <summary>
-    /// Prepares the player as he enters the area: how fast he gets hungry, what he can aim at, and where he looks.
-    /// </summary>
     private void ReadyHero()
     {
         Registry.Hero.SetPaceOfHunger();

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Where the arrow on the screen leads the player from an area
 public partial class EnterAreaSetNormal
 {
     /// <summary>
@@ -11,9 +10,8 @@ public partial class EnterAreaSetNormal
         Object.Parent!.Child($"area{area - 1}/boards") ?? Object.Parent.Child($"area{area}/relivePoint");
 
     /// <summary>
-    /// Shows the arrow to a player who enters the first or the last area of a chapter.
-    /// In the first area it leads to the second, in the last to the boss or the exit.
-    /// If there is a place that he must see on the way, it leads to that place first.
+    /// Shows the arrow to a player who enters the first or the last area of a chapter. If there is a place that he must
+    /// see on the way, the arrow leads there first.
     /// </summary>
     private void ShowWay()
     {

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The rain of a map's area
 public partial class EnterAreaSetNormal
 {
     /// <summary>The value of <see cref="area_fog_idx"/> for rain, the only weather that an area can have.</summary>
@@ -8,8 +7,6 @@ public partial class EnterAreaSetNormal
 
     /// <summary>The area's weather: <see cref="Rain"/>, or -1 for none.</summary>
     public int area_fog_idx = -1;
-
-    /// <summary>The area's rain; null where none falls.</summary>
     public SceneObject? areaFog;
 
     private void ChangeFog()

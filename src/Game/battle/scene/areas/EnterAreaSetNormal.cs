@@ -8,8 +8,6 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     /// <summary>The <see cref="Facing"/> with which the player arrives; 0 leaves him as he is.</summary>
     public int normal_dir = Facing.DownRight;
-
-    /// <summary>Whether pets and followers may come along.</summary>
     public bool isShowPet = true;
 
     /// <summary>The objects whose components begin anew with the area.</summary>
@@ -32,11 +30,8 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     /// <summary>The area's dust and sparks.</summary>
     public SceneObject? curAreaLizi;
-
-    /// <summary>The area's fights.</summary>
     public SpawnArea[] monsterAreaArr = [];
 
-    /// <summary>The area before this one.</summary>
     private EnterAreaSetNormal? _areaBefore;
 
     private int Number => NumberOf(myAreaId);

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>A zone that points the head-up display's arrow at a place, or switches it off.</summary>
 public class M_Way_Arrow_Point : PlayerZone
 {
-    /// <summary>The place to which the arrow leads from here on.</summary>
     public SceneObject? tarPoint;
 
     /// <summary>
@@ -12,21 +11,18 @@ public class M_Way_Arrow_Point : PlayerZone
     /// </summary>
     public bool isClose;
 
-    /// <summary>Takes the arrow away.</summary>
     public static void Clear()
     {
         Registry.WayArrowPointsAt = null;
         Registry.Hud?.hideWayArrow();
     }
 
-    /// <summary>Points the arrow at a place, or at nothing for null.</summary>
     public static void PointTo(SceneObject? place)
     {
         Registry.WayArrowPointsAt = place;
         Registry.Hud?.showWayArrow(); // a map can be shown without an account, and so without a head-up display
     }
 
-    /// <summary>Lets the arrow lead to <see cref="tarPoint"/>.</summary>
     public void setWayArrow() => WayAhead.LeadTo(tarPoint);
 
     protected override void PlayerEnters()

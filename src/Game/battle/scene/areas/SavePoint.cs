@@ -22,8 +22,8 @@ public class SavePoint : PlayerZone
     public static void SaySaved() => Registry.Hero.After(Registry.Hero.SecondsLeftInDark, ShowSaved);
 
     /// <summary>
-    /// Shows that the progress is saved.
-    /// In a fight only a small hint says so, since the player may cross the same point again and again and has other things to read.
+    /// Shows that the progress is saved. In a fight only a small hint says so, since the player may cross the same
+    /// point again and again.
     /// </summary>
     private static void ShowSaved()
     {
@@ -34,7 +34,6 @@ public class SavePoint : PlayerZone
             Registry.Hud.showAlertTxt(text, seconds: 3);
     }
 
-    /// <summary>Saves the player's progress, so that he goes on at this save point after a restart.</summary>
     public static void SaveProgress(int point) =>
         SaveUtil.saveLastChapterProgress(
             Registry.Player.getCurDifficult(),
@@ -43,13 +42,11 @@ public class SavePoint : PlayerZone
             point
         );
 
-    /// <summary>Shows the mark on the ground for a player who has come back here.</summary>
     public void enabledBox() => box?.Active = true;
 
-    /// <summary>Hides the mark on the ground.</summary>
     public void closeBox() => box?.Active = false;
 
-    /// <summary>For a player who comes back here, lets the arrow show the way on.</summary>
+    /// <summary>Lets the arrow show the way on to a player who comes back here.</summary>
     public void enabledWayArrow()
     {
         if (m_Way_Arrow_Point != null)
@@ -58,10 +55,7 @@ public class SavePoint : PlayerZone
             M_Way_Arrow_Point.Clear();
     }
 
-    /// <summary>
-    /// Skips the fights that the player had won before he came to this point.
-    /// He has died further on, and needn't fight them again.
-    /// </summary>
+    /// <summary>Skips the fights that the player had won before he came to this point.</summary>
     public void SkipWonFights()
     {
         foreach (var fight in _fights.Where(fight => fight.WasOver))
@@ -71,7 +65,6 @@ public class SavePoint : PlayerZone
     protected override void Awake() => m_Way_Arrow_Point ??= Object.Find<M_Way_Arrow_Point>();
 
     /// <summary>
-    /// Saves the player's progress.
     /// After the boss's death nothing is saved here, since the save then stands at the start of the next chapter.
     /// </summary>
     protected override void PlayerEnters()

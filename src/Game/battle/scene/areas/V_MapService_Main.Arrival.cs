@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the player arrives: the black cover clears, and he can use the stick
 public partial class V_MapService_Main
 {
     private const float ArrivalSeconds = 1,

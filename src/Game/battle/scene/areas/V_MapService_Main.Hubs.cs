@@ -7,8 +7,8 @@ public partial class V_MapService_Main
     public const string ShelterSeen = "is_view_baseCity";
 
     /// <summary>
-    /// Opens the shelter at the player's first visit.
-    /// Unless he is a guest, a player who stands in a shelter owns it, even if his save has lost the note about that.
+    /// Opens the shelter at the player's first visit. A player who stands in a shelter and isn't a guest owns it, even
+    /// if his save has lost the note about that.
     /// </summary>
     private static bool OpensShelter()
     {
@@ -41,8 +41,8 @@ public partial class V_MapService_Main
     }
 
     /// <summary>
-    /// Gives the diary to a player who hasn't found it in the dispatch room.
-    /// A player who quits between the first boss's death and the exit begins again beyond that room.
+    /// Gives the diary to a player who hasn't found it in the dispatch room. He misses that room if he quits after the
+    /// first boss's death.
     /// </summary>
     private static void BringDiary()
     {
@@ -52,7 +52,6 @@ public partial class V_MapService_Main
         Announce.To(() => Registry.RewardWindows?.ShowDiaryKey());
     }
 
-    /// <summary>Lays out the buttons of the hub anew, since the player's first visit has just added some.</summary>
     private static void ShowKeysOfHub()
     {
         int map = Registry.Player.getCurMapId();

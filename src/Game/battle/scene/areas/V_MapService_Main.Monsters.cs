@@ -1,35 +1,30 @@
 namespace EmberWilds;
 
-// Which monsters live on the map
 public partial class V_MapService_Main
 {
     private const int WarmCopies = 5;
 
     private static readonly Vector2 Parking = new(-20000);
 
-    /// <summary>The map's ordinary monsters.</summary>
     public SceneObject[] monsterPbArr = [];
 
     /// <summary>The map's monsters that come only when others call them.</summary>
     public SceneObject[] monsterForSpawnPbArr = [];
-
-    /// <summary>The map's elites.</summary>
     public SceneObject[] monsterLittleBossPbArr = [];
 
     /// <summary>
-    /// The monsters that replace <see cref="monsterPbArr"/>, place by place: the first list from the sixth difficulty
-    /// on, the second from the eleventh. Both are empty if all monsters stay the same.
+    /// The monsters that replace <see cref="monsterPbArr"/>, place by place, from the sixth and from the eleventh
+    /// difficulty on.
     /// </summary>
     public SceneObject[] monstersFrom6 = [],
         monstersFrom11 = [];
 
-    /// <summary>The elites that replace <see cref="monsterLittleBossPbArr"/> in the same way.</summary>
+    /// <summary>The elites that replace <see cref="monsterLittleBossPbArr"/>, place by place.</summary>
     public SceneObject[] elitesFrom6 = [],
         elitesFrom11 = [];
 
     private SceneObject[] _firstMonsters = [];
 
-    /// <summary>Returns the monster that comes instead of this kind on the present difficulty.</summary>
     public SceneObject? InPlaceOf(SceneObject? kind)
     {
         int place = Array.FindIndex(_firstMonsters, first => first.Name == kind?.Name);
@@ -50,7 +45,6 @@ public partial class V_MapService_Main
 
     /// <summary>
     /// Makes copies of the monsters in advance, so that no wave has to do it in the middle of a fight.
-    /// Each copy goes back to its pool as soon as it starts.
     /// </summary>
     private void WarmPools()
     {

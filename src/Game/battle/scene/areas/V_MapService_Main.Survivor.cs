@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// On some maps a survivor waits to be rescued
 public partial class V_MapService_Main
 {
     /// <summary>The name under which <see cref="ChapterTraces"/> notes the survivor's number, counted from 1.</summary>
@@ -10,8 +9,8 @@ public partial class V_MapService_Main
     public SceneObject[] survivor_arr = [];
 
     /// <summary>
-    /// Puts a survivor on the map. A player who quits the game and continues the chapter later finds the same one
-    /// again, unless he has already taken that one along.
+    /// Puts a survivor on the map. A player who continues the chapter finds the same one again, unless he has already
+    /// taken that one along.
     /// </summary>
     private void PlaceSurvivor()
     {

@@ -4,10 +4,7 @@ namespace EmberWilds;
 [Children("normal_map/@PoolArr")]
 public partial class V_MapService_Main : Component
 {
-    /// <summary>The areas of the map, in their order.</summary>
     public SceneObject[] reliveArea = [];
-
-    /// <inheritdoc cref="reliveArea"/>
     public ref SceneObject[] Areas => ref reliveArea;
 
     /// <summary>The first area of the map. A hub has no other.</summary>
@@ -19,13 +16,10 @@ public partial class V_MapService_Main : Component
     /// <summary>Whether the map begins with a scene that holds the player until it is over.</summary>
     public bool beginsGuided;
 
-    /// <summary>The words of people whom the player passes.</summary>
     public PassingWords PassingWords { get; } = new();
 
-    /// <summary>Watches which fights go on here, and whether anybody may talk now.</summary>
     public FightWatch Fight { get; } = new();
 
-    /// <summary>Finds what lies ahead of the player and would interrupt somebody who talks.</summary>
     public Interruptions Interruptions => field ??= new(Object);
 
     /// <summary>Whether the player had won this chapter before he came.</summary>
@@ -39,7 +33,6 @@ public partial class V_MapService_Main : Component
 
     private static bool IsAtTheStart => Registry.Player.getCurAreaId() == FirstArea;
 
-    /// <summary>Moves the player to a landing point of a hub.</summary>
     public void goToPoint(int point) => StartArea.Get<EnterAreaSetNormal>().goToSPoint(point);
 
     /// <param name="isEntering">Whether the map is being entered. If not, the player comes back after a death.</param>
@@ -50,8 +43,6 @@ public partial class V_MapService_Main : Component
         int first = EnterAreaSetNormal.NumberOf(Registry.Player.getCurAreaId());
         foreach (var (i, zone) in Areas.Index().Where(entry => entry.Item.Exists))
         {
-            // Maps with a lower number than the abyss are the chapters, the secret realms, special quests, limit
-            // challenges and archery, and also hubs, which have only one area
             if (Registry.Player.getCurMapId() < MapId.Abyss && i < first)
             {
                 zone.DestroyNow(); // no way leads back through a chapter

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// At which corner of the player's way the arrow on the screen points
 public sealed partial class WayAhead
 {
     /// <summary>The distance from a corner at which the arrow begins to turn round it, in world units.</summary>
@@ -12,7 +11,7 @@ public sealed partial class WayAhead
         var feet = _stood;
         if (!_leadsThere)
             return Goal;
-        // Drops the corners that the player has passed since the last search. Otherwise the arrow would turn back to them
+        // Drops the corners that the player has passed. Otherwise the arrow would turn back to them
         while (_corners.Count > 1 && _ground!.IsStraightWayFree(feet, _corners[1]))
             _corners.RemoveAt(0);
         if (IsLastLeg(feet))
@@ -22,9 +21,8 @@ public sealed partial class WayAhead
     }
 
     /// <summary>
-    /// The point nearest to the player on the way between the next corner and the one after it.
-    /// It is for a player who has gone past the next corner at a distance, but can't see the one after it yet.
-    /// Without this point the arrow would turn back to the corner behind him.
+    /// The point nearest to the player between the next corner and the one after it. Without it the arrow would turn
+    /// back to a corner that he has passed at a distance.
     /// </summary>
     private Vector2? BesideNextLeg(Vector2 feet)
     {

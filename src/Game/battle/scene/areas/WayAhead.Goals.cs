@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// To which place the arrow on the screen leads the player
 public sealed partial class WayAhead
 {
     /// <summary>The place to which the arrow leads now. It may point at a corner on the way there.</summary>
@@ -23,14 +22,12 @@ public sealed partial class WayAhead
         M_Way_Arrow_Point.PointTo(way.Object);
     }
 
-    /// <summary>Takes the arrow away if it leads to this place, which the player has reached.</summary>
     public static void StopLeadingTo(SceneObject? place)
     {
         if (place != null && WayAhead.LeadsTo == place)
             M_Way_Arrow_Point.Clear();
     }
 
-    /// <summary>Leads to the place that is the shortest walk away.</summary>
     public static void LeadToNearest(IEnumerable<SceneObject> places) => LeadTo(places.MinBy(Walk));
 
     private static WayAhead MakeAt(SceneObject place) =>

@@ -12,10 +12,7 @@ public sealed partial class WayAhead : Component
     /// <summary>How far behind a gate a place may lie and still count as reached by the way to the gate, in world units.</summary>
     private const float BehindGate = 4;
 
-    /// <summary>
-    /// How far from open ground the player may stand, in world units, without losing the arrow. It then shows the way from the last open
-    /// ground on which he stood.
-    /// </summary>
+    /// <summary>How far from open ground the player may stand without losing the arrow, in world units.</summary>
     private const float Squeeze = 2;
 
     /// <summary>How far the player's feet may be off the open ground while he runs along a wall, in world units.</summary>
@@ -25,8 +22,8 @@ public sealed partial class WayAhead : Component
     private const float Stroll = 1;
 
     /// <summary>
-    /// A distance that nobody can walk between two searches, in world units.
-    /// A player who has moved further was put elsewhere by something.
+    /// The distance that nobody can walk between two searches, in world units. A player who has moved further was put
+    /// elsewhere.
     /// </summary>
     private const float Jump = 6;
 
@@ -39,18 +36,13 @@ public sealed partial class WayAhead : Component
     /// </summary>
     private Vector2 _stood;
 
-    /// <summary>The <see cref="Circumstances"/> in which the way was found. <see cref="_foundFrom"/> is where the player stood then.</summary>
+    /// <summary>The <see cref="Circumstances"/> in which the way was found, and where the player stood then.</summary>
     private (Vector2 Goal, PathGround? Ground, Vector2 Place, int Changes, bool IsDriving) _found;
     private Vector2 _foundFrom;
     private PathGround? _ground;
 
-    /// <summary>
-    /// Whether a way leads to the place.
-    /// A way through a shut gate counts, since the gate will open. A way with a lift or a raft that still has to come doesn't.
-    /// </summary>
+    /// <summary>Whether a way leads to the place. A way through a shut gate counts, since the gate will open.</summary>
     private bool _leadsThere;
-
-    /// <summary>The car that waits on the way.</summary>
     private playerDriveCar? _car;
 
     /// <summary>The barrier that nobody passes without a car.</summary>
@@ -99,10 +91,8 @@ public sealed partial class WayAhead : Component
     }
 
     /// <summary>
-    /// What decides which way is found: where the goal is, the ground under the player and how far it has moved, how often a gate or a lift
-    /// has changed the ground, and whether he drives.
-    /// While these stay the same, no search is needed.
-    /// A search through a whole chapter takes as long as several frames.
+    /// What decides which way is found. While these values stay the same, no search is needed. A search through a whole
+    /// chapter takes as long as several frames.
     /// </summary>
     private (Vector2 Goal, PathGround? Ground, Vector2 Place, int Changes, bool IsDriving) Circumstances
     {
@@ -113,7 +103,7 @@ public sealed partial class WayAhead : Component
         }
     }
 
-    /// <summary>Whether a search could find another way. It can't for a player who stands or fights in front of a shut gate.</summary>
+    /// <summary>Whether a search could find another way.</summary>
     private bool MayBeAnother(Vector2 feet) =>
         Vector2.Distance(_foundFrom, feet) > Stroll || _found != Circumstances;
 

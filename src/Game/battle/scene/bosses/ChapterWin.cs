@@ -24,13 +24,8 @@ public static class ChapterWin
         player.setCurAreaSavePointId(SavePoint.StartOfArea);
     }
 
-    /// <summary>
-    /// Shows the banner for a won chapter, and plays its sound. This happens when the boss falls, or at the exit of a
-    /// chapter that has no boss.
-    /// </summary>
     public static void Celebrate(int mapId) => Celebrate(hud => hud.ShowChapterWon(mapId));
 
-    /// <summary>Shows the banner of a victory, with its sound and its glow.</summary>
     public static void Celebrate(Action<V_Gameing_UI_Root> showBanner)
     {
         if (Registry.Hud is { } hud)
@@ -40,10 +35,9 @@ public static class ChapterWin
     }
 
     /// <summary>
-    /// Shows the first packs that are on sale.
-    /// Also replaces the blade that was lent to the player in the first chapter by a plain one.
+    /// Shows the first packs that are on sale, and replaces the blade that was lent to the player by a plain one.
     /// </summary>
-    /// <returns>What the player is told of the swap, after the boss's last words; null without a swap.</returns>
+    /// <returns>What the player is told of the swap; null without a swap.</returns>
     public static string? LeaveFirstChapter()
     {
         var player = Registry.Player;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the bosses come into the hall, and how a boss's second stage follows the first
 public partial class Map_Area_Boss_Service
 {
     /// <summary>

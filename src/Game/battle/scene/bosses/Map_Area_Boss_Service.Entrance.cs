@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What happens after the gate to a boss's hall has shut, until somebody speaks
 public partial class Map_Area_Boss_Service
 {
     /// <summary>Seconds until the camera shows most of the hall.</summary>
@@ -9,16 +8,16 @@ public partial class Map_Area_Boss_Service
     private bool _hasSpoken;
 
     /// <summary>
-    /// Whether the player already knows the boss's story. The boss tells it only on the lowest difficulty of his chapter, and not again to
-    /// a player who comes back after a death.
+    /// Whether the player already knows the boss's story. The boss tells it only on the lowest difficulty of his
+    /// chapter.
     /// </summary>
     private bool HasHeardHim =>
         _hasSpoken
         || Registry.Player.getCurDifficult() > Util.FirstDifficultyWith(Registry.Player.getCurMapId());
 
     /// <summary>
-    /// Begins the opening once all others have finished speaking.
-    /// What is said on the way to the boss would otherwise seem to be meant for the boss.
+    /// Begins the opening once all others have finished speaking. Otherwise their words would seem to be meant for the
+    /// boss.
     /// </summary>
     private IEnumerator<float> OpenWhenAllHaveSpoken()
     {
@@ -53,7 +52,6 @@ public partial class Map_Area_Boss_Service
             TurnPlayer(bossId == ChapterBoss.Pit ? Facing.Up : TowardsBoss);
     }
 
-    /// <summary>The <see cref="Facing"/> with which the player looks at the boss.</summary>
     private int TowardsBoss =>
         Facing.TowardsTarget(Facing.DegreesOf((Lair ?? bossStartPoint).Position - Registry.Hero.Position));
 }

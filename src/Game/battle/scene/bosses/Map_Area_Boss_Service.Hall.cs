@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The fields that the map fills in for a boss's fight: which bosses come, where they stand, and what opens and shuts in the hall
 public partial class Map_Area_Boss_Service
 {
-    /// <summary>Where the boss stands when he comes in.</summary>
     public SceneObject bossStartPoint;
 
     /// <summary>The boss's template. For a boss who only talks it is the figure that stands and talks.</summary>
@@ -32,16 +30,12 @@ public partial class Map_Area_Boss_Service
     /// <summary>The barriers of the arena.</summary>
     public SceneObject? enter_ob,
         exit_ob;
-
-    /// <inheritdoc cref="exit_ob"/>
     public ref SceneObject? ExitBarrier => ref exit_ob;
-
-    /// <inheritdoc cref="enter_ob"/>
     public ref SceneObject? EnterBarrier => ref enter_ob;
     public SceneObject? boss_map_2_train_about,
         boss_map_1_exit_floor;
 
-    /// <summary>The thread on which the spider hangs as it comes in. It belongs to the boss, and the opening sets it.</summary>
+    /// <summary>The thread on which the spider hangs as it comes in.</summary>
     public SceneObject? boss_4_enter_line;
 
     /// <summary>The plates of the first boss's arena, which fly in during the opening.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The talks before the fights with the bosses from the eighth on, by the numbers of ChapterBoss
+// The talks before the fights with the bosses from the eighth on
 public partial class Map_Area_Boss_Service
 {
     private void Opening8()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What is said and seen in the hall after the boss's death
 public partial class Map_Area_Boss_Service
 {
     private const float SecondsToWake = 1.8f,
@@ -37,8 +36,8 @@ public partial class Map_Area_Boss_Service
     /// <summary>Waits until the boss's last words are over before others speak and the player reads what he has won.</summary>
     private IEnumerator<float> WaitForLastWords(string? notice)
     {
-        // The monsters outside come in only after this wait, and an elite among them bars the exit until it is dead. So the
-        // wait mustn't last as long as somebody talks
+        // An elite that waits outside bars the exit until it is dead. So this wait mustn't last as long as somebody
+        // talks
         const float MostSeconds = 12;
         float latest = Clock.Now + MostSeconds;
         while (!IsFightOn && Clock.Now < latest && !PassingWords.IsIdle)

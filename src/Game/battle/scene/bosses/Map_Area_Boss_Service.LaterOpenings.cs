@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The talks before the fights with the sixth and the seventh boss
 public partial class Map_Area_Boss_Service
 {
     private void Opening6()

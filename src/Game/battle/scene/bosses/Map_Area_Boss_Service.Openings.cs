@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-// Chooses the talk before a boss's fight.
-// The talks of the third to the fifth boss are here, with times in seconds from the start.
-// Blue lines are spoken by the boss
+// Times are in seconds from the start of a talk. Blue lines are spoken by the boss
 public partial class Map_Area_Boss_Service
 {
     /// <summary>Plays the talk before the fight. It is shorter for a player who has seen it.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The talk before the fight with the second boss
 public partial class Map_Area_Boss_Service
 {
     private void Opening2()

@@ -1,11 +1,10 @@
 namespace EmberWilds;
 
-// The methods from which the talks before a boss's fight are put together
 public partial class Map_Area_Boss_Service
 {
     private Vector2 _cameraLean;
 
-    /// <summary>Shows a line that somebody says. Blue lines are spoken by the boss.</summary>
+    /// <summary>Blue lines are spoken by the boss.</summary>
     private static void Line(string text, float seconds) => Registry.Hud.ShowSpeech(text, seconds);
 
     private static void Sound([SoundName] string name) => Audio_Util.Play(name);
@@ -19,7 +18,6 @@ public partial class Map_Area_Boss_Service
 
     private static void Shake() => Util.shakeCamera(ShakeKind.Slam, jolts: 2);
 
-    /// <summary>Gives the player the controls again.</summary>
     private static void FreePlayer()
     {
         Registry.InControl = Guide.Player;
@@ -46,14 +44,12 @@ public partial class Map_Area_Boss_Service
         }
     }
 
-    /// <summary>Lets the boss play a state.</summary>
     private void Anim(string state)
     {
         if (boss is { isDead: false })
             boss.anim.Play(state, from: 0);
     }
 
-    /// <summary>Moves the boss to a point.</summary>
     private void Move(SceneObject? point, float seconds, Ease ease = Ease.Linear)
     {
         if (boss != null && point != null)
@@ -63,13 +59,10 @@ public partial class Map_Area_Boss_Service
     /// <summary>Lets the camera begin the way that the map has set for this opening.</summary>
     private void LeadCamera() => Cinematics?.Play();
 
-    /// <summary>Turns the boss to the player.</summary>
     private void TurnBoss() => boss?.FaceTarget();
 
-    /// <summary>Lets the player see further, by this factor.</summary>
     private void PushBackDarkness(float times) => ScaleDarkness(times, seconds: 4);
 
-    /// <summary>Lets the player see as far as usual again.</summary>
     private void LetDarknessReturn(float seconds) => ScaleDarkness(times: 1, seconds);
 
     /// <summary>Changes the size of the dark ring round the player. The larger it is, the further he sees.</summary>
@@ -78,10 +71,9 @@ public partial class Map_Area_Boss_Service
             .Tweens.Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize * times, seconds)
             .Ease(Ease.Linear);
 
-    /// <summary>Takes away the darkness round the player.</summary>
     private void LiftDarkness() => World.Tweens.Fade(Registry.Hero.DarknessPicture, toAlpha: 0, seconds: 5);
 
-    /// <summary>Shows the boss's health, unless the player has died before the opening was over. The fight begins anew then.</summary>
+    /// <summary>Shows the boss's health, unless the player has died during the opening.</summary>
     private void ShowHealthBar()
     {
         if (IsFightOn)
@@ -96,15 +88,13 @@ public partial class Map_Area_Boss_Service
         ShowHealthBar();
     }
 
-    /// <summary>Lets the second boss fight from now on.</summary>
     private void RouseSecond() => Rouse(boss_2);
 
-    /// <summary>Lets all plates of the arena but the last fly into place.</summary>
     private void FlyInFloors() => Array.ForEach([.. boss_map_1_floor_arr.SkipLast(1)], FlyIn);
 
     private void FlyInLastFloor() => Array.ForEach([.. boss_map_1_floor_arr.TakeLast(1)], FlyIn);
 
-    /// <summary>Leans the camera towards the place where the plates come to rest. The player stays on the screen.</summary>
+    /// <summary>Leans the camera towards the place where the plates come to rest.</summary>
     private void LookAtFloors()
     {
         var plates = boss_map_1_floor_arr.SelectMany(floor => floor.Get<FlyingTiles>().startPosArr).ToList();
@@ -135,14 +125,12 @@ public partial class Map_Area_Boss_Service
             .Ease(Ease.InOutSine);
     }
 
-    /// <summary>Hangs the spider on its thread.</summary>
     private void HangOnThread()
     {
         boss_4_enter_line = boss!.skill_8_line!;
         (boss_4_enter_line.Active, boss_4_enter_line.LocalScale) = (true, new(0.75f, 8));
     }
 
-    /// <summary>Pulls the thread back into the spider.</summary>
     private void PullThreadIn()
     {
         if (boss_4_enter_line != null)
@@ -156,10 +144,8 @@ public partial class Map_Area_Boss_Service
         World.Tweens.Move(bossPb_2, bossJumpPoint1!.Position, seconds).Ease(Ease.OutSine);
     }
 
-    /// <summary>Hides the boss who has left.</summary>
     private void Vanish() => bossPb_2!.Active = false;
 
-    /// <summary>Shows the glow in which the last boss comes in.</summary>
     private void Shine()
     {
         if (boss == null)

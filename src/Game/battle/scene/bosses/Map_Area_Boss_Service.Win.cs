@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What happens when the boss is dead: what opens, what counts, and which hint is shown
 public partial class Map_Area_Boss_Service
 {
     /// <summary>What is said over the dead boss, if the exit is too near for a talk on the way.</summary>
@@ -48,7 +47,6 @@ public partial class Map_Area_Boss_Service
             EnterBarrier?.Active = false;
     }
 
-    /// <summary>Says the last words when the boss is dead or gone.</summary>
     private void SayLastWords() => lastWords?.Find<ShowAlertMsg>()?.Speak();
 
     private void HintAtExit()

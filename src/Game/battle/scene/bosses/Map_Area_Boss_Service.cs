@@ -5,17 +5,10 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 {
     /// <summary>The <see cref="ChapterBoss"/>, which chooses the opening and the hint at the exit.</summary>
     public int bossId;
-
-    /// <summary>The experience for the boss's death.</summary>
     public int boss_exp;
-
-    /// <summary>Moves the camera during the opening.</summary>
     public Cinematic? Cinematics;
 
-    /// <summary>
-    /// Whether the hall is shown before the opening, while people still talk.
-    /// What they say on the way to the boss is about his hall.
-    /// </summary>
+    /// <summary>Whether the hall is shown before the opening, while people still talk about it.</summary>
     public bool isHallShownFirst;
 
     /// <summary>Whether the things that are hidden after the win vanish before the player's eyes, during the boss's last words.</summary>
@@ -27,13 +20,11 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         boss_step_2;
 
     /// <summary>
-    /// <see cref="isEnd"/> is true while no fight goes on.
-    /// <see cref="isSkipMovie"/> says whether openings are short, because the player has heard the long one.
+    /// <see cref="isEnd"/> is true while no fight goes on. <see cref="isSkipMovie"/> chooses the short opening.
     /// </summary>
     public bool isEnd = true,
         isSkipMovie;
 
-    /// <summary>True from the boss's arrival until he is beaten.</summary>
     public bool IsFightOn => !isEnd;
 
     private readonly Pursuers _pursuers = new();
@@ -44,7 +35,6 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     private Map_2_boss_train? Train => boss_map_2_train_about?.Get<Map_2_boss_train>();
 
-    /// <summary>Begins the fight: the arena shuts, the boss comes, and the opening begins.</summary>
     public void startBossBattle()
     {
         if (bossId == ChapterBoss.Riders)
@@ -65,7 +55,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Audio_Util.stopAllMoveSound();
         isSkipMovie = HasHeardHim;
         if (!isSkipMovie)
-            Embers.EndLastingAttacks(); // only for the long opening: the short one is over so soon that the player's traps can still be of use
+            Embers.EndLastingAttacks(); // the short opening is over so soon that the player's traps can still be of use
         _hasSpoken = true;
         if (isSkipMovie ? bossId == ChapterBoss.Foundry : bossId != ChapterBoss.Spider)
             Audio_Util.Play("boss1_start_bg");
@@ -76,7 +66,6 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             World.Routines.Run(this, OpenWhenAllHaveSpoken());
     }
 
-    /// <summary>Ends the opening: the boss fights from now on.</summary>
     public void enableBossAI()
     {
         Rouse(boss);
@@ -119,7 +108,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         if (!IsFightOn)
             return;
         // A player who dies together with the boss wins only if he is revived on the spot. Otherwise the win would move
-        // his save to the next map, though he wakes up somewhere else
+        // his save to the next map
         if (Registry.Hero.WakesElsewhere)
             boss = boss_2 = boss_step_2 = null;
         else if (!Registry.IsPlayerDead)
@@ -140,7 +129,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             thing.Active = isShown;
     }
 
-    /// <summary>Lets a monster fight from now on, but only after a moment, so that the player can get ready.</summary>
+    /// <summary>Lets a monster fight after a moment, so that the player can get ready.</summary>
     private static void Rouse(V_Monster? monster)
     {
         if (monster is not { isDead: false })
@@ -149,7 +138,6 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         monster.Rouse();
     }
 
-    /// <summary>Lets a plate of the floor fly to its place.</summary>
     private static void FlyIn(SceneObject floor) => floor.Get<M_bigPit_floor_fly_1>().startFly();
 
     private void ArmTrigger(bool isArmed) => Object.Find<Collider>()?.Enabled = isArmed;

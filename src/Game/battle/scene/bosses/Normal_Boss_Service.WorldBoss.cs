@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The fight against the world boss
 public partial class Normal_Boss_Service
 {
     /// <summary>The object that is shown when the world boss's fight starts.</summary>

@@ -13,7 +13,7 @@ public partial class Normal_Boss_Service : Component, IAreaEvent
         HealthOfFreshWorldBoss = 95_000_000;
     private static readonly Colour ClockOfAFight = Colour.FromBytes(255, 91, 43);
 
-    /// <summary>Seconds until the boss speaks. The hero has said by then what he thinks of the place.</summary>
+    /// <summary>Seconds until the boss speaks.</summary>
     private const float SpeaksAfterSeconds = 4;
 
     public int bossType = Forest;
@@ -25,7 +25,7 @@ public partial class Normal_Boss_Service : Component, IAreaEvent
     public SceneObject? over_open;
     public V_Monster? vMonster;
 
-    /// <summary>Whether the boss is beaten, whether he has come, and whether his wounds were saved at the player's death.</summary>
+    /// <summary><see cref="isSaveDate"/> says whether the boss's wounds were saved at the player's death.</summary>
     public bool isEnd,
         isSpawnBoss,
         isSaveDate;
@@ -37,7 +37,6 @@ public partial class Normal_Boss_Service : Component, IAreaEvent
         Object.Find<Collider>()?.Enabled = true;
     }
 
-    /// <summary>Brings the boss, once.</summary>
     public void startBossBattle()
     {
         const int levelsPerDay = 5;

@@ -1,16 +1,14 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Monsters that have run after the player and come too late for the gate that shuts behind him.
-/// They wait outside until the boss is dead.
-/// Otherwise they would shoot over the gate and draw the player's aim, and an elite that finds no way to him would be put at his feet.
+/// Monsters that have run after the player and come too late for the gate that shuts behind him. They wait outside
+/// until the boss is dead.
 /// </summary>
 public sealed class Pursuers
 {
     private readonly List<V_Monster> _waiting = [];
     private readonly List<Vector2> _way = [];
 
-    /// <summary>Makes all monsters that can't reach the player any more wait outside the gate.</summary>
     public void ShutOut()
     {
         var paths = World.Current.Paths;
@@ -35,7 +33,6 @@ public sealed class Pursuers
         _waiting.Add(monster);
     }
 
-    /// <summary>Lets the waiting monsters go on.</summary>
     public void LetIn()
     {
         foreach (var monster in _waiting)

@@ -35,7 +35,6 @@ public static class CameraRig
             Zoom(HalfHeightOnFoot, seconds);
     }
 
-    /// <summary>Sets half of the height that the camera shows.</summary>
     public static void Zoom(float halfHeight, float seconds)
     {
         var camera = Registry.mainCamera!;

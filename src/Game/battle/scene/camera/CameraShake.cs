@@ -1,14 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>Shakes the camera.</summary>
 public class CameraShake : Component
 {
     private const int LeastCount = 2;
 
-    /// <summary>Largest offset in each direction.</summary>
     public Vector2 shakeStrong;
-
-    /// <summary>Smallest offset.</summary>
     public float minStrong;
 
     /// <summary>How many jolts are left; below 0 the camera rests.</summary>
@@ -17,9 +13,8 @@ public class CameraShake : Component
     private float _framesToNextJolt;
 
     /// <summary>
-    /// A random source that nothing but this shake uses.
-    /// The shake uses it once a frame.
-    /// With the common source, the course of a fight would depend on the frame rate.
+    /// The shake draws from this source once a frame. With the common source, the course of a fight would depend on the
+    /// frame rate.
     /// </summary>
     private readonly Chance _chance = new(seed: 1);
 

@@ -2,8 +2,8 @@ namespace EmberWilds;
 
 /// <summary>Lets the player feel bursts on the screen: the camera rumbles, figures stand still for a moment, and the picture flashes.</summary>
 /// <remarks>
-/// Every shot keeps <see cref="CameraShake"/> busy for a moment, in which it takes no other shake.
-/// So this class moves the camera by an offset of its own.
+/// Every shot keeps <see cref="CameraShake"/> busy for a moment. So this class moves the camera by an offset of its
+/// own.
 /// </remarks>
 public sealed class ImpactFeel : Component
 {
@@ -17,9 +17,8 @@ public sealed class ImpactFeel : Component
     private Colour _flash;
 
     /// <summary>
-    /// A random source that nothing but these bursts uses.
-    /// They use it once a frame.
-    /// With the common source, the course of a fight would depend on the frame rate.
+    /// The rumble draws from this source once a frame. With the common source, the course of a fight would depend on
+    /// the frame rate.
     /// </summary>
     private readonly Chance _chance = new(seed: 1);
 

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How a thing on the map breaks
 public partial class V_Destroy
 {
     private const float SecondsToBlast = 0.16f,
@@ -42,7 +41,6 @@ public partial class V_Destroy
             Burst(Registry.Splinters, boom_point_1); // splinters of wood
     }
 
-    /// <summary>Shows the thing broken, and lets nobody hit it any more.</summary>
     private void LieBroken()
     {
         mySortLiveUtil.StopBeingTarget();

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How a bullet hits a thing that can be broken
 public partial class V_Destroy
 {
     /// <summary>Whether a revolver's bullet has just hit the thing. The burst of that bullet then does the thing no further harm.</summary>

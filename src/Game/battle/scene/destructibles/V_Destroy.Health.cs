@@ -1,14 +1,11 @@
 namespace EmberWilds;
 
-// The health of a thing that can be broken, and the bar that shows it
 public partial class V_Destroy
 {
     private const float SmokesAt = 0.9f,
         BurnsAt = 0.7f;
 
     public Sprite? hpBarSp;
-
-    /// <summary>The width of the full health bar.</summary>
     public float baseHpBarWidth;
 
     /// <param name="damage">The change of health; below 0 for a hit.</param>
@@ -32,7 +29,7 @@ public partial class V_Destroy
     /// <summary>The share of health that is left, 0 to 1.</summary>
     private float Health => (float)destroyObj.curHp / destroyObj.maxHp;
 
-    /// <summary>Prepares the health bar. It runs from the left even on a mirrored thing.</summary>
+    /// <summary>The bar runs from the left even on a mirrored thing.</summary>
     private void SetUpBar(Sprite bar)
     {
         baseHpBarWidth = bar.Width;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What can hit a thing that can be broken, and how much health it loses
 public partial class V_Destroy
 {
     /// <summary>The ways in which a thing can be hit.</summary>
@@ -16,7 +15,6 @@ public partial class V_Destroy
             return;
         if (IsUntouched)
             FillWithAreasLoot();
-        // A thing gets its health only with the first hit
         destroyObj.setHpNow();
         EventSounds.playDestroyHurtAudio(Kind, Object, atkObj);
         // A salvage pile: only an explosive charge breaks it
@@ -61,7 +59,7 @@ public partial class V_Destroy
             ? new DamageObj(prepared.damageType, prepared.damage, prepared.LeastShareOfPlayersHealth)
             : DamageUtil.clacPlayerAtkDestroy(destroyObj, isShot: false);
         if (skill == null || SkillBoxHits.Strike(this, skill, damage))
-            Suffer(damage, from: default); // no direction is given for the floating number, so it flies away from the map's origin
+            Suffer(damage, from: default); // without a direction, the floating number flies away from the map's origin
     }
 
     private void Trample()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What a weapon does to a thing that can be broken. This depends on who has the weapon
 public partial class V_Destroy
 {
     private void TakeWeaponHit(SceneObject atkObj, V_Bullet? bullet, boss_skill_one_ball? blade, int how)
@@ -34,10 +33,7 @@ public partial class V_Destroy
             Util.shakeCamera(ShakeKind.Blow, jolts: 2);
     }
 
-    /// <summary>
-    /// Returns the damage of an ally's hit, and sets off what his gear does on a hit.
-    /// Null when the ally has gone while his shot was on its way.
-    /// </summary>
+    /// <summary>Returns null when the ally has gone while his shot was on its way.</summary>
     private DamageObj? AllysDamage(int ally, V_Bullet? bullet)
     {
         if (ally == FighterId.OtherPlayer)

@@ -18,8 +18,6 @@ public partial class V_Destroy : Component
 
     /// <summary>Whether the thing stands outside. It can't be hit then while the player is in a building.</summary>
     public bool isRoomOuter = true;
-
-    /// <summary>Whether the thing stands outside. It can't be hit then while the player is in a building.</summary>
     public ref bool StandsOutside => ref isRoomOuter;
 
     /// <summary>Whether people can walk through the thing once it is broken.</summary>
@@ -30,16 +28,10 @@ public partial class V_Destroy : Component
 
     /// <summary>How many monsters come out of the thing when it breaks.</summary>
     public int deadSpwanCount;
-
-    /// <summary>The kind of the monsters that come out of the thing when it breaks.</summary>
     public Monster_All_Pb deadSpawnPb;
 
     public Figure sp;
-
-    /// <summary>The thing's place in the drawing order, and among the targets.</summary>
     public SortLiveUtil mySortLiveUtil;
-
-    /// <summary>The collider that attacks hit.</summary>
     public Collider box;
 
     /// <summary>The object that stops walkers. Paths lead round it.</summary>
@@ -47,8 +39,6 @@ public partial class V_Destroy : Component
 
     /// <summary>The thing's middle, where hits are shown. Loot falls from here when no other point is set.</summary>
     public SceneObject blood;
-
-    /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
     /// <summary>The points between which loot falls. Where only <see cref="dropPoint"/> is set, loot falls straight down from it.</summary>
@@ -56,10 +46,7 @@ public partial class V_Destroy : Component
         dropPointStart,
         dropPointEnd;
 
-    /// <summary>Where allies go to strike the thing.</summary>
     public SceneObject way_point;
-
-    /// <inheritdoc cref="way_point"/>
     public ref SceneObject PlaceForAttackers => ref way_point;
 
     /// <summary>Where splinters burst out when the thing breaks.</summary>
@@ -68,19 +55,16 @@ public partial class V_Destroy : Component
     /// <summary>Where the blast after the splinters is shown.</summary>
     public SceneObject? boom_point_2;
 
-    /// <summary>The effects that show the thing's damage: fire2 is the smoke, fire3 the flames. No thing of today's maps has a smoke1.</summary>
+    /// <summary>The smoke (fire2) and the flames (fire3) of a damaged thing.</summary>
     public SceneObject? smoke1,
         fire2,
         fire3;
 
-    /// <summary>The thing's health, and what falls out of it.</summary>
     public DestroyObj destroyObj;
 
     /// <summary>True until the thing's first frame. It can't be hit before that.</summary>
     public bool isIniting = true;
     public bool isDead;
-
-    /// <summary>Whether the thing is mirrored.</summary>
     public bool isFlip;
 
     public void reset()
@@ -111,7 +95,6 @@ public partial class V_Destroy : Component
         }
     }
 
-    /// <summary>Takes the thing out of the scene and of the order in which things are drawn.</summary>
     public void destroyMy()
     {
         Object.FindBelow<V_BuildBackSort>()?.clearMyChild();
@@ -141,9 +124,8 @@ public partial class V_Destroy : Component
     protected override void OnDestroy() => Registry.CarsAndWrecks.Remove(this);
 
     /// <summary>
-    /// Fills the thing with the loot of its area.
-    /// All things of a map are there from its start, but each holds what its own area gives, so this is done again when it is first
-    /// touched.
+    /// All things of a map are made at its start, but each holds the loot of its own area. So this is done again when a
+    /// thing is first touched.
     /// </summary>
     private void FillWithAreasLoot()
     {

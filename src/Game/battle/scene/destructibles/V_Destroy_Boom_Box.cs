@@ -6,13 +6,9 @@ public class V_Destroy_Boom_Box : Component
     private const string Charge = ItemKey.DismantlingKit;
     private const float FuseSeconds = 0.5f;
 
-    /// <summary>Whether the player stands in the zone.</summary>
     public bool isInArea;
 
-    /// <summary>
-    /// Whether the button that sets off the explosive charge may be shown.
-    /// A search spot or a car beside the pile has a button at the same place on the screen.
-    /// </summary>
+    /// <summary>Whether no other button is shown at the place where the button for the charge appears.</summary>
     private static bool HasRoomForKey =>
         Registry.Hud
             is {
@@ -22,7 +18,6 @@ public class V_Destroy_Boom_Box : Component
                 DriveKey.Active: false
             };
 
-    /// <summary>Tells the player which explosive charge opens the pile.</summary>
     public static void SayWhatIsNeeded() =>
         Registry.Hud.ShowHint(
             LangUtil.getStr("可制作使用")
@@ -70,7 +65,7 @@ public class V_Destroy_Boom_Box : Component
         After(FuseSeconds, () => Blow(pile, charge));
     }
 
-    /// <summary>Switches the zone off for a pile that the player had blown up before he quit. It lies broken, and takes no second charge.</summary>
+    /// <summary>Switches the zone off for a pile that the player had blown up before he quit.</summary>
     protected override void Start() => Object.Get<Collider>().Enabled = !ChapterTraces.Has(Object.Parent!);
 
     protected override void Update()
@@ -97,8 +92,8 @@ public class V_Destroy_Boom_Box : Component
     }
 
     /// <summary>
-    /// Shows the button for the explosive charge while it can do something.
-    /// So the button also appears for a player who has just crafted a charge, or was revived on the spot.
+    /// Shows the button for the charge while it can do something. It also appears for a player who has just crafted a
+    /// charge, or was revived on the spot.
     /// </summary>
     private void KeepKey()
     {

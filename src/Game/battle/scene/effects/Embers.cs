@@ -12,8 +12,7 @@ public static class Embers
     }
 
     /// <summary>
-    /// Whether an object from a pool is a lasting attack of either side: a turret, or a skill's hit box that would vanish
-    /// by itself after a while.
+    /// Whether an object from a pool is a turret, or a hit box that would vanish by itself after a while.
     /// </summary>
     private static bool GlowsOn(SceneObject copy) =>
         copy is { Exists: true, Active: true }

@@ -25,7 +25,6 @@ public static class Leftovers
         Open,
     }
 
-    /// <summary>The sort of place in which the player is. It decides how long things lie there.</summary>
     public static Place PlaceOfPlayer =>
         Registry.IsInSecretRealm ? Place.SecretRealm
         : Registry.IsDriving ? Place.Car

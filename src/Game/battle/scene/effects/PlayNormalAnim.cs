@@ -26,11 +26,9 @@ public class PlayNormalAnim : Component
     public float delayTime = OfItsKind;
     public int animType = Animated;
     public Drawable sp;
-
-    /// <summary>The seconds for which the effect stays this time.</summary>
     public float despawnDelayTime;
 
-    /// <summary>A new number for each time that the effect is played. It is there for scripts; the game itself doesn't use it.</summary>
+    /// <summary>A new number each time the effect is played. Only scripts use it.</summary>
     public int effect_lk;
 
     private IAnimator? anim;
@@ -76,7 +74,6 @@ public class PlayNormalAnim : Component
         _bornAt = Clock.Now;
     }
 
-    /// <summary>Gives the effect the lifetime of its kind of leftover, and counts a new blood stain.</summary>
     public void setTime()
     {
         if (normalDespawnItem == Normal_Despawn_All.floorBlood && !_isCountedStain)
@@ -96,7 +93,7 @@ public class PlayNormalAnim : Component
             despawn();
     }
 
-    /// <summary>Opens the effect's hit boxes. Called by its state. The bomber's blasts are only for show, and hurt nobody.</summary>
+    /// <summary>Called by the effect's state. The bomber's blasts are only for show, and hurt nobody.</summary>
     public void openHitBox()
     {
         if (!Object.Name.Contains("enemyFlyBulletBoom"))
@@ -143,7 +140,7 @@ public class PlayNormalAnim : Component
         _bornAt = null;
     }
 
-    /// <summary>Opens or shuts the effect's hit boxes. Round ones are left to the code that sets their radius.</summary>
+    /// <summary>Round hit boxes are left to the code that sets their radius.</summary>
     private void SwitchHitBoxes(bool isOpen)
     {
         for (int i = 0; i < Object.Components.Count; i++)

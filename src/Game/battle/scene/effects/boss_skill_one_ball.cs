@@ -5,14 +5,10 @@ public class boss_skill_one_ball : Component
 {
     /// <summary>The damage of a box whose damage is fixed when it is cast; null when it is worked out at the hit.</summary>
     public DamageObj? damageObj;
-
-    /// <inheritdoc cref="damageObj"/>
     public ref DamageObj? Damage => ref damageObj;
 
     /// <summary>The share of the player's full health that a poisonous floor or a blast takes, as text.</summary>
     public string sendStr = "";
-
-    /// <summary>The share of the player's full health that a poisonous floor or a blast takes, as text.</summary>
     public ref string ShareOfPlayersHealth => ref sendStr;
 
     /// <summary>The key of a buff that the hit gives.</summary>
@@ -20,27 +16,17 @@ public class boss_skill_one_ball : Component
 
     /// <summary>How many seconds the hit's buff lasts. For a lightning mine: how many balls the mine scatters.</summary>
     public float sendVal1;
-
-    /// <summary>How many seconds the hit's buff lasts.</summary>
     public ref float BuffSeconds => ref sendVal1;
-
-    /// <summary>How many balls a lightning mine scatters.</summary>
     public ref float ScatteredBalls => ref sendVal1;
 
     /// <summary>The <see cref="FighterId"/> of the fighter who cast the skill. Any other number counts as the player.</summary>
     public int typeByCast;
-
-    /// <inheritdoc cref="typeByCast"/>
     public ref int Caster => ref typeByCast;
 
     /// <summary>The <see cref="AllyBox"/> or <see cref="MonsterBox"/>, which says what the box does besides its damage; 0 = nothing.</summary>
     public int bs_skill_id;
-
-    /// <summary>The <see cref="AllyBox"/> or <see cref="MonsterBox"/>, which says what the box does besides its damage; 0 = nothing.</summary>
     public ref int HitBoxKind => ref bs_skill_id;
     public List<BuffObj> add_buff_obj_arr = [];
-
-    /// <summary>The buffs that the box's hit gives.</summary>
     public ref List<BuffObj> Buffs => ref add_buff_obj_arr;
 
     /// <summary>Not used by the game; scripts may set it.</summary>
@@ -54,10 +40,8 @@ public class boss_skill_one_ball : Component
         HitBoxKind = 0;
     }
 
-    /// <summary>Prepares the box for a new use by this fighter. Its damage and the buff that it gives stay as they were.</summary>
     public void ResetFor(int caster) => setCastAndSort(caster);
 
-    /// <summary>Sets what the box does besides its damage.</summary>
     /// <param name="boxKind">An <see cref="AllyBox"/> or a <see cref="MonsterBox"/>.</param>
     /// <param name="skillDamageRate">Not used by the game; scripts may set it.</param>
     public void setAdbSkill(int boxKind, float skillDamageRate = 1)
@@ -66,6 +50,5 @@ public class boss_skill_one_ball : Component
         this.skill_damage_rate = skillDamageRate;
     }
 
-    /// <inheritdoc cref="setAdbSkill"/>
     public void SetHitBoxKind(int boxKind) => setAdbSkill(boxKind);
 }

@@ -11,16 +11,10 @@ public class playDelayEnableBox : Component
     /// <summary>Seconds until the colliders close; -1 = never.</summary>
     public float closeDelayTime = Off;
 
-    /// <summary>The colliders touch everybody inside anew each time that so many seconds have passed; -1 = never.</summary>
+    /// <summary>Every so many seconds the colliders touch everybody inside anew; -1 = never.</summary>
     public float openSkipTime = Off;
-
-    /// <summary>What is left of <see cref="openDelayTime"/>.</summary>
     public float openDelayTimeTip = Off;
-
-    /// <summary>What is left of <see cref="closeDelayTime"/>.</summary>
     public float closeDelayTimeTip = Off;
-
-    /// <summary>What is left of <see cref="openSkipTime"/>.</summary>
     public float openSkipTimeTip = Off;
 
     private Collider? _polygon,
@@ -68,7 +62,6 @@ public class playDelayEnableBox : Component
     }
 
     /// <summary>
-    /// Touches everybody inside anew, at regular intervals.
     /// A frame's delay is taken off the next interval, so that the pace is the same on every display.
     /// </summary>
     private void TouchAnew()
@@ -81,7 +74,7 @@ public class playDelayEnableBox : Component
         openBox();
     }
 
-    /// <summary>Counts a running time down. True once, at its end.</summary>
+    /// <summary>Returns true once, when the time has run out.</summary>
     private bool RunsOut(ref float seconds)
     {
         if (seconds == Off)

@@ -17,11 +17,8 @@ public class playOverDelayDespawn : Component
 
     /// <summary>For how many seconds before its end the effect makes no more sparks and puffs; -1 = it makes them to its end.</summary>
     public float isPaticleEmStopTime = Unset;
-
-    /// <inheritdoc cref="isPaticleEmStopTime"/>
     public ref float SecondsWithoutSparks => ref isPaticleEmStopTime;
 
-    /// <summary>Whether the effect has stopped making sparks and puffs.</summary>
     public bool isEmStop;
 
     private Effect[] _effects = [];

@@ -7,17 +7,13 @@ public static class ArcheryFloors
         FloorsWithBuffs = 30,
         BeforeDailyReward = 14;
 
-    /// <summary>The highest floor of the present course.</summary>
     public static int Last => new ArcheryCourse(Registry.ArcheryCourseNumber).Floors;
 
-    /// <summary>The present floor and the number of floors, as the display shows them.</summary>
     public static string Title => LangUtil.getStr("第{0}/{1}层", $"{Registry.ArcheryFloor}", $"{Last}");
 
     /// <summary>
-    /// Leads to the next floor.
-    /// The player first chooses a buff, and goes on when that window closes.
-    /// After thirty floors of a run there is no more buff to choose. The window then stays shut, and only its closing
-    /// method is called.
+    /// Leads to the next floor. The player first chooses a buff, and goes on when that window closes. Once no buff is
+    /// left to choose, only the window's closing method is called.
     /// </summary>
     public static void GoUp()
     {

@@ -13,14 +13,10 @@ public class M_goto_map_point : WayOn
 
     /// <summary>Where the way leads: 1 = to <see cref="goToPos"/>, 2 = to an area of the abyss that is drawn by chance.</summary>
     public int goToType = 1;
-
-    /// <summary>Whether the screen goes black on the way.</summary>
     public bool isBlackChange = true;
 
     /// <summary>Whether the camera jumps with the player.</summary>
     public bool isFastGo;
-
-    /// <summary>What the hero says on the way.</summary>
     public string sayMsg = "";
 
     public void go_to_now()
@@ -55,7 +51,9 @@ public class M_goto_map_point : WayOn
             go_to_now();
     }
 
-    /// <summary>Ends all fights that still go on. Their next wave would otherwise come when the player is somewhere else.</summary>
+    /// <summary>
+    /// Ends all fights that still go on, so that their next wave doesn't come when the player is somewhere else.
+    /// </summary>
     private static void LeaveFights()
     {
         foreach (
@@ -65,9 +63,8 @@ public class M_goto_map_point : WayOn
     }
 
     /// <summary>
-    /// The next floor of the abyss.
-    /// Null when the day's floors are used up.
-    /// Also null when all areas of the map are used up: the map is then loaded anew.
+    /// The next floor of the abyss; null when the day's floors are used up, or when the map is loaded anew because its
+    /// areas are used up.
     /// </summary>
     private static SceneObject? NextFloor()
     {

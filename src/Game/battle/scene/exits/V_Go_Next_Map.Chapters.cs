@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Which chapter is won by leaving it, and for which quests such a win counts
 public partial class V_Go_Next_Map
 {
     /// <summary>The chapter that is won by leaving it; null where the death of a boss wins it.</summary>
@@ -19,7 +18,6 @@ public partial class V_Go_Next_Map
             _ => go_map_id,
         };
 
-    /// <summary>Forgets the saved progress within the chapter, and counts the win for the achievements.</summary>
     private static void EndChapter(int won)
     {
         SaveUtil.clearLastChapterProgress();

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The exits that lead home
 public partial class V_Go_Next_Map
 {
     /// <summary>The code for an exit that only leads home and wins no chapter. No map has this number.</summary>

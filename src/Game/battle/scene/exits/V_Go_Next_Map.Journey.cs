@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the player leaves a chapter after he has won it
 public partial class V_Go_Next_Map
 {
     /// <summary>For how many seconds the player sees that he has won the chapter before he travels on.</summary>

@@ -1,11 +1,9 @@
 namespace EmberWilds;
 
-// The exits of the game modes
 public partial class V_Go_Next_Map
 {
     private const int LastStreet = LimitChallenge.Streets;
 
-    /// <summary>Seconds until the distance to this exit is shown anew.</summary>
     public float checkFarTip;
 
     private int _toldDistance = -1;
@@ -35,7 +33,7 @@ public partial class V_Go_Next_Map
     }
 
     /// <summary>
-    /// Leads out of the second maze. The maze is a map of its own, and its exit leads into the middle of chapter 7, the
+    /// The second maze is a map of its own. Its exit leads into the middle of chapter 7, the
     /// <see cref="MapId.DarkMaze"/>.
     /// </summary>
     private void LeaveMaze()
@@ -53,7 +51,6 @@ public partial class V_Go_Next_Map
         Registry.MainScene!.loadMainMap(go_map_id);
     }
 
-    /// <summary>Leads the player to the next street of the limit challenge, or home after the last.</summary>
     private void LeaveStreet()
     {
         if (!Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: TooManyMonsters))

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the player is kept from leaving in the middle of a sentence
 public partial class V_Go_Next_Map
 {
     private const float MostSecondsOfTalk = 18;
@@ -11,8 +10,7 @@ public partial class V_Go_Next_Map
     private bool _isWaiting;
 
     /// <summary>
-    /// Whether the player has listened to somebody before leaving.
-    /// After that no remark holds him back again, even if he has been at the other end of the map meanwhile.
+    /// Whether the player has listened to somebody before leaving. After that no remark holds him back again.
     /// </summary>
     private bool _hasHeardOut;
 
@@ -39,7 +37,9 @@ public partial class V_Go_Next_Map
         return _isWaiting = Clock.RealNow < _hearsUntil;
     }
 
-    /// <summary>Whether the player has walked on past the exit while he listened. He needn't turn back then to leave.</summary>
+    /// <summary>
+    /// Whether the player has walked on past the exit while he listened. He then leaves without turning back.
+    /// </summary>
     private bool HasWalkedPast()
     {
         const float Furthest = 5;

@@ -4,9 +4,8 @@ namespace EmberWilds;
 public partial class V_Go_Next_Map : WayOn
 {
     /// <summary>
-    /// The code for the exit of the air-raid shelter, towards chapter 9.
-    /// It leads nowhere by itself: the collapse beside it (<see cref="Map_5_area1_hill_event"/>) wins the chapter and takes the player
-    /// home.
+    /// The code for the exit of the air-raid shelter. It does nothing by itself: the collapse beside it
+    /// (<see cref="Map_5_area1_hill_event"/>) takes the player home.
     /// </summary>
     private const int ByScriptOnly = 9;
 
@@ -14,10 +13,8 @@ public partial class V_Go_Next_Map : WayOn
     public const int TooManyMonsters = 5;
 
     /// <summary>
-    /// Where the exit leads: a map, one of this class's codes, such as <see cref="JustHome"/>, or
-    /// <see cref="Landing.ShelterGate"/>, <see cref="Landing.AtSecretRealm"/> or
-    /// <see cref="Landing.AtLimitChallenge"/>.
-    /// Other landings would be taken for maps, since their numbers overlap.
+    /// Where the exit leads: a map, a code of this class, or a landing that <see cref="GoHome"/> knows. Other landings
+    /// would be taken for maps, since their numbers overlap.
     /// </summary>
     public int go_map_id = MapId.FirstChapter;
 
@@ -28,13 +25,11 @@ public partial class V_Go_Next_Map : WayOn
     public M_Mi_Jing_Reward_Box? mi_Jing_Reward_Box;
     public M_Ji_Xian_Reward_Box? ji_Xian_Reward_Box;
 
-    /// <summary>Whether the player has to open a box before he may leave.</summary>
     public bool IsBoxShut =>
         Registry.IsInSecretRealm
             ? mi_Jing_Reward_Box is { isOpen: false }
             : ModeTraits.EndsAtPrizeBox && ji_Xian_Reward_Box is { isOpen: false };
 
-    /// <summary>Whether the player has got the rewards for the map's quests.</summary>
     public bool isOpenMapQuestReward;
 
     /// <summary>The map's exit; null while none is open to the player.</summary>
@@ -44,7 +39,6 @@ public partial class V_Go_Next_Map : WayOn
             .FirstOrDefault(exit => exit.Object.Active)
             ?.Object;
 
-    /// <summary>Lets the player leave, unless something holds him.</summary>
     public void go_next_map()
     {
         if (Registry.IsInSecondMaze)
@@ -61,15 +55,12 @@ public partial class V_Go_Next_Map : WayOn
             GoOn();
     }
 
-    /// <summary>
-    /// Whether the player is on his first way to the shelter.
-    /// Some modes open in the camp, before he has a shelter, and their exits only lead home.
-    /// </summary>
+    /// <summary>Whether the player is on his first way to the shelter.</summary>
     private static bool IsOnTheRoad =>
         MapId.IsChapter(Registry.Player.getCurMapId())
         || Registry.Player.getCurMapId() is MapId.BusStop or MapId.DispatchRoom or MapId.Camp or MapId.Shelter;
 
-    /// <summary>Lets the arrow lead to the exit in runs that have no box. Their fights lie on the way there.</summary>
+    /// <summary>Lets the arrow lead to the exit in runs that have no box.</summary>
     protected override void Start()
     {
         if (SurvivalSwitch.IsOnIsland || Registry.IsInGuildChapter)

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The light over a way out that has no door. It is lit when the exit's box is open.
-/// On an island of the survival mode it is lit once the island's elite is dead, and stays lit for the rest of the season.
+/// The light over a way out that has no door. It is lit when the exit's box is open. On an island of the survival mode
+/// it is lit once the island's elite is dead.
 /// </summary>
 [Children("open")]
 public sealed class WayLight : Component

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A way on, such as a gate or an exit, that may still be shut.
-/// A player who pushes against it asks again: he may have fought with his back to it, and needn't step away first when the last monster is
-/// dead.
+/// A way on, such as a gate or an exit, that may still be shut. A player who pushes against it asks again, so that he
+/// needn't step away first when the last monster is dead.
 /// </summary>
 public abstract class WayOn : PlayerZone
 {

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A supply box that stays shut while its guards live.
-/// Once they are dead, it opens when the player comes to it, or at once if he stands beside it already.
-/// Its content belongs to him from then on, even if he leaves without opening the box: see <see cref="WonBox"/>.
+/// A supply box that stays shut while its guards live. Once they are dead, its content belongs to the player, even if
+/// he leaves without opening the box: see <see cref="WonBox"/>.
 /// </summary>
 public abstract class GuardedBox : PlayerZone
 {
@@ -11,7 +10,6 @@ public abstract class GuardedBox : PlayerZone
 
     public bool isOpen;
 
-    /// <summary>The fights that have to be won before the box opens.</summary>
     private List<SpawnArea>? _guards;
 
     private bool _isPlayerHere,
@@ -46,7 +44,7 @@ public abstract class GuardedBox : PlayerZone
             Win();
     }
 
-    /// <summary>Gives the box to the player once its fight is won. Nobody can take it from him any more.</summary>
+    /// <summary>Gives the box to the player once its fight is won.</summary>
     protected virtual void Win()
     {
         _isWon = true;

@@ -11,21 +11,14 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
 
     /// <summary>Whether the box is hidden until its fight is won.</summary>
     public bool comesWhenWon;
-
-    /// <summary>The picture of the shut box.</summary>
     public SceneObject init_type_img;
-
-    /// <summary>The picture of the open box.</summary>
     public SceneObject open_type_img;
-
-    /// <summary>The way out, which appears once the box is open.</summary>
     public SceneObject? openBoxThenExit;
 
     protected override int Kind => type;
     protected override int TooManyMonsters => 5;
     protected override string Refusal => "先消灭大部分敌人后可打开物资箱";
 
-    /// <summary>Shuts the box for a new run.</summary>
     public void reset()
     {
         Show(isOpened: false);
@@ -36,7 +29,6 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
             Win();
     }
 
-    /// <summary>Opens the box, which throws out what is in it.</summary>
     public void dropNow()
     {
         if (SupplyBox.DropOf(type) is { } drop)
@@ -77,7 +69,7 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
         }
     }
 
-    /// <summary>Ends a special quest, since the player has found what he was sent for. A banner says so, and the quest's last words are spoken.</summary>
+    /// <summary>Ends a special quest, since the player has found what he was sent for.</summary>
     private void EndSpecialQuest()
     {
         if (ActiveQuestObj.On(Registry.Player.getCurMapId())?.Record is { } quest)

@@ -9,7 +9,6 @@ public static class RunTime
     private const int LongestRankedSeconds = 3599,
         NoBestYet = 0;
 
-    /// <summary>Whether a run is fast enough for the ranking.</summary>
     public static bool IsRanked(int seconds) => seconds <= LongestRankedSeconds;
 
     public static bool Beats(int seconds, int best) => best == NoBestYet || seconds < best;

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The kinds of supply boxes, one for each mode, and what they hold. Maps name them by these numbers, the <c>type</c> of a box.</summary>
+/// <summary>
+/// The kinds of supply boxes, one for each mode, and what they hold. Maps store these numbers as the <c>type</c> of a
+/// box.
+/// </summary>
 public static class SupplyBox
 {
     public const int LimitChallenge = 1,
@@ -19,7 +22,6 @@ public static class SupplyBox
         BrokenUpMeeting = 12,
         Headquarters = 13;
 
-    /// <summary>The drop table of a kind of box; null for a kind that holds nothing.</summary>
     public static string? DropOf(int kind) =>
         kind switch
         {
@@ -38,7 +40,7 @@ public static class SupplyBox
             _ => null,
         };
 
-    /// <summary>Rolls a mode's reward, which some modes give without a box. It doesn't depend on the difficulty of the chapters.</summary>
+    /// <summary>Rolls a mode's reward. It doesn't depend on the difficulty of the chapters.</summary>
     public static DropSerObj Roll(string drop) => new(drop, Difficulty.Normal);
 
     /// <summary>Records a won run in the account. What lies in the run's box is given elsewhere.</summary>
@@ -71,10 +73,7 @@ public static class SupplyBox
             quests.CountDeed(GoldQuestKind.OpenNightmareMechBox);
     }
 
-    /// <summary>
-    /// Throws out what is in a box.
-    /// Things for which the bag has no room come later by letter, so the player is warned while he can still make room.
-    /// </summary>
+    /// <summary>Throws out what is in a box. Things for which the bag has no room come later by letter.</summary>
     public static void ThrowOut(SceneObject box, string drop)
     {
         Audio_Util.Play("search_coffin_1", box);

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The supply box whose guards are dead, until it is opened.
-/// It belongs to the player: if he leaves without opening it, or the program ends, he gets what lies in it at home, and his run counts all
-/// the same.
+/// The supply box whose guards are dead, until it is opened. If the player leaves without opening it, or the program
+/// ends, he gets its content at home, and his run counts all the same.
 /// </summary>
 public static class WonBox
 {
@@ -18,7 +17,6 @@ public static class WonBox
         SaveUtil.SaveWonBox($"{kind}|{Registry.EventStageInFight}|{things}|{Registry.MechBattleDifficulty}");
     }
 
-    /// <summary>Forgets the box, after it was opened and has thrown out what was in it.</summary>
     public static void Forget() => SaveUtil.SaveWonBox("");
 
     /// <summary>Adds the things in the box to the <see cref="OwedLoot"/>.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How a fighter lays mines
 public partial class V_Player_Follower_Normal
 {
     private static readonly Vector2 BelowTheFeet = new(0, -0.08f),

@@ -16,8 +16,6 @@ public class land_boom : Component
     /// <summary>The box that says what the mine does to a monster that it hits.</summary>
     public boss_skill_one_ball bas;
     public Figure animator;
-
-    /// <summary>The light that shows whose mine it is and what it holds.</summary>
     public Effect glow;
     public SceneObject boom_pb,
         boom_pb_2,
@@ -31,14 +29,12 @@ public class land_boom : Component
 
     private bool IsMonsters => Object.Tag == V_Player_Follower_Normal.MonsterSkillTag;
 
-    /// <summary>Lets the mine's burst also scatter a number of balls of lightning.</summary>
     public void ChargeWithLightning(int balls)
     {
         (bas.HitBoxKind, bas.ScatteredBalls) = (AllyBox.LightningMine, balls);
         Glow("mine_volt");
     }
 
-    /// <summary>Lets the mine's burst also freeze for some seconds.</summary>
     public void ChargeWithFrost(float seconds)
     {
         (bas.HitBoxKind, bas.sendBuff, bas.BuffSeconds) = (AllyBox.FrostMine, BuffKey.Freeze, seconds);

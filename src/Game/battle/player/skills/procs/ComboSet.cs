@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The gear set that rewards long combos: what its wearers, the hero and his followers, get for kills in a row.</summary>
+/// <summary>The gear set that rewards its wearers for kills in a row. The hero and his followers can wear it.</summary>
 public static class ComboSet
 {
     private const int KillsForAttack = 30,
@@ -16,12 +16,10 @@ public static class ComboSet
             BlastAll();
     }
 
-    /// <summary>Ends the bonus when the combo is over.</summary>
     public static void HearEnd() => SwitchAttack(isOn: false);
 
     /// <summary>
-    /// Switches the attack bonus on or off.
-    /// A player who changes his gear during a combo loses the bonus, and gets it back with the next kill.
+    /// A player who changes his gear during a combo loses the attack bonus, and gets it back with the next kill.
     /// </summary>
     private static void SwitchAttack(bool isOn)
     {
@@ -54,7 +52,7 @@ public static class ComboSet
             return;
         if (Registry.PlayersRoomLitter is { } floor)
             blast.SetParent(floor);
-        // A second box of the blast, which strengthens the fighters of the player's side who stand in it
+        // A second box of the blast strengthens the fighters of the player's side who stand in it
         var strength = blast.Child("strength")!.Get<boss_skill_one_ball>();
         strength.HitBoxKind = step == SetStep.ThreePieces ? MonsterBox.LightField : MonsterBox.GreatLightField;
     }

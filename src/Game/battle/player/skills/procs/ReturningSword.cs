@@ -11,7 +11,9 @@ public static class ReturningSword
         ShareLeft = 0.6f,
         HealedShare = 0.001f;
 
-    /// <param name="damage">The damage, which all swords of a volley share. So each sword that turns back weakens the others, too.</param>
+    /// <param name="damage">
+    /// All swords of a volley share this damage, so each sword that turns back weakens the others, too.
+    /// </param>
     public static void Plan(Component sword, DamageObj damage)
     {
         sword.After(

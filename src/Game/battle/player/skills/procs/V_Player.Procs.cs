@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the player's gear sets off when he hits
 public partial class V_Player
 {
     private const float ProcRestSeconds = 0.1f,
@@ -16,21 +15,19 @@ public partial class V_Player
     /// <summary>Game time before which no core is cast.</summary>
     public float nextCanFireByCore;
 
-    /// <summary>The seconds between two volleys that gems set off, two that accessories set off, and two casts of cores.</summary>
+    /// <summary>Seconds for which gems, accessories and cores rest after they have set something off.</summary>
     public float nextCanFireByRockTip = 0.5f,
         nextCanFireByStoneTip = 0.5f,
         nextCanFireByCoreTip = 0.5f;
 
-    /// <summary>The template of a flying ball of lightning.</summary>
     public SceneObject player_light_ball_pb;
 
     public SceneObject player_fire_ball_pb,
         player_ice_ball_pb;
 
-    /// <summary>The template of a blast on the spot.</summary>
     public SceneObject player_boom_ball_pb;
 
-    /// <summary>The template of a cloud of smoke, in which monsters take more damage.</summary>
+    /// <summary>The template of a cloud of smoke. Monsters in it take more damage.</summary>
     public SceneObject player_smoke_ball_pb;
 
     /// <param name="monster">The monster that was hit; null when it was a thing.</param>
@@ -38,7 +35,7 @@ public partial class V_Player
     {
         if (Registry.IsDriving || Registry.IsPlayerDead)
             return;
-        // Monsters come in crowds in the challenges and in the rescue, so half of the hits set nothing off there
+        // Monsters come in crowds in these modes, so half of the hits set nothing off
         if (
             (IsInModeWithRunBuffs && World.Chance.Percent(HitsWithoutProcsInCrowdsPercent))
             || castByHurtTime > Clock.Now
@@ -55,7 +52,6 @@ public partial class V_Player
             nextCanFireByCore = Clock.Now + nextCanFireByCoreTip;
     }
 
-    /// <summary>Lets a hit set off what the player's gear can do.</summary>
     public void RollProcs(Vector2 hitAt, V_Monster? monster = null) => targetHurtNowByPlayer(hitAt, monster);
 
     private void RollWornGear(Vector2 pos, V_Monster? monster)
@@ -69,7 +65,7 @@ public partial class V_Player
             // without moving
             bool isLent = weapon.Item.Key == V_Gameing_UI_Root.TutorialWeapon;
             if (WeaponFamily.IsLightSword(weapon.Record.sub_type) && !isLent)
-                // In BallKind a flying sword has the same number as its weapon's family in WeaponFamily
+                // BallKind gives a flying sword the number of its weapon's family
                 body.playSkill_cast_ball(weapon.Record.sub_type);
         }
         foreach (var piece in Registry.Player.Equipment.Slots)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the super affixes of a fighter's gear set off: bonuses that act only on some hits
+// Super affixes are bonuses that act only on some hits
 public partial class V_Player_Follower_Normal
 {
     private const int LastBeginnerLevel = 20;
@@ -20,10 +20,8 @@ public partial class V_Player_Follower_Normal
     /// <summary>What is added to the chance that an accessory or lightning goes off, so that a new player gets to see them.</summary>
     private static float BeginnersLuck => LuckPerLevel * BeginnerLevelsLeft;
 
-    /// <summary>Whether the player's side may become invincible again, since its last invincibility is long enough ago.</summary>
     private bool MayBeInvincible => Clock.Now > Registry.InvincibleAgainAt;
 
-    /// <summary>Lets chance decide whether the two affixes of a piece of gear go off.</summary>
     public void RollAffixes(CollectObj? item, Vector2 pos, V_Monster? monster)
     {
         checkCastSkillByAttack(item?.SuperAffix1, pos, monster);
@@ -54,7 +52,7 @@ public partial class V_Player_Follower_Normal
             }
         );
 
-    /// <summary>Applies an affix that helps the fighter. False when it has done nothing for him.</summary>
+    /// <summary>Returns false when the affix has done nothing for the fighter.</summary>
     private bool HelpOwner(GDEEquipEpicRootData affix, Vector2 pos)
     {
         switch (affix.type)
@@ -94,10 +92,7 @@ public partial class V_Player_Follower_Normal
             _ => null,
         };
 
-    /// <summary>
-    /// Applies an affix that works only when a monster was hit.
-    /// It gives the monster a status, unless that is a boss, or it frees the fighter from harm or gives him rage.
-    /// </summary>
+    /// <summary>Applies an affix that works only when a monster was hit.</summary>
     private void ActOnMonster(GDEEquipEpicRootData affix, V_Monster monster)
     {
         switch (affix.type)

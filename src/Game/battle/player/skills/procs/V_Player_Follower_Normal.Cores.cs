@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a fighter's cores set off when he hits. Cores are things that he carries in slots of their own, beside his gear
+// Cores are things that a fighter carries in slots of their own, beside his gear
 public partial class V_Player_Follower_Normal
 {
     private const float CoreSawSeconds = 2.1f,
@@ -12,7 +12,7 @@ public partial class V_Player_Follower_Normal
         : AsFollower != null ? Registry.Account.FollowerCores
         : null;
 
-    /// <summary>Lets chance decide which of the fighter's cores is cast, one at most. Returns false when none is cast.</summary>
+    /// <summary>Lets chance cast one of the fighter's cores at most. Returns false when none is cast.</summary>
     public bool RollCores(Vector2 hitAt, V_Monster? monster)
     {
         return Cores is { } cores

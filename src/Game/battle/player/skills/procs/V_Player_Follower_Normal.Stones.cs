@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the accessories in a fighter's gear set off
 public partial class V_Player_Follower_Normal
 {
     private const float StoneRestSeconds = 0.5f,
@@ -15,7 +14,6 @@ public partial class V_Player_Follower_Normal
     /// <summary>Seconds for which an accessory rests after it has acted.</summary>
     public float nextCanFireByStoneSkip = StoneRestSeconds;
 
-    /// <summary>Lets chance decide whether the two accessories in a piece of gear go off.</summary>
     public void RollStones(CollectObj? item, V_Monster? monster)
     {
         checkCastSkillByStone(item?.FirstStone, monster);
@@ -32,7 +30,7 @@ public partial class V_Player_Follower_Normal
             nextCanFireByStoneTime = Clock.Now + nextCanFireByStoneSkip;
     }
 
-    /// <summary>Does what an accessory sets off. False when it has done nothing.</summary>
+    /// <summary>Returns false when the accessory has done nothing.</summary>
     private bool CastStone(GDEStoneRootData stone, V_Monster? monster)
     {
         int balls = (int)MathF.Ceiling(stone.value1_ps);

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How a fighter throws volleys of elemental balls and of light swords
 public partial class V_Player_Follower_Normal
 {
     private const int MostBallsOfHero = 8;
@@ -11,19 +10,13 @@ public partial class V_Player_Follower_Normal
         BallFlightSeconds = 3,
         SwordRestSeconds = 0.6f;
 
-    /// <summary>
-    /// The points that give balls their directions.
-    /// Each ball starts at the fighter's middle, and flies to the side opposite to its point.
-    /// </summary>
+    /// <summary>Each ball starts at the fighter's middle, and flies to the side opposite to its point.</summary>
     public SceneObject[] skill_fly_ball_arr = [];
 
-    /// <summary>Game time from which swords may be thrown again.</summary>
+    /// <summary>Game time from which light swords may be thrown again.</summary>
     public float next_guang_jian_cast;
 
-    /// <summary>
-    /// Lets chance decide how many balls of each element fly, up to a number for each element.
-    /// False when no ball flies.
-    /// </summary>
+    /// <summary>Lets chance decide how many balls of each element fly. Returns false when none flies.</summary>
     public bool RollVolley(int mostLightning, int mostFire, int mostIce, float chance = VolleyChance)
     {
         int most = IsHero ? MostBallsOfHero : int.MaxValue,

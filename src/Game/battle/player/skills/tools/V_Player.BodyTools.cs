@@ -7,22 +7,18 @@ public partial class V_Player
     private const float TrapStunSeconds = 1;
     private static readonly Vector2 TurretPlace = new(0, 0.2f);
 
-    /// <summary>The template of the saw that circles round the player.</summary>
     public SceneObject player_dian_ju_pb;
 
     public ref SceneObject SawTemplate => ref player_dian_ju_pb;
 
-    /// <summary>The template of the turret that the player puts up.</summary>
     public SceneObject player_pao_tai_pb;
 
     public ref SceneObject TurretTemplate => ref player_pao_tai_pb;
 
-    /// <summary>The template of the trap that the player lays.</summary>
     public SceneObject player_xian_jing_pb;
 
     public ref SceneObject TrapTemplate => ref player_xian_jing_pb;
 
-    /// <summary>Uses the skill of a tool.</summary>
     public void openSkillByBodyTool(CollectObj tool)
     {
         switch (tool.Record.subType)
@@ -95,7 +91,6 @@ public partial class V_Player
         curAllFloorFire.Clear();
     }
 
-    /// <summary>The damage of whatever a body tool makes.</summary>
     private static DamageObj ToolDamage(CollectObj tool) =>
         SkillCasts.DamageOfShare(shareOfAttack: tool.BodyToolRecord!.value1, Registry.Player.Attack);
 }

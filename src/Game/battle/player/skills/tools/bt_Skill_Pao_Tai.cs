@@ -21,8 +21,6 @@ public class bt_Skill_Pao_Tai : Component
     public SortLiveUtil? curAtkTar;
     public int curImgUpDir = Down;
     public float initScale;
-
-    /// <summary>Whether the turret is mirrored, so that it looks left.</summary>
     public bool isFlip;
     public bool attacking,
         isFadeOut;
@@ -35,7 +33,6 @@ public class bt_Skill_Pao_Tai : Component
 
     private Vector2 Aim => (curAtkTar!.Middle ?? curAtkTar.Object).Position;
 
-    /// <summary>Puts the turret up anew, for as long as the tool's record says.</summary>
     public void init(CollectObj tool, DamageObj damageObj)
     {
         if (initScale == 0)
@@ -71,7 +68,6 @@ public class bt_Skill_Pao_Tai : Component
         FlipY();
     }
 
-    /// <summary>Turns the turret to its other side.</summary>
     public void FlipX()
     {
         Object.LocalScale = new(isFlip ? initScale : -initScale, initScale);

@@ -1,10 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A cloud of smoke.
-/// Each monster counts the clouds in which it stands.
-/// A cloud takes itself off that count when the monster leaves it, or when the cloud vanishes.
-/// </summary>
+/// <summary>A cloud of smoke. Each monster counts the clouds in which it stands.</summary>
 public class yan_wu_dan : Component
 {
     private readonly List<V_Monster> _inside = [];

@@ -8,10 +8,8 @@ public static class GroupBoard
     private const int RowsShown = 7;
     private const string OthersColour = "[51F1FF]";
 
-    /// <summary>The colour of the player's own row.</summary>
     public const string OwnColour = "[44FF45]";
 
-    /// <summary>Sorts the ranking, the best first.</summary>
     public static void Sort(List<RankDataForOnePlayer> rows) =>
         rows.Sort(
             static (a, b) =>
@@ -20,7 +18,6 @@ public static class GroupBoard
                     : b.rankValue.CompareTo(a.rankValue)
         );
 
-    /// <summary>The ranking as coloured lines.</summary>
     public static string Text(IEnumerable<RankDataForOnePlayer> sorted, string ownId)
     {
         var text = new StringBuilder($"{OthersColour}{LangUtil.getStr("小组排名:")}[-]\n");

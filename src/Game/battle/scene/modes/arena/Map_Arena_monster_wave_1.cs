@@ -11,18 +11,17 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     private const float GrowthAKill = 0.03f;
 
     public SceneObject[] spawn_pos_arr = [];
-
-    /// <summary>How many monsters the arena holds at most.</summary>
     public int maxCurMonsterCount = 20;
 
     /// <summary>The monsters whose death hasn't been counted yet.</summary>
     public List<V_Monster> spawnMonsterTmpArr = [];
     public bool isStart;
 
-    /// <summary>The rows of the group's ranking. The list is the hunting window's own, so that window sees the new score, too.</summary>
+    /// <summary>
+    /// The rows of the group's ranking. The list is the hunting window's own, so that window shows the new score, too.
+    /// </summary>
     public List<RankDataForOnePlayer>? teamRankListTmp;
 
-    /// <summary>The intervals at which monsters come and the board is drawn.</summary>
     private Beat _spawnBeat = new(realSeconds: 0.1f, firstAfter: 0.05f),
         _boardBeat = new(realSeconds: 1);
 

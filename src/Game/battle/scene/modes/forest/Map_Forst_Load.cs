@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A clearing of the forest, where the guardian comes a moment after the player.
-/// The forest has a guardian for each of seven days, and several clearings in which they wait.
-/// </summary>
+/// <summary>A clearing of the forest, where the guardian comes a moment after the player.</summary>
 public class Map_Forst_Load : Component
 {
     private const float WaitSeconds = 1;

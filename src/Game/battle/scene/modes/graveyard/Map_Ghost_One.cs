@@ -22,20 +22,13 @@ public class Map_Ghost_One : PlayerZone
 
     /// <summary>What the spirit leaves behind; null when that is a monster.</summary>
     public DropSerObj? dropSerObj;
-
-    /// <summary>Whether the spirit has been touched.</summary>
     public bool isFire;
-
-    /// <inheritdoc cref="isFire"/>
     public ref bool IsTouched => ref isFire;
 
     private Vector2 initPos;
     private bool sinksNext = true;
-
-    /// <summary>Real seconds until the spirit begins to sink, or to rise again.</summary>
     private float _secondsToNextBob;
 
-    /// <summary>Sets what the spirit leaves behind.</summary>
     public void init(int kind) =>
         dropSerObj = kind switch
         {

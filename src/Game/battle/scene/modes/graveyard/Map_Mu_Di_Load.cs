@@ -5,14 +5,10 @@ public class Map_Mu_Di_Load : Component
 {
     private const int ThirdMonsterPercent = 30;
 
-    /// <summary>The spirits, each with a <see cref="Map_Ghost_One"/>.</summary>
     public SceneObject[] ghost_arr = [];
     public SceneObject door;
-
-    /// <summary>Whether all spirits have been touched, so that the door is open.</summary>
     public bool isOpenDoor;
 
-    /// <summary>How often the map checks whether all spirits are gone, so that the door can open.</summary>
     private Beat _countBeat = new(realSeconds: 2, firstAfter: 20);
     private int _spirits,
         _toldLeft = -1;
@@ -39,10 +35,7 @@ public class Map_Mu_Di_Load : Component
             OpenDoor();
     }
 
-    /// <summary>
-    /// Opens the door and leads the player to it.
-    /// The last spirit may have led him into a far corner, from which he doesn't see it.
-    /// </summary>
+    /// <summary>Leads the player to the door, since the last spirit may have led him into a far corner.</summary>
     private void OpenDoor()
     {
         isOpenDoor = door.Active = true;
@@ -50,7 +43,6 @@ public class Map_Mu_Di_Load : Component
         Announce.Toast("墓地精灵都找到了，传送门出现在墓园中央", seconds: 6);
     }
 
-    /// <summary>Tells the player how many spirits are left. Nothing else on the map says what there is to do.</summary>
     private void TellProgress()
     {
         int left = 0;

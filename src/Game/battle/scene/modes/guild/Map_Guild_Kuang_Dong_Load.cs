@@ -14,21 +14,18 @@ public class Map_Guild_Kuang_Dong_Load : Component
 
     /// <summary>The veins. Each has the children "kuang_1" to "kuang_6": two looks for each tier of ore.</summary>
     public SceneObject[] kuang_one_arr = [];
-
-    /// <summary>The way out, which appears once all veins are dug.</summary>
     public SceneObject openDoor;
 
     /// <summary>How many more veins each tier of ore can get.</summary>
     private readonly int[] _veinsLeft = [4, 4, 4];
 
-    /// <summary>The intervals at which the ore is shown and uploaded.</summary>
     private Beat _showBeat = new(realSeconds: 0.1f, firstAfter: 0),
         _uploadBeat = new(realSeconds: 5);
     private (int Ore, int Rank)? _shown;
 
     /// <summary>
-    /// How many veins were dug when the arrow was last set.
-    /// The search for the nearest vein takes longer than a frame, so it runs only when another vein has been dug.
+    /// How many veins were dug when the arrow was last set. The search for the nearest vein takes longer than a frame,
+    /// so it runs only after another vein was dug.
     /// </summary>
     private int _ledAfter = -1;
 
@@ -67,8 +64,8 @@ public class Map_Guild_Kuang_Dong_Load : Component
     }
 
     /// <summary>
-    /// Leaves a message at home about what the run has brought, however the player gets there.
-    /// A player who was sent away from the guild or dug on after midnight gets another message instead.
+    /// Leaves a message at home about what the run has brought. A player who was sent away from the guild or dug on
+    /// after midnight gets another message instead.
     /// </summary>
     protected override void OnDestroy()
     {
@@ -106,9 +103,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
     }
 
     /// <summary>
-    /// Lets the arrow lead to a vein.
-    /// The galleries look alike, and a single vein that the player has missed keeps the way out shut.
-    /// When the player sees a vein, the arrow leads there, even if another vein was nearer when he set out.
+    /// Lets the arrow lead to the nearest vein, and to any other vein that the player sees on the way.
     /// </summary>
     private void ShowWay()
     {

@@ -12,15 +12,11 @@ public class JiXian_Posion_Fog : PlayerZone
 
     /// <summary>Seconds that the gas takes from the start to the end.</summary>
     public float moveTimes = 75;
-
-    /// <inheritdoc cref="moveTimes"/>
     public ref float MoveSeconds => ref moveTimes;
 
     /// <summary>Real seconds until the gas sets out.</summary>
     public float startTip = 1;
     public bool isStart;
-
-    /// <summary>Whether the player stands in the gas.</summary>
     public bool isCheckHurt;
 
     /// <summary>The last fight of the streets with odd numbers.</summary>
@@ -29,7 +25,6 @@ public class JiXian_Posion_Fog : PlayerZone
     /// <summary>The last fight of the streets with even numbers.</summary>
     public SceneObject last_boss;
 
-    /// <summary>The interval at which the gas hurts the player.</summary>
     private Beat _hurtBeat = new(HurtEverySeconds);
 
     public void startEvent()

@@ -5,10 +5,7 @@ public class Map_Mi_Gong_Check : PlayerZone
 {
     private const int ToSecondMaze = 2;
 
-    /// <summary>The object that shows the shut way.</summary>
     public SceneObject? block;
-
-    /// <summary>The object that shows the open way.</summary>
     public SceneObject? road;
 
     /// <summary>The number of the maze to which the entrance leads.</summary>

@@ -3,28 +3,22 @@ namespace EmberWilds;
 /// <summary>The supply box of a secret realm. It looks different in each of the two realms (A and B), and opens once all elites are dead.</summary>
 public class M_Mi_Jing_Reward_Box : GuardedBox
 {
-    /// <summary>The closed box of each realm.</summary>
     public SceneObject init_type_img_A,
         init_type_img_B;
 
-    /// <summary>The open box of each realm.</summary>
     public SceneObject open_type_img_A,
         open_type_img_B;
 
-    /// <summary>The light round the box of each realm.</summary>
     public SceneObject shine_A,
         shine_B;
 
-    /// <summary>Where the things leave the box.</summary>
     public SceneObject dropPointStart;
-
-    /// <summary>Where the things land.</summary>
     public SceneObject dropPointEnd;
 
     protected override int Kind =>
         Registry.IsBreakingUpMeeting ? SupplyBox.BrokenUpMeeting : SupplyBox.Headquarters;
 
-    /// <summary>The limit is so high that ordinary monsters never keep the box shut. Only elites do.</summary>
+    /// <summary>Ordinary monsters never keep the box shut. Only elites do.</summary>
     protected override int TooManyMonsters => 9999;
     protected override string Refusal => "先消灭掉所有精英怪后可打开物资箱";
 

@@ -13,7 +13,6 @@ public class Map_MiJing_car_event : PlayerZone
 
     public SceneObject carPb;
 
-    /// <summary>The start and the end of each lane.</summary>
     public SceneObject[] startPointArr = [],
         endPointArr = [];
 
@@ -24,14 +23,13 @@ public class Map_MiJing_car_event : PlayerZone
     public int cur_op_val = 1;
     public bool isEventStart;
 
-    /// <summary>The interval at which waves of cars set out.</summary>
     private Beat _waveBeat = new(WaveSeconds);
 
     public void resetEvent() => isEventStart = false;
 
     /// <summary>
-    /// Sends the next wave of cars when it is due.
-    /// While the game is paused no car sets out. Otherwise the cars of several waves would drive off together when it goes on.
+    /// While the game is paused no car sets out. Otherwise the cars of several waves would drive off together when it
+    /// goes on.
     /// </summary>
     protected override void Update()
     {

@@ -25,10 +25,7 @@ public class M_1300_Area_Buff : PlayerZone
         Tell(LangUtil.RescueText(sub_type, Registry.RescueFogRecord));
     }
 
-    /// <summary>
-    /// Takes the sign of the fog away.
-    /// A dead player, who is carried out of the fog, loses the sign, too. Otherwise he would still see it after his return.
-    /// </summary>
+    /// <summary>Takes the sign of the fog away, also from a dead player who is carried out of the fog.</summary>
     protected override void PlayerLeaves()
     {
         if (Release())

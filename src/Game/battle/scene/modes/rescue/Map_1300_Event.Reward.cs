@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the player gets for a run of the rescue, and how the run ends
 public partial class Map_1300_Event
 {
     /// <summary>The points for each survivor, and the points that are added when enough of them are rescued.</summary>

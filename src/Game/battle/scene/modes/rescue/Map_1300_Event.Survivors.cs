@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Where the survivors wait, and how the player finds them
 public partial class Map_1300_Event
 {
     /// <summary>How near a survivor must be for the player to see him, in world units.</summary>
@@ -39,7 +38,6 @@ public partial class Map_1300_Event
 
     /// <summary>
     /// Lets the arrow lead to the nearest survivor, and back to the tent as soon as one follows the player.
-    /// Without the arrow he would miss the roads, which begin behind the tent.
     /// </summary>
     private void ShowWay()
     {

@@ -14,19 +14,12 @@ public partial class Map_1300_Event : PlayerZone
     public const float RearmSeconds = 2;
     private const int Roads = 3;
 
-    /// <summary>
-    /// Real seconds that the player has to stand at the tent before it takes in the first survivor.
-    /// The tent takes in the next survivors at once.
-    /// </summary>
+    /// <summary>Real seconds that the player has to stand at the tent before it takes in the first survivor.</summary>
     public float checkTimeTip = 0.5f;
     public bool isInArea;
 
     public SceneObject rewardBox;
-
-    /// <summary>The door of the tent, where the survivors are taken in.</summary>
     public SceneObject door;
-
-    /// <summary>The parent of the map's fights.</summary>
     public SceneObject monsterParent;
 
     /// <summary>The notice that is shown between two runs.</summary>
@@ -91,7 +84,7 @@ public partial class Map_1300_Event : PlayerZone
             Finish();
     }
 
-    /// <summary>Switches the map's fights off until a run begins, so that nothing attacks the player before.</summary>
+    /// <summary>Nothing may attack the player before a run begins.</summary>
     protected override void Start() => monsterParent.Active = Registry.IsInRescue;
 
     protected override void Update()

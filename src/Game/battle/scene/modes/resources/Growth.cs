@@ -9,7 +9,6 @@ public readonly record struct Growth(long Units, DateTime Until)
     /// <summary>How many seconds a unit takes; 0 while the machine stands still.</summary>
     public static long SecondsAUnit(float unitsADay) => unitsADay > 0 ? (long)(SecondsADay / unitsADay) : 0;
 
-    /// <summary>Returns what a machine has made between two visits.</summary>
     public static Growth Between(DateTime lastVisit, DateTime now, float unitsADay)
     {
         long secondsAUnit = SecondsAUnit(unitsADay);

@@ -9,7 +9,6 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
     public SceneObject[] wood_arr_little = [],
         wood_arr_big = [];
 
-    /// <summary>The loose pile, with the wood that doesn't fill a small or big pile.</summary>
     public V_Collect wood_few;
 
     /// <summary>The mark on the way into the forest. It is shown until the day's first fight there.</summary>
