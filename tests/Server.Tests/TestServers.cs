@@ -23,7 +23,9 @@ public sealed class TestServers : IAsyncDisposable
 
     public TestServers(string engine = TestDatabase.Sqlite) => _database = TestDatabase.Make(engine, _folder);
 
-    /// <summary>Without <paramref name="patience"/> it waits as long as a busy machine needs.</summary>
+    /// <summary>
+    /// Without <paramref name="patience"/> the server gives each request as much time as a busy machine needs.
+    /// </summary>
     public async Task<GameServer> Start(
         ServerSettings? settings = null,
         Action<string>? asked = null,

@@ -12,7 +12,7 @@ public sealed class Body : Component
     /// <summary>In world units. A longer stride is made in pieces, since a body could otherwise jump through a wall.</summary>
     private const float LongestPiece = 0.1f;
 
-    /// <summary>A body counts as stopped when it covers less than this share of its way.</summary>
+    /// <summary>A body counts as stopped when it covers less than this share of its stride.</summary>
     private const float StoppedShare = 0.3f;
 
     private const float FreeShare = 0.9f;
@@ -26,7 +26,9 @@ public sealed class Body : Component
 
     private const int StepsToRest = 12;
 
-    /// <summary>A body that moves by less than this, in world units, only shakes in a corner.</summary>
+    /// <summary>
+    /// In world units. A blocked body that moves by less than this only shakes in its corner, and is held still.
+    /// </summary>
     private const float Stir = 0.07f;
 
     private Vector2 _stride;

@@ -8,7 +8,9 @@ internal static class ContactCalls
         TellOne(second, first, enter);
     }
 
-    /// <summary>Tells the collider's object of a touch, and also the actor to which the object belongs.</summary>
+    /// <summary>
+    /// Calls the components of the collider's object, and those of the actor to which the object belongs.
+    /// </summary>
     public static void TellOne(Collider mine, Collider other, bool enter)
     {
         var o = mine.Object;

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Sorts boxes into cells of one world unit. There are lists for 64 by 64 cells only, so cells that lie 64 units apart
-/// share one.
+/// share a list.
 /// </summary>
 internal sealed class ContactGrid
 {

@@ -27,7 +27,10 @@ public sealed partial class Contacts
         public readonly bool IsPlaced => TimesMoved != ToBePlaced;
     }
 
-    /// <summary>Nearly all colliders have a simple outline, and are compared without a look at their whole outline.</summary>
+    /// <summary>
+    /// The simple outlines that nearly all colliders have. They are compared without a look at the whole
+    /// <see cref="Outline"/>.
+    /// </summary>
     private enum Plain : byte
     {
         No,
@@ -37,7 +40,9 @@ public sealed partial class Contacts
 
     private const sbyte Resting = -1;
 
-    /// <summary>The place of a new or changed collider isn't known yet.</summary>
+    /// <summary>
+    /// The value of <see cref="Slot.TimesMoved"/> for a new or changed collider, whose place isn't known yet.
+    /// </summary>
     private const int ToBePlaced = -1;
 
     private static void Place(ref Slot slot, Collider collider)

@@ -84,8 +84,8 @@ public sealed partial class Contacts(ContactLayers layers)
     }
 
     /// <summary>
-    /// Everything that the collider touched is told of the end after the next time step, even if the collider is back
-    /// by then.
+    /// Everything that the collider touched is told after the next time step that the touch has ended, even if the
+    /// collider has been added again by then.
     /// </summary>
     internal void Remove(Collider collider)
     {

@@ -8,7 +8,7 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
     /// <summary>The folder with a patch's files; null until the game has checked what lies there.</summary>
     public string? PatchFolder { get; internal set; }
 
-    /// <summary>Two <see cref="ContentFiles"/> with the same text find the same files.</summary>
+    /// <summary>Two <see cref="ContentFiles"/> with the same source find the same files.</summary>
     public string Source => $"{installed}|{PatchFolder}";
 
     public string PathOf(string folder, string file) =>
@@ -31,7 +31,9 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
 
     public string PathOfInstalled(string file) => Path.Combine(installed, file);
 
-    /// <summary>A damaged scene or template would otherwise end the game in the middle of play.</summary>
+    /// <summary>
+    /// Reads all scenes and templates of the patch once, since a damaged one would end the game in the middle of play.
+    /// </summary>
     /// <exception cref="InvalidDataException">Names the file.</exception>
     internal void TryPatch()
     {

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Reports names for which nothing was found. Each is one error in the log, which fails a test; the game goes on without the thing.</summary>
+/// <summary>
+/// Logs each name for which nothing was found, once and as an error, so that a test fails. The game itself goes on
+/// without the thing.
+/// </summary>
 public sealed class Misses
 {
     private readonly HashSet<(string Kind, string Name)> _told = [];

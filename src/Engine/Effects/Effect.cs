@@ -84,7 +84,10 @@ public sealed partial class Effect : Drawable, IAnimator
 
     internal uint Seed => _seed;
 
-    /// <summary>An effect whose object is gone, and whose last particles this effect plays to their end; null for any other effect.</summary>
+    /// <summary>
+    /// An effect whose object is gone, and whose last particles this effect plays to their end; null when there is
+    /// none.
+    /// </summary>
     internal Effect? PlaysRestOf { get; set; }
 
     /// <summary>How much of the effect's time has passed: 1 = over, or in a later round when it loops.</summary>

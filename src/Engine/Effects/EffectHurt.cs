@@ -1,15 +1,15 @@
 namespace Engine;
 
 /// <summary>
-/// The colliders of an effect. They cover the same area of the ground as its picture, and are open while the effect
-/// hurts.
+/// The colliders of an effect. They cover the same area of the ground as its picture, and are switched on while the
+/// effect hurts.
 /// </summary>
 internal sealed class EffectHurt(Effect effect)
 {
     private const int Corners = 12;
 
     /// <param name="Corners">The corners in pixels, before they are turned and made flat; none for a plain circle.</param>
-    /// <param name="Round">How many times the collider was switched off and on to hurt again; 0 while the area is closed.</param>
+    /// <param name="Round">How many times the collider was switched off and on to hurt again; 0 while it is off.</param>
     private readonly record struct Area(EffectLayer Layer, Collider Collider, Vector2[] Corners, int Round);
 
     private readonly List<Area> _areas = [];
@@ -50,7 +50,9 @@ internal sealed class EffectHurt(Effect effect)
             area.Collider.Enabled = false;
     }
 
-    /// <summary>An effect with states opens and closes its colliders by its calls, not by time.</summary>
+    /// <summary>
+    /// Switches the colliders on and off by time. In an effect with states, the effect's calls do this instead.
+    /// </summary>
     public void Frame(float time)
     {
         if (_angle != effect.Object.Angle || _scale != effect.Object.Scale)

@@ -42,7 +42,7 @@ internal struct EffectMoment
     public EffectLook Look;
     public float Time;
 
-    /// <summary>All chance in the picture comes from this number, another one for each playing.</summary>
+    /// <summary>Each playing of an effect has another seed. All chance in the picture comes from it.</summary>
     public uint Seed;
 
     public float Size;

@@ -7,7 +7,7 @@ internal static class ClipCalls
 {
     private static readonly Dictionary<(Type, string), Action<Component, int>?> Known = [];
 
-    /// <summary>A method that takes a number gets this one.</summary>
+    /// <summary>Methods that take a number get <paramref name="number"/>.</summary>
     public static void Call(SceneObject target, string method, int number)
     {
         var components = target.Components;

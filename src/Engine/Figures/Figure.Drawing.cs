@@ -32,7 +32,10 @@ public sealed partial class Figure
         }
     }
 
-    /// <summary>Differs from figure to figure, so that a crowd doesn't move in step.</summary>
+    /// <summary>
+    /// The share of a loop at which the figure begins. It differs from figure to figure, so that a crowd doesn't move
+    /// in step.
+    /// </summary>
     private float LoopStart => _body?.LoopStart ?? _ownLoopStart;
 
     private void Settle()

@@ -30,7 +30,9 @@ public sealed partial class Figure
     /// <summary>Null while the part has its own drawing.</summary>
     public string? GivenArt(string part) => Part(part) is { } i ? _arts?[i] : null;
 
-    /// <summary>The name of the drawing can be used for any figure.</summary>
+    /// <summary>
+    /// Returns the name of the drawing that the part has by itself. The name can be used for any figure.
+    /// </summary>
     public string? OwnArt(string part) =>
         Part(part) is { } i && _kind!.Parts[i].Art is var art
             ? _kind.Pictures.GetValueOrDefault(art, art)

@@ -3,12 +3,16 @@ namespace Engine;
 /// <summary>Makes the feet of a walking figure move as fast as the ground below them.</summary>
 public sealed partial class Figure
 {
-    /// <summary>Between these two speeds a walk looks right, as factors of the drawn speed.</summary>
+    /// <summary>
+    /// A walk looks right from this speed up to <see cref="FastestSteps"/>. Both are factors of the drawn speed.
+    /// </summary>
     private const float SlowestSteps = 0.7f;
 
     private const float FastestSteps = 1.6f;
 
-    /// <summary>Between these two lengths a step looks right, as factors of the drawn length.</summary>
+    /// <summary>
+    /// A step looks right from this length up to <see cref="LongestStride"/>. Both are factors of the drawn length.
+    /// </summary>
     private const float ShortestStride = 0.6f;
 
     private const float LongestStride = 1.5f;

@@ -24,7 +24,10 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
 
     internal Misses Misses { get; } = new();
 
-    /// <summary>Differs as much as possible from the moments of the figures that were made before.</summary>
+    /// <summary>
+    /// Returns the share of a loop at which the next figure begins. It differs as much as possible from those of
+    /// earlier figures.
+    /// </summary>
     internal float NextPhase() => _phase = (_phase + GoldenRatio) % 1;
 
     public IEnumerable<string> Names => Pack.Index.Keys;

@@ -9,7 +9,10 @@ public static class Clicks
     public static void OnClick(this Component c, Action<SceneObject?> call) =>
         ButtonOf(c.Object).Clicked = call;
 
-    /// <summary>Sets what is called with true when a finger touches the object, and with false when the finger leaves it.</summary>
+    /// <summary>
+    /// Sets what is called with true when a finger comes down on the object, and with false when the finger is gone
+    /// again.
+    /// </summary>
     public static void OnPress(this SceneObject o, Action<SceneObject, bool> call) =>
         ButtonOf(o).Pressed = call;
 

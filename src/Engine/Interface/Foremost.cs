@@ -48,7 +48,9 @@ internal sealed class Foremost(WidgetList shown)
         return true;
     }
 
-    /// <summary>The wheel also works over a button that lies on the view.</summary>
+    /// <summary>
+    /// Returns the scroll view that the wheel turns at this point, also below a button that lies on the view.
+    /// </summary>
     public ScrollView? ViewAt(Vector2 at)
     {
         var entries = shown.Entries;

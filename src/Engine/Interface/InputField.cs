@@ -87,7 +87,7 @@ public sealed class InputField : TouchArea
     /// <summary>Handles the keys that write nothing.</summary>
     private void Edit(Input input)
     {
-        if (Strikes(Key.Backspace, input) && !input.Pressed(Key.Backspace)) // the first one has already come as a typed character
+        if (Strikes(Key.Backspace, input) && !input.Pressed(Key.Backspace)) // the press itself has already come as a typed character, so this only repeats it
             _draft = _draft.DeleteBefore();
         if (Strikes(Key.Delete, input))
             _draft = _draft.DeleteBehind();

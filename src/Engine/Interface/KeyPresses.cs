@@ -76,7 +76,10 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         button.Up(at: default, isInside: false);
     }
 
-    /// <summary>For an Enter that has just ended an input: that key is still held, and would not click by itself.</summary>
+    /// <summary>
+    /// Clicks the button that answers to Enter, right after Enter has ended an input. The key is still down, so it
+    /// would not click by itself.
+    /// </summary>
     public void ClickAnswer()
     {
         ChooseAnswer(isTaken: false);

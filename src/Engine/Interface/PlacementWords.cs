@@ -28,7 +28,9 @@ internal static class PlacementWords
         return place;
     }
 
-    /// <summary>If a growing widget in a scroll view grew upwards, nobody could scroll to its start.</summary>
+    /// <summary>
+    /// Lets a widget in a scroll view grow downwards. If it grew upwards, nobody could scroll to its start.
+    /// </summary>
     public static Placement FromTheStart(Placement place)
     {
         if (place.At != null || place.Corner != null || (place.Bottom != null && place.Top == null))

@@ -23,7 +23,9 @@ internal static class Cloning
         return copy;
     }
 
-    /// <summary>Gives the dictionary of originals and copies its right size, since letting it grow would cost more.</summary>
+    /// <summary>
+    /// Counts what the dictionary of originals and copies will hold, since letting the dictionary grow would cost more.
+    /// </summary>
     private static int CountParts(SceneObject o)
     {
         int count = 1 + o.Components.Count;

@@ -20,7 +20,9 @@ public static class ComponentTypes
     /// </summary>
     private const int MostFields = 250;
 
-    /// <summary>Until the title is ready, a machine with two processors has enough to do.</summary>
+    /// <summary>
+    /// How long the compiling waits for the title, since a machine with two processors has enough to do until then.
+    /// </summary>
     private const int StartMilliseconds = 1500;
 
     private static readonly Lock Gate = new();

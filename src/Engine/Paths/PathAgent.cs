@@ -63,7 +63,10 @@ public class PathAgent : Component
         ClearPath();
     }
 
-    /// <summary><paramref name="arrived"/> is told whether the agent has reached it. False when there is no way.</summary>
+    /// <summary>
+    /// Returns false when no way leads to the goal. <paramref name="arrived"/> is told whether the agent has reached
+    /// the goal.
+    /// </summary>
     public bool SetDestination(Vector2 goal, Action<bool>? arrived = null)
     {
         ClearPath();

@@ -109,7 +109,7 @@ public sealed class Window : Xna.Game
         ListenToPlayer();
     }
 
-    /// <summary>Each event counts, so that a short tap isn't lost when frames are long.</summary>
+    /// <summary>Listens to each event of the devices, so that a short tap isn't lost when frames are long.</summary>
     private void ListenToPlayer()
     {
         _pointers = new Pointers(_world.Input, KeyMoved);
@@ -144,8 +144,8 @@ public sealed class Window : Xna.Game
     }
 
     /// <summary>
-    /// Passes on a typed character. Backspace is left out: its key types it once, and then the field repeats it, since only
-    /// some systems repeat it. Enter is left out, too, since the one on the number pad types nothing.
+    /// Passes on a typed character. <see cref="KeyMoved"/> types Backspace and Enter instead, since not every system
+    /// repeats a held Backspace, and the Enter key on the number pad types nothing.
     /// </summary>
     private void Type(char letter)
     {

@@ -49,7 +49,9 @@ internal sealed class Speaker : IDisposable
         }
     }
 
-    /// <summary>Waits longer after each failed search, since on some machines each of them writes to the console.</summary>
+    /// <summary>
+    /// Waits longer after each failed search, since on some machines each search writes to the console.
+    /// </summary>
     private void FeedDevices()
     {
         int wait = ShortestWait;

@@ -3,7 +3,7 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Engine.Tests;
 
-/// <summary>Left out where there is no screen.</summary>
+/// <summary>Marks a test that is skipped where there is no screen.</summary>
 public sealed class ScreenFactAttribute : FactAttribute
 {
     public ScreenFactAttribute()

@@ -382,7 +382,9 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal((entries + noteOfDamage + later, 1), (again.Keys.Count, again.GetInt("later")));
     }
 
-    /// <summary>Only this thread's work is counted, since other busy programs would count by the clock.</summary>
+    /// <summary>
+    /// Measures the processor time of this thread, since other busy programs would make the test slower by the clock.
+    /// </summary>
     [Fact]
     public void Thousands_of_writes_take_less_than_a_second_and_seldom_wait_for_the_disk()
     {

@@ -52,7 +52,7 @@ public class FeatureTaskTests : AccountGame
     [InlineData(Consts.NumberGameOpensAt, false, false)]
     public void A_mini_game_asks_to_be_opened_once_it_is_there(int level, bool isPackOpen, bool asks)
     {
-        Account.FeatureTasks.AdventureOpenedToday = 1; // otherwise the adventure would ask, too, since it is open to everybody
+        Account.FeatureTasks.AdventureOpenedToday = 1; // otherwise the adventure, which is open to everybody, would ask to be opened, too
         (Player.curLevel, Registry.IsCoreUpdateOut) = (level, isPackOpen);
         Assert.Equal(asks, Account.FeatureTasks.checkShowGameAlert());
     }

@@ -310,7 +310,10 @@ public sealed partial class StartTests : IAsyncLifetime
         return zip.ToArray();
     }
 
-    /// <summary>The list of files at its end stays whole, but the first file can't be read.</summary>
+    /// <summary>
+    /// Makes the first file of a zip archive unreadable. The archive's list of files, which lies at its end, stays
+    /// whole.
+    /// </summary>
     private static byte[] Hurt(byte[] archive)
     {
         archive.AsSpan(0, 4).Clear();

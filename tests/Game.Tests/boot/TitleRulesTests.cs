@@ -72,8 +72,9 @@ public sealed class TitleRulesTests
         using var game = new TestGame();
         void Hear(string packs) =>
             AccountReply.Apply(JsonSerializer.Deserialize<JsonElement>($$"""{"accountid":5,{{packs}}}"""));
-        // Four special weapons come with the third pack, and two of them with the first; each drops at levels that end in 0, and at levels with one other last digit.
-        // Only "True" with a capital opens a pack, so the second stays shut
+        // The first pack brings two special weapons, and the third pack four. Each of them drops at levels that end in
+        // 0, and at levels that end in one other digit. Only "True" with a capital opens a pack, so the second stays
+        // shut
         Hear(
             """
             "dlc_1":"True","dlc_3":"True","dlc_2":"true"

@@ -43,7 +43,7 @@ public sealed class TalentTests : AccountGame
                 // The chance that a critical hit heals, and the amount
                 crticalHeal_adRate = 0.375f,
                 crticalHeal_hpRate = 1.5f,
-                powerUpAddMingZhong = 1f, // only the later of the two counts
+                powerUpAddMingZhong = 1f, // of the two talents of this kind only the later one counts
             },
             Talents
         );

@@ -170,7 +170,10 @@ public class Day7Tests : EventGame
         Assert.Equal((0, 4), (gift.TimesBought, gift.reset_day));
     }
 
-    /// <summary>At the beginning the next login would replace the player's bag by the first items.</summary>
+    /// <summary>
+    /// Brings the player to a later map. On the first one, the next login would replace his things by those of a new
+    /// player.
+    /// </summary>
     private void LeaveTheBeginning() => Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
 
     /// <summary>

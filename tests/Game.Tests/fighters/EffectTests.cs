@@ -26,7 +26,9 @@ public sealed class EffectTests : FighterGame
         }
     }
 
-    /// <summary>Their present health is left out, since it may rise with the maximum or not.</summary>
+    /// <summary>
+    /// Returns all numbers of these objects but their present health, which may rise with the maximum or not.
+    /// </summary>
     private static Dictionary<string, double> Numbers(object[] owners) =>
         owners
             .SelectMany(owner =>

@@ -190,7 +190,8 @@ public sealed class MonsterTests : FighterGame
             Record = new GDEDestroyRootData { hpStart = 2, hpEnd = 2 },
         };
         prop.setHpNow();
-        // The prop breaks after two hits of 115. This attack is computed with the better weapon instead of the one in hand
+        // The prop breaks after two hits of 115. This damage is computed with the better weapon, which isn't the one in
+        // hand
         Assert.Equal((230L, 30, "drop_1"), (prop.maxHp, prop.spawnMonsterRate, prop.dropKey));
         Player.Attack = 9999;
         prop.setHpNow();

@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>These tests check places.csv against the game.</summary>
+/// <summary>Checks that the boxes of each place in places.csv hold the things that the table promises.</summary>
 public sealed class PlaceTests : IDisposable
 {
     private const int Floors = 12,

@@ -140,7 +140,7 @@ public sealed class DamagedSaveTests : AccountGame
     [InlineData("71")]
     public void A_sign_in_on_a_day_that_there_is_not_goes_on(string day)
     {
-        // The next day | how many rewards were taken
+        // The day of the next reward | how many rewards were taken
         Save("Login_Reward_About", day + "|70");
         Restart();
         Assert.InRange(Account.NextLoginRewardDay, 1, 30);

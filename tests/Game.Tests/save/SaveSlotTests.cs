@@ -337,7 +337,7 @@ public sealed class SaveSlotTests
         session.Run(200);
         MyHttpUtil.UploadSave();
         session.Run(0.1f);
-        // If it still noted new copies, it would take the other machine's copy for its own
+        // If the game still noted new copies, it would take the other machine's copy for its own
         Assert.Equal(known, SaveSlots.KnownCopyOf(Registry.SavePrefix));
 
         Assert.False(session.World.IsOver);

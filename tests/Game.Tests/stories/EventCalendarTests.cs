@@ -122,7 +122,7 @@ public sealed class EventCalendarTests : IDisposable
         _clock.Pass(days);
     }
 
-    /// <summary>It asks twice, and the second time must bring nothing.</summary>
+    /// <summary>Asks for all events twice after the login. The second time must bring nothing.</summary>
     private void LogIn()
     {
         _game.Restart();

@@ -116,7 +116,8 @@ public sealed class NothingLostTests
     }
 
     /// <summary>
-    /// A piece has a cell in the bag and one in the list of spare gear, but knows only the cell that was drawn last.
+    /// A piece of gear has a cell in the bag and another in the list of spare gear, but knows only the cell that was
+    /// drawn last.
     /// </summary>
     [Fact]
     public void Dismantled_gear_leaves_every_list()

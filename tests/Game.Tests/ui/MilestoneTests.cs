@@ -114,7 +114,9 @@ public sealed class MilestoneTests : IDisposable
             Assert.True(track.Rewards(track.Next).Count == 3, $"{track.Next}");
     }
 
-    /// <summary>Returns their titles, and that of the first reward that isn't ready yet.</summary>
+    /// <summary>
+    /// Claims all rewards that are ready. Returns their titles, and the title of the first reward that isn't ready.
+    /// </summary>
     private static List<string> Climb(int kind)
     {
         List<string> shown = [];

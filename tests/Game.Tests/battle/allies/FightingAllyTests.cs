@@ -166,7 +166,7 @@ public sealed class FightingAllyTests : AllyYard
         Player.HealingItem = new CollectObj(ItemKey.HandgunBullets, 2);
         (stats.maxHp, stats.curHp) = (1000, 500);
         follower.CheckHealMy();
-        Assert.Equal(500, stats.curHp--); // exactly half of his health is still enough for the follower
+        Assert.Equal(500, stats.curHp--); // the follower heals himself only when less than half of his health is left
         follower.CheckHealMy();
         Assert.True(stats.curHp > 700);
         Assert.Equal(left, Player.HealingItem.count);

@@ -196,7 +196,7 @@ public class ChapterBossTests : ModeMap
         Blow.Fells(boss);
         Session.RunUntil(() => !Registry.IsPlayerDead);
 
-        arena.checkBossEnd(); // the game checks this again and again, also before the revived hero has walked into an area
+        arena.checkBossEnd(); // the game calls this method again and again, also before the revived hero has walked into an area
         Assert.Equal(MapId.NorthWall, Player.getCurMapId());
     }
 

@@ -21,7 +21,10 @@ public sealed class FirstChapterTests : IDisposable
     private static Vector2 Feet => Registry.Hero.getFootPos();
     private static bool HasLeft => Registry.MapScene != MapScenes.Of(MapId.FirstChapter);
 
-    /// <summary>The rounds in a gun are left out, since they aren't saved at once.</summary>
+    /// <summary>
+    /// What a restart must not change: the player's level, his experience and his things. Bullets are left out, since
+    /// they aren't saved at once.
+    /// </summary>
     private string Belongings =>
         $"level {Player.curLevel}, {Player.TotalExperience} experience, "
         + string.Join(

@@ -11,7 +11,9 @@ public sealed class ItemCardTests
     /// <param name="key">The keys of gear end in the level and the rarity.</param>
     private static CollectObj New(string key) => new(key, 1);
 
-    /// <summary>For a family that comes in all rarities, it also returns the red item.</summary>
+    /// <summary>
+    /// Returns one item of each family. Of a family that comes in all rarities, also returns the red item.
+    /// </summary>
     private static IEnumerable<CollectObj> OneOfEach()
     {
         var families = GdeRootUtil

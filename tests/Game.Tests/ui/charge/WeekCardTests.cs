@@ -40,7 +40,7 @@ public sealed class WeekCardTests
         );
         session.Tap("UI_WeekBonusReward[0]/reward_icon_1");
         Cards.uiWeekBonusRewardItemJsList[0].reward_1_click();
-        // Only the advanced card pays this reward
+        // Neither tap may pay: one reward is for the advanced card, and the other for tomorrow
         session.Tap("UI_WeekBonusReward[0]/reward_icon_2");
         session.Tap("UI_WeekBonusReward[1]/reward_icon_1");
         Assert.Equal(

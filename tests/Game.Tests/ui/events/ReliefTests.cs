@@ -28,7 +28,9 @@ public sealed class ReliefTests : EventWindowGame
     private static DateTime At(string time) =>
         DateTime.Parse("2026-03-04 " + time, CultureInfo.InvariantCulture);
 
-    /// <summary>Each fifth opens a reward. The rewards don't stand at equal distances on the bar.</summary>
+    /// <summary>
+    /// Each fifth of the people who are needed opens a reward. The rewards don't stand at equal distances on the bar.
+    /// </summary>
     [Theory]
     [InlineData("0:01", 0, "21人", 0)] // the text never counts fewer than twenty others and the player himself
     [InlineData("4:00", 0, "1001人", 0.071f / 2)]

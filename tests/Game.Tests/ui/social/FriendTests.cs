@@ -152,7 +152,7 @@ public sealed class FriendTests
             Window.uiFriendItemJsList.Select(row => Markup.Plain(row.name_txt.Text))
         );
         Assert.Contains("天未上线", Window.uiFriendItemJsList[1].time_txt.Text);
-        // The flaw "raw" is markup that players can read. In a name that is right
+        // "raw" is the flaw of a text whose markup players can read. Names are meant to be shown like this
         Assert.DoesNotContain(Inspection.Of(session, Window.uiFriendListMain), flaw => flaw.Rule != "raw");
     }
 

@@ -53,7 +53,7 @@ public sealed class RankingTests
             shown.Select(row => Markup.Plain(row.name_txt.Text))
         );
         Assert.Equal([true, true, false], shown.Select(row => row.viewBtn.Object.Active));
-        // The flaw "raw" is markup that players can read. In a name that is right
+        // "raw" is the flaw of a text whose markup players can read. Names are meant to be shown like this
         Assert.DoesNotContain(Inspection.Of(session, Registry.Hud.RankingWindow), flaw => flaw.Rule != "raw");
     }
 
