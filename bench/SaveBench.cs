@@ -94,7 +94,10 @@ public static class SaveBench
         );
     }
 
-    /// <summary>Takes the gear out of the bag again, so that the bag doesn't grow.</summary>
+    /// <summary>
+    /// Lets the player pick up things in one frame. Afterwards takes the gear out of the bag again, so that the bag
+    /// doesn't grow.
+    /// </summary>
     private static (double Milliseconds, int Commits) PickUp(World world, int things)
     {
         var bag = Registry.Player.Bag;

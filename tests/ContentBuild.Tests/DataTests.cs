@@ -108,7 +108,7 @@ public sealed class DataTests : IDisposable
         );
         _content.Write("data/needed.csv", "table,keys,why\nItem,coin,wages\n");
         _content.Write("data/tables/Item.csv", "key,type\ncoin,9\nlamp,9\nwick,9\n"); // items of type 9 don't belong to families, so each needs a source of its own
-        _content.Write("data/tables/Drop.csv", "key,loot,key_1\ncrate,60|lamp,wick\n"); // gives a lamp and takes a wick
+        _content.Write("data/tables/Drop.csv", "key,loot,key_1\ncrate,60|lamp,wick\n"); // the crate gives a lamp (loot) and takes a wick (key_1)
         TableOf("Drop");
         Assert.Contains("wick: nobody can get this", Assert.Single(_content.Build.Faults.Lines));
     }
@@ -135,8 +135,8 @@ public sealed class DataTests : IDisposable
                 + "\nEquip 1  its values\n  text  item_key  -- whose they are\n"
         );
         _content.Write("data/tables/Equip.csv", "key,item_key\neq_ak9_10_1,ak9_10_1\n");
-        _content.Write("data/tables/Item.csv", "key,type\nak1_10_1,4\nbow_10_1,4\nak9_10_1,4\nak9_20_1,4\n"); // 4: weapons. The game's own code drops the family ak1
-        _content.Write("data/tables/Drop.csv", "key,loot\ncrate,bow_x_3\n"); // x: a bow of the player's level
+        _content.Write("data/tables/Item.csv", "key,type\nak1_10_1,4\nbow_10_1,4\nak9_10_1,4\nak9_20_1,4\n"); // type 4 is weapons. The game's code drops those of the family ak1 by itself
+        _content.Write("data/tables/Drop.csv", "key,loot\ncrate,bow_x_3\n"); // x stands for the player's level
         TableOf("Drop");
         Assert.EndsWith(
             "Item.csv(4): error : ak9_10_1: nothing drops or gives the family \"ak9\"; did you mean \"ak1\"?",

@@ -108,7 +108,7 @@ public class DrawingTests
         Assert.Equal((2 * middle, 2 * middle, new(middle, middle)), (ball.Width, ball.Height, ball.Pivot));
         Assert.Equal(0xFFFF0000, At(ball, 0, 0));
         var panel = content.Build.Drawings.Bake("toys#panel");
-        Assert.Equal((40, 30, default), (panel.Width, panel.Height, panel.Pivot)); // the box of its data-slice
+        Assert.Equal((40, 30, default), (panel.Width, panel.Height, panel.Pivot)); // the size of the box in the panel's data-slice
         Assert.Equal(1000 + 2 * rim, content.Build.Drawings.Bake("toys#wide").Width);
     }
 

@@ -24,7 +24,10 @@ public sealed class PatchTests : IDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    /// <summary>The build has a picture for each file, and the picture changes when the file's text does.</summary>
+    /// <summary>
+    /// Writes the files of a build, and a picture for each of them. The picture changes with the first letter of the
+    /// file's text.
+    /// </summary>
     private void Build(string name, string version, params (string Name, string Text)[] files)
     {
         foreach (var (file, text) in files.Append(("Version.txt", version)).Append((".stamps/ui", version)))

@@ -3,7 +3,9 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>The file first-version.sql makes this database.</summary>
+/// <summary>
+/// Tests that the server goes on with a database of its first version, which first-version.sql makes.
+/// </summary>
 public class OldDatabaseTests
 {
     /// <summary>Two players of the same name, whom Ann has met in the old database.</summary>

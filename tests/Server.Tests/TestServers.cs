@@ -128,7 +128,7 @@ public sealed class Player(string address)
         return joined;
     }
 
-    /// <summary>A refusal throws its code.</summary>
+    /// <summary>Returns the reply's data. A refusal is thrown as an exception with its code.</summary>
     public async Task<JsonElement> Ask(string name, params (string Name, string Value)[] fields)
     {
         var reply = await Send(

@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>Tells the components of two touching objects that a touch has begun or ended.</summary>
 internal static class ContactCalls
 {
     public static void Tell(Collider first, Collider second, bool enter)

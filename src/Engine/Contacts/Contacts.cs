@@ -105,7 +105,7 @@ public sealed partial class Contacts(ContactLayers layers)
 
     /// <summary>
     /// Tells a collider of a touch once more after the next time step, if the touch still lasts. For an object that
-    /// takes only one hit at a time.
+    /// can't react to the touch yet, such as a monster that takes only one hit in a time step.
     /// </summary>
     public void TellAgain(Collider mine, Collider other) => _again.Add((mine, other));
 
@@ -146,7 +146,10 @@ public sealed partial class Contacts(ContactLayers layers)
         _launched.Clear();
     }
 
-    /// <summary>Colliders that have been still for a while go into a grid that isn't made anew in each time step.</summary>
+    /// <summary>
+    /// Finds out where all colliders are now. Those that have been still for a while go into a grid that isn't made
+    /// anew in each time step.
+    /// </summary>
     private void Follow()
     {
         const int StepsToRest = 8,

@@ -27,7 +27,7 @@ public sealed partial class Effects
         return _world.Pictures[Pack.Pictures.First(p => p.Key.StartsWith(art + " ")).Value];
     }
 
-    /// <summary><see cref="ColourKey.Tone"/> is an index of the four colours.</summary>
+    /// <summary>Returns the four colours of a ramp. <see cref="ColourKey.Tone"/> is an index into them.</summary>
     internal Colour[] Tones(string ramp) =>
         Pack.Ramps.GetValueOrDefault(ramp) ?? [Colour.White, Colour.White, Colour.White, Colour.White];
 }

@@ -52,7 +52,7 @@ public sealed partial class Figure
         return false;
     }
 
-    /// <summary>At speed 1; 0 when the kind doesn't have this state.</summary>
+    /// <summary>The length of a state at speed 1; 0 when the kind doesn't have this state.</summary>
     public float SecondsOf(string state)
     {
         Ready();
@@ -103,7 +103,10 @@ public sealed partial class Figure
         }
     }
 
-    /// <summary>When a call starts another state, the remaining calls of the old state are dropped.</summary>
+    /// <summary>
+    /// Makes the calls that the clip has between two moments. When a call starts another state, the remaining calls of
+    /// the old state are dropped.
+    /// </summary>
     private void Fire(FigureState state, double from, double to)
     {
         var events = state.Clip.Events;

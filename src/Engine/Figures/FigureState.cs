@@ -45,7 +45,9 @@ internal sealed class FigureState
         Layers = PosedParts.Layers(Parts, clip.IsDrawnByBody, fromBehind);
     }
 
-    /// <summary>Each part comes after the one that carries it.</summary>
+    /// <summary>
+    /// Returns these parts, and all others on which their places depend. Each part comes after the one that carries it.
+    /// </summary>
     private int[] Needed(IEnumerable<int> parts)
     {
         var order = new List<int>();

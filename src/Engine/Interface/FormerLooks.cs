@@ -26,10 +26,12 @@ internal sealed class FormerLooks(WidgetList shown)
         return true;
     }
 
-    /// <summary>Whether the fading look of an object consists of several widgets, so that it fills the object's place.</summary>
+    /// <summary>Whether the fading look of an object consists of several widgets.</summary>
     public bool HasManyOf(SceneObject o) => Fading.Exists(f => f.Object == o && f.Shown.Length > 1);
 
-    /// <summary>Returns how much of the object was still visible, from 0 to 1.</summary>
+    /// <summary>
+    /// Ends the fading of an object that was hidden. Returns how much of it was still visible, from 0 to 1.
+    /// </summary>
     public float TakeHidden(SceneObject o)
     {
         float left = 0;

@@ -116,7 +116,9 @@ public sealed partial class Interface
     /// </summary>
     public bool FadeOldLook(SceneObject o) => _former.FadeChanged(o);
 
-    /// <summary>Call this before the rows change.</summary>
+    /// <summary>
+    /// Fades from the rows that a list shows to those that it gets in this frame. Call this before the rows change.
+    /// </summary>
     public void FadeToOtherRows(Widget list)
     {
         FadeOldLook(list.Object);
@@ -139,8 +141,8 @@ public sealed partial class Interface
     }
 
     /// <summary>
-    /// Whether an object appears together with its window, from the first frame on. With a fade, the player would see
-    /// what lies behind the window.
+    /// Whether an object appears together with its window, from the first frame on. If the object faded in by itself,
+    /// the player would see what lies behind the window.
     /// </summary>
     private static bool ComesWithWindow(SceneObject? above)
     {
@@ -157,7 +159,7 @@ public sealed partial class Interface
         _blend.Frame(_world.Clock.RealDelta);
         _former.Frame(_world.Clock.RealDelta);
         _shown.Collect(Root);
-        var focus = _focus; // so that the key that opens a window isn't typed into a field of that window
+        var focus = _focus; // noted before Touches.Frame, so that the key that opens a window isn't typed into a field of that window
         Touches.Frame();
         var input = _world.Input;
         bool goesBack = input.Pressed(Key.Escape) && _focus is not { Value.Length: > 0 };

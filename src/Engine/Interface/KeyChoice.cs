@@ -167,7 +167,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private static bool IsScrolledAway(TouchArea area) =>
         area.Object.FindInParents<ScrollView>()?.Hides(area.Box) == true;
 
-    /// <summary>Buttons without a size only connect a key with an action.</summary>
+    /// <summary>Buttons without a size only connect a key with an action, so arrows can't choose them.</summary>
     private static bool MayChoose(TouchArea area) =>
         area is { Touchable: true, ShowsHand: true, Box.Size: { X: > 0, Y: > 0 } };
 
@@ -229,7 +229,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     }
 
     /// <summary>
-    /// The player more likely means the next widget of his row than a tab above it, even if the tab is nearer.
+    /// Whether an arrow to the side leads to a widget of the same row. The player more likely means this one than a tab
+    /// above the row, even if the tab is nearer.
     /// </summary>
     private static bool IsInRow(TouchArea from, TouchArea next, Vector2 way) =>
         next != from
@@ -251,7 +252,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         var overlap = (from.Size + to.Size) / 2 - Vector2.Abs(gap);
         float aside = -Math.Min(0, way.X != 0 ? overlap.Y : overlap.X),
             clear = way.X != 0 ? overlap.X : overlap.Y;
-        // two widgets that lie side by side overlap by no more than an edge
+        // a widget that lies beyond the other one may still overlap it a little
         bool liesBeyond = clear <= Math.Min(from.Size.Length(), to.Size.Length()) / 3;
         bool liesOnCard = aside == 0 && ahead >= across;
         return ahead <= 0 || !(liesBeyond || liesOnCard)

@@ -126,7 +126,9 @@ public sealed class Label : Widget
 
     private bool Wraps => _fixed && MostLines != 1;
 
-    /// <summary>The edges by which the layout placed the label stay where they are.</summary>
+    /// <summary>
+    /// Fits the label's size to its text. The edges by which the layout placed the label stay where they are.
+    /// </summary>
     private void FollowText()
     {
         var place = Place ?? Placement.Nothing;
@@ -204,7 +206,10 @@ public sealed class Label : Widget
         );
     }
 
-    /// <summary>The line first shows its start, moves to its end, rests there and comes back.</summary>
+    /// <summary>
+    /// Returns how far a line that is too long is moved at present. The line first shows its start, moves to its end,
+    /// rests there and comes back.
+    /// </summary>
     private float Sideways(float way)
     {
         const float Rest = 1.5f,

@@ -97,7 +97,7 @@ public static class ComponentTypes
     }
 
     /// <summary>
-    /// Some classes are only declared so far, so that others can name them. These have no members that content can
+    /// False for a class that is only declared so far, so that others can name it. It has no members that content can
     /// fill.
     /// </summary>
     private static bool HasContent(Type type) =>

@@ -6,8 +6,8 @@ namespace Engine;
 
 /// <summary>The samples of a piece of music. They are decoded once, on another thread and ahead of what is heard.</summary>
 /// <remarks>
-/// The decoder leaves much garbage behind.
-/// If it decoded the whole piece at once, the first seconds on a map would have dozens of garbage collections, and one processor less.
+/// The decoder leaves much garbage behind. If it decoded the whole piece at once, the first seconds on a map would have
+/// dozens of garbage collections, and the decoder would keep one processor busy.
 /// </remarks>
 internal sealed class MusicFile(string path) : IDisposable
 {

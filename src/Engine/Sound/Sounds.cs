@@ -195,7 +195,7 @@ public sealed partial class Sounds : IDisposable
             return;
         var way = (place - ScreenCentre) / ScreenHalfWidth;
         float side = Math.Clamp(way.X, -1, 1);
-        voice.Pan = WidestPan * side * (2 - Math.Abs(side)); // attackers stand close, so a sound moves to the side early
+        voice.Pan = WidestPan * side * (2 - Math.Abs(side)); // attackers stand near the middle of the screen, so a sound is heard from its side even there
         if (voice is not TakeVoice { Kind.Importance: SoundKind.NeverDropped }) // the most important sounds are heard from anywhere
             voice.Nearness = 1 / Math.Max(1, way.LengthSquared());
     }

@@ -107,7 +107,10 @@ internal sealed class StoreLog : IDisposable
         }
     }
 
-    /// <summary>Has to be called in each transaction that changes something.</summary>
+    /// <summary>
+    /// Writes the file's number once more, and with it the first page. Has to be called in each transaction that
+    /// changes something.
+    /// </summary>
     public void Repeat()
     {
         if (Number() is var number && (_repeat == null || number != _number))

@@ -113,7 +113,9 @@ public readonly record struct GlyphBitmap(int Width, int Height, int Left, int T
         return new GlyphBitmap(width, height, Left - edge, Top - edge, wide);
     }
 
-    /// <summary>Where the shape overlaps what is there already, the stronger coverage counts.</summary>
+    /// <summary>
+    /// Adds the shape to a picture. Where it overlaps what is there already, the stronger coverage counts.
+    /// </summary>
     /// <param name="strength">How strong the shape is; 256 leaves it as it is.</param>
     private void Stamp(byte[] picture, int width, int left, int top, int strength)
     {

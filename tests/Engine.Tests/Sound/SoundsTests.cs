@@ -192,7 +192,9 @@ public sealed class SoundsTests : IDisposable
 
     private const float SteepestStep = .0075f;
 
-    /// <summary>If even the largest change between two samples is smaller, the test has recorded silence.</summary>
+    /// <summary>
+    /// The largest step from one sample to the next must be at least this. Otherwise the test has recorded silence.
+    /// </summary>
     private const float LeastStep = .005f;
 
     private static float LargestStep(float[] heard) =>

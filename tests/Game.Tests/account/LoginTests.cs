@@ -131,8 +131,8 @@ public class LoginTests : AccountGame
     }
 
     /// <summary>
-    /// The methods of guilds and windows fail, since they need more than an account. If a method of the account fails,
-    /// its numbers aren't saved, and the test notices that.
+    /// Calls all methods that save something. Those of guilds and windows fail, since they need more than an account.
+    /// If a method of the account fails, its numbers aren't saved, and the test notices that.
     /// </summary>
     private static void SaveAll()
     {

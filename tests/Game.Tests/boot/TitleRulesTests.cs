@@ -12,7 +12,7 @@ public sealed class TitleRulesTests
     [InlineData("", "1:0 2:2 3:0", "", "2", false)] // the newest server is closed
     [InlineData("", "1:0 2:0 3:0", "", "3", true)] // all servers are closed, and the newest has to take the player in
     [InlineData("", "1:1 2:1 3:1", "1 2", "2", false)] // the player's last role decides
-    [InlineData("1|x", "1:0 2:1 3:1", "2", "1", false)] // the last choice goes first
+    [InlineData("1|x", "1:0 2:1 3:1", "2", "1", false)] // the player's last choice counts before his roles
     [InlineData("9|x", "1:1 2:1 3:1", "1", "1", false)] // a last choice that is gone doesn't count
     [InlineData("9|x", "1:1 2:1 3:0", "", "3", false)]
     public void A_server_is_chosen_before_the_player_has_said_anything(

@@ -79,7 +79,7 @@ public sealed class HelperTests : IDisposable
     [InlineData(0.5f, 2, "50%", "50.00%")]
     [InlineData(0, 1, "0%", "0%")]
     [InlineData(0.1234f, 0, "13%", "13%")] // whole percents are rounded up
-    [InlineData(0.0001f, 4, "1%", "1%")] // so many decimals are too many, and none are shown
+    [InlineData(0.0001f, 4, "1%", "1%")] // four decimals are more than allowed, so none are shown
     public void Shares_are_told_in_per_cent(float rate, int decimals, string text, string fixedText) =>
         Assert.Equal(
             (text, fixedText),

@@ -55,7 +55,8 @@ public sealed class FollowerTests : FighterGame
             },
             follower
         );
-        // The player's own (1000 + 3.75 × 100 of attack + 37.5 × 10 of defence) and 30 % of 1375, rounded up
+        // The player's own (1000 + 3.75 × 100 of attack + 37.5 × 10 of defence) and 30 % of the follower's 1375,
+        // rounded up
         Assert.Equal(1750 + 413, Player.PowerRating);
 
         Player.FollowerBreaks.getBreakObj(isSecond: false).curExp = 20; // this fills the first level

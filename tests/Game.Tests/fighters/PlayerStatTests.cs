@@ -237,7 +237,7 @@ public sealed class PlayerStatTests : FighterGame
         );
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.Attack, value: 5));
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.MoveSpeed, value: 0.2f));
-        Assert.Equal(120, Stats().Attack); // the bonus to attack in the guild's ore vein is one for its monsters, and not for the player
+        Assert.Equal(120, Stats().Attack); // in the guild's ore vein, the buff for attack strengthens the monsters, and not the player
         // The complete set for guns brings the first two bonuses, and the mine brings the speed. Three pieces of the set for blades bring
         // nothing here
         Assert.Equal(

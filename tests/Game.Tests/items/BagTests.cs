@@ -109,7 +109,7 @@ public sealed class BagTests : IDisposable
         _bag.Gain(new CollectObj(ItemKey.Gold, 100), PlayerItemListObj.NotInServerLog, isTold: false);
         _bag.Gain(new CollectObj(ItemKey.Coins, 40000), PlayerItemListObj.NotInServerLog, isTold: false);
 
-        Assert.True(_bag.useMoney(-30, Currency.Coins, purpose: "药")); // the sign doesn't matter, and so little isn't logged
+        Assert.True(_bag.useMoney(-30, Currency.Coins, purpose: "药")); // the sign doesn't matter, and so small an amount isn't logged
         Assert.True(_bag.useMoney(32000, Currency.Coins, purpose: "塔"));
         Assert.Equal(
             (7970, true, false),

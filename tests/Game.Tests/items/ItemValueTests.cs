@@ -84,7 +84,7 @@ public sealed class ItemValueTests : IDisposable
         weapon.Affix3 = new GDEEquipEpicRootData { type = AffixKind.OwnDefence, value1_float = 9 };
         weapon.SecondStone = new CollectObj("stone1_0_3", 1, withoutAffixes: true) { StarsOfAccessory = 1 };
         weapon.SecondStone.StoneRecord = new GDEStoneRootData { type = StoneKind.Attack, value1_float = 0.5f };
-        Assert.Equal(1000 + 800, Recomputed(weapon).Attack); // 0.25 + 0.5 × 1.1
+        Assert.Equal(1000 + 800, Recomputed(weapon).Attack); // the affix adds 0.25, and the accessory 0.5 × 1.1, since it has a star
 
         // Three gems of 0.1 switch on affixes of the weapon. The first affix acts on the first socket alone
         for (int i = 0; i < 3; i++)
@@ -154,7 +154,7 @@ public sealed class ItemValueTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Rarity.Red, '2')] // the level that was chosen at random
+    [InlineData(Rarity.Red, '2')] // the affix keeps the level that chance has given it
     [InlineData(Rarity.Pink, '7')]
     public void The_top_rarity_reads_every_affix_from_its_best_row(int rarity, char level)
     {

@@ -145,7 +145,7 @@ public sealed class SlotTests : IDisposable
         _player.UsualGear.changeOneEquip(armor);
         Assert.Equal((50, 50), (armor.Health, _player.Health));
         _player.UsualGear.changeOneEquip(Own("armor_10_3", a => a.EquipRecord!.hp = 70));
-        Assert.Equal(50, _player.Health); // only a piece for an empty slot heals
+        Assert.Equal(50, _player.Health); // a new piece heals the player only when its slot was empty
         Assert.Equal(5 + 2, SaveUtil.loadEquipList().Split('|').Length); // the pieces, and spare fields
     }
 
@@ -360,6 +360,6 @@ public sealed class SlotTests : IDisposable
             )
         );
         int hits = Enumerable.Range(0, 1000).Count(_ => tools.CriticalByEvents(criticalChance: 0.05f) > 0);
-        Assert.InRange(hits, 200, 300); // 0.05 + 0.3 - 0.1
+        Assert.InRange(hits, 200, 300); // the chance is 0.05, and 0.3 more by the event, less 0.1 by the saw
     }
 }

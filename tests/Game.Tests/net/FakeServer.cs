@@ -5,6 +5,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Tests;
 
+/// <summary>Answers the game's requests with replies that the test chooses, and keeps the requests.</summary>
 public sealed class FakeServer : IDisposable
 {
     private readonly HttpListener _http;

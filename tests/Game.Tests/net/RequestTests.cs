@@ -113,7 +113,7 @@ public sealed class RequestTests : IDisposable
     }
 
     [Theory]
-    // Codes without a name come from other servers, and the game still understands them
+    // Codes that RefusalCode doesn't list come from other servers, and the game still understands them
     [InlineData("-993", "", "登录已过期，请您重新进入游戏登录。", "enter")]
     [InlineData(RefusalCode.LoginExpired, "", "登录已过期，请您重新进入游戏登录。", "enter server")]
     [InlineData(

@@ -20,7 +20,7 @@ public sealed class ItemRuleTests : IDisposable
     [InlineData(29, "hat_x_5", "hat_30_5")]
     [InlineData(3, "ak1_x_6", "ak1_10_6")] // the lowest level of a gun
     [InlineData(240, "armor_x_7", "armor_240_7")] // this is the last level
-    [InlineData(50, "hat_25_6", "hat_25_6")] // this key has a level
+    [InlineData(50, "hat_25_6", "hat_25_6")] // this key has a level already, which stays
     public void Gear_without_a_level_takes_one_near_the_player(int level, string key, string made)
     {
         _game.Player.curLevel = level;

@@ -14,7 +14,10 @@ public sealed class SaveBeforeLeapTests : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    /// <summary>The files have the dates of this machine and not those of the test, so the dates are set here.</summary>
+    /// <summary>
+    /// Starts the game on one date, after it was last played on another. The save would have the date of this machine,
+    /// so its date is set here.
+    /// </summary>
     private Session Play(DateTime now, DateTime last, Account? account = null, int? level = null)
     {
         static DateTime InGreenwich(DateTime time) =>
@@ -72,7 +75,7 @@ public sealed class SaveBeforeLeapTests : IDisposable
     }
 
     [Theory]
-    [InlineData(35, false, null)] // the question stays open: no experience was gained, but the player may have got gifts
+    [InlineData(35, false, null)] // Enter gives no answer: no experience was gained, but the player may have got gifts
     [InlineData(35, true, false)]
     [InlineData(Consts.TopLevel, true, null)] // nobody gains experience at the top level, so the game can't tell
     public void Enter_gives_only_the_answer_that_costs_no_progress(int level, bool fights, bool? goesBack)

@@ -2,7 +2,9 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The server's answer, for which these windows wait, may come after the player has left, or not at all.</summary>
+/// <summary>
+/// Tests windows that wait for an answer of the server. The answer may come after the player has left, or not at all.
+/// </summary>
 public sealed class LateAnswerTests
 {
     private const int NextMap = MapId.BrokenBridge,

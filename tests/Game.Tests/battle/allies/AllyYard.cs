@@ -6,7 +6,8 @@ namespace EmberWilds.Tests;
 public class AllyYard : SkillYard
 {
     /// <summary>
-    /// Depending on the talent's kind, it means twice the follower's attack, two seconds, or a chance that never fails.
+    /// The value of the talents that a test gives to a follower. Depending on the talent's kind, it means twice the
+    /// follower's attack, two seconds, or a chance that never fails.
     /// </summary>
     protected const int ShareOfTalents = 2;
 

@@ -120,7 +120,7 @@ public sealed class FightingAllyTests : AllyYard
     [Fact]
     public void A_triple_shot_hits_three_times_as_hard()
     {
-        Follower(Cowboy, Talent.TripleDamageShot).Fighter.curCrticalRate = -1; // this shot is never critical
+        Follower(Cowboy, Talent.TripleDamageShot).Fighter.curCrticalRate = -1; // so that the triple shot is never critical
         var monster = Post(new(2, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 2));
         long triple = Lost(monster);

@@ -150,7 +150,7 @@ public sealed class AssaultTests
         Assert.InRange(place.Y, hero.Y - 0.3f, hero.Y + 0.3f);
     }
 
-    /// <summary>The elite stands right on the hero, so the player couldn't see that it guards.</summary>
+    /// <summary>The elite stands right on the hero, so the player couldn't see that it guards itself.</summary>
     [Fact]
     public void An_elite_guards_beside_another_monster()
     {

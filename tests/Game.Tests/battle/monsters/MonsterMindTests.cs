@@ -116,7 +116,8 @@ public sealed class MonsterMindTests : MonsterYard
     }
 
     /// <summary>
-    /// The more elites there are, the shorter the others wait after a blow. Otherwise some would never strike.
+    /// After a blow, the other elites wait. The more elites there are, the shorter they wait, since otherwise some
+    /// would never strike.
     /// </summary>
     [Theory, InlineData(4, 12, 0.99f), InlineData(8, 24, 0.39f), InlineData(13, 39, 0.29f)]
     public void Elites_who_stand_round_the_player_strike_one_after_the_other(

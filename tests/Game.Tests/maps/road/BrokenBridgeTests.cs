@@ -296,7 +296,7 @@ public sealed class BrokenBridgeTests : IDisposable
             bag.Spend(thing, bag.getItem(thing)?.count ?? 0);
         var block = The<Map_2_LuZhang>();
         Appear(block.Position + new Vector2(0, 0.7f));
-        // Two heaps of each part lie on the map
+        // Two heaps of each material lie on the map
         for (int left = 4; bag.getItemCount(Herbs) < 3 || bag.getItemCount(Petrol) < 3; left--)
         {
             Assert.True(left > 0);

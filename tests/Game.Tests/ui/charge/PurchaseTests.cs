@@ -36,7 +36,9 @@ public sealed class PurchaseTests : IDisposable
 
     private static V_Charge_Sys_UI Charges => Registry.Hud.PurchaseWindow;
 
-    /// <summary>A yuan buys ten gold, and the first purchase at each price brings twice as much.</summary>
+    /// <summary>
+    /// The player's gold. A yuan buys ten gold, and the first purchase at each price brings twice as much.
+    /// </summary>
     private static int Gold => Purse.Held(ItemKey.Gold);
 
     private void AskAboutFirstOrder()

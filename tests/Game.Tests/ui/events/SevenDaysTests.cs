@@ -103,7 +103,9 @@ public sealed class SevenDaysTests : EventWindowGame
         );
     }
 
-    /// <summary>The lists before index 2 hold gifts and offers.</summary>
+    /// <summary>
+    /// Finds the first list of quests that has a dot. The lists before index 2 hold gifts and offers.
+    /// </summary>
     private static int Ready() =>
         Array.FindIndex(Week.tab1_title_btn_alert_point_arr, startIndex: 2, dot => dot.Active)
             is >= 0

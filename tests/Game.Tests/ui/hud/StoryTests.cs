@@ -381,7 +381,7 @@ public sealed class StoryTests
         var words = Registry.CurrentMap.PassingWords;
         session.RunUntil(() => words.IsIdle);
         session.FrameTook += Wait;
-        // This is how a scene says that it waits for the words to end
+        // A scene calls this method when it waits for the words to end
         words.MustFinishFirst();
         words.AddHint(Hint, seconds: 2);
         session.Run(1);

@@ -85,7 +85,8 @@ public sealed class DispatchTests
     }
 
     /// <summary>
-    /// Both taps ask for the server's time. When the second answer comes, too few survivors are left, or the offer has changed.
+    /// The player taps twice, and each tap asks for the server's time. When the second answer comes, too few survivors
+    /// are left, or the offer has changed.
     /// </summary>
     [Fact]
     public void No_survivor_is_sent_twice_or_on_a_mission_that_is_gone()
