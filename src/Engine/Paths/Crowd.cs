@@ -12,7 +12,9 @@ internal sealed class Crowd
     /// <summary>A power of two.</summary>
     private const int Slots = 1024;
 
-    /// <summary>In each frame, two walkers undo this share of their overlap, times the seconds of the frame.</summary>
+    /// <summary>
+    /// The share of their overlap that two walkers undo in a frame is this number times the frame's seconds.
+    /// </summary>
     private const float GivingWay = 9;
 
     /// <summary>In units a second. Without this limit an agent would jump out of a standing agent that it overlaps.</summary>
