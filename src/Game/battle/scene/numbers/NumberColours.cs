@@ -8,7 +8,6 @@ public static class NumberColours
     /// <summary>A pale violet, since a full colour can't be seen well on the dark ground.</summary>
     private static readonly Colour Violet = Colour.FromBytes(214, 150, 255);
 
-    /// <summary>The colour of damage to the player or anybody on his side.</summary>
     public static readonly Colour Wound = Colour.FromBytes(255, 92, 80);
 
     /// <summary>The colour of a number over a monster or a thing that can be broken.</summary>
@@ -24,7 +23,6 @@ public static class NumberColours
             _ => Colour.White,
         };
 
-    /// <summary>The colour of a number over the player or one of his allies.</summary>
     public static Colour OfFriend(int hitKind) =>
         hitKind switch
         {

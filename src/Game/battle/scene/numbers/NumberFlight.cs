@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The path of a floating number, computed from its age. It pops out and grows, then sinks, shrinks and fades.</summary>
+/// <summary>
+/// The path of a floating number, computed from its age. It pops out and grows, then sinks, shrinks and fades.
+/// </summary>
 /// <param name="Pop">Where the number would be after <paramref name="PopSeconds"/> if it didn't begin to sink at <paramref name="SinksAt"/>.</param>
 public readonly record struct NumberFlight(
     Vector2 Start,
@@ -67,7 +69,6 @@ public readonly record struct NumberFlight(
         );
     }
 
-    /// <summary>Returns the same flight for a number of another size.</summary>
     public NumberFlight Scaled(float by) =>
         this with
         {
@@ -81,7 +82,6 @@ public readonly record struct NumberFlight(
         return Vector2.Lerp(popped, End, Part(Ease.InCubic, (age - SinksAt) / SinkSeconds));
     }
 
-    /// <summary>The size of the number at an age. It is large while it can be read, and shrinks as it fades.</summary>
     public float ScaleAt(float age)
     {
         float grown = float.Lerp(StartScale, PeakScale, Part(Ease.OutQuad, age / SinksAt));

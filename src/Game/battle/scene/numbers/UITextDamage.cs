@@ -3,32 +3,22 @@ namespace EmberWilds;
 /// <summary>A floating number.</summary>
 public sealed class UITextDamage : Drawable
 {
-    /// <summary>
-    /// The height of the digits at scale 1, in pixels on a screen that is 720 pixels high.
-    /// The number of the hero's own damage is larger, since the player has to see it first.
-    /// </summary>
+    /// <summary>The height of the digits at scale 1, in pixels on a screen that is 720 pixels high.</summary>
     private const float BaseSize = 10,
         WoundSize = 14;
 
-    /// <summary>
-    /// How many digits a number may have at full size.
-    /// A longer number is drawn smaller, so that it takes about the same room, but never too small to be read.
-    /// </summary>
+    /// <summary>How many digits a number may have at full size. A longer number is drawn smaller.</summary>
     private const int FullSizeDigits = 4;
     private const float LeastPeak = 13,
         LeastWoundPeak = 24;
     private const float GreatHitLean = 0.09f;
 
-    /// <summary>
-    /// How many numbers can stand above each other.
-    /// Numbers that are pushed further up lie behind the uppermost one, and are hardly visible.
-    /// </summary>
+    /// <summary>How many numbers can stand above each other. Those further up are hardly visible.</summary>
     private const int MostInColumn = 3;
     private const float BuriedStrength = 0.15f;
 
     /// <summary>
-    /// Numbers that are closer to each other than this, to the side and in height, would look like one number.
-    /// So they are put into a column, one above the other. In world units.
+    /// Numbers that start closer to each other than this, in world units, are put into a column, one above the other.
     /// </summary>
     private const float LeastGap = 0.06f,
         ColumnHeight = 0.35f;
@@ -59,13 +49,11 @@ public sealed class UITextDamage : Drawable
     private float _width,
         _height;
 
-    /// <summary>Whether the column is full of newer numbers, which stand below this one.</summary>
     private bool IsBuried => _below == MostInColumn;
 
     /// <summary>
-    /// Numbers are drawn over everything that stands, but under the hero (<see cref="SeenInCrowd"/>) and under the marks that announce a
-    /// blow.
-    /// Only the number of the hero's own damage is drawn over everything.
+    /// Numbers are drawn under the hero, and under the marks that announce a blow. Only the number of the hero's own
+    /// damage is drawn over everything.
     /// </summary>
     public override Pass Passes => _isOwnWound ? Pass.Over : Pass.Standing;
 
@@ -76,7 +64,6 @@ public sealed class UITextDamage : Drawable
         && Position.Y > low.Y
         && Position.Y < high.Y;
 
-    /// <summary>Shows the number of a hit on a monster or a thing that can be broken.</summary>
     public UITextDamage Show(
         string text,
         Vector2 attacker,
@@ -96,7 +83,6 @@ public sealed class UITextDamage : Drawable
             : Begin(text, kind, colour, flight);
     }
 
-    /// <summary>Shows the damage of a hit on the player or one of his allies.</summary>
     public UITextDamage ShowPlayerDamage(string text, DamageObj damageObj, int fighter)
     {
         int kind = damageObj.damageType;
@@ -116,7 +102,7 @@ public sealed class UITextDamage : Drawable
     public void StandOn(UITextDamage newer)
     {
         _newer = newer;
-        Fly(); // makes room at once
+        Fly();
     }
 
     public override void Draw(QuadBatch batch, Pass pass)

@@ -6,7 +6,6 @@ public class UltimateTextDamageManager : Component
     /// <summary>The latest number over each target.</summary>
     private readonly List<UITextDamage> _latest = [];
 
-    /// <summary>Shows a number over a monster or a thing that can be broken.</summary>
     public void Show(
         string text,
         Vector2 attacker,

@@ -22,7 +22,6 @@ public sealed class LootList(Func<string> load, Action<string> save)
         Write(list);
     }
 
-    /// <summary>Takes a thing off the list when the player has picked it up.</summary>
     public void StrikeOff(CollectObj thing)
     {
         var list = Read();
@@ -33,7 +32,6 @@ public sealed class LootList(Func<string> load, Action<string> save)
         Write(list);
     }
 
-    /// <summary>Returns all things that are left, and empties the list.</summary>
     public List<CollectObj> TakeAll()
     {
         var things = Read().Select(SavedThing.Read).OfType<CollectObj>().ToList();
@@ -41,7 +39,6 @@ public sealed class LootList(Func<string> load, Action<string> save)
         return things;
     }
 
-    /// <summary>Empties the list.</summary>
     public void Forget()
     {
         if (load().Length > 0)

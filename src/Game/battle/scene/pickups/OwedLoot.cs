@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What the player has won from a box, a spirit, an elite or a boss, until he has picked it up.
-/// The save keeps this loot. So he gets it at home however he leaves, even if the program ends before the loot has landed.
-/// While his bag is full, it comes by letter.
+/// What the player has won from a box, a spirit, an elite or a boss, until he has picked it up. He gets it at home
+/// however he leaves, even if the program ends. While his bag is full, it comes by letter.
 /// </summary>
 public static class OwedLoot
 {
@@ -19,7 +18,6 @@ public static class OwedLoot
             || dropper.Find<V_Monster>()?.IsBossOrElite() == true
         );
 
-    /// <summary>Gives the player what he hasn't picked up, and tells him on arrival.</summary>
     public static void BringHome()
     {
         WonBox.BringHome();

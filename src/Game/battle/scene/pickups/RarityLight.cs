@@ -5,11 +5,9 @@ public static class RarityLight
 {
     private static readonly string[] Ramps = ["r1", "r2", "r3", "r4", "r5", "r6", "r7", "r8"];
 
-    /// <summary>The name of a rarity's range of colours, for effects.</summary>
     public static string RampOf(int rarity) =>
         Ramps[Math.Clamp(rarity, Rarity.White, Rarity.Pink) - Rarity.White];
 
-    /// <summary>The effect that glows round a thing of this rarity.</summary>
     public static string GlowOf(int rarity) =>
         rarity switch
         {
@@ -18,6 +16,5 @@ public static class RarityLight
             _ => "drop_plain",
         };
 
-    /// <summary>The flash with which a thing of this rarity goes into the bag.</summary>
     public static string FlashOf(int rarity) => rarity >= Rarity.Orange ? "pick_up_epic" : "pick_up";
 }

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How a drop flies out of what has dropped it, and lands
 public partial class V_Collect
 {
     /// <summary>Game time before which the thing can't be picked up, since it still flies.</summary>

@@ -1,17 +1,15 @@
 namespace EmberWilds;
 
-// How near the player must be to pick up a thing. The distance grows while the thing lies there
+// The distance at which the player can pick up a thing grows while the thing lies there
 public partial class V_Collect
 {
     public Vector2 initBoxSize;
 
     /// <summary>Seconds until the thing is offered again to a player who stands on it.</summary>
     public float checkCheckPickFix = RefreshSeconds;
-
-    /// <inheritdoc cref="checkCheckPickFix"/>
     public ref float SecondsToNextTouch => ref checkCheckPickFix;
 
-    /// <summary>Offers the thing again to a player who stands on it, and widens its reach with the time that it has lain there.</summary>
+    /// <summary>Offers the thing again to a player who stands on it, and widens its reach with time.</summary>
     public void enableBox()
     {
         if (StaysPut || isPicking)

@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-// How a thing on the floor shines
 public partial class V_Collect
 {
     /// <summary>The name of the child that shines on things of high rarity.</summary>
     private const string EpicShine = "epic_item_shine";
 
-    /// <summary>The pillar of light in the colour of the thing's rarity.</summary>
     public Effect glow;
 
     private void Glow(GDEItemRootData item)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How a thing gets from the floor into the bag
 public partial class V_Collect
 {
     private const string DailySkinMaterial = "999_day_m_yuzhi";
@@ -13,10 +12,7 @@ public partial class V_Collect
             ? Registry.Player.SurvivalBag.bag_count >= BagRules.SurvivalCellLimit
             : Registry.Player.Bag.CellsInUse >= BagRules.CellLimit;
 
-    /// <summary>
-    /// Puts the thing into the bag, if the bag has room.
-    /// Called when the player or a pet touches it, or by the thing itself in a survival run.
-    /// </summary>
+    /// <summary>Called when the player or a pet touches the thing, or by the thing itself in a survival run.</summary>
     public void PickUpThis()
     {
         if (isPicking || Clock.Now < canPickTime || Item is not { } item)
@@ -43,10 +39,12 @@ public partial class V_Collect
     }
 
     /// <summary>
-    /// Takes along as many drops as the bag holds when the player leaves a place for good.
-    /// Things that the map has placed aren't taken along, since some of them lie on his way ahead.
+    /// Takes along as many drops as the bag holds when the player leaves a place for good. Things that the map has
+    /// placed stay, since some of them lie on his way ahead.
     /// </summary>
-    /// <param name="leavesMap">Whether the player leaves the map. What is owed to him then comes along by itself, and he is told on arrival.</param>
+    /// <param name="leavesMap">
+    /// Whether the player leaves the map. What is owed to him then comes along by itself.
+    /// </param>
     public static void TakeAllDrops(bool leavesMap = false)
     {
         var things = Registry.CurrentMap.Object.AllBelow<V_Collect>();
@@ -62,7 +60,7 @@ public partial class V_Collect
         FloorLoot.Forget();
     }
 
-    /// <summary>Brings home everything that is owed to the player, however he leaves. He is told on arrival.</summary>
+    /// <summary>Brings home everything that is owed to the player, however he leaves.</summary>
     public static void TakeOwedLootAlong()
     {
         if (Registry.IsInSurvival)
@@ -75,7 +73,6 @@ public partial class V_Collect
 
     private bool IsOwed => ListedIn == LootList.Owed;
 
-    /// <summary>Tells the player if his bag is full.</summary>
     public static void WarnOfFullBag()
     {
         if (!IsBagFull)
@@ -93,7 +90,7 @@ public partial class V_Collect
         return !IsBagFull;
     }
 
-    /// <summary>Puts an item into the player's bag. In the survival mode that is the mode's own bag.</summary>
+    /// <summary>Puts an item into the player's bag. The survival mode has a bag of its own.</summary>
     /// <param name="isTold">Whether a line on the screen names the item.</param>
     public static void PutIntoBag(CollectObj item, bool isTold)
     {
@@ -110,7 +107,9 @@ public partial class V_Collect
         Registry.Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem);
     }
 
-    /// <summary>Lets the thing rise and fade. Rare things aren't returned to a pool, because of the glow that they carry.</summary>
+    /// <summary>
+    /// Lets the thing rise and fade. Rare things go back to no pool, because of the glow that they carry.
+    /// </summary>
     private void Leave(int rarity)
     {
         if (Registry.ShowsEffects)

@@ -10,7 +10,6 @@ public partial class V_Collect : Component
         LandedSeconds = 1,
         RefreshSeconds = 2;
 
-    /// <summary>The key of the item that a map has placed here.</summary>
     public string itemKey = "";
 
     /// <summary>How many pieces lie here, if a map has placed them; 0 for a drop.</summary>
@@ -25,10 +24,8 @@ public partial class V_Collect : Component
 
     public ref CollectObj? Item => ref collectObj;
 
-    /// <summary>The object that has dropped the thing.</summary>
     public SceneObject? droper;
 
-    /// <summary>Whether the thing lies in a room, and whether a boss has dropped it.</summary>
     public bool isInRoom,
         isBossDrop;
 
@@ -43,13 +40,10 @@ public partial class V_Collect : Component
 
     private bool IsPlaced => itemCount > 0;
 
-    /// <summary>Whether the thing stays where it is: no pet fetches it, and its reach never grows.</summary>
     private bool StaysPut => Object.Name.Contains(StaysPutMark);
 
-    /// <summary>Whether the thing exists only once for each save, so that a player who has taken it never finds it again.</summary>
     private bool ExistsOnce => lifeCanPickOnceKey is not (Noted.Null or "");
 
-    /// <summary>Makes the thing a drop of this item.</summary>
     public void init(CollectObj item, SceneObject? dropper)
     {
         Item = item;
@@ -72,8 +66,8 @@ public partial class V_Collect : Component
         if (!IsPlaced)
             return;
         init(new CollectObj(itemKey, itemCount), dropper: null);
-        // The parts of an explosive charge lie there again while the player lacks them: without a charge he can't pass
-        // the road block
+        // The parts of an explosive charge lie there again while the player lacks them, since he can't pass the road
+        // block without a charge
         if (ChapterTraces.Has(Object) && !V_Gameing_UI_Root.IsMissingForBomb(itemKey))
             Object.Destroy();
     }
@@ -94,14 +88,14 @@ public partial class V_Collect : Component
             return;
         SecondsToNextTouch = RefreshSeconds;
         if (IsBagFull)
-            return; // the player was told of his full bag when he came, and needn't be told again and again while he makes room
+            return; // the player was told of his full bag when he came
         enableBox();
         // In a survival run things come to the player by themselves
         if (SurvivalSwitch.IsOnIsland)
             PickUpThis();
     }
 
-    /// <summary>Lets the player pick the thing up. A dead player takes nothing, though he may touch much as he falls.</summary>
+    /// <summary>A dead player takes nothing, though he may touch much as he falls.</summary>
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
         if (other.Object.Tag == "player_tag" && !Registry.IsPlayerDead)

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A pickup that strengthens the player as soon as he touches it.
-/// Its reach grows with time, so that no pickup is forgotten. Only in the rescue the reach stays as it is.
+/// A pickup that strengthens the player as soon as he touches it. Its reach grows with time, so that no pickup is
+/// forgotten.
 /// </summary>
 public class V_MiJingBuff : Component
 {

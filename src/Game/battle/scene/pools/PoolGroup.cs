@@ -9,13 +9,12 @@ public sealed class PoolGroup : Component
     public List<SceneObject> pool = [];
 
     /// <summary>
-    /// The index at which the search for a free copy goes on.
-    /// Thanks to it, many spawns in one frame don't search the same used copies again and again.
+    /// The index at which the search for a free copy goes on. Thanks to it, many spawns in one frame don't search the
+    /// same used copies again.
     /// </summary>
     private int _next;
     private long _searchedIn;
 
-    /// <summary>Returns a free copy, or makes a new one.</summary>
     public SceneObject spawn(bool isNewCopy = false)
     {
         if (!isNewCopy && FindFree() is { } copy)

@@ -19,11 +19,12 @@ public class ChangeRoomLevel : PlayerZone
 
     /// <summary>The level of the building on which the stairs begin, from 1.</summary>
     public int curLevel;
-
-    /// <summary>The level to which the stairs lead.</summary>
     public int goToLevel;
 
-    /// <summary>Switches all stairs off for a moment, since a player who has just used stairs stands on those that would take him back.</summary>
+    /// <summary>
+    /// Switches all stairs off for a moment. A player who has just used stairs stands on those that would take him
+    /// back.
+    /// </summary>
     public static void PauseStairs(Clock clock) => Registry.StairsRestUntil = clock.Now + RestSeconds;
 
     protected override void PlayerEnters()

@@ -1,15 +1,13 @@
 namespace EmberWilds;
 
-// How the player goes in and out of a building
 public partial class GroupBuildReset
 {
     /// <summary>
-    /// When the player goes into a building, wrecks outside are removed.
-    /// Those within this distance from him stay, since he would see them vanish. In world units.
+    /// Wrecks outside are removed when the player goes into a building. Those within this distance, in world units,
+    /// stay, since he would see them vanish.
     /// </summary>
     private const float WrecksStayWithin = 5;
 
-    /// <summary>Lets the player in by this door.</summary>
     public void Enter(SceneObject door)
     {
         (Registry.House, Registry.IsInHouse) = (this, true);
@@ -37,7 +35,6 @@ public partial class GroupBuildReset
             wreck.destroyMy();
     }
 
-    /// <summary>Lets the player out by this door.</summary>
     public void Leave(SceneObject door)
     {
         leaveBoxOb.Enabled = false;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The outside of a building, as it is seen from within and from the street
 public partial class GroupBuildReset
 {
     private Drawable[] _outsidePictures = [];
@@ -23,7 +22,7 @@ public partial class GroupBuildReset
                 .Where(entry => entry.Item.Layer != GameWorld.OverheadLayer)
         )
         {
-            picture.Order = _orders[i]; // the picture's first order; with another one it would hide a fighter who stands in front of it
+            picture.Order = _orders[i]; // with another order the picture would hide a fighter who stands in front of it
             string name = picture.Object.Name;
             picture.Layer =
                 name.Contains("level_up_idx") ? GameWorld.OverheadLayer

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The rooms of a building, on up to eight levels
 public partial class GroupBuildReset
 {
     /// <summary>The rooms from level 1 on, each with a child "go_to_pos".</summary>
@@ -18,7 +17,6 @@ public partial class GroupBuildReset
 
     public void hideRoom() => Array.ForEach(room_levels, room => room.Active = false);
 
-    /// <summary>Leads the player from one level to another, by the stairs.</summary>
     public void Climb(int from, int to)
     {
         if (from == GroundFloor)
@@ -37,7 +35,7 @@ public partial class GroupBuildReset
         buildEnterShine?.Active = to == GroundFloor;
     }
 
-    /// <summary>Shows a room. What was left on the floor of the last one is removed.</summary>
+    /// <summary>Shows a room, and removes what was left on the floor of the last one.</summary>
     private void ShowRoom(int level)
     {
         Registry.PlayersRoomLitter?.Destroy();

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What happens to the neighbouring buildings while the player is inside this one
 public partial class GroupBuildReset
 {
     /// <summary>The buildings that are drawn further back while the player is inside.</summary>

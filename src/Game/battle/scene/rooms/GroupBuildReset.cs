@@ -13,12 +13,8 @@ public partial class GroupBuildReset : Component
 
     /// <summary>The outside of the building.</summary>
     public SceneObject build;
-
-    /// <summary>The glow that marks the building's door.</summary>
     public SceneObject? buildEnterShine;
     public Collider enterBoxOb;
-
-    /// <summary>The zone through which the player leaves the building.</summary>
     public Collider leaveBoxOb;
     public Collider? enterBoxOb2;
 
@@ -31,8 +27,6 @@ public partial class GroupBuildReset : Component
 
     /// <summary>The strip behind the building: see <see cref="V_BuildBackSort"/>.</summary>
     private Collider? _stripBehind;
-
-    /// <summary>The outer walls of the building, which stop everybody outside.</summary>
     private SceneObject? _outerWalls;
 
     private float AlphaFromInside => isHideBuild ? 0 : outBuildOpcity;

@@ -24,7 +24,6 @@ public static class RoomMonsters
         }
     }
 
-    /// <summary>Lets the monsters outside go on where they were.</summary>
     public static void ReleaseOuter()
     {
         foreach (
@@ -39,7 +38,6 @@ public static class RoomMonsters
         }
     }
 
-    /// <summary>Removes the dead monsters of a room that the player leaves, and calms the others.</summary>
     public static void RemoveDeadAndCalmOthers()
     {
         foreach (

@@ -26,7 +26,6 @@ public class V_BuildBackSort : Component
     /// <summary>Everybody and everything that stands in the strip now.</summary>
     public List<SortLiveUtil> myAreaLiveArr = [];
 
-    /// <summary>Resets the strip, so that only its own props are in it.</summary>
     public void reset()
     {
         clearMyChild();
@@ -34,7 +33,6 @@ public class V_BuildBackSort : Component
             Take(prop.Get<SortLiveUtil>());
     }
 
-    /// <summary>Takes everybody out of the strip.</summary>
     public void clearMyChild()
     {
         myAreaLiveArr.ForEach(live => live.removeOneBack(Object));
@@ -42,8 +40,8 @@ public class V_BuildBackSort : Component
     }
 
     /// <summary>
-    /// Sets the drawing order of everybody in the strip. Called right after the building got its own order.
-    /// Whoever stands behind several buildings is ordered by the one furthest back.
+    /// Sets the drawing order of everybody in the strip. Whoever stands behind several buildings is ordered by the one
+    /// furthest back.
     /// </summary>
     public void updateChildShow()
     {

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// An ore vein in the guild's mine.
-/// The search button begins the work, and the clock on the screen ends it.
-/// The work breaks off when the player walks away.
+/// An ore vein in the guild's mine. The search button begins the work, and the work breaks off when the player walks
+/// away.
 /// </summary>
 public class V_Guild_Kuang : SearchZone
 {

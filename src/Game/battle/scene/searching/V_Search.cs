@@ -28,11 +28,7 @@ public class V_Search : SearchZone
 
     /// <summary>Whether the player's chance of an instant search doesn't count for this spot.</summary>
     public bool hasCheckAutoSearch;
-
-    /// <summary>Where the things come out of the spot.</summary>
     public SceneObject dropPointStart;
-
-    /// <summary>Where the things land.</summary>
     public SceneObject dropPointEnd;
 
     /// <summary>The figure that plays "search"; null for a plain prop.</summary>
@@ -40,8 +36,6 @@ public class V_Search : SearchZone
 
     /// <summary>The glint that is shown until the spot is searched.</summary>
     public SceneObject? shineAnim;
-
-    /// <summary>The picture of the glint on an unsearched spot.</summary>
     public Drawable? searchSp;
 
     /// <summary>An object that is hidden after the search.</summary>
@@ -58,8 +52,6 @@ public class V_Search : SearchZone
 
     /// <summary>The drawing order that the depth sort gave last.</summary>
     public int lastOrder;
-
-    /// <summary>Whether the player has searched the spot.</summary>
     public bool isSearchEnd;
     public DropSerObj? dropSerObj;
 
@@ -73,8 +65,8 @@ public class V_Search : SearchZone
     }
 
     /// <summary>
-    /// Draws what the spot holds.
-    /// The area's drop key is read only now, since the player may have been in another area when the map was loaded.
+    /// Draws what the spot holds. The area's drop key is read only now, since the player may have been in another area
+    /// when the map was loaded.
     /// </summary>
     public void genDropObj()
     {
@@ -84,7 +76,6 @@ public class V_Search : SearchZone
         dropSerObj.Things.AddRange(holds.Select(Util.ToItemObj).OfType<CollectObj>());
     }
 
-    /// <summary>Searches the spot: it opens, and its contents fall out.</summary>
     public void searchNow()
     {
         isSearchEnd = true;
@@ -139,8 +130,8 @@ public class V_Search : SearchZone
     }
 
     /// <summary>
-    /// Hides the search button when the player stands at no spot any more.
-    /// While he still stands at another spot, the button stays, and a press that has just begun counts for that spot.
+    /// While the player still stands at another spot, the search button stays, and a press that has just begun counts
+    /// for that spot.
     /// </summary>
     protected override void Leave()
     {

@@ -52,10 +52,7 @@ public static class MapScenes
     [SceneName]
     private static string Island([CheckedWith("1..10")] int place) => $"live_map_{place}";
 
-    /// <summary>
-    /// The scene of a chapter.
-    /// Hubs, the second parts of long chapters and some modes with streets have such scenes, too.
-    /// </summary>
+    /// <summary>The scene of a chapter. Hubs and some modes have such scenes, too.</summary>
     [SceneName]
     private static string Chapter(
         [CheckedWith("1..21, 501..510, 601..607, 701..705, 801..805, 996..1000, 1602..1605, 1702")] int map
@@ -67,7 +64,7 @@ public static class MapScenes
             World.Current.Scenes.Unload(loaded);
     }
 
-    /// <summary>Switches a map off. Nothing of it is seen or runs any more, though it is still loaded.</summary>
+    /// <summary>Switches a map off, though it is still loaded.</summary>
     public static void SwitchOff(string name)
     {
         foreach (var root in Find(name)?.Roots.ToArray() ?? [])

@@ -9,7 +9,6 @@ public static class ModeSwitch
         ArenaSeconds = 120,
         LastLevelWithBuffHint = 29;
 
-    /// <summary>Switches to the mode of the map to which the player goes.</summary>
     public static void To(int map)
     {
         bool hadCountdown = ModeTraits.HasCountdown;
@@ -62,7 +61,9 @@ public static class ModeSwitch
         }
     }
 
-    /// <summary>Sets the flags of the modes. The secret realms and the rescue are switched on by their windows, and only switched off here.</summary>
+    /// <summary>
+    /// The secret realms and the rescue are switched on by their windows, and only switched off here.
+    /// </summary>
     private static void SetFlags(int map)
     {
         if (!MapId.IsSecretRealm(map))

@@ -27,7 +27,6 @@ public static class ModeTraits
             || Registry.IsInHuntingContest
         );
 
-    /// <summary>Whether a kill brings the player experience.</summary>
     public static bool PaysExperience =>
         !(Registry.IsInSurvival || Registry.IsInArchery || Registry.IsInSecondMaze || Registry.IsInMechBattle);
 

@@ -6,7 +6,6 @@ public static class SurvivalSwitch
     /// <summary>Whether the player is on an island, past the pier where the islands are chosen.</summary>
     public static bool IsOnIsland => Registry.IsInSurvival && Registry.SurvivalIsland > 0;
 
-    /// <summary>Leads into the survival mode or out of it, by the map to which the player goes.</summary>
     public static void To(int map)
     {
         if (MapId.IsSurvival(map))

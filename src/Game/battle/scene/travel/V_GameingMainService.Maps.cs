@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the player gets from one map to the next
 public partial class V_GameingMainService
 {
     private const float NoPauseSeconds = 2.5f,
@@ -8,8 +7,7 @@ public partial class V_GameingMainService
         LoadSeconds = 0.5f;
 
     /// <summary>
-    /// The first map that costs nothing.
-    /// The bus stop, the dispatch room, the camp and the shelter are free, and have one area and one difficulty.
+    /// The first of the maps that cost no stamina: the bus stop, the dispatch room, the camp and the shelter.
     /// </summary>
     private const int FirstFreeMap = MapId.BusStop;
 

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The mouth of the mine. Up to twenty of the white gems that have been drilled lie about one by one, and all others in heaps of ten.</summary>
+/// <summary>
+/// The mouth of the mine. The white gems that have been drilled lie about one by one, or in heaps of ten.
+/// </summary>
 public class Map_Kuang_Dong_Load : ResourceMap
 {
     private const int GemsInARow = 10;
@@ -10,8 +12,6 @@ public class Map_Kuang_Dong_Load : ResourceMap
 
     /// <summary>The eleventh to the twentieth gem.</summary>
     public SceneObject[] rock_arr_20 = [];
-
-    /// <summary>The heaps of ten gems.</summary>
     public V_Collect[] rock_box_arr = [];
 
     protected override float SecondsUntilGift => 30;

@@ -22,7 +22,6 @@ public abstract class ResourceMap : Component
     /// <returns>All things that lie there now.</returns>
     protected abstract IReadOnlyCollection<V_Collect> LayOut(int units);
 
-    /// <summary>Shows the first things, up to this count, and hides the others.</summary>
     protected static void ShowFirst(int count, IEnumerable<SceneObject> things)
     {
         foreach (var (i, thing) in things.Index())
@@ -36,7 +35,7 @@ public abstract class ResourceMap : Component
         After(SecondsUntilGift, () => pickBox?.Active = true);
     }
 
-    /// <summary>Asks the server what time it is, and asks again when the request fails. Without an answer the map would stay empty.</summary>
+    /// <summary>Without the server's time the map would stay empty, so a request that fails is made again.</summary>
     private void AskForTime() =>
         MyHttpUtil.getServerTime(answer => Harvest(answer.Time), _ => After(AskAgainSeconds, AskForTime));
 
@@ -45,8 +44,8 @@ public abstract class ResourceMap : Component
         MyHttpUtil.getRank(resultCallback: null, "kuang_dong_floor", places: 1);
 
     /// <summary>
-    /// Lays out what has grown since the last visit.
-    /// An answer that comes after the player has left is ignored, so that it takes nothing from his next visit.
+    /// Lays out what has grown since the last visit. An answer that comes after the player has left is ignored, so that
+    /// it takes nothing from his next visit.
     /// </summary>
     private void Harvest(DateTime now)
     {

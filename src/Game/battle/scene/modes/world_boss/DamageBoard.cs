@@ -4,15 +4,14 @@ using System.Text;
 namespace EmberWilds;
 
 /// <summary>
-/// The ranking of the day's best players against the world boss, with the player's own line below it, as the display
-/// shows it. Damage is counted in ten thousands.
+/// The ranking of the day's best players against the world boss, with the player's own line below it. Damage is counted
+/// in ten thousands.
 /// </summary>
 public static class DamageBoard
 {
     /// <summary>The place that is shown for a player who isn't in the ranking.</summary>
     public const string Unranked = "0";
 
-    /// <summary>The ranking as coloured text.</summary>
     public static string Text(RankDataForOnePlayer[] best, string ownPlace, string ownName, float ownDamage)
     {
         var text = new StringBuilder();

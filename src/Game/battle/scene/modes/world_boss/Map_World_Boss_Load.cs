@@ -4,8 +4,7 @@ using System.Text.Json.Nodes;
 namespace EmberWilds;
 
 /// <summary>
-/// The square of the world boss.
-/// It lets in players who have a try left, uploads their damage, and shows it under the damage of the day's best players.
+/// The square of the world boss. It lets in players who have a try left, and shows and uploads their damage.
 /// </summary>
 public class Map_World_Boss_Load : PlayerZone
 {
@@ -14,10 +13,7 @@ public class Map_World_Boss_Load : PlayerZone
     /// <summary>Damage up to this amount isn't uploaded. One unit is ten thousand points of damage.</summary>
     private const float LeastDamage = 10;
 
-    /// <summary>The ground on which the boss stands.</summary>
     public SceneObject bossSpawn;
-
-    /// <summary>The barrier in front of the boss's ground.</summary>
     public SceneObject block;
     public SceneObject[] other_player_spawn_pos_arr = [];
     public string myRank = DamageBoard.Unranked;
@@ -26,7 +22,6 @@ public class Map_World_Boss_Load : PlayerZone
     /// <summary>The player's damage when it was last uploaded, or when he arrived.</summary>
     private float _toldDamage;
 
-    /// <summary>The intervals at which the board is drawn, the player's damage is uploaded and the day's best are asked for.</summary>
     private Beat _boardBeat = new(realSeconds: 1),
         _damageBeat = new(realSeconds: 10, firstAfter: 5),
         _bestBeat = new(realSeconds: 20, firstAfter: 6);
