@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The kinds of monsters. Each kind's name is also the name of its template. Scenes and saves know the kinds by number
-/// too.
+/// The kinds of monsters. Each kind's name is also the name of its template. Scenes and saves also use its number, so
+/// the order must stay.
 /// </summary>
 public enum Monster_All_Pb
 {
@@ -83,8 +83,6 @@ public enum Monster_All_Pb
 
     /// <summary>A fly with a camera.</summary>
     fly2,
-
-    /// <summary>An insect that spits acid.</summary>
     bug3,
     hunter,
 
@@ -96,8 +94,6 @@ public enum Monster_All_Pb
     police2,
     bear_for_spawn,
     teacher,
-
-    /// <summary>A police dog.</summary>
     dog2,
 
     /// <summary>A creature from the ash that splits once it has lost enough health.</summary>
@@ -162,14 +158,10 @@ public enum Monster_All_Pb
 
     /// <summary>A splash of mud.</summary>
     ruan_ni_guai_4,
-
-    /// <summary>A soldier who runs at people behind his shield.</summary>
     shield_monster,
 
     /// <summary>A soldier who crawls.</summary>
     half_monster,
-
-    /// <summary>A flower that stands still and shoots.</summary>
     flower,
     crab,
     fort,
@@ -186,8 +178,6 @@ public enum Monster_All_Pb
     /// <summary>A soldier with a rocket launcher.</summary>
     rpg_monster_near,
     rpg_monster_shoot,
-
-    /// <summary>A soldier who lays mines.</summary>
     set_boom_monster,
     boss8_for_spawn,
     crab_for_spawn,
@@ -204,7 +194,7 @@ public enum Monster_All_Pb
     /// <summary>The rider in the air.</summary>
     boss10_2,
 
-    /// <summary>A creature of ore, in one of three colours. A creature with "shoot" in its name throws, the others strike.</summary>
+    /// <summary>Creatures of ore. Those with "shoot" in their name throw, the others strike.</summary>
     kuang_red_near_1,
     kuang_red_near_2,
     kuang_blue_near_1,
@@ -217,11 +207,9 @@ public enum Monster_All_Pb
     kuang_red_for_spawn,
     kuang_blue_for_spawn,
     kuang_green_for_spawn,
-
-    /// <summary>The boss that all players of the server fight together.</summary>
     world_boss_1,
 
-    /// <summary>A horse of a merry-go-round, in one of three colours.</summary>
+    /// <summary>A horse of a merry-go-round.</summary>
     du_jiao_shou_blue,
     du_jiao_shou_red,
     du_jiao_shou_green,
@@ -245,12 +233,10 @@ public enum Monster_All_Pb
     lang_ren,
     di_jing_for_spawn,
 
-    /// <summary>A cloned person, in one of three colours. Despite the name it is no machine.</summary>
+    /// <summary>A cloned person, not a machine.</summary>
     robot_red,
     robot_blue,
     robot_green,
-
-    /// <summary>A drone.</summary>
     fly3_blue,
     fly3_red,
 

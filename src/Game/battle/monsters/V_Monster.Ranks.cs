@@ -13,10 +13,12 @@ public partial class V_Monster
     public string boss_key = Noted.Null;
     public ref string BossKey => ref boss_key;
 
-    /// <summary>The <see cref="MonsterType"/> of a monster that stands on a map without a spawner; 0 for all others.</summary>
+    /// <summary>
+    /// The <see cref="MonsterType"/> of a monster that the map has placed; 0 for one that a spawner makes.
+    /// </summary>
     public int specialType;
 
-    /// <summary>The level of a monster that stands on a map without a spawner.</summary>
+    /// <summary>The level of a monster that the map has placed.</summary>
     public int specialLevel;
 
     public bool isBoss() => BossKey != Noted.Null;

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>A monster, elite or boss on a battle map.</summary>
 public partial class V_Monster : Component
 {
-    /// <summary>The values of <see cref="attackType"/>.</summary>
     public const int Melee = 1,
         Ranged = 2;
 

@@ -31,7 +31,7 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
         FarWorks = new([Machines], ShortestRest: 20, LongestRest: 35),
         NearWorks = new([Machines]);
 
-    /// <summary>The beginning of the name of every air, the sound that is heard all the time in a place.</summary>
+    /// <summary>The names of the sounds that a place has all the time begin with this.</summary>
     public const string Air = "air_";
 
     /// <summary>The sound that is heard on a map all the time, under everything else.</summary>
@@ -64,8 +64,8 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
         };
 
     /// <summary>
-    /// The sounds of an area; null where no rest is counted, so that the player hears a sound of the next area as soon
-    /// as he walks in.
+    /// The sounds of an area. Null means none, like <see cref="Quiet"/>, but the player then hears a sound of the next
+    /// area as soon as he walks in.
     /// </summary>
     public static Surroundings? Of(int map, Player_in_area_id area) =>
         (map, (int)area) switch

@@ -6,7 +6,6 @@ public partial class V_GameingMainService
         deadBodyArr = [],
         mapFlyFogArr = [];
 
-    /// <summary>The template of infected blood. The registry knows it as <see cref="Registry.InfectedBlood"/>.</summary>
     public SceneObject monster_hurt_blood_green_pb;
 
     /// <summary>All other templates. Each goes into the field of the registry that has the template's name.</summary>

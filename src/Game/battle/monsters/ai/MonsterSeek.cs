@@ -15,8 +15,6 @@ public sealed class MonsterSeek : PathAgentMovement
     public float attackRange = 2;
 
     private V_Monster vMonster = null!;
-
-    /// <summary>The feet of the monster's target.</summary>
     private SceneObject? _target;
     private Vector2 lastPos;
 
@@ -120,8 +118,8 @@ public sealed class MonsterSeek : PathAgentMovement
         }
         bool catchesUp = vMonster.CatchesUp(goal, ChaseSeconds);
         UpdateSpeed(catchesUp ? SpeedToCatchUp : speed);
-        // The monster pushes through a crowd in front of it. On the screen it keeps a little distance, so that it
-        // doesn't walk right through other monsters
+        // A monster that catches up pushes through a crowd in front of it. On the screen it keeps a little distance, so
+        // that it doesn't walk right through other monsters
         float girth = vMonster.IsOnScreen ? 0.25f : 0;
         pathAgent.AvoidRadius = vMonster.initAvoidRadius * (catchesUp ? girth : 1);
         SetDestination(goal);

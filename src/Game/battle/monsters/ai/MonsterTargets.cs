@@ -51,7 +51,7 @@ public static class MonsterTargets
         return monster.attackType == V_Monster.Ranged ? 0 : HelperPercent;
     }
 
-    /// <summary>Only the farmer can draw monsters to himself.</summary>
+    /// <summary>Of all followers, only the farmer can draw monsters to himself.</summary>
     private static bool IsStandingFarmer(int follower) =>
         Fighters.Follower(follower) is { IsSwitchedOn: true }
         && Fighters.FollowerStats(follower) is { Who: FollowerFight_All_Pb.Farmer, curHp: > 0 };

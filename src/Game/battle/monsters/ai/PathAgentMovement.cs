@@ -10,7 +10,6 @@ public abstract class PathAgentMovement : TreeTask
     private const float SearchEverySeconds = 0.25f;
     private const float SamePlaceSquared = 1e-10f;
 
-    /// <summary>The speed that the path agent gets when the task starts.</summary>
     public float speed = 5;
     public bool destinationReached;
 

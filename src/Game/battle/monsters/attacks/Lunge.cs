@@ -26,7 +26,6 @@ public sealed record Lunge(float BeginsAt, float LandsAt, float Height)
     public bool IsOver(float now) => now > LandsAt + StaysSeconds + ReturnSeconds;
 
     /// <summary>How far the monster's picture is moved away from its feet at this moment.</summary>
-    /// <param name="toTarget">The way from the monster's feet to its target's feet.</param>
     public Vector2 AsideAt(float now, Vector2 toTarget)
     {
         var way = toTarget * ShareOfWay;

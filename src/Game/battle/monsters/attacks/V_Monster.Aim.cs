@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    /// <summary>Where a boss's swing will land; null while none is on its way.</summary>
     private Vector2? _swingLandsAt;
 
     /// <summary>

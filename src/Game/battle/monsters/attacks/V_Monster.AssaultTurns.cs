@@ -25,8 +25,8 @@ public partial class V_Monster
     private bool _goesSecond;
 
     /// <summary>
-    /// The monster that had its turn last. It is searched for once a frame; <see cref="_searchedIn"/> is the number of
-    /// that frame.
+    /// The monster that had its turn last. It is searched for once a frame; <see cref="_searchedIn"/> is the frame's
+    /// number.
     /// </summary>
     private static V_Monster? _lastToCome;
     private static int _searchedIn;
@@ -57,8 +57,8 @@ public partial class V_Monster
         || map is MapId.GuildChapter or MapId.GuildMine or MapId.MechBattle;
 
     /// <summary>
-    /// Monsters make no assaults on a player who can't run off a mark. Otherwise one hit that slows him would be
-    /// followed by hits of all the others.
+    /// Monsters make no assaults on a player who can't get away from the mark on the ground. Otherwise one hit that
+    /// slows him would be followed by hits of all the others.
     /// </summary>
     private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsFrozenOrStunned;
 

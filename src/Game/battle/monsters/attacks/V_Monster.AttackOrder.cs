@@ -5,8 +5,7 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     /// <summary>
-    /// The share of the player's full health that a boss's blow takes, if the skill that the boss keeps until its
-    /// health is low is a summon. Its record then names a monster where the share would stand.
+    /// What <see cref="ReadSkillWhenWounded"/> returns for a summon, whose entry names a monster in place of a share.
     /// </summary>
     private const float HealthShareOfKeptSummon = 0.04f;
 

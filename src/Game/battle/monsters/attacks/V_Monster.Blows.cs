@@ -4,7 +4,6 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    /// <summary>How long the collider of a blow stays open.</summary>
     private const float BlowSeconds = 0.1f;
 
     private const float ChargeSeconds = 0.25f,
@@ -74,7 +73,6 @@ public partial class V_Monster
             RaiseSpikes();
     }
 
-    /// <summary>Lets the blow hurt until <see cref="CheckWeapons"/> ends it.</summary>
     private void OpenWeapon()
     {
         if (nearWeaponBox == null)

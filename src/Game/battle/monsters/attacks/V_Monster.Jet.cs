@@ -16,7 +16,6 @@ public partial class V_Monster
     /// <summary>Sets the direction and the length of the flame that <see cref="Blaze"/> lights later.</summary>
     private void PointJet(float degrees, float reach) => (_jetDegrees, _jetReach) = (degrees, reach);
 
-    /// <summary>Shows a small flame at the muzzle until the jet comes.</summary>
     private void Kindle(float seconds)
     {
         if (seconds > 0)

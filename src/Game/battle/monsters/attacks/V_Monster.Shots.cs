@@ -100,7 +100,6 @@ public partial class V_Monster
         Shoot(shootTar4, muzzle: 4);
     }
 
-    /// <summary>Shoots at several points at once: a boss's volley.</summary>
     private void ShootFan()
     {
         IsVolleyReady = false;

@@ -17,8 +17,6 @@ public class V_Monster_Bullet : Component
 
     /// <summary>The effect at the muzzle as the bullet leaves; "" = none.</summary>
     public string muzzleEffect = "";
-
-    /// <summary>The monster that has shot the bullet.</summary>
     public SceneObject? atkObj;
 
     private Action? _endFlight;

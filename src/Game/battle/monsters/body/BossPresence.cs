@@ -6,7 +6,6 @@ namespace EmberWilds;
 /// </summary>
 public sealed class BossPresence : Component
 {
-    /// <summary>How opaque the boss still is where it covers the player.</summary>
     public const float CoveringAlpha = 0.55f;
 
     private const float ShieldAlpha = 0.35f,
@@ -112,8 +111,8 @@ public sealed class BossPresence : Component
         Math.Max(0, Math.Min(toHead, 2 * MostLeanToHead - toHead));
 
     /// <summary>
-    /// Whether the camera moves up for this monster. Only the tallest of several elites and bosses moves it, and none
-    /// does while one of them stands below the player.
+    /// Whether the camera moves up for this monster. Only the tallest of several elites and bosses moves it. While one
+    /// of them stands below the player, none does.
     /// </summary>
     private bool DrawsViewUp(V_Player player)
     {

@@ -23,7 +23,6 @@ public static class MonsterState
     public const string Hurt = "hurt",
         Dead = "dead";
 
-    /// <summary>The monster hides behind a shield or in its shell.</summary>
     public const string Guard = "def";
 
     public const string GuardEnd = "def_back",

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    /// <summary>The values of <see cref="FacingSide"/>.</summary>
     public const int Left = 1,
         Right = 2;
 

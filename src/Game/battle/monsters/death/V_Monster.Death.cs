@@ -65,7 +65,7 @@ public partial class V_Monster
             UltimatePool.despawn(Object);
             return;
         }
-        // A big boss isn't marked as dead. Otherwise a change of maps would count as a kill
+        // A big boss isn't marked as dead here. Otherwise a change of maps would count as a kill
         isDead |= !isBigBoss();
         Object.Destroy();
     }

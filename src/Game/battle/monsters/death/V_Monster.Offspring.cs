@@ -13,7 +13,6 @@ public partial class V_Monster
     /// </summary>
     private bool _isHopping;
 
-    /// <summary>How many monsters this one releases when it dies.</summary>
     public int deadSpawnCount;
     public SceneObject? spawnStartPos;
     public SceneObject[] spawnEndPosArr = [];
@@ -29,7 +28,8 @@ public partial class V_Monster
         };
 
     /// <summary>
-    /// Few monsters ever need these places, so a monster gets them only when its first offspring comes.
+    /// Makes the places where offspring start and land. Few monsters ever need them, so a monster gets them only when
+    /// its first offspring comes.
     /// </summary>
     public void initSpawnPosArr()
     {

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>How a hit has reached a monster.</summary>
 public enum HitWay
 {
     Shot,
@@ -17,7 +16,6 @@ public enum HitWay
 /// </param>
 /// <param name="Attacker">The <see cref="FighterId"/> of the attacker.</param>
 /// <param name="Damage">The damage of this hit alone, which a guard or a shield may change.</param>
-/// <param name="Staggers">Whether the hit may stagger the monster and knock it back.</param>
 /// <param name="HitBoxKind">The <see cref="AllyBox"/> of the skill's box that has delivered the hit.</param>
 public readonly record struct MonsterHit(
     SceneObject Source,

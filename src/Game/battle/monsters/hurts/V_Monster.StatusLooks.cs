@@ -2,11 +2,13 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    /// <param name="Turn">Shows or hides the status, and sets the flag that belongs to its picture.</param>
+    /// <param name="Turn">Shows or hides the status, and sets its flag.</param>
     /// <param name="Paralyses">Whether a monster with this status neither thinks nor moves.</param>
     private sealed record StatusLook(int Kind, Action<V_Monster, bool> Turn, bool Paralyses = false);
 
-    /// <summary>Ending all statuses goes through this table, so that no picture stays.</summary>
+    /// <summary>
+    /// How each status is shown. All statuses are ended through this table, so that no picture stays.
+    /// </summary>
     private static readonly StatusLook[] StatusLooks =
     [
         new(

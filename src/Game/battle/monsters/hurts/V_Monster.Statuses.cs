@@ -71,7 +71,6 @@ public partial class V_Monster
         }
     }
 
-    /// <summary>Stops the monster while it is frozen or stunned, and otherwise lets it go on.</summary>
     public void updateAnimForStatus()
     {
         Figure.Speed = IsFrozenOrDizzy ? 0 : 1;

@@ -5,7 +5,6 @@ public partial class V_Monster
 {
     private const float RiseSeconds = 1;
 
-    /// <summary>The angle of a falling missile, in degrees.</summary>
     private const float NoseDown = 180;
 
     /// <summary>The way from a mark to where its missile begins to fall, out of sight.</summary>
@@ -44,7 +43,6 @@ public partial class V_Monster
     private Vector2 LaunchPoint(int group, int side) =>
         Middle.Position + new Vector2(side * (0.2f + 0.15f * group), 0.6f);
 
-    /// <summary>Lets a missile rise from a place. It hurts nobody on its way up.</summary>
     private void Launch(SceneObject? template, Vector2 from, Action<SceneObject> atTheTop)
     {
         if (Bursts.Play(template, from) is { } missile)

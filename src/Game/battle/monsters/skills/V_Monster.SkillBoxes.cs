@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The hit boxes and signs that a boss needs for its skills
 public partial class V_Monster
 {
     /// <summary>Makes the boxes for a boss's skills, the first time that this monster is a boss.</summary>

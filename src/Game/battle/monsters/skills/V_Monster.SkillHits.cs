@@ -27,7 +27,6 @@ public partial class V_Monster
     private Tween Glide(SceneObject mover, Vector2 to, float seconds) =>
         World.Tweens.Move(mover, to, seconds).Ease(Ease.Linear);
 
-    /// <summary>Puts something that hurts on the ground, and fits its collider to the mark that announces it.</summary>
     private static SceneObject? LayFlat(
         SceneObject? template,
         Vector2 at,

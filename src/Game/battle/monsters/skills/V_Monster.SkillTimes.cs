@@ -3,7 +3,7 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     /// <summary>
-    /// Seconds from the clip's event that starts a skill's parts to the first part. By then the method that the event calls has ended.
+    /// The wait before the first step of <see cref="InTurn"/>. By then the method that has planned the steps has ended.
     /// </summary>
     private const float SecondsToFirstStep = 0.01f;
 

@@ -26,7 +26,6 @@ public partial class V_Monster
     public bool is_boss_skill_9_cast,
         is_boss_skill_113_cast;
 
-    /// <summary>The name of the monster's kind that the boss summons.</summary>
     public string skill_113_spawn_monster_pb = "";
 
     /// <summary>Begins <see cref="MonsterSkill.Summon"/> or <see cref="MonsterSkill.SummonOne"/>.</summary>

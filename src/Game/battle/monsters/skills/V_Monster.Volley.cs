@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    /// <summary>The targets of a <see cref="MonsterSkill.Volley"/>.</summary>
     public SceneObject[] skill_115_tar_pointArr = [];
 
     /// <summary>Begins <see cref="MonsterSkill.Volley"/>.</summary>

@@ -19,7 +19,6 @@ public static class Warnings
     /// <summary>Half of a fighter's width and height, in world units.</summary>
     public static readonly Vector2 HalfBody = new(0.16f, 0.28f);
 
-    /// <summary>The height of a round mark as a share of its width.</summary>
     private const float Flatness = 0.6f;
     private const float LeastDepth = 0.05f;
 
@@ -41,7 +40,6 @@ public static class Warnings
         (40, "danger_lane_40"),
     ];
 
-    /// <summary>Marks a round place, which will hurt after some seconds.</summary>
     /// <param name="cue">The sound that announces the blow: one of the constants above.</param>
     public static Playing Circle(
         SceneObject attacker,
@@ -154,7 +152,6 @@ public static class Warnings
     /// <summary>How far a fighter's body reaches from its middle in a direction.</summary>
     public static float HalfBodyAlong(Vector2 way) => Vector2.Dot(Vector2.Abs(way), HalfBody);
 
-    /// <summary>Marks a strip of ground, which will hurt after some seconds.</summary>
     /// <param name="cue">The sound that announces the blow: one of the constants above.</param>
     public static Playing Lane(
         SceneObject attacker,

@@ -23,7 +23,6 @@ public partial class SpawnArea
 
     public void MakeReady() => openBox();
 
-    /// <summary>Counts the fight as won without any monsters.</summary>
     public void Skip()
     {
         IsOver = true;

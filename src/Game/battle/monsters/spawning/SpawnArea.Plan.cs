@@ -39,8 +39,6 @@ public partial class SpawnArea
 
     /// <summary>The things that are shown after the fight.</summary>
     public SceneObject? over_open;
-
-    /// <summary>The box that is won when this fight is over.</summary>
     public GuardedBox? guards;
 
     /// <summary>The text that is said at the end of the fight.</summary>

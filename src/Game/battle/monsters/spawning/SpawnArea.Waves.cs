@@ -8,7 +8,7 @@ public partial class SpawnArea
     public SpawnPoint[] spawnsArr = [];
     public int curShootMonsterCount;
 
-    /// <summary>How many monsters that never move this wave has.</summary>
+    /// <summary>How many forts and flowers this wave has. They never move.</summary>
     public int curPaoTaiLittleBossCount;
 
     /// <summary>The points of the first wave. They serve any wave without points of its own.</summary>

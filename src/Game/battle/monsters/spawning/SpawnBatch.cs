@@ -19,8 +19,6 @@ public readonly record struct SpawnBatch(
 
         /// <summary>One kind of the map's elites, drawn by lot.</summary>
         OneElite,
-
-        /// <summary>All kinds of the map's elites.</summary>
         AllElites,
     }
 

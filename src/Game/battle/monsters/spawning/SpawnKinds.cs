@@ -36,7 +36,7 @@ public static class SpawnKinds
         return Draw(kinds, kinds.Length, mostShooters: 2, mayRepeat: true);
     }
 
-    /// <param name="forts">How many monsters that never move the wave has brought so far.</param>
+    /// <param name="forts">How many forts and flowers, which never move, the wave has brought so far.</param>
     public static bool RefusesShooters(bool isElite, int shooters, int forts) =>
         shooters >= ModeTraits.MostShooters(isElite)
         || (Registry.IsInChapter && isElite && forts >= Consts.const_chapter_little_boss_fort_max_count);

@@ -19,7 +19,6 @@ public partial class V_Player
 
     public void PlaceFollower() => resetFollowerFightPos();
 
-    /// <param name="isInRoom">Not used.</param>
     public void resetFollowerFightPos2(bool isInRoom = false) =>
         Place(Registry.SecondFollowerActor, PlaceOfSecondFollower);
 

@@ -2,7 +2,7 @@ using static EmberWilds.V_Monster;
 
 namespace EmberWilds;
 
-/// <summary>An ally or a critter that its behaviour tree walks about.</summary>
+/// <summary>The base of allies and critters. A behaviour tree moves them about.</summary>
 public abstract class Walker : Component
 {
     public const string Idle = "idle",

@@ -12,7 +12,7 @@ public partial class V_Player
     /// <summary>A wing gets its last feathers after this many breakthroughs.</summary>
     private const int ThirdWingTier = 14;
 
-    /// <summary>The mech's wing. Its object is on only while the mech wears one.</summary>
+    /// <summary>The mech's wing, which is switched on only while the mech wears one.</summary>
     public Figure wing;
     public SceneObject ji_jia_1_shine,
         skin_2_floor_light;

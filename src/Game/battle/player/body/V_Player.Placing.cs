@@ -31,6 +31,5 @@ public partial class V_Player
         }
     }
 
-    /// <summary>Switches the player's feet on, so that zones notice him again.</summary>
     public void resetHurtBox() => Feet.Active = true;
 }

@@ -7,7 +7,6 @@ public partial class V_Player
     private const float FireSpacing = 0.8f,
         BlueFireSeconds = 2.5f;
 
-    /// <summary>The fire that a body tool lets the player leave behind.</summary>
     public SceneObject player_floor_fire_pb;
 
     public SceneObject player_floor_blue_fire_pb;

@@ -109,7 +109,6 @@ public static class Impacts
             _ => null,
         };
 
-    /// <summary>The damage of a box that names a share of the player's full health.</summary>
     public static DamageObj DamageOfHealthShare(boss_skill_one_ball box) =>
         new(HitKind.Plain, (long)(ParseNumber(box.ShareOfPlayersHealth) * Registry.Player.maxHp));
 

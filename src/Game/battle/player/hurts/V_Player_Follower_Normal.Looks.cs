@@ -16,7 +16,7 @@ public partial class V_Player_Follower_Normal
         Nobody,
     }
 
-    /// <param name="Turn">Shows or hides the status, and sets the flags that belong to its picture.</param>
+    /// <param name="Turn">Shows or hides the status, and sets its flags.</param>
     /// <param name="IsHarm">Whether a cleansing ends the status.</param>
     private sealed record StatusLook(
         int Kind,

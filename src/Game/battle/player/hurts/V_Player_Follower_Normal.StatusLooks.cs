@@ -2,7 +2,9 @@ namespace EmberWilds;
 
 public partial class V_Player_Follower_Normal
 {
-    /// <summary>Ending all statuses goes through this table, so that no picture stays.</summary>
+    /// <summary>
+    /// How each status is shown. All statuses are ended through this table, so that no picture stays.
+    /// </summary>
     private static readonly StatusLook[] StatusLooks =
     [
         new(BuffKind.Poison, (him, isOn) => him.posionDeBuffEffect.Active = isOn, IsHarm: true),
@@ -49,7 +51,6 @@ public partial class V_Player_Follower_Normal
         new(BuffKind.KitLightning, (him, isOn) => him.AsHero?.LightningKitEffect.Active = isOn, Bearer.Nobody),
     ];
 
-    /// <summary>The kinds of buffs that a cleansing ends.</summary>
     public static readonly int[] HarmKinds =
     [
         .. StatusLooks.Where(look => look.IsHarm).Select(look => look.Kind),

@@ -24,7 +24,6 @@ public partial class V_Player_Follower_Normal : Component
     public SceneObject box;
     public ref SceneObject Feet => ref box;
 
-    /// <summary>The fighter's figure, which is tinted for a moment when he is hurt.</summary>
     public Drawable sp;
 
     private bool IsHero => OwnId == FighterId.Player;

@@ -8,7 +8,9 @@ public class V_Player_Foot_Hurt : Component
 
     public const int SecondPart = 2;
 
-    /// <summary>How many blades or pools can hurt a fighter within four seconds: see <see cref="Touch"/>.</summary>
+    /// <summary>
+    /// How many blades or pools can hurt a fighter within four seconds: see <see cref="Touch.MostHits"/>.
+    /// </summary>
     private const int MostBlades = 2,
         MostPools = 3;
 

@@ -4,11 +4,7 @@ namespace EmberWilds;
 public enum Appetite
 {
     Ready,
-
-    /// <summary>The hero has just had a potion, a meal or a drink.</summary>
     Waits,
-
-    /// <summary>The hero lacks nothing.</summary>
     Sated,
 }
 

@@ -11,8 +11,6 @@ public partial class V_Player
 
     /// <summary>True from the player's fall until he wakes up or is revived.</summary>
     public bool isDead;
-
-    /// <summary>The black cover between the player's death and his awakening.</summary>
     public ScreenCover blackMain;
 
     /// <summary>The effect of the shield that a kit, a set of parts that the player wears, puts round him.</summary>

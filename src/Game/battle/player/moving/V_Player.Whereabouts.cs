@@ -8,7 +8,6 @@ public partial class V_Player
     /// </summary>
     public Vector2 RunsAbout { get; private set; }
 
-    /// <summary>The player's velocity; zero while he stands.</summary>
     public Vector2 Running => MovingBody?.Velocity ?? default;
 
     private void NoteWhereHeRunsAbout()

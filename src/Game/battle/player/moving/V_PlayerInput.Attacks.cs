@@ -101,7 +101,6 @@ public partial class V_PlayerInput
         return (1 + record.curAtkSpeedRateAdd) * (record.IsRaging ? 1 + rageRate : 1);
     }
 
-    /// <summary>Turns the barrel towards a target.</summary>
     public void checkHandAngel(Vector2 target)
     {
         if (player is not { GripHand: { } grip, BarrelHand: { } barrel })

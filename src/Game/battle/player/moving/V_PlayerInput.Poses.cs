@@ -44,7 +44,6 @@ public partial class V_PlayerInput
 
     public void syncHandMove() => RefreshPose();
 
-    /// <summary>Brings all figures of the player into the right pose after a change of weapon, skin or facing.</summary>
     public void RefreshPose()
     {
         if (!player.IsSwinging && !Registry.IsPlayerDead)

@@ -68,7 +68,6 @@ public partial class V_PlayerInput : Component
             playIdleAnim();
     }
 
-    /// <summary>Stops the player without a change of pose.</summary>
     public void Halt()
     {
         MovingBody.Velocity = default;

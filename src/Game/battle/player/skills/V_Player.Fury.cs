@@ -41,7 +41,6 @@ public partial class V_Player
             skill_2_Box_boss_skill_one_ball.Buffs.Add(affliction);
     }
 
-    /// <summary>Shows the beginning of a fury: the view closes in, and a blast shakes it.</summary>
     public void openSkill2PowerBoomEffect(float scaleRate)
     {
         const float zoomInSeconds = 0.4f,

@@ -11,7 +11,6 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     public const float ShortestInterval = 0.17f;
     private const float LongNearLimit = 1.5f;
 
-    /// <summary>Seconds between the beginning of a shot and the trigger's sound.</summary>
     public float TriggerDelay { get; init; }
 
     /// <summary>The sound of the bullet as it leaves.</summary>
@@ -29,7 +28,6 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     /// <summary>Whether the gun's bullets fly across the screen. A spray ends close to the muzzle.</summary>
     public bool ShootsFar { get; init; } = true;
 
-    /// <summary>The speed of the gun's clips.</summary>
     public float Speed { get; init; } = 1;
 
     private static readonly Gun Unknown = new(

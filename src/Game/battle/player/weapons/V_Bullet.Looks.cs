@@ -14,8 +14,6 @@ public partial class V_Bullet
         posionShine;
 
     private string? _gunsHit;
-
-    /// <summary>The bullet's age at the last hit that was shown.</summary>
     private float _shownAt;
 
     /// <summary>Gives the bullet the effects of its gun, for this flight only.</summary>

@@ -6,7 +6,6 @@ public partial class V_Bullet
     private const float LeftAfterBounce = 0.51f,
         LeastWay = 1e-5f;
 
-    /// <summary>How often the bullet may still bounce off a wall.</summary>
     public int wall_flip_count;
 
     public static bool IsWall(Collider other) =>

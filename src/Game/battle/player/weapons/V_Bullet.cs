@@ -20,7 +20,6 @@ public partial class V_Bullet : Component
     private BulletFlight _flight;
     private float _age;
 
-    /// <summary>The direction in which the bullet flies, of length 1.</summary>
     public Vector2 Way { get; private set; }
 
     public void init()

@@ -7,7 +7,6 @@ public partial class V_Player
         EarlyTapSeconds = 0.3f,
         SoundVolume = 0.55f;
 
-    /// <summary>Game time before which no attack begins.</summary>
     public float timeCanFire;
     public ref float NextAttackAt => ref timeCanFire;
 
@@ -23,7 +22,7 @@ public partial class V_Player
     /// </summary>
     public static bool IsInModeWithRunBuffs => IsInLimitOrArchery || Registry.IsInRescue;
 
-    /// <summary>Game time until which a tap still counts that came before the last attack was over.</summary>
+    /// <summary>A tap that comes before the last attack is over still counts until this game time.</summary>
     private float _answersTapUntil = Idle;
 
     private static int FamilyInHand => HitProcs.FamilyInHand;

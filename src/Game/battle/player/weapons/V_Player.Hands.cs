@@ -13,7 +13,6 @@ public enum HandsShown
 
 public partial class V_Player
 {
-    /// <summary>The hand that carries the weapon.</summary>
     public Figure? playerHandSp;
 
     /// <summary>The two hands that aim a gun. Either both hands are there or neither.</summary>

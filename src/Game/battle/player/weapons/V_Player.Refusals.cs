@@ -40,7 +40,6 @@ public partial class V_Player
             TakeBackRefusal();
     }
 
-    /// <summary>Takes back the last message, if it is still on the screen.</summary>
     private void TakeBackRefusal()
     {
         if (_refusal != null && Registry.Hud is { } hud && hud.ErrorText.Text == _refusal)

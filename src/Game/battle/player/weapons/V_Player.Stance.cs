@@ -18,7 +18,6 @@ public partial class V_Player
     /// <summary>Real seconds that are left of <see cref="KeepsFacingTarget"/>.</summary>
     public float checkShootFightingTip = 2;
 
-    /// <summary>Ends the fight, and the combo with it, four seconds after the player's last attack.</summary>
     public void checkFightingChange()
     {
         if (!HasRunOut(ref checkFightingTip))

@@ -8,16 +8,14 @@ namespace EmberWilds;
 /// </summary>
 public static class ChapterTraces
 {
-    /// <summary>The sign after the chapter and after each entry.</summary>
     private const char End = '|';
 
-    /// <summary>The sign between a counted thing and its number.</summary>
     private const char BeforeCount = '=';
 
     private static string Chapter =>
         $"{Registry.Player.getCurDifficult()}_{Registry.Player.getCurMapId()}{End}";
 
-    /// <summary>The saved traces, if they are of this chapter.</summary>
+    /// <summary>The saved traces; none if they are of another chapter.</summary>
     private static string OfThisChapter =>
         SaveUtil.LoadChapterTraces() is var saved && saved.StartsWith(Chapter, StringComparison.Ordinal)
             ? saved

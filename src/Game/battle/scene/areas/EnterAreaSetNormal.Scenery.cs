@@ -7,7 +7,6 @@ public partial class EnterAreaSetNormal
     public SceneObject[] openArr = [];
     public SceneObject[] closeArr = [];
 
-    /// <summary>The objects whose pictures the area moves to another sorting layer.</summary>
     public SceneObject[] changeToLiveUpIdxArr = [],
         changeToLiveIdxArr = [],
         changeToFrontBuildIdxArr = [],

@@ -79,7 +79,6 @@ public partial class EnterAreaSetNormal : PlayerZone
             scripted.reset();
     }
 
-    /// <summary>Puts the area's cars or bombers back to where they began.</summary>
     public void resetSpecialPoint()
     {
         resetOther(specialObj1, specialPos1);

@@ -11,8 +11,6 @@ public class SavePoint : PlayerZone
 
     /// <summary>The light on the ground that is shown after the player has come back here.</summary>
     public SceneObject? box;
-
-    /// <summary>Says where the arrow leads a player who comes back here.</summary>
     public M_Way_Arrow_Point? m_Way_Arrow_Point;
 
     /// <summary>The fights that the player had won, or was still fighting, when he was last here.</summary>

@@ -5,7 +5,6 @@ public partial class V_MapService_Main
     /// <summary>The name under which <see cref="ChapterTraces"/> notes the survivor's number, counted from 1.</summary>
     public const string WaitingSurvivor = "survivor";
 
-    /// <summary>The survivors. Sometimes one of them waits to be rescued.</summary>
     public SceneObject[] survivor_arr = [];
 
     /// <summary>

@@ -44,8 +44,6 @@ public sealed partial class WayAhead : Component
     /// <summary>Whether a way leads to the place. A way through a shut gate counts, since the gate will open.</summary>
     private bool _leadsThere;
     private playerDriveCar? _car;
-
-    /// <summary>The barrier that nobody passes without a car.</summary>
     private Msg_MustDrive? _barrier;
 
     private Vector2 Goal =>
@@ -121,7 +119,7 @@ public sealed partial class WayAhead : Component
         (_found, _foundFrom) = (Circumstances, feet);
         _ground = _found.Ground;
         float gap = _ground?.GapAtEnd(feet, Goal) ?? float.PositiveInfinity;
-        // A driver needs no way through shut gates: the barriers that stop walkers open to his car
+        // A driver needs no way through shut gates: the barriers that stop walkers let his car through
         _leadsThere =
             gap < Beside && Find(throughObstacles: false)
             || !Registry.IsDriving && Find(throughObstacles: true) // a gate that bars the way will open

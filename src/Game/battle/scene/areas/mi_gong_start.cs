@@ -5,7 +5,6 @@ public class mi_gong_start : PlayerZone
 {
     public SceneObject? enter_block;
 
-    /// <summary>The objects that are shown when the player arrives.</summary>
     public SceneObject? mi_gong_ob_1,
         mi_gong_ob_2,
         other,

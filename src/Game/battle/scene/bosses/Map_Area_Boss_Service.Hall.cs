@@ -27,7 +27,6 @@ public partial class Map_Area_Boss_Service
         boss_key_2 = "",
         boss_key_step_2 = "";
 
-    /// <summary>The barriers of the arena.</summary>
     public SceneObject? enter_ob,
         exit_ob;
     public ref SceneObject? ExitBarrier => ref exit_ob;
@@ -40,8 +39,6 @@ public partial class Map_Area_Boss_Service
 
     /// <summary>The plates of the first boss's arena, which fly in during the opening.</summary>
     public SceneObject[] boss_map_1_floor_arr = [];
-
-    /// <summary>The objects that are hidden while the fight goes on.</summary>
     public SceneObject[] close_arr = [];
 
     /// <summary>The objects that are hidden once the fight is won.</summary>

@@ -80,7 +80,6 @@ public partial class Map_Area_Boss_Service
             Registry.Hud.showBossHpBar();
     }
 
-    /// <summary>Ends the opening: boss and player can fight, and the boss's health is shown.</summary>
     private void Begin()
     {
         enableBossAI();
@@ -94,7 +93,6 @@ public partial class Map_Area_Boss_Service
 
     private void FlyInLastFloor() => Array.ForEach([.. boss_map_1_floor_arr.TakeLast(1)], FlyIn);
 
-    /// <summary>Leans the camera towards the place where the plates come to rest.</summary>
     private void LookAtFloors()
     {
         var plates = boss_map_1_floor_arr.SelectMany(floor => floor.Get<FlyingTiles>().startPosArr).ToList();

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class Normal_Boss_Service
 {
-    /// <summary>The object that is shown when the world boss's fight starts.</summary>
     public SceneObject? start_open;
 
     /// <summary>The health with which the world boss begins a fight. It is lower with every hour of the day.</summary>

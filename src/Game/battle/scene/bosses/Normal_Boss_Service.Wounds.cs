@@ -10,7 +10,6 @@ public partial class Normal_Boss_Service
     /// <summary>The least share of health that is saved. The save rounds anything less to nothing, and the boss would count as beaten.</summary>
     private const float LeastSavedHealth = 0.0001f;
 
-    /// <summary>Real seconds until the boss's wounds are saved again.</summary>
     public float timeTip = SaveEverySeconds;
 
     public void saveBossHp(bool isDead)

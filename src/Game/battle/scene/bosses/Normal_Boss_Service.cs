@@ -20,8 +20,6 @@ public partial class Normal_Boss_Service : Component, IAreaEvent
     public SceneObject bossStartPoint,
         bossPb;
     public string boss_key = "";
-
-    /// <summary>The object that is shown when the forest's boss dies.</summary>
     public SceneObject? over_open;
     public V_Monster? vMonster;
 

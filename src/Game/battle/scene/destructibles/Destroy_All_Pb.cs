@@ -17,8 +17,6 @@ public enum Destroy_All_Pb
 
     /// <summary>Small things on the floor, which break when the hero steps on them.</summary>
     cup,
-
-    /// <summary>A machine that sells tickets.</summary>
     sell_ticket,
 
     /// <summary>A metal thing without loot, such as a fuel tank.</summary>

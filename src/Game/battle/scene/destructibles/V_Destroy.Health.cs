@@ -26,7 +26,6 @@ public partial class V_Destroy
             playAnim("smoke");
     }
 
-    /// <summary>The share of health that is left, 0 to 1.</summary>
     private float Health => (float)destroyObj.curHp / destroyObj.maxHp;
 
     /// <summary>The bar runs from the left even on a mirrored thing.</summary>

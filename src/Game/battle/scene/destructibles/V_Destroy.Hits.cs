@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class V_Destroy
 {
-    /// <summary>The ways in which a thing can be hit.</summary>
     public const int ByBlade = 1,
         ByBullet = 2,
         BySkill = 3;

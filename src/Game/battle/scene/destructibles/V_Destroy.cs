@@ -16,7 +16,9 @@ public partial class V_Destroy : Component
     /// <summary>Whether the thing is a salvage pile, which only an explosive charge breaks.</summary>
     public bool isBoomCar;
 
-    /// <summary>Whether the thing stands outside. It can't be hit then while the player is in a building.</summary>
+    /// <summary>
+    /// Whether the thing stands outside. While the player is in a building, he can't hit what stands outside.
+    /// </summary>
     public bool isRoomOuter = true;
     public ref bool StandsOutside => ref isRoomOuter;
 

@@ -84,7 +84,7 @@ public class PlayNormalAnim : Component
         despawnDelayTime = Leftovers.Seconds(normalDespawnItem, Leftovers.PlaceOfPlayer, Registry.BloodStains);
     }
 
-    /// <summary>Ends the effect. Called by the last moment of its state.</summary>
+    /// <summary>Called at the end of the effect's state.</summary>
     public void playAnimEnd()
     {
         if (isOverActiveFalse)

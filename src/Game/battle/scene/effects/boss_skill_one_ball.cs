@@ -32,7 +32,10 @@ public class boss_skill_one_ball : Component
     /// <summary>Not used by the game; scripts may set it.</summary>
     public float skill_damage_rate;
 
-    /// <summary>Prepares the box for a new use by this fighter. Its damage and the buff that it gives stay as they were.</summary>
+    /// <summary>
+    /// Prepares the box for a new use by a fighter. <see cref="damageObj"/> and <see cref="sendBuff"/> stay as they
+    /// were.
+    /// </summary>
     public void setCastAndSort(int caster)
     {
         Buffs.Clear();

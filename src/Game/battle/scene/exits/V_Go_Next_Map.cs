@@ -100,7 +100,6 @@ public partial class V_Go_Next_Map : WayOn
         );
     }
 
-    /// <summary>Leads from one map into the next, as long as the player has no shelter.</summary>
     private void GoOn()
     {
         if (go_map_id == MapId.Shelter)

@@ -16,7 +16,6 @@ public abstract class GuardedBox : PlayerZone
         _isWon;
     private float _triedAt;
 
-    /// <summary>The <see cref="SupplyBox"/> kind of this box.</summary>
     protected abstract int Kind { get; }
 
     /// <summary>The box stays shut while at least this many monsters live. It also stays shut while an elite lives.</summary>
@@ -44,7 +43,6 @@ public abstract class GuardedBox : PlayerZone
             Win();
     }
 
-    /// <summary>Gives the box to the player once its fight is won.</summary>
     protected virtual void Win()
     {
         _isWon = true;

@@ -69,7 +69,6 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
         }
     }
 
-    /// <summary>Ends a special quest, since the player has found what he was sent for.</summary>
     private void EndSpecialQuest()
     {
         if (ActiveQuestObj.On(Registry.Player.getCurMapId())?.Record is { } quest)

@@ -10,7 +10,6 @@ public static class NumberColours
 
     public static readonly Colour Wound = Colour.FromBytes(255, 92, 80);
 
-    /// <summary>The colour of a number over a monster or a thing that can be broken.</summary>
     public static Colour OfTarget(int hitKind) =>
         hitKind switch
         {

@@ -15,7 +15,6 @@ public readonly record struct NumberFlight(
     float ShrinkSeconds
 )
 {
-    /// <summary>For how many seconds a number is shown.</summary>
     public const float Seconds = 0.7f;
     private const float FadesAt = 0.3f,
         SinkSeconds = 0.8f,
@@ -26,7 +25,6 @@ public readonly record struct NumberFlight(
         GreatPeak = 3.6f;
     private static readonly Vector2 Fall = new(0, -1);
 
-    /// <summary>The path of a number that comes out of a monster or a thing, away from whoever hit it.</summary>
     public static NumberFlight OfTarget(int hitKind, Vector2 attacker, Vector2 body, bool isMonster)
     {
         var start = body + new Vector2(0, isMonster ? 0.5f : 0.1f);
@@ -51,7 +49,6 @@ public readonly record struct NumberFlight(
         );
     }
 
-    /// <summary>The path of a number above the head of somebody on the player's side.</summary>
     public static NumberFlight OfFriend(int hitKind, Vector2 body)
     {
         var start = body + new Vector2(0, 0.55f);

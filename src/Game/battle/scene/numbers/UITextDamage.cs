@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A floating number.</summary>
 public sealed class UITextDamage : Drawable
 {
     /// <summary>The height of the digits at scale 1, in pixels on a screen that is 720 pixels high.</summary>
@@ -23,7 +22,7 @@ public sealed class UITextDamage : Drawable
     private const float LeastGap = 0.06f,
         ColumnHeight = 0.35f;
 
-    /// <summary>The share of the upper half of the screen that numbers may use. Above it are the bars.</summary>
+    /// <summary>The share of the upper half of the screen that numbers may use. The bars lie above.</summary>
     private const float BelowTheBars = 0.7f;
 
     /// <summary>The digits as they are rendered. Each number is scaled from this size.</summary>
@@ -57,7 +56,6 @@ public sealed class UITextDamage : Drawable
     /// </summary>
     public override Pass Passes => _isOwnWound ? Pass.Over : Pass.Standing;
 
-    /// <summary>Whether the number lies over the hero's body.</summary>
     public bool Hides(Vector2 low, Vector2 high) =>
         !_isOwnWound
         && Math.Abs(Position.X - (low.X + high.X) / 2) < (_width + high.X - low.X) / 2
@@ -91,7 +89,6 @@ public sealed class UITextDamage : Drawable
         return Begin(text, kind, colour, NumberFlight.OfFriend(kind, MiddleOf(fighter)), isOwnWound);
     }
 
-    /// <summary>Whether two numbers rise so close to each other that one would cover the other.</summary>
     public bool SharesColumnWith(UITextDamage other)
     {
         var apart = Vector2.Abs(_flight.Start - other._flight.Start);

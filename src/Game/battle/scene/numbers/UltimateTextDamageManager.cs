@@ -19,7 +19,6 @@ public class UltimateTextDamageManager : Component
     public void ShowPlayerDamage(string text, DamageObj damageObj, int fighter) =>
         Stack(Take()?.ShowPlayerDamage(text, damageObj, fighter));
 
-    /// <summary>Whether a number lies over this box, such as the hero's body.</summary>
     public bool Hide(Vector2 low, Vector2 high)
     {
         foreach (var number in Object.Children)

@@ -40,7 +40,6 @@ public class V_MiJingBuff : Component
         After(WidestSeconds, () => box.Radius = Widest * initBoxRadius);
     }
 
-    /// <summary>Offers the pickup again to a player who stands on it.</summary>
     public void enableBox()
     {
         box.Enabled = false;
@@ -51,7 +50,7 @@ public class V_MiJingBuff : Component
     {
         if (isPicking || Clock.Now < canPickTime)
             return;
-        if (curMiJingBuff == MiJingBuff.ying_jiu) // this one lets the player choose a buff
+        if (curMiJingBuff == MiJingBuff.ying_jiu) // ying_jiu lets the player choose a buff
         {
             Object.Active = false;
             Registry.Hud.openBuffChoose(isAtStart: false);

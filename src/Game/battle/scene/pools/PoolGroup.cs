@@ -4,8 +4,6 @@ namespace EmberWilds;
 public sealed class PoolGroup : Component
 {
     public SceneObject Prefab;
-
-    /// <summary>All copies that were made of the template, in use or free.</summary>
     public List<SceneObject> pool = [];
 
     /// <summary>

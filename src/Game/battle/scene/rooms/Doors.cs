@@ -12,7 +12,6 @@ public class LeaveRoom : PlayerZone
     protected override void PlayerEnters() => Object.FindInParents<GroupBuildReset>()!.Leave(Object);
 }
 
-/// <summary>Stairs from one level of a building to another.</summary>
 public class ChangeRoomLevel : PlayerZone
 {
     private const float RestSeconds = 1;

@@ -11,7 +11,6 @@ public partial class GroupBuildReset : Component
     private const int Tents = 5,
         GroundFloor = 1;
 
-    /// <summary>The outside of the building.</summary>
     public SceneObject build;
     public SceneObject? buildEnterShine;
     public Collider enterBoxOb;

@@ -82,7 +82,9 @@ public class V_BuildBackSort : Component
             live.removeOneBack(Object);
     }
 
-    /// <summary>Fades the building for the player, and returns who has to be ordered; null for nobody.</summary>
+    /// <summary>
+    /// Fades the building for the player, and returns whoever has to be sorted by depth; null for nobody.
+    /// </summary>
     private SortLiveUtil? Visitor(Collider other, float alpha)
     {
         if (Registry.IsPlayerDead || sp == null)

@@ -5,8 +5,6 @@ public abstract class SearchZone : Component
 {
     /// <summary>Whether the player stands at the place and there is something to do.</summary>
     public bool isInSearchArea;
-
-    /// <summary>Whether the search button is being watched.</summary>
     public bool isOpenUpdateCheck;
 
     public void openCheck() => isOpenUpdateCheck |= isInSearchArea && !Registry.IsPlayerDead;

@@ -33,8 +33,6 @@ public class V_Search : SearchZone
 
     /// <summary>The figure that plays "search"; null for a plain prop.</summary>
     public Figure? anim;
-
-    /// <summary>The glint that is shown until the spot is searched.</summary>
     public SceneObject? shineAnim;
     public Drawable? searchSp;
 

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Which scene holds a map.</summary>
 public static class MapScenes
 {
     public const string None = Noted.Null;
@@ -64,7 +63,7 @@ public static class MapScenes
             World.Current.Scenes.Unload(loaded);
     }
 
-    /// <summary>Switches a map off, though it is still loaded.</summary>
+    /// <summary>Switches off a map that is still loaded.</summary>
     public static void SwitchOff(string name)
     {
         foreach (var root in Find(name)?.Roots.ToArray() ?? [])

@@ -41,8 +41,8 @@ public partial class V_OtherPlayer
     }
 
     /// <summary>
-    /// Puts a gun of the avatar's level into his hands, even if the player behind him owns none. Guns are made for
-    /// every tenth level.
+    /// Puts a gun of the avatar's level into his hands, even if the player whom he stands for owns none. Guns are made
+    /// for every tenth level.
     /// </summary>
     private void HoldGun()
     {

@@ -93,7 +93,6 @@ public abstract partial class FightingAlly
             World.Effects.Play(look.Muzzle, muzzle, Bursts.Degrees(AimPoint - muzzle));
     }
 
-    /// <summary>Plays an effect at the ally's feet that goes with him.</summary>
     protected void ShowOnHim(SceneObject template, float size)
     {
         if (Bursts.Play(template, Feet.Position)?.Get<Effect>() is { } effect)

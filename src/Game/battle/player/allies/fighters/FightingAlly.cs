@@ -20,7 +20,6 @@ public abstract partial class FightingAlly : Walker
     public SortLiveUtil? curFollowTar;
     public ref SortLiveUtil? Target => ref curFollowTar;
 
-    /// <summary>How near the ally goes to his target.</summary>
     public float attackRange;
     public bool isAttacking,
         isDead;
@@ -28,7 +27,6 @@ public abstract partial class FightingAlly : Walker
         is_freeze_ing,
         is_move_slowing;
 
-    /// <summary>True while the ally is caught in a web, and can't attack.</summary>
     public bool is_web_ing;
 
     /// <summary>Seconds until the ally next checks whether he was left behind.</summary>

@@ -7,7 +7,6 @@ public partial class V_FollowerFight
     private const int BoltsOfBurst = 5,
         BoltsOfRing = 8;
 
-    /// <summary>The points to which the arrows of the rain fly.</summary>
     public SceneObject[] jian_yu_point_arr = [];
 
     /// <summary>Whether talents have made the next shot a rain of arrows.</summary>

@@ -6,12 +6,11 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
 {
     protected const float WalkingSpeed = 1.8f;
 
-    /// <summary>The share of a fighter's speed that is left while he is slowed.</summary>
     protected const float SpeedShareWhenSlowed = 0.25f;
 
     /// <summary>
-    /// A bulky monster's body stops a fighter at some distance. His reach is at least this much longer, in world units,
-    /// so that his blow arrives.
+    /// A bulky monster's body stops a fighter at some distance. His reach exceeds that distance by at least this much,
+    /// in world units, so that his blow arrives.
     /// </summary>
     private const float Elbowroom = 0.08f;
 

@@ -71,7 +71,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
     }
 
     /// <summary>
-    /// A talk or a full bag makes the pet leave its thing. When it sets out for the thing again, the time after which
+    /// A talk or a full bag makes the pet leave the thing that it fetches. When it sets out again, the time after which
     /// it gives up begins anew.
     /// </summary>
     private void LeaveThing() => Me.tarItem = null;

@@ -114,7 +114,6 @@ public partial class V_Pet
         }
     }
 
-    /// <summary>Lets the pet walk or stand again once its skill's clip is over.</summary>
     private void LeaveFinishedSkill()
     {
         if (anim.State != Skill || IsCasting)

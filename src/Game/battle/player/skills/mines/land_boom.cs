@@ -10,7 +10,6 @@ public class land_boom : Component
         WavePlace = new(0, 0.6f),
         BallPlace = new(0, 0.29f);
 
-    /// <summary>The collider that feels who steps on the mine, once it is armed.</summary>
     public Collider box;
 
     /// <summary>The box that says what the mine does to a monster that it hits.</summary>

@@ -10,7 +10,10 @@ public partial class V_Player_Follower_Normal
         BallFlightSeconds = 3,
         SwordRestSeconds = 0.6f;
 
-    /// <summary>Each ball starts at the fighter's middle, and flies to the side opposite to its point.</summary>
+    /// <summary>
+    /// The points that give balls their directions. A ball starts at the fighter's middle, and flies away from its
+    /// point.
+    /// </summary>
     public SceneObject[] skill_fly_ball_arr = [];
 
     /// <summary>Game time from which light swords may be thrown again.</summary>

@@ -5,7 +5,6 @@ public class Dian_Ju_Rotate : Component
 {
     private const float TurnsASecond = 1;
 
-    /// <summary>The way from the middle of the player's body to the saw.</summary>
     public Vector2 dir;
 
     /// <param name="place">The saw's place in the circle, 1 to 3.</param>

@@ -5,7 +5,9 @@ public class Xian_Jing_Gear_One : Component
 {
     public Collider atkBox;
 
-    /// <summary>Whether these gears open and close the trap's collider. Only one of its sets of gears does.</summary>
+    /// <summary>
+    /// Whether these gears open and close the trap's collider. Only one set of the trap's gears does.
+    /// </summary>
     public bool isUseEvent;
 
     public void AttackNow() => Cut(true);

@@ -74,7 +74,6 @@ public class bt_Skill_Pao_Tai : Component
         isFlip = !isFlip;
     }
 
-    /// <summary>Plays the turret's pose of rest, facing up or down.</summary>
     public void FlipY() => anim.Play(curImgUpDir == Up ? "idle_up" : "idle");
 
     /// <param name="barrel">The barrel, 1 or 2. The two barrels take turns.</param>

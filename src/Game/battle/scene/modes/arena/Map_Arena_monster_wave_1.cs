@@ -70,7 +70,6 @@ public class Map_Arena_monster_wave_1 : PlayerZone
             monster.ShowSummoned();
     }
 
-    /// <summary>Gives a monster a shield, which shots don't pass.</summary>
     private static void Shield(V_Monster monster, float strength)
     {
         monster.Stats.RenewShield(shareOfHealth: strength);

@@ -19,8 +19,6 @@ public class Map_Ghost_One : PlayerZone
     public SceneObject[] monsterObjArr = [];
     public SceneObject spawnStartPos;
     public Sprite sp;
-
-    /// <summary>What the spirit leaves behind; null when that is a monster.</summary>
     public DropSerObj? dropSerObj;
     public bool isFire;
     public ref bool IsTouched => ref isFire;

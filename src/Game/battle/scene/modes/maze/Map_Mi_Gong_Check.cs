@@ -7,8 +7,6 @@ public class Map_Mi_Gong_Check : PlayerZone
 
     public SceneObject? block;
     public SceneObject? road;
-
-    /// <summary>The number of the maze to which the entrance leads.</summary>
     public int mi_gong_type;
 
     protected override void Awake()

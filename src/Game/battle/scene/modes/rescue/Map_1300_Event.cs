@@ -7,7 +7,6 @@ namespace EmberWilds;
 /// </summary>
 public partial class Map_1300_Event : PlayerZone
 {
-    /// <summary>How many survivors wait on the map in a run.</summary>
     public const int WaitingSurvivors = 8;
 
     /// <summary>Seconds after which the fights of a new run can begin.</summary>
@@ -27,8 +26,6 @@ public partial class Map_1300_Event : PlayerZone
 
     /// <summary>The notices for the roads, one for each road.</summary>
     public SceneObject[] alert_msg_arr = [];
-
-    /// <summary>The blocks of the roads, one for each road.</summary>
     public SceneObject[] block_arr = [];
 
     /// <summary>The pick-ups, which lie on the map again in each run.</summary>
