@@ -260,7 +260,5 @@ public enum Monster_All_Pb
 
     /// <summary>A count who drinks tomato juice.</summary>
     xi_xue_gui,
-
-    /// <summary>The boss that the members of a guild fight together.</summary>
     guild_boss_1,
 }

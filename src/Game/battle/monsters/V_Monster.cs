@@ -10,7 +10,6 @@ public partial class V_Monster : Component
 
     public ref Monster_All_Pb Kind => ref prefab_Name;
 
-    /// <summary>The monster's health, attack and other values in this life.</summary>
     public MonsterObj monsterObj;
     public ref MonsterObj Stats => ref monsterObj;
 

@@ -6,8 +6,8 @@ namespace EmberWilds;
 public sealed class MonsterWait : TreeTask
 {
     /// <summary>
-    /// Each step of an attack ends only with a frame, and so lasts a little too long. The first pause is shortened by
-    /// this many frames. Otherwise monsters would be slower on a slow machine.
+    /// By how many frames the first pause is shortened. Each step of an attack lasts until the next frame, so a slow
+    /// machine would make monsters slower.
     /// </summary>
     private const float FramesLostInARound = 3.5f;
 

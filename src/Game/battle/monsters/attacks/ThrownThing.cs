@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>How a thrown thing looks.</summary>
 /// <param name="Effect">The effect that follows the thing.</param>
 /// <param name="Art">The picture of the thing, which tumbles; null when the effect shows the thing.</param>
 /// <param name="Scale">The thrower's scale.</param>
@@ -49,7 +48,6 @@ public sealed class ThrownThing : Component
         );
     }
 
-    /// <summary>Takes the thing away if it is still in the air. On the ground it stays.</summary>
     public void VanishInTheAir()
     {
         if (Exists && Clock.Now - _thrownAt < _seconds)

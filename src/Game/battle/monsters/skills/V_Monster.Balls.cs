@@ -96,7 +96,6 @@ public partial class V_Monster
         var damage = CopyDamage();
         foreach (var (i, way) in _ballWays.Index())
         {
-            // Only the first and the fourth ball are heard
             if (i is 0 or 3 && (Registry.Player.getCurMapId() != MapId.Shelter || World.Chance.Percent(70)))
                 Audio_Util.Play(_flyBallSound, Object);
             Throw(skill_flyBall_pb, throwsDoors ? Position : Middle.Position, way, seconds: 3.4f, damage);

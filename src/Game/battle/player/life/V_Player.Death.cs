@@ -24,7 +24,9 @@ public partial class V_Player
     /// <summary>Whether enemies have killed the player where he stood and shot.</summary>
     private bool _fellWithoutDodging;
 
-    /// <summary>Whether the player has survived until the time of a mode was up. The hero dies then, too.</summary>
+    /// <summary>
+    /// Whether the player has survived until the mode's time was up. The hero falls then, too, which ends the run.
+    /// </summary>
     private static bool HasHeldOut =>
         (Registry.IsInWorldBossFight || Registry.IsInForest) && Registry.Hud is { ModeSecondsLeft: <= 0 };
 

@@ -2,7 +2,6 @@ using static EmberWilds.BulletKind;
 
 namespace EmberWilds;
 
-/// <summary>How a kind of bullet flies.</summary>
 /// <param name="Speed">Units a second; 0 for sprays and lines, which stay where they are.</param>
 /// <param name="HurtSeconds">For how many seconds the bullet hurts; 0 = as long as it lasts.</param>
 public readonly record struct BulletFlight(float Speed, float Seconds, float HurtSeconds = 0)

@@ -53,7 +53,6 @@ public class SavePoint : PlayerZone
             M_Way_Arrow_Point.Clear();
     }
 
-    /// <summary>Skips the fights that the player had won before he came to this point.</summary>
     public void SkipWonFights()
     {
         foreach (var fight in _fights.Where(fight => fight.WasOver))

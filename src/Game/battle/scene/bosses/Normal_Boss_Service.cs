@@ -13,7 +13,6 @@ public partial class Normal_Boss_Service : Component, IAreaEvent
         HealthOfFreshWorldBoss = 95_000_000;
     private static readonly Colour ClockOfAFight = Colour.FromBytes(255, 91, 43);
 
-    /// <summary>Seconds until the boss speaks.</summary>
     private const float SpeaksAfterSeconds = 4;
 
     public int bossType = Forest;

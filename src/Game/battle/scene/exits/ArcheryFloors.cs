@@ -12,8 +12,8 @@ public static class ArcheryFloors
     public static string Title => LangUtil.getStr("第{0}/{1}层", $"{Registry.ArcheryFloor}", $"{Last}");
 
     /// <summary>
-    /// Leads to the next floor. The player first chooses a buff, and goes on when that window closes. Once no buff is
-    /// left to choose, only the window's closing method is called.
+    /// Lets the player choose a buff. Closing that window leads to the next floor. Once no buff is left to choose, only
+    /// the closing method is called.
     /// </summary>
     public static void GoUp()
     {

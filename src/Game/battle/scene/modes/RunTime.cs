@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The rules for the time that a run takes.</summary>
+/// <summary>Which times of a run are ranked, and which beat the best one so far.</summary>
 public static class RunTime
 {
     /// <summary>The value of <see cref="Registry.TimedRunSince"/> while no run is timed.</summary>

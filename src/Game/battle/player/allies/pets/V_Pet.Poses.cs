@@ -58,7 +58,8 @@ public partial class V_Pet
     }
 
     /// <summary>
-    /// The pet's clips ask for its call every few seconds. It is played only now and then, so that it doesn't annoy.
+    /// The pet's clips call this every few seconds. The pet's voice is heard only now and then, so that it doesn't
+    /// annoy.
     /// </summary>
     public void PetCall()
     {

@@ -35,7 +35,7 @@ public partial class V_Pet
         is_cast_skill_ing = is_boss_skill_fly_ball_cast = true;
         Perform(Skill);
         if (HasOtherLook)
-            After(CastSeconds, skill_cast_now); // the clip of the drone's own figure calls this method, the clips of other forms don't
+            After(CastSeconds, skill_cast_now); // only the clip of the drone's own figure calls skill_cast_now by itself
     }
 
     /// <summary>Throws the balls, if the drone has prepared them. Called by the state "skill".</summary>

@@ -36,7 +36,7 @@ public partial class V_Player_Follower_Normal
         int balls = (int)MathF.Ceiling(stone.value1_ps);
         switch (stone.type)
         {
-            // With its talent the shield makes the fighter invincible, which isn't allowed so soon again
+            // A talent lets the new shield also make the fighter invincible, which isn't allowed again so soon
             case StoneKind.ResetAllSkills or StoneKind.ResetShield when !MayBeInvincible:
                 return false;
             case >= StoneKind.ResetAllSkills and <= StoneKind.ResetShield when IsHero:
