@@ -86,7 +86,7 @@ public sealed partial class JewelController : Component
         drop.ReSpawnGrib();
     }
 
-    /// <summary>The player can't swap jewels until all routines that were started here have ended.</summary>
+    /// <summary>A swap of the player waits until all routines that were started here have ended.</summary>
     public void Play(IEnumerator<float> steps)
     {
         _underWay++;
