@@ -25,6 +25,18 @@ public sealed class ScriptHost : IDisposable
             return assert(load(text, '=' .. chunk)), chunk
         end }
         function original(...) return host_original()(...) end
+        -- After an error of compiled code, the runtime is in disorder until the script returns to compiled code. A second error
+        -- before that would end the program. So compiled code calls all that catches errors
+        for library, names in pairs({ [_G] = { 'pcall', 'xpcall' }, [coroutine] = { 'resume' } }) do
+            for _, name in ipairs(names) do
+                local catch = library[name]
+                library[name] = function(...)
+                    local given, results = table.pack(...), nil
+                    host_call(function() results = table.pack(catch(table.unpack(given, 1, given.n))) end)
+                    return table.unpack(results, 1, results.n)
+                end
+            end
+        end
         typeof = luanet.ctype
         os.exit = function() error("a script can't end the game", 2) end
         -- What runs longer than so many instructions ends with an error, also within pcall. Each coroutine has as many of its own
@@ -79,6 +91,7 @@ public sealed class ScriptHost : IDisposable
         Give("host_module", FindModule);
         Give("host_class", (string name) => _classes.GetValueOrDefault(name));
         Give("host_original", () => _originals.Peek());
+        Give("host_call", (LuaFunction function) => function.Call());
         Give("replace", Replace);
         _lua.NewTable("host_assemblies");
         for (int i = 0; i < assemblies.Length; i++)

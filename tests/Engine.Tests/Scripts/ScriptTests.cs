@@ -150,6 +150,23 @@ public class ScriptTests : IDisposable
             Assert.Throws<ScriptException>(() => _host.Run(script, chunk: "shop")).Message
         );
 
+    [Fact]
+    public void A_script_can_catch_errors_of_compiled_code_again_and_again()
+    {
+        object[] caught = _host.Run(
+            """
+            local errors = 0
+            for i = 1, 50 do
+                if not pcall(replace, 'Kettle.Boil', nil) then errors = errors + 1 end
+                if not xpcall(function() replace('Kettle', nil) end, tostring) then errors = errors + 1 end
+                if not coroutine.resume(coroutine.create(function() Kettle.Boil() end)) then errors = errors + 1 end
+            end
+            return errors, coroutine.resume(coroutine.create(function(a) coroutine.yield(a, nil, 2) end), 1)
+            """
+        );
+        Assert.Equal(new object?[] { 150L, true, 1L, null, 2L }, caught);
+    }
+
     [Theory]
     [InlineData("while true do end")]
     [InlineData("while true do pcall(function() while true do end end) end")]
