@@ -16,7 +16,6 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>The row of colours that the layers run through, unless a layer names another row.</summary>
     public string Ramp { get; init; } = "";
     public bool Loops { get; init; }
-    public bool Follows { get; init; }
 
     /// <summary>Whether the effect's pictures point up at angle 0. Otherwise they point to the right.</summary>
     public bool FacesUp { get; init; }

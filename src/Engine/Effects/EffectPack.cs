@@ -98,7 +98,6 @@ public sealed record EffectPack(
         to.Write(e.Scale);
         to.Write(e.Ramp);
         to.Write(e.Loops);
-        to.Write(e.Follows);
         to.Write(e.FacesUp);
         to.WriteNames(e.Clips);
         to.WriteAll(
@@ -122,7 +121,6 @@ public sealed record EffectPack(
             Scale = from.ReadSingle(),
             Ramp = from.ReadString(),
             Loops = from.ReadBoolean(),
-            Follows = from.ReadBoolean(),
             FacesUp = from.ReadBoolean(),
             Clips = from.ReadNames(),
             Calls = from.ReadAll(static from => new EffectCall(

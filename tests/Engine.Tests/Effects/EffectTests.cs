@@ -182,7 +182,6 @@ public class EffectTests
             )
             {
                 Loops = true,
-                Follows = true,
                 Ramp = "fire",
             }
         );

@@ -123,7 +123,6 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
             Scale = Value("scale", other: 1),
             Ramp = words.GetValueOrDefault("ramp")?.Text ?? "fire",
             Loops = Yes("loop"),
-            Follows = Yes("follow"),
             FacesUp = words.ContainsKey("faces"),
             Clips = clips,
             Calls =
