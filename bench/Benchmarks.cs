@@ -34,7 +34,6 @@ public static class Benchmarks
 }
 
 /// <param name="Reference">The cost of the same work without the game's code.</param>
-/// <param name="Limit">The highest allowed <see cref="Ratio"/>.</param>
 public sealed record Result(
     string Name,
     double Value,

@@ -3,8 +3,8 @@ using EmberWilds.Rehearsal;
 namespace Bench;
 
 /// <summary>
-/// The time from entering the game at the title to the first frame that can be played, compared with the start of a
-/// bare window. The pauses that the loading picture makes on purpose don't count.
+/// The time from entering the game at the title to the first frame that can be played, compared with the start of a bare
+/// window.
 /// </summary>
 public static class EnterBench
 {

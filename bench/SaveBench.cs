@@ -23,7 +23,6 @@ public static class SaveBench
         "stone12_0_7",
     ];
 
-    /// <summary>The records that the game's features have left in the save over the months.</summary>
     private const int Features = 300,
         LengthOfRecord = 1500;
 
@@ -94,10 +93,7 @@ public static class SaveBench
         );
     }
 
-    /// <summary>
-    /// Lets the player pick up things in one frame. Afterwards takes the gear out of the bag again, so that the bag
-    /// doesn't grow.
-    /// </summary>
+    /// <summary>Lets the player pick up things in one frame.</summary>
     private static (double Milliseconds, int Commits) PickUp(World world, int things)
     {
         var bag = Registry.Player.Bag;

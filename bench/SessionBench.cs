@@ -16,7 +16,6 @@ public static partial class SessionBench
 
     private const double MostMilliseconds = 150;
 
-    /// <summary>Measures in another process, with the settings that <c>./check</c> gives to its tests.</summary>
     public static Result Run(BenchOptions options)
     {
         string self = typeof(SessionBench).Assembly.Location;
@@ -27,7 +26,7 @@ public static partial class SessionBench
         {
             RedirectStandardOutput = true,
         };
-        string check = Path.Combine(Folders.Content, "../../check"); // the built content lies in artifacts/content
+        string check = Path.Combine(Folders.Content, "../../check");
         foreach (Match setting in Setting().Matches(File.ReadAllText(check)))
             tests.Environment[setting.Groups["name"].Value] = setting.Groups["value"].Value;
         using var process = Process.Start(tests)!;

@@ -63,7 +63,6 @@ public sealed class SmoothBench : IDisposable
             Prepare = static player => player.setCurAreaId(Player_in_area_id.area4, isSaveNow: true),
         };
 
-    /// <remarks>With <c>--tell 1</c> each frame over the limit is printed on a line of its own.</remarks>
     public static Result Run(BenchOptions options)
     {
         bool isTold = options.Get("tell", otherwise: 0) > 0;
@@ -87,7 +86,6 @@ public sealed class SmoothBench : IDisposable
         return new Result("smooth", dear / hours, Result.NoReference, MostInAnHour, "an hour");
     }
 
-    /// <param name="looks">How often the bag is opened.</param>
     private void Play(int looks)
     {
         _session.Enter();

@@ -3,7 +3,6 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Bench;
 
-/// <summary>A small window in which a measurement may draw.</summary>
 public sealed class Stage : Xna.Game
 {
     private readonly Action<GraphicsDevice> _work;

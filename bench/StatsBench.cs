@@ -49,7 +49,7 @@ public static class StatsBench
             pet.PetStars = StarSheet.Most;
             player.Pets.PutIntoSlot(pet, i);
         }
-        for (int i = 0; i < 60; i++) // each part is random, and this many parts complete the mech
+        for (int i = 0; i < 60; i++)
             player.Mech.changeOneJiJia(New("jijia_6x_7"));
         for (int i = 0; i < player.Wings.WingArr.Length; i++)
             // "3x" asks for any of the three wings

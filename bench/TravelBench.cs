@@ -7,7 +7,7 @@ namespace Bench;
 
 /// <summary>
 /// Measures the journey from the shelter into the largest map, compared with only decoding and uploading the map's
-/// pictures. It also measures what journeys do to memory.
+/// pictures.
 /// </summary>
 public sealed class TravelBench(Session session, Studio studio)
 {
@@ -104,7 +104,6 @@ public sealed class TravelBench(Session session, Studio studio)
         device.Present();
     }
 
-    /// <summary>The most memory in use while the camera passes over all of the map's ground.</summary>
     private double MostOn(int map)
     {
         Travel(map);

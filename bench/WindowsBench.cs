@@ -56,7 +56,7 @@ public static class WindowsBench
     private static Cost CostOf(Way way, Studio studio)
     {
         using var session = new Session(way.Setup with { Account = Account.Late, Screen = new(320, 180) });
-        session.Run(seconds: 5); // until the banners of the arrival are gone
+        session.Run(seconds: 5);
         GC.Collect();
         double first = DearestFrame(session, way);
         var (bytes, calls) = AtRest(session, studio);
@@ -71,12 +71,12 @@ public static class WindowsBench
         }
         catch (RehearsalException)
         {
-            // Some windows can't be opened this often. For example, the gift in a mail can be taken only once
+            // Some windows can't be opened this often.
         }
         return new(way.Name, first, later.Count > 0 ? Measure.Median([.. later]) : 0, bytes, calls);
     }
 
-    /// <summary>Measures only the last step of the way to the window. The earlier steps open other windows.</summary>
+    /// <summary>Measures only the last step of the way to the window.</summary>
     private static double DearestFrame(Session session, Way way)
     {
         foreach (var step in way.Steps.SkipLast(1))

@@ -12,7 +12,6 @@ public static class AllocBench
     {
         int seconds = options.Get("seconds", otherwise: 60);
         using var studio = new Studio();
-        // A small screen shows the same things, and its pixels take less time to fill
         var setup = new SessionSetup { FramesASecond = FramesASecond, Screen = new(320, 180) };
         using var fight = new CrowdedFight(
             setup,

@@ -5,30 +5,19 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>
-/// Runs the whole game, with a hero who fires into a crowd. Each monster that dies is replaced, so the crowd always has
-/// the same size.
-/// </summary>
+/// <summary>Runs the whole game, with a hero who fires into a crowd.</summary>
 public sealed class CrowdedFight : IDisposable
 {
-    /// <summary>Far more than any map has, so that the cost of each monster can be measured.</summary>
     public const int DefaultMonsters = 300;
     private const int LivesAFrame = 100;
 
-    /// <summary>
-    /// Nobody picks the loot up, so without this limit far more of it would lie on the floor than in any real fight.
-    /// </summary>
     private const int MostLoot = 300;
 
-    /// <summary>
-    /// The damage of stray bullets, as a share of the usual damage. With a higher share the whole crowd would be replaced
-    /// every second.
-    /// </summary>
+    /// <summary>The damage of stray bullets, as a share of the usual damage.</summary>
     private const float StrayDamage = 0.05f;
 
     private static readonly string[] Kinds = ["peopleA", "peopleB", "worker", "dog", "flyBat", "police"];
 
-    /// <summary>The greatest distance from the hero at which monsters and stray bullets appear.</summary>
     private static readonly Vector2 Spread = new(8, 4.5f);
 
     private readonly Arena _arena;
@@ -41,7 +30,7 @@ public sealed class CrowdedFight : IDisposable
     public int Hits { get; private set; }
     public int Deaths { get; private set; }
 
-    /// <summary>True when nothing was hit or killed. The measurement then means nothing.</summary>
+    /// <summary>When this is true, the measurement means nothing.</summary>
     public bool IsIdle => Hits == 0 || Deaths == 0;
 
     /// <param name="strayBullets">How many bullets are kept in flight all over the map, besides the hero's.</param>
@@ -56,11 +45,10 @@ public sealed class CrowdedFight : IDisposable
         );
         Session.Press(Key.D3); // the hero's third weapon
         Session.Run(seconds: 1);
-        Session.World.Input.Press(Key.Space); // the hero goes on firing
+        Session.World.Input.Press(Key.Space);
         Session.BeforeFrame += Replenish;
     }
 
-    /// <summary>Runs the fight until the crowd has closed in and the pools are full.</summary>
     public void WarmUp(float seconds)
     {
         Session.Run(seconds);

@@ -12,7 +12,6 @@ public static class PictureBenches
     private const int Samples = 50;
     private const float SecondsBetweenSamples = 0.3f;
 
-    /// <summary>The most monsters that any map has at once.</summary>
     private const int FullestMap = 30;
 
     public static Result Draws(BenchOptions options) =>
@@ -101,10 +100,7 @@ public static class PictureBenches
         return pixels / (world.Camera.Screen.X * world.Camera.Screen.Y);
     }
 
-    /// <summary>
-    /// Returns how much of a picture's area lies inside the target. For a turned picture at the edge this is an
-    /// estimate.
-    /// </summary>
+    /// <summary>For a turned picture at the edge, the result is an estimate.</summary>
     private static float AreaInside(ReadOnlySpan<VertexPositionColorTexture> quad, Vector2 target)
     {
         Vector2 a = At(quad[0]),

@@ -29,7 +29,6 @@ public static class PlatformerBench
             new SessionSetup
             {
                 Account = Ways.ArcadeVisitor,
-                // by that day all levels are open
                 Day = LastLevel,
                 Studio = studio,
             }
@@ -56,7 +55,6 @@ public static class PlatformerBench
         );
     }
 
-    /// <summary>Drops enemies all over the level, at the places of the bolts that the player collects.</summary>
     private sealed class Crowd
     {
         private readonly List<Enemy> _enemies = [];

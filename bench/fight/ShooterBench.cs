@@ -25,7 +25,7 @@ public static class ShooterBench
             rounds = options.Get("rounds", otherwise: 100);
         using var studio = new Studio();
         using var session = new Session(new SessionSetup { Account = Account.Mid, Studio = studio });
-        var storm = new BulletStorm(session, bullets + bullets / 10); // more than needed, since some bullets end between two counts
+        var storm = new BulletStorm(session, bullets + bullets / 10);
         session.Run(seconds: 8);
 
         var bare = new BareLoop(bullets, storm.Targets);
@@ -69,7 +69,7 @@ public static class ShooterBench
         {
             (_session, _wanted) = (session, wanted);
             session.Run(seconds: 1);
-            Registry.HasTestBuffsInSpace = true; // gives the ship the buffs that it would have at the end of a good run
+            Registry.HasTestBuffsInSpace = true;
             Registry.Hud.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
             session.RunUntil(() => Registry.SpaceGameWindow != null);
             var field = PlaneGameManager.Instance!;
@@ -82,7 +82,7 @@ public static class ShooterBench
             field.mainController.AddBoss(boss);
             // The boss lives until all of its four parts are destroyed
             foreach (var drawer in boss.Get<AttackBoss_5>().enemyCarrierBase)
-                drawer.life = float.MaxValue; // otherwise the ship would beat the boss during the measurement
+                drawer.life = float.MaxValue;
             _gun = boss.Get<ShotController>();
             session.BeforeFrame += FireMore;
             session.BeforeFrame += field.mPlayerController.OpenInvincible;
@@ -107,7 +107,6 @@ public static class ShooterBench
         }
     }
 
-    /// <summary>Moves the same number of bullets in arrays, and compares each with everything that it could touch.</summary>
     private sealed class BareLoop
     {
         private const float Reach = 0.35f,

@@ -35,14 +35,13 @@ internal sealed class BenchPlayer(BenchServer server)
     }
 
     /// <param name="fields">The request's fields, such as "rankName=jump length=30".</param>
-    /// <exception cref="HttpRequestException">The server has refused the request, or failed.</exception>
     public async Task<JsonElement> Ask(string name, string fields = "")
     {
         var pairs =
             from field in $"{fields} token={_token}".Split(' ', StringSplitOptions.RemoveEmptyEntries)
             let sides = field.Split('=', 2)
             select KeyValuePair.Create(sides[0], sides[1]);
-        string body = Cipher.ToBody(WireForm.Join(pairs), key: 5); // the last header below names the same key
+        string body = Cipher.ToBody(WireForm.Join(pairs), key: 5);
         using var request = new HttpRequestMessage(HttpMethod.Post, name)
         {
             Content = new StringContent(body),

@@ -61,7 +61,6 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
 
     public void Skip(TimeSpan time) => _skipped += time;
 
-    /// <summary>The new player's level is high enough to found a guild.</summary>
     public async Task<BenchPlayer> Join(Action<string, double>? timed = null)
     {
         var player = new BenchPlayer(this) { Timed = timed };

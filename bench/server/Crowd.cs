@@ -10,7 +10,6 @@ internal static class Crowd
     private const int GuildSize = 30,
         Friends = 3;
 
-    /// <summary>The experience of each guild, which is enough for more than thirty seats.</summary>
     private const int GuildExp = 520_000;
 
     private static readonly string Gear = new('7', 800);
@@ -19,7 +18,6 @@ internal static class Crowd
     {
         using var database = new Database(server.File);
         long now = server.GetUtcNow().ToUnixTimeSeconds();
-        // "luck" looks random, but is the same in every run
         await database.Work(store =>
         {
             store.Run(
@@ -122,7 +120,6 @@ internal static class Crowd
         );
     }
 
-    /// <summary>Player n leads guild n.</summary>
     private static void AddGuilds(Session store, int guilds, long now)
     {
         FormattableString leaders = $"crowd WHERE n <= {guilds}",

@@ -63,10 +63,6 @@ public static class CrowdBench
         return steps[0] with { Name = "crowd, the worst request", HasFailed = untried.Length > 0 };
     }
 
-    /// <summary>
-    /// Sets the server's clock forward first, so that the tour also measures work that the server doesn't do at every
-    /// request.
-    /// </summary>
     private static async Task<List<Timing>> Time(BenchServer server)
     {
         var timings = new List<Timing>();

@@ -110,7 +110,7 @@ public static class ServerBench
                 1 => ("guild.getUserGuildInfo", ""),
                 3 => ("guild.getGuildMembers", $"guildid={member.Guild}"),
                 5 => ("guild.getGuildBossList", $"status={OnlyLists}"),
-                7 => ("mine.commitMineral", "mineral=2"), // pieces of ore
+                7 => ("mine.commitMineral", "mineral=2"),
                 9 => ("mine.getGuildMineInfo", ""),
                 11 => ("guild.getGuildSignLog", ""),
                 // The vending machine's event

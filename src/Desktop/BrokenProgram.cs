@@ -14,7 +14,6 @@ internal static partial class BrokenProgram
 {
     private const string Title = "烬野";
 
-    /// <summary>The commands that show a text in a window on Linux desktops.</summary>
     private static readonly string[][] LinuxDialogs =
     [
         ["zenity", "--error", "--no-markup", "--title", Title, "--text"],

@@ -6,8 +6,7 @@ using System.Text;
 namespace EmberWilds.Desktop;
 
 /// <summary>
-/// A file beside the saves with what has gone wrong since the program started, for players who ask for help. The file
-/// of the last start is kept, too.
+/// A file beside the saves with what has gone wrong since the program started, for players who ask for help.
 /// </summary>
 /// <remarks>Requests to servers and their answers aren't logged, because they hold data of other players.</remarks>
 internal sealed class LogFile
@@ -15,7 +14,7 @@ internal sealed class LogFile
     private const string Name = "log.txt",
         LastName = "log-last.txt";
 
-    /// <summary>The log's greatest size in bytes. Without a limit, an error in every frame would fill the disk.</summary>
+    /// <summary>The log's greatest size in bytes.</summary>
     private const int MostBytes = 1 << 20;
 
     private readonly Lock _lock = new();

@@ -3,16 +3,12 @@ using Engine;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>
-/// Takes pictures of maps without a player, whole or as single screens. Contact sheets show many screens side by side.
-/// </summary>
+/// <summary>Takes pictures of maps without a player, whole or as single screens.</summary>
 internal sealed class MapAlbum(Options options) : IDisposable
 {
     public const string All = "all";
 
-    /// <summary>
-    /// The scale at which a whole map is drawn. A map that would become longer than the longest side is drawn smaller.
-    /// </summary>
+    /// <summary>The scale at which a whole map is drawn.</summary>
     private const float PixelsInUnit = 56,
         LongestSidePixels = 3200;
 
@@ -24,12 +20,11 @@ internal sealed class MapAlbum(Options options) : IDisposable
     private const int Columns = 3,
         ScreensOnASheet = 9;
 
-    /// <summary>The beginning of the names of test maps, which serve to try out art and fights. No player sees these maps.</summary>
+    /// <summary>The beginning of the names of test maps, which serve to try out art and fights.</summary>
     private const string ProvingGround = "proving_";
 
     private readonly Studio _studio = new();
 
-    /// <summary>Takes the pictures and returns the program's exit code.</summary>
     public int Run()
     {
         foreach (string scene in Scenes())

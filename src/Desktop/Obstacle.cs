@@ -7,7 +7,6 @@ internal static class Obstacle
 {
     private const int MostFilesNamed = 5;
 
-    /// <summary>Shows an error in a window, for players who have started the game by its icon and see no console.</summary>
     public static void Show(Exception error, string title, string? log)
     {
         string where = log == null ? "" : $"\n\n如果仍有问题，请把这个日志发给我们：\n{log}";
@@ -37,10 +36,7 @@ internal static class Obstacle
         return $"游戏文件缺失或已损坏，位于\n{damage.Folder}\n\n{string.Join('\n', damage.Files.Take(MostFilesNamed))}{more}\n\n请重新解压或下载游戏。存档不受影响。";
     }
 
-    /// <summary>
-    /// Compares the contents of all files, since at its start the game compares only the sizes of most. Null when no
-    /// file is damaged.
-    /// </summary>
+    /// <summary>Compares the contents of all files, since at its start the game compares only the sizes of most.</summary>
     private static DamagedContentException? FindDamage() =>
         ContentList.FindDamaged(Folders.Content, isRead: _ => true) is { Count: > 0 } files
             ? new(Folders.Content, files)

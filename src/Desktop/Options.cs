@@ -7,9 +7,7 @@ namespace EmberWilds.Desktop;
 /// <summary>The options of the command line.</summary>
 public sealed record Options
 {
-    /// <summary>
-    /// The scene that the program opens at once; null when the game starts as usual, or when only a window is shown.
-    /// </summary>
+    /// <summary>Null when the game starts as usual, or when only a window is shown.</summary>
     public string? Scene { get; init; }
 
     /// <summary>The name of the layout file of a window that opens over the scene; several names with commas between them.</summary>
@@ -23,7 +21,7 @@ public sealed record Options
     /// <summary>The maps to take pictures of: numbers or names of scenes with commas between them, or "all".</summary>
     public string? Map { get; init; }
 
-    /// <summary>Where the camera stands at first, in world units; 0 0 when the command line doesn't say.</summary>
+    /// <summary>In world units.</summary>
     public Vector2 CameraAt { get; init; }
 
     public int Width { get; init; } = 1280;
@@ -43,7 +41,6 @@ public sealed record Options
 
     public bool Headless { get; init; }
 
-    /// <summary>The moment at which the program ends; null when it goes on.</summary>
     public Moment? Until { get; init; }
 
     /// <summary>The address of a game server that others use too; null when the game starts a server of its own.</summary>
@@ -57,7 +54,6 @@ public sealed record Options
     /// <summary>The file in which a test player keeps its diary; null when no test player plays.</summary>
     public string? DiaryFile { get; init; }
 
-    /// <summary>The keys that are held down from the start, for pictures of the game in action.</summary>
     public IReadOnlyList<Engine.Key> HeldKeys { get; init; } = [];
 
     /// <summary>The seed of the world's random numbers; null for another one in each game.</summary>
@@ -66,13 +62,11 @@ public sealed record Options
     /// <summary>An account that plays in place of this machine's own player, in a folder that is deleted afterwards.</summary>
     public Account? Account { get; init; }
 
-    /// <summary>The level of <see cref="Account"/>; null for its usual level.</summary>
     public int? Level { get; init; }
 
     /// <summary>How many days the server is open, with the first day as 1; null for the usual number.</summary>
     public int? Day { get; init; }
 
-    /// <summary>The server's date, which decides on the game's holidays; null for the usual one.</summary>
     public DateTime? Date { get; init; }
 
     public bool IsQa { get; init; }
@@ -148,7 +142,6 @@ public sealed record Options
 
     private bool IsForAlbum => Map != null || Window == Rehearsing.AllWindows;
 
-    /// <summary>In a folder the picture is named after what it shows.</summary>
     private string? PictureFile =>
         ShotPath != null && (Directory.Exists(ShotPath) || Path.EndsInDirectorySeparator(ShotPath))
             ? Path.Combine(ShotPath, $"{Window ?? Scene ?? "title"}.png")
@@ -171,7 +164,6 @@ public sealed record Options
 
     private const int Noon = 12;
 
-    /// <summary>A day without a time means its noon.</summary>
     private static DateTime DateOf(string text) =>
         DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date)
             ? date.AddHours(text.Contains(':') ? 0 : Noon)
@@ -218,7 +210,6 @@ public sealed record Options
             : throw new FormatException($"\"{text}\" is no number");
 }
 
-/// <summary>The moments of the start at which the program can end, to test and to measure the start.</summary>
 public enum Moment
 {
     FirstFrame,
@@ -232,6 +223,5 @@ public enum Moment
     /// </summary>
     Entry,
 
-    /// <summary>The player stands on a map and can move.</summary>
     Play,
 }

@@ -3,8 +3,7 @@ using Engine;
 namespace EmberWilds.Desktop;
 
 /// <summary>
-/// Checks the file with all pictures once the title is shown, because reading it earlier would slow down the start. A
-/// damaged file ends the game with a message.
+/// Checks the file with all pictures once the title is shown, because reading it earlier would slow down the start.
 /// </summary>
 internal sealed class PictureWatch : Component
 {

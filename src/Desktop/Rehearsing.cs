@@ -65,7 +65,7 @@ internal sealed class Rehearsing(Options options)
         {
             foreach (var way in ways)
                 way.Walk(session);
-            session.Run(Session.GlanceSeconds); // so that the objects that listen to the keys are awake
+            session.Run(Session.GlanceSeconds);
             foreach (var key in options.HeldKeys)
                 session.World.Input.Press(key);
             return session;
@@ -86,7 +86,6 @@ internal sealed class Rehearsing(Options options)
         }
     }
 
-    /// <summary>The options of the command line take precedence over what a window asks for.</summary>
     private SessionSetup Adapt(SessionSetup setup) =>
         setup with
         {

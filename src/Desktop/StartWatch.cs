@@ -8,7 +8,7 @@ internal sealed class StartWatch(Moment until) : Component
 {
     private const float MostSeconds = 60;
 
-    /// <summary>Seconds from the title until the button is pressed. No player finds the button faster.</summary>
+    /// <summary>Seconds from the title until the button is pressed.</summary>
     private const float GlanceSeconds = 0.3f;
 
     private float? _entersAt;

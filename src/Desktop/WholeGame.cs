@@ -47,7 +47,7 @@ internal sealed class WholeGame : IDisposable
     {
         CheckContent();
         _strangeFile = StrangeFiles.Find(_folder);
-        Deployment.ServerFault = $"存档无法写入，请检查磁盘空间和文件夹的权限后重启游戏：\n{_folder}"; // the usual reason; a more exact one replaces it
+        Deployment.ServerFault = $"存档无法写入，请检查磁盘空间和文件夹的权限后重启游戏：\n{_folder}";
         if (_strangeFile == null && _options.Server == null)
             LookAtClock();
         var server = Task.Run(FindServer);
@@ -68,7 +68,7 @@ internal sealed class WholeGame : IDisposable
         Deployment.ReadPageAddresses(Folders.Content);
         GreetServer();
         if (_options.Until is { } moment and not Moment.FirstFrame)
-            _watch = world.Scenes.Make("watch").Add(new StartWatch(moment)); // the first frame needs no watch, because the window reports it
+            _watch = world.Scenes.Make("watch").Add(new StartWatch(moment));
         if (!_isTrial)
             world.Scenes.Make("pictures").Add(new PictureWatch());
         return world;
@@ -130,7 +130,7 @@ internal sealed class WholeGame : IDisposable
         }
     }
 
-    /// <summary>Tells the game's own server which player may log in. Nobody else may.</summary>
+    /// <summary>Tells the game's own server which player may log in.</summary>
     private void RecognisePlayer(World world)
     {
         if (_server == null || world.Setup.SaveFolder == null)

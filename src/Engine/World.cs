@@ -2,32 +2,22 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>What a world needs to begin.</summary>
 public sealed record WorldSetup(string ContentFolder, int Seed = 1)
 {
-    /// <summary>The folder for the player's own files; null when nothing is saved.</summary>
+    /// <summary>For the player's own files; null when nothing is saved.</summary>
     public string? SaveFolder { get; init; }
 
-    /// <summary>
-    /// Whether each frame waits until all replies from the net have arrived. For a game without a window, which runs faster
-    /// than real time.
-    /// </summary>
+    /// <summary>For a game without a window, which runs faster than real time.</summary>
     public bool WaitsForReplies { get; init; }
 
-    /// <summary>
-    /// Content files that were read already, by their paths. Programs that run several games in a row share them, so that
-    /// each file is read only once.
-    /// </summary>
+    /// <summary>Programs that run several games in a row share these files, so that each is read only once.</summary>
     public ConcurrentDictionary<string, object>? FilesRead { get; init; }
 }
 
-/// <summary>
-/// One running game: its clock, its scenes and all services, and the order in which a frame runs.
-/// The same world runs in a window or without one.
-/// </summary>
+/// <summary>One running game: its clock, its scenes and all services, and the order in which a frame runs.</summary>
 public sealed class World : IDisposable
 {
-    /// <summary>The running game. A process can run only one at a time.</summary>
+    /// <summary>A process can run only one game at a time.</summary>
     public static World Current => _current ?? throw new InvalidOperationException("no game is running");
     private static World? _current;
 
@@ -52,7 +42,7 @@ public sealed class World : IDisposable
     public Camera Camera { get; }
     public Atmosphere Atmosphere { get; } = new();
 
-    /// <summary>The water in which figures stand; null where all ground is dry.</summary>
+    /// <summary>Null where all ground is dry.</summary>
     public Shallows? Shallows { get; set; }
     public ShockWaves ShockWaves { get; } = new();
     public Pictures Pictures { get; }
@@ -64,7 +54,7 @@ public sealed class World : IDisposable
     public Sounds Sounds { get; }
     public Web Web { get; }
 
-    /// <summary>The highest number of frames a second; 0 = the display's own rate.</summary>
+    /// <summary>Frames a second; 0 = the display's own rate.</summary>
     public int FrameCap { get; set; }
 
     /// <summary>
@@ -74,14 +64,13 @@ public sealed class World : IDisposable
     public Func<bool> KeepsWaiting { get; set; } = static () => false;
 
     /// <summary>
-    /// Whether something hides the whole scene, such as the picture that is shown while another map loads. The ground
-    /// may then be loaded a little later.
+    /// Whether something hides the whole scene, such as the picture that is shown while another map loads.
     /// </summary>
     public Func<bool> HidesScene { get; set; } = static () => false;
 
     /// <summary>
-    /// Whether a dark cover lies over the whole scene. The scene's pictures may then be loaded a few at a time. The game
-    /// sets this, and keeps the cover there while <see cref="IsSceneOpening"/>.
+    /// Whether a dark cover lies over the whole scene. The game sets this, and keeps the cover there while <see
+    /// cref="IsSceneOpening"/>.
     /// </summary>
     public Func<bool> IsSceneDark { get; set; } = static () => false;
 
@@ -97,7 +86,7 @@ public sealed class World : IDisposable
     public bool IsOver { get; set; }
     public Exception? Failure { get; private set; }
 
-    /// <summary>Ends the program after this frame. For errors that would leave the player waiting for ever.</summary>
+    /// <summary>For errors that would leave the player waiting for ever.</summary>
     public void Fail(Exception error) => (Failure, IsOver) = (error, true);
 
     public World(WorldSetup setup)
@@ -128,9 +117,9 @@ public sealed class World : IDisposable
 
     /// <summary>
     /// Replaces installed layouts, scenes, templates and pictures by those in this folder from now on; null = uses the
-    /// installed ones again. Things that were already made stay as they are.
+    /// installed ones again.
     /// </summary>
-    /// <exception cref="InvalidDataException">A file can't be used. Other files from the folder may already be in use.</exception>
+    /// <exception cref="InvalidDataException">Files of the folder may already be in use.</exception>
     public void UsePatch(string? folder)
     {
         Content.PatchFolder = folder;

@@ -1,16 +1,14 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>Takes a picture of every window and tab, and puts the pictures onto contact sheets.</summary>
-/// <param name="adapt">Changes the setup of the game for each way, for example to another account.</param>
 public sealed class Album(string folder, Studio studio, Func<SessionSetup, SessionSetup> adapt)
 {
     private const int Columns = 3,
         OnASheet = 9;
 
-    /// <summary>The game in which the last picture was taken.</summary>
     private Session? _session;
 
-    /// <returns>How many windows couldn't be shown.</returns>
+    /// <returns>The number of windows that couldn't be shown.</returns>
     public int Make(IReadOnlyList<string> only)
     {
         List<Way> ways =

@@ -22,7 +22,7 @@ public sealed partial class DamagedStarts : IDisposable
         _whole = File.ReadAllBytes(Path.Combine(_kept, Save));
     }
 
-    /// <param name="Faults">What went wrong; empty if nothing did.</param>
+    /// <param name="Faults">Empty if nothing went wrong.</param>
     public sealed record Outcome(string Damage, string Said, int Level, IReadOnlyList<string> Faults);
 
     /// <summary>The seed decides about the damage and about the player's answers.</summary>

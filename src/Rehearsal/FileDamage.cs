@@ -9,7 +9,6 @@ public static class FileDamage
 
     private const byte Erased = 0xFF;
 
-    /// <summary><paramref name="what"/> describes the damage.</summary>
     public static byte[] Random(byte[] whole, Random random, out string what)
     {
         byte[] file = [.. whole];

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The last actions of a test player who taps at random.</summary>
 public sealed class LastDeeds(Session session)
 {
     private const int Remembered = 14;

@@ -10,7 +10,7 @@ public static class PassingFolder
     public static string Make() =>
         Directory.CreateDirectory(Path.Combine(Root, "save-" + Path.GetRandomFileName())).FullName;
 
-    /// <summary>Returns the folder's files by their relative paths. Also reads a database that is open.</summary>
+    /// <summary>Also reads a database that is open.</summary>
     public static Dictionary<string, byte[]> Read(string folder) =>
         Directory
             .EnumerateFiles(folder, "*", SearchOption.AllDirectories)

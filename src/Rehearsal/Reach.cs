@@ -62,7 +62,7 @@ public static class Reach
             yield return at;
     }
 
-    /// <summary>The panel in front that darkens everything behind it; null if none is shown.</summary>
+    /// <summary>Null if no panel darkens what lies behind it.</summary>
     public static SceneObject? FrontWindow(SceneObject top) =>
         Front.Shown<Panel>(top).Where(panel => panel.VeilDarkness > 0).MaxBy(panel => panel.Depth)?.Object;
 }

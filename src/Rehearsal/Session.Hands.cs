@@ -1,7 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// What a player does with fingers, mouse and keyboard, through the game's real input. Names that contain "key" mean
-// buttons on the screen, except in Press
+// Names that contain "key" mean buttons on the screen, except in Press
 public sealed partial class Session
 {
     public static void MakeUnopened(System_Name_All system) => SaveUtil.OpenFacility(system, level: 0);
@@ -12,7 +11,6 @@ public sealed partial class Session
     /// </summary>
     public const float GlanceSeconds = 0.3f;
 
-    /// <summary>The finger that taps.</summary>
     private const int TapFinger = 9;
     private const int MostWheelTurns = 400;
 
@@ -41,8 +39,7 @@ public sealed partial class Session
             .Exists(o => o.ActiveInHierarchy || IsInFoldedBar(o) || IsOpenBarsKey(o));
 
     /// <summary>
-    /// Waits for <see cref="GlanceSeconds"/>, and taps the middle of a button, which is named as in <see cref="Find"/>.
-    /// Fails if the button is hidden, covered or off the screen.
+    /// Waits for <see cref="GlanceSeconds"/> first, and fails if the button is hidden, covered or off the screen.
     /// </summary>
     public void Tap(string name)
     {
@@ -64,10 +61,7 @@ public sealed partial class Session
         TapAtOnce(key);
     }
 
-    /// <summary>
-    /// Whether the button would open the bar of buttons, which is open already. The bar unfolds by itself after a
-    /// window has closed.
-    /// </summary>
+    /// <summary>The bar of buttons unfolds by itself after a window has closed.</summary>
     private static bool IsOpenBarsKey(SceneObject key) =>
         Registry.Hud is { KeyBar.Active: true } hud && key == hud.KeyBarOpener;
 
@@ -147,7 +141,6 @@ public sealed partial class Session
         Frame();
     }
 
-    /// <summary>Waits for <see cref="GlanceSeconds"/>, and presses Escape, which is also a phone's back key.</summary>
     public void Back()
     {
         Run(GlanceSeconds);
@@ -183,7 +176,7 @@ public sealed partial class Session
         if (point.isInArea || Registry.TalkInReach == point)
             StepAway();
         StandAt(World.Paths.Nearest(point.box!.Middle));
-        if (hud.IsSceneOn) // a character at this point has begun to talk by himself
+        if (hud.IsSceneOn)
         {
             new TestPlayer(this).PlayUntil(() => !hud.IsSceneOn);
             StepAway();

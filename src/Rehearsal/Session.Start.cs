@@ -7,7 +7,7 @@ public sealed partial class Session
     private const string FirstScene = "0_BootScene",
         TesterName = "tester";
 
-    /// <summary>Ends the game, and starts it again with what was saved. <paramref name="away"/> is how much time passes in between.</summary>
+    /// <summary><paramref name="away"/> is how much time passes before the next start.</summary>
     public void Restart(TimeSpan away = default)
     {
         EndWorld();
@@ -17,7 +17,7 @@ public sealed partial class Session
         ComeIn();
     }
 
-    /// <summary>Ends the game as a power cut does: nothing more is saved. <see cref="Restart"/> starts it again.</summary>
+    /// <summary>Ends the game as a power cut does: nothing more is saved.</summary>
     public void Kill()
     {
         const string Save = "player.db*"; // also the files beside the database, which hold its latest changes
@@ -31,9 +31,7 @@ public sealed partial class Session
             File.WriteAllBytes(file, content);
     }
 
-    /// <summary>
-    /// Ends the game, and copies its save into a folder. <see cref="Restart" /> starts the game again.
-    /// </summary>
+    /// <summary><see cref="Restart"/> starts the game again.</summary>
     public void Keep(string folder)
     {
         EndWorld();
@@ -61,7 +59,7 @@ public sealed partial class Session
         }
         Tap(title.EnterKey);
         RunUntil(() => Entrance.HasArrived);
-        Frame(); // lets the components of the new scene start
+        Frame();
     }
 
     private void AwaitTitle()
@@ -71,7 +69,7 @@ public sealed partial class Session
             Tap(title.uiNewsCloseBtn);
     }
 
-    /// <summary>Makes the account in a game of its own. The session's game then loads it from the save.</summary>
+    /// <summary>The account is made in a game of its own, and the session's game loads it from the save.</summary>
     private void MakeAccount()
     {
         int level = Setup.Level ?? Setup.Account.Level;

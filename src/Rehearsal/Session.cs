@@ -4,7 +4,7 @@ namespace EmberWilds.Rehearsal;
 
 /// <summary>
 /// The whole game for tests, pictures and tools, with the real server and a temporary account. Frames run only when the
-/// caller asks for them. The same setup gives the same game every time.
+/// caller asks for them.
 /// </summary>
 /// <remarks>When the session ends, it throws if the log has an error that nobody has expected or taken.</remarks>
 public sealed partial class Session : IDisposable
@@ -24,19 +24,15 @@ public sealed partial class Session : IDisposable
     public StageServer Server { get; }
     public World World => _world ?? throw new ObjectDisposedException(nameof(Session));
 
-    /// <summary>The player; fails before he has entered the game.</summary>
+    /// <summary>Fails before the player has entered the game.</summary>
     public PlayerObj Player => Registry.Player ?? throw Failure("nobody has entered the game");
 
-    /// <summary>The logged errors that nobody has expected or taken yet.</summary>
+    /// <summary>Without those that were expected or taken.</summary>
     public IReadOnlyList<string> Errors => _errors;
 
-    /// <summary>A test player can act here, and a test can watch every frame of a run.</summary>
     public event Action? BeforeFrame;
 
-    /// <summary>
-    /// Called after each frame with the work that it took. The work of the test player and of the drawing doesn't
-    /// count.
-    /// </summary>
+    /// <summary>Without the work of the test player and of the drawing.</summary>
     public event Action<Work>? FrameTook;
 
     /// <summary>Called when the player was put at another place without walking there, so that the camera has jumped.</summary>
@@ -75,12 +71,10 @@ public sealed partial class Session : IDisposable
     public Session(World running, int seed)
     {
         Setup = new() { Seed = seed };
-        Server = new StageServer(Deployment.GeneralServer); // the address that the running game has given to its own server
+        Server = new StageServer(Deployment.GeneralServer);
         _world = running;
         Log.Written += Note;
     }
-
-    // ---- time
 
     public void Frame()
     {
@@ -120,17 +114,12 @@ public sealed partial class Session : IDisposable
         Server.Pass(time);
     }
 
-    /// <summary>
-    /// Returns the game, so that a player can go on by himself. From then on the server's clock follows the machine's
-    /// clock.
-    /// </summary>
+    /// <summary>From then on the server's clock follows the machine's clock.</summary>
     public World HandOver()
     {
         Server.FollowMachine();
         return World;
     }
-
-    // ---- pictures
 
     public void TakePicture(string path)
     {
@@ -143,8 +132,6 @@ public sealed partial class Session : IDisposable
         World.Camera.Screen = screen;
         Frame();
     }
-
-    // ---- errors
 
     /// <summary>Fails if there is no such error.</summary>
     public void ExpectError(string part)
@@ -198,6 +185,6 @@ public sealed partial class Session : IDisposable
         Server.Dispose();
         if (_folder.Length > 0 && Setup.SaveFolder == null)
             Directory.Delete(_folder, recursive: true);
-        GC.Collect(generation: 0); // hardly any object is alive now, so the collection takes a tenth of the time that it would take during the next game
+        GC.Collect(generation: 0);
     }
 }

@@ -2,7 +2,6 @@ using EmberWilds.Server;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The settings of a <see cref="Session"/>: the account, the date and the screen.</summary>
 public sealed record SessionSetup
 {
     /// <summary>Noon of a Monday, in the game's calendar.</summary>
@@ -24,11 +23,11 @@ public sealed record SessionSetup
     /// <summary>1 = the day of the server's opening.</summary>
     public int Day { get; init; } = 1;
 
-    /// <summary>The date of <see cref="Day"/> in the game's calendar; null = counted from <see cref="UsualOpening"/>.</summary>
+    /// <summary>In the game's calendar; null = counted from <see cref="UsualOpening"/>.</summary>
     public DateTime? Date { get; init; }
     public ServerSettings Settings { get; init; } = UsualSettings;
 
-    /// <summary>The folder in which the account stays when the session is over, as the program itself would keep it; null = it is deleted.</summary>
+    /// <summary>The account stays in this folder; null = it is deleted.</summary>
     public string? SaveFolder { get; init; }
 
     /// <summary>A folder that <see cref="Session.Keep"/> has filled.</summary>
@@ -47,15 +46,12 @@ public sealed record SessionSetup
 
     public Vector2 Screen { get; init; } = new(1280, 720);
 
-    /// <summary>Null = no pictures can be taken. One studio can serve several sessions, one after the other.</summary>
+    /// <summary>Null = no pictures can be taken.</summary>
     public Studio? Studio { get; init; }
 
     internal DateTime Opening => Date?.AddDays(1 - Day) ?? UsualOpening;
 
-    /// <summary>
-    /// Sessions with equal recipes can start from a copy of the same account. Null when this session changes the
-    /// account or keeps it elsewhere.
-    /// </summary>
+    /// <summary>Null when no other session can start from a copy of the account.</summary>
     internal object? Recipe =>
         this
             is {

@@ -36,7 +36,7 @@ public sealed class StageServer : IDisposable
         _address = _server.Address;
     }
 
-    /// <summary>For a server that runs elsewhere. Its clock runs by itself, and others play there, too.</summary>
+    /// <summary>For a server that runs elsewhere.</summary>
     internal StageServer(string folder, RunningServer server)
         : this(server.Address) =>
         File.Copy(server.KeysFile, Path.Combine(folder, WireKeys.FileName), overwrite: true);
@@ -52,17 +52,17 @@ public sealed class StageServer : IDisposable
 
     public IReadOnlyCollection<string> Requests => _asked;
 
-    /// <summary>Holds answers back: the server does what is asked, but the game hears of it only after <see cref="Resume"/>.</summary>
+    /// <summary>The server does what is asked, but the game hears of it only after <see cref="Resume"/>.</summary>
     public void HoldBack(string request = All) => _holding.Add(request);
 
-    /// <summary>Loses answers: the server does what is asked, but to the game it seems unreachable.</summary>
+    /// <summary>The server does what is asked, but to the game it seems unreachable.</summary>
     public void LoseAnswers(string request = All) => _losing.Add(request);
 
-    /// <summary>Refuses requests: the server does nothing, and answers with this code.</summary>
+    /// <summary>The server does nothing, and answers with this code.</summary>
     public void Refuse(string request = All, string code = RefusalCode.SystemError, string text = "") =>
         _refused[request] = (code, text);
 
-    /// <summary>Answers everything as usual again, and passes on at once what was held back.</summary>
+    /// <summary>Also passes on at once what was held back.</summary>
     public void Resume()
     {
         World.Current.Web.AwaitReplies();

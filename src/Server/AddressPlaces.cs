@@ -9,7 +9,7 @@ namespace EmberWilds.Server;
 /// <summary>Limits how many slow things (connections, long texts) each address can have at a time, so that nobody fills the memory with requests that never end.</summary>
 internal sealed class AddressPlaces(int ofOneAddress, int ofAll)
 {
-    /// <summary>How many bytes at the beginning of an IPv6 address are the same for all addresses of one subscriber.</summary>
+    /// <summary>All addresses of one IPv6 subscriber begin with the same bytes.</summary>
     private const int BytesOfSubscriber = 8;
 
     private readonly PartitionedRateLimiter<string> _places = PartitionedRateLimiter.CreateChained(
@@ -49,7 +49,9 @@ internal sealed class AddressPlaces(int ofOneAddress, int ofAll)
                 connection.Abort();
         };
 
-    /// <summary>The player's address. A proxy on this machine names it last in its header; a header from elsewhere is ignored.</summary>
+    /// <summary>
+    /// A proxy on this machine names the player's address last in its header; a header from elsewhere is ignored.
+    /// </summary>
     private static IPAddress AddressOf(HttpContext http)
     {
         var address = http.Connection.RemoteIpAddress ?? IPAddress.None;

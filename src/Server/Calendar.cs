@@ -9,10 +9,10 @@ public static class Calendar
     private const long Ahead = 8 * OneHour;
     private const long FirstMonday = 4; // 1970 began on a Thursday
 
-    /// <summary>Returns the day in which this moment lies, as the number of days since the beginning of 1970.</summary>
+    /// <summary>Days since the beginning of 1970.</summary>
     public static long Day(long seconds) => (seconds + Ahead) / OneDay;
 
-    /// <summary>Returns a number for the week in which this moment lies. It grows by 1 each Monday.</summary>
+    /// <summary>Grows by 1 each Monday.</summary>
     public static long Week(long seconds) => (Day(seconds) - FirstMonday) / 7;
 
     public static DayOfWeek Weekday(long day) => (DayOfWeek)((day - FirstMonday + 1) % 7); // weeks of .NET begin on Sunday
@@ -22,6 +22,6 @@ public static class Calendar
     public static DateOnly Date(long seconds) =>
         DateOnly.FromDateTime(DateTime.UnixEpoch.AddDays(Day(seconds)));
 
-    /// <summary>When the day of this moment began, in seconds since 1970.</summary>
+    /// <summary>In seconds since 1970.</summary>
     public static long Midnight(long seconds) => Day(seconds) * OneDay - Ahead;
 }

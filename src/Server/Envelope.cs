@@ -11,13 +11,10 @@ namespace EmberWilds.Server;
 /// <summary>Opens a request that a game has posted, lets it be answered, and sends the reply enciphered in the same way.</summary>
 internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan patience)
 {
-    /// <summary>
-    /// The most bytes of a request with a save. The save of an account that has been played for long takes about a
-    /// fifth of this.
-    /// </summary>
+    /// <summary>In bytes, for a request with a save.</summary>
     public const int LargestBody = 8 << 20;
 
-    /// <summary>The most bytes of a request without a save.</summary>
+    /// <summary>In bytes.</summary>
     private const int LargestOther = 1 << 20;
 
     private const string SaveUpload = "user.savePlayerBigData",
@@ -31,14 +28,10 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
 
     private const int LongOnesAtOnce = 16;
 
-    /// <summary>
-    /// How many characters of a long text have to arrive within <see cref="PatienceWithPiece" />. The server gives up
-    /// on a slower sender.
-    /// </summary>
+    /// <summary>How many characters of a long text have to arrive within <see cref="PatienceWithPiece" />.</summary>
     private const int Piece = 1 << 16;
     private static readonly TimeSpan PatienceWithPiece = TimeSpan.FromSeconds(5);
 
-    /// <summary>How many requests of one login are answered at the same time.</summary>
     private const int AnswersOfOneLogin = 4;
 
     private readonly AddressPlaces _longPlaces = new(ofOneAddress: 8, ofAll: 128);
@@ -49,7 +42,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     /// </summary>
     private readonly AddressPlaces _slowPlaces = new(ofOneAddress: 32, ofAll: 512);
 
-    /// <summary>Counts the long texts that the server works on. Texts that are still arriving or being sent don't count.</summary>
+    /// <summary>Texts that are still arriving or being sent don't count.</summary>
     private readonly SemaphoreSlim _longOnes = new(LongOnesAtOnce);
 
     /// <summary>Lets one long request at a time use the store. A save keeps the store busy for a quarter of a second, and short requests get their turn between two saves.</summary>
@@ -89,9 +82,6 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
             await Refuse(http);
     }
 
-    /// <summary>
-    /// Reads only the request's beginning, so that nobody without the keys can make the server read a long text.
-    /// </summary>
     private async Task<bool> IsSigned(HttpContext http)
     {
         var body = http.Request.BodyReader;
@@ -208,7 +198,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     /// <summary>Answers without a time limit: a request that was carried out mustn't be reported as failed.</summary>
     private Task<string> AnswerNow(HttpContext http, string name, Dictionary<string, string> fields)
     {
-        http.Features.Get<IHttpRequestTimeoutFeature>()?.DisableTimeout(); // the feature is missing when requests have no time limit
+        http.Features.Get<IHttpRequestTimeoutFeature>()?.DisableTimeout();
         return answers.To(name, fields);
     }
 

@@ -13,9 +13,7 @@ public sealed class GameClock
     private const string Told = "time told",
         Machine = "machine's time then";
 
-    /// <summary>
-    /// The beginning of the year in which the game was made. A clock that shows an earlier time is surely wrong.
-    /// </summary>
+    /// <summary>The beginning of the year in which the game was made.</summary>
     public static readonly DateTimeOffset GameBegan = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     /// <summary>
@@ -38,7 +36,7 @@ public sealed class GameClock
     private long _notedMinute;
 
     /// <param name="told">The last time that was told before this start; the default when there was none.</param>
-    /// <param name="machineThen">What the machine's clock showed when that time was told.</param>
+    /// <param name="machineThen">What the machine's clock showed when <paramref name="told"/> was told.</param>
     public GameClock(
         TimeProvider machine,
         DateTimeOffset told = default,
@@ -66,10 +64,7 @@ public sealed class GameClock
             ? DateTimeOffset.FromUnixTimeSeconds(seconds)
             : default;
 
-    /// <summary>
-    /// Returns the last time that a server's database holds; the default when it holds none, or has strange tables. Only for
-    /// a file that no server has open.
-    /// </summary>
+    /// <summary>Only for a file that no server has open; the default when the file holds no time.</summary>
     public static DateTime LastTold(string file)
     {
         StoreLog.PutStrangeAside(file);
@@ -83,7 +78,7 @@ public sealed class GameClock
         }
         catch (Exception error) when (error is SqliteException or NewerDatabaseException)
         {
-            return default; // the server will report what is wrong with its database
+            return default;
         }
     }
 
@@ -110,7 +105,7 @@ public sealed class GameClock
         }
     }
 
-    /// <summary>Writes the time into the database once a minute, so that the next start knows it.</summary>
+    /// <summary>Writes only once a minute.</summary>
     public void Note(Session store)
     {
         long time,

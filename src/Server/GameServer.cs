@@ -15,7 +15,6 @@ using Microsoft.Extensions.Logging;
 
 namespace EmberWilds.Server;
 
-/// <summary>What a server needs to start: the keys that its players' games have, a place for its database, and an address.</summary>
 /// <param name="Database">A file, or the connection string of a PostgreSQL database.</param>
 /// <param name="Address">With port 0 the server takes any free port.</param>
 public sealed record ServerSetup(WireKeys Keys, string Database, string Address = "http://127.0.0.1:0")
@@ -25,23 +24,21 @@ public sealed record ServerSetup(WireKeys Keys, string Database, string Address 
     /// <summary>Whether the server itself keeps a copy of the database's file and repairs it, because nobody else does.</summary>
     public bool CaresForDatabase { get; init; }
 
-    /// <summary>The machine's clock, which the <see cref="GameClock"/> reads.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
-    /// <summary>How long a request may wait for its turn, and how long a player's machine may take to receive an answer.</summary>
+    /// <summary>
+    /// For a request that waits for its turn, and for an answer that the player's machine receives slowly.
+    /// </summary>
     public TimeSpan LongestWait { get; init; } = TimeSpan.FromSeconds(10);
 
     /// <summary>Called with a sentence about each fault of the settings that the server finds only after its start.</summary>
     public Action<string> Tell { get; init; } = doubt => Console.WriteLine($"Settings: {doubt}");
 
-    /// <summary>
-    /// Called with the name of each request before it is answered. If it throws a refusal, the game gets this as the
-    /// answer.
-    /// </summary>
+    /// <summary>If this throws a refusal, the game gets the refusal as the answer.</summary>
     public Action<string>? BeforeAnswer { get; init; }
 }
 
-/// <summary>The game server. It runs within a game that is played alone, or as a program of its own for several players.</summary>
+/// <summary>The game server.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
     /// <summary>
@@ -62,15 +59,13 @@ public sealed class GameServer : IAsyncDisposable
     private readonly Task _placeMarks;
     private readonly Task _patchWatch;
 
-    /// <summary>The server's address, which ends with "/".</summary>
+    /// <summary>Ends with "/".</summary>
     public string Address { get; private set; } = "";
 
-    /// <summary>What was wrong with the database before the server repaired it; null when nothing was wrong.</summary>
+    /// <summary>Null when nothing was wrong with the database.</summary>
     public string? Repaired { get; private init; }
 
-    /// <summary>
-    /// How long the certificate is valid, in a sentence; null when the server reads no certificate from a file.
-    /// </summary>
+    /// <summary>In a sentence; null when the server reads no certificate from a file.</summary>
     public string? Certificate { get; private init; }
 
     private GameServer(WebApplication web, Database store, GameClock clock, ServerSetup setup)
@@ -164,10 +159,7 @@ public sealed class GameServer : IAsyncDisposable
     public Task<long> CountAccounts() =>
         _store.Work(session => session.Number($"SELECT count(*) FROM accounts"));
 
-    /// <summary>
-    /// Returns the zones that have players but are missing in the settings, each with the number of players who can't log in
-    /// for this reason.
-    /// </summary>
+    /// <summary>The players of these zones can't log in, because the settings lack the zones.</summary>
     public Task<List<(string Zone, long Players)>> FindLostZones() =>
         _store.Work(session =>
             session
@@ -178,7 +170,7 @@ public sealed class GameServer : IAsyncDisposable
                 .FindAll(lost => !Array.Exists(_setup.Settings.Zones, zone => zone.Id == lost.Zone))
         );
 
-    /// <summary>Marks an order as paid. Only the payment provider calls it, directly and not by a request.</summary>
+    /// <summary>Only the payment provider calls this, directly and not by a request.</summary>
     public Task<bool> MarkPaid(long player, string order) =>
         _store.Work(session => Orders.MarkPaid(session, player, order));
 

@@ -20,7 +20,7 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>The middle of a box or circle, in the object's own space.</summary>
+    /// <summary>In the object's own space.</summary>
     public Vector2 Offset
     {
         get => _offset;
@@ -65,7 +65,7 @@ public sealed class Collider : Component
     /// <summary>Whether the collider is a wall, or the feet of a body that walls stop.</summary>
     public bool Solid { get; set; }
 
-    /// <summary>Whether the collider touches everything on its way in a time step, not only where it arrives. For fast things.</summary>
+    /// <summary>Whether the collider touches everything on its way in a time step, not only where it arrives.</summary>
     public bool Swept
     {
         get => _swept;
@@ -90,7 +90,6 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>The world's <see cref="ContactLayers"/> say which layers touch.</summary>
     public string Layer
     {
         get => _layer;
@@ -203,7 +202,6 @@ public sealed class Collider : Component
             _corners = new Vector2[points];
     }
 
-    /// <summary>Stretches the outline back to where the collider was.</summary>
     private int Sweep(int count, Vector2 back)
     {
         if (_shape == ColliderShape.Circle)

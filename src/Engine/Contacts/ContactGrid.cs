@@ -149,7 +149,6 @@ internal sealed class ContactGrid
     }
 }
 
-/// <summary>The cells of one world unit that a box lies in.</summary>
 internal readonly struct Cells
 {
     public readonly int X0,

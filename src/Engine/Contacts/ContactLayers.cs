@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The names of up to 64 layers, and the pairs of layers that may touch. The game declares its layers at the start.</summary>
+/// <summary>The names of up to 64 layers, and the pairs of layers that may touch.</summary>
 public sealed class ContactLayers
 {
     public const string Standard = "Default";
@@ -12,7 +12,6 @@ public sealed class ContactLayers
 
     public ContactLayers() => Meet(Standard, Standard);
 
-    /// <summary>Lets colliders of <paramref name="layer"/> touch the colliders of the other layers.</summary>
     public ContactLayers Meet(string layer, params ReadOnlySpan<string> others)
     {
         int a = IndexOf(layer, declare: true);
@@ -27,7 +26,6 @@ public sealed class ContactLayers
 
     public IReadOnlyList<string> Names => _names;
 
-    /// <summary>Returns the bits of these layers as one number, as rays need it.</summary>
     public ulong Mask(params ReadOnlySpan<string> names)
     {
         ulong mask = 0;

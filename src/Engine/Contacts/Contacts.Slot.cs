@@ -27,10 +27,7 @@ public sealed partial class Contacts
         public readonly bool IsPlaced => TimesMoved != ToBePlaced;
     }
 
-    /// <summary>
-    /// The simple outlines that nearly all colliders have. They are compared without a look at the whole
-    /// <see cref="Outline"/>.
-    /// </summary>
+    /// <summary>The simple outlines that nearly all colliders have.</summary>
     private enum Plain : byte
     {
         No,

@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>A place where a ray hits a collider.</summary>
 public readonly record struct RayHit(Collider Collider, float Distance, Vector2 Point, Vector2 Normal);
 
 public sealed partial class Contacts
@@ -15,7 +14,6 @@ public sealed partial class Contacts
     /// Moves a body out of the walls in which its feet stand, the deepest wall first. If this would put the body behind a
     /// wall, or wedge it between two walls, the body goes back to where its stride began.
     /// </summary>
-    /// <returns>False when the feet stood in no wall.</returns>
     internal bool PushOut(Body body, Vector2 begun) => PushOut(body.Object, body, begun);
 
     private bool PushOut(SceneObject o, Body body, Vector2 begun)
@@ -94,7 +92,6 @@ public sealed partial class Contacts
             && wall.Object.FindInParents<Body>() != body;
     }
 
-    /// <summary>Zero when the feet stand in no wall.</summary>
     private Vector2 WayOutOfDeepest(Collider feet, Body body, ulong meets)
     {
         feet.Place();
@@ -111,10 +108,7 @@ public sealed partial class Contacts
         return longest;
     }
 
-    /// <summary>
-    /// Finds all colliders that a ray hits, nearest first. With <paramref name="partnersOf"/>, finds only colliders that may
-    /// touch this layer.
-    /// </summary>
+    /// <summary>With <paramref name="partnersOf"/>, finds only colliders that may touch this layer.</summary>
     public void AllHits(
         Vector2 from,
         Vector2 direction,

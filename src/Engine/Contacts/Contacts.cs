@@ -20,7 +20,6 @@ public sealed partial class Contacts(ContactLayers layers)
 
     private Slot[] _slots = new Slot[256];
 
-    /// <summary>The first slot that has never been used.</summary>
     private int _used;
     private readonly Stack<int> _free = [];
     private readonly LayerGrids _resting = new(),
@@ -147,8 +146,8 @@ public sealed partial class Contacts(ContactLayers layers)
     }
 
     /// <summary>
-    /// Finds out where all colliders are now. Those that have been still for a while go into a grid that isn't made
-    /// anew in each time step.
+    /// Finds out where all colliders are now. Those that have been still for a while go into a grid that isn't made anew
+    /// in each time step.
     /// </summary>
     private void Follow()
     {

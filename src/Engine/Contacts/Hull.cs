@@ -3,7 +3,6 @@ namespace Engine;
 /// <summary>The convex outline around points, like a thread that is pulled tight round them.</summary>
 internal static class Hull
 {
-    /// <returns>The number of corners that <paramref name="hull"/> got.</returns>
     public static int Around(Span<Vector2> points, Vector2[] hull)
     {
         points.Sort(static (a, b) => a.X != b.X ? a.X.CompareTo(b.X) : a.Y.CompareTo(b.Y));

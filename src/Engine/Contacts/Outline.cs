@@ -36,7 +36,6 @@ internal readonly struct Outline
     public float Radius => _round;
     public bool IsDisc => _count == 1;
 
-    /// <summary>Whether the outline is a box whose sides run along the axes.</summary>
     public bool IsUpright => _upright;
 
     public bool Touches(in Outline other)

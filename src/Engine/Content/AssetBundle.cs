@@ -2,7 +2,6 @@ using System.IO.Compression;
 
 namespace Engine;
 
-/// <summary>A text or a file as it lies in a bundle.</summary>
 public sealed record TextAsset(string Name, byte[] Bytes)
 {
     public string Text => System.Text.Encoding.UTF8.GetString(Bytes);
@@ -22,7 +21,6 @@ public sealed class AssetBundle : IDisposable
     public static AssetBundle? Load(string path) =>
         File.Exists(path) ? Open(path, () => File.OpenRead(path)) : null;
 
-    /// <summary>Null when the bytes are no bundle.</summary>
     public static AssetBundle? From(string name, byte[] bytes) => Open(name, () => new MemoryStream(bytes));
 
     private static AssetBundle? Open(string path, Func<Stream> open)

@@ -8,20 +8,19 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
     /// <summary>The folder with a patch's files; null until the game has checked what lies there.</summary>
     public string? PatchFolder { get; internal set; }
 
-    /// <summary>Two <see cref="ContentFiles"/> with the same source find the same files.</summary>
     public string Source => $"{installed}|{PatchFolder}";
 
     public string PathOf(string folder, string file) =>
         PathInPatch(folder, file) ?? Path.Combine(installed, folder, file);
 
-    /// <summary>The caller must not change the object, since the next game in this process may get the same one.</summary>
+    /// <summary>The caller must not change the object: other games in this process may get the same one.</summary>
     public T Read<T>(string folder, string file, Func<string, T> load)
         where T : class =>
         PathInPatch(folder, file) is { } patched
             ? load(patched)
             : ReadInstalled(Path.Combine(folder, file), load);
 
-    /// <summary>Reads the installed file, even if a patch has a newer copy. The caller must not change the object.</summary>
+    /// <summary>Reads the installed file, even if a patch has a newer copy.</summary>
     public T ReadInstalled<T>(string file, Func<string, T> load)
         where T : class
     {
@@ -34,7 +33,6 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
     /// <summary>
     /// Reads all scenes and templates of the patch once, since a damaged one would end the game in the middle of play.
     /// </summary>
-    /// <exception cref="InvalidDataException">Names the file.</exception>
     internal void TryPatch()
     {
         foreach (string folder in (string[])["scenes", "prefabs"])

@@ -5,7 +5,6 @@ namespace Engine;
 /// <summary>Reads a table of comma-separated values row by row; cells become strings only when asked for.</summary>
 public sealed class CsvFile : IDisposable
 {
-    /// <summary>Many cells hold a single character, mostly "0", so these texts are made in advance.</summary>
     private static readonly string[] Short = [.. Enumerable.Range(0, 128).Select(c => ((char)c).ToString())];
 
     private readonly SepReader _reader;

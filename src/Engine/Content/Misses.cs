@@ -1,14 +1,11 @@
 namespace Engine;
 
-/// <summary>
-/// Logs each name for which nothing was found, once and as an error, so that a test fails. The game itself goes on
-/// without the thing.
-/// </summary>
+/// <summary>Logs each name for which nothing was found, once and as an error, so that a test fails.</summary>
 public sealed class Misses
 {
     private readonly HashSet<(string Kind, string Name)> _told = [];
 
-    /// <summary>Says whether a thing is known to be missing for now. The game then logs a warning, not an error.</summary>
+    /// <summary>Says whether a thing is known to be missing for now.</summary>
     public static Func<string, string, bool> IsExcused { get; set; } = (_, _) => false;
 
     public void Report(string kind, string name)

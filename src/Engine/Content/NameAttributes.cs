@@ -17,12 +17,10 @@ public sealed class PictureNameAttribute : NameAttribute;
 
 public sealed class FigureNameAttribute : NameAttribute;
 
-/// <summary>The path of a template, or the name of an effect that is used as one.</summary>
 public sealed class TemplateNameAttribute : NameAttribute;
 
 public sealed class SceneNameAttribute : NameAttribute;
 
-/// <summary>A window, by the name of its file or its id.</summary>
 public sealed class LayoutNameAttribute : NameAttribute;
 
 /// <summary>

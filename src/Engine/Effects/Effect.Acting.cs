@@ -3,8 +3,7 @@ namespace Engine;
 /// <summary>Gives the effect's light and its impact to the world around it.</summary>
 public sealed partial class Effect
 {
-    /// <summary>Gives light in every frame, and an <see cref="Impact"/> at the start, such as a shake of the camera.</summary>
-    /// <param name="at">The place, in pixels from this effect's place.</param>
+    /// <param name="at">In pixels from this effect's place.</param>
     private void Act(
         EffectKind kind,
         string? ramp,

@@ -20,15 +20,14 @@ public sealed partial class Effect : Drawable, IAnimator
     private EffectHurt? _hurt;
     private float _time;
 
-    /// <summary>When the effect was stopped, in seconds since its start.</summary>
+    /// <summary>In seconds since the effect's start.</summary>
     private float _stoppedAt;
     private uint _seed;
     private EffectDetail _detail;
 
-    /// <summary>The drawable in front of which the effect is drawn; null when the effect stands by itself.</summary>
+    /// <summary>Null when the effect stands by itself.</summary>
     private Drawable? _neighbour;
 
-    /// <summary>True when the game has named no layer, so that the effect takes one by itself.</summary>
     private bool _findsLayer;
 
     private int _sortedAt;
@@ -46,7 +45,6 @@ public sealed partial class Effect : Drawable, IAnimator
         }
     }
 
-    /// <summary>A row of colours to use instead of the effect's own.</summary>
     public string? Ramp
     {
         get => _ramp;
@@ -60,10 +58,10 @@ public sealed partial class Effect : Drawable, IAnimator
 
     public SceneObject? Follows { get; set; }
 
-    /// <summary>The far end of beams, in the world; null for none.</summary>
+    /// <summary>In the world; null for none.</summary>
     public Vector2? Target { get; set; }
 
-    /// <summary>Whether the effect is mirrored along its direction, so that a clockwise sweep becomes a counter-clockwise one.</summary>
+    /// <summary>Whether the effect is mirrored along its direction.</summary>
     public bool Flipped { get; set; }
 
     /// <summary>Whether the effect is always drawn in full, however much is going on.</summary>
@@ -71,23 +69,17 @@ public sealed partial class Effect : Drawable, IAnimator
 
     public bool Hurts { get; set; } = true;
 
-    /// <summary>Whether the effect finds its own place among the figures by its ground line; off = the game sets layer and order.</summary>
+    /// <summary>Whether the effect finds its own place among the figures; otherwise the game sets layer and order.</summary>
     public bool SortsItself { get; set; } = true;
 
     public string HurtLayer { get; set; } = ContactLayers.Standard;
 
-    /// <summary>Whether the collider is a plain circle, for code that changes its radius.</summary>
     public bool RoundCollider { get; set; }
 
-    /// <summary>Whether <see cref="Effects"/> has made this effect for a single playing, and uses it again afterwards.</summary>
     internal bool Pooled { get; set; }
 
     internal uint Seed => _seed;
 
-    /// <summary>
-    /// An effect whose object is gone, and whose last particles this effect plays to their end; null when there is
-    /// none.
-    /// </summary>
     internal Effect? PlaysRestOf { get; set; }
 
     /// <summary>How much of the effect's time has passed: 1 = over, or in a later round when it loops.</summary>
@@ -139,7 +131,7 @@ public sealed partial class Effect : Drawable, IAnimator
         Stop();
     }
 
-    /// <summary>The state with which code started the effect, "" when it started by itself.</summary>
+    /// <summary>"" when the effect started by itself.</summary>
     public string State { get; private set; } = "";
 
     /// <param name="from">The moment of the effect at which it begins, from 0 to 1; null = at its start, or no change if it already plays in this state.</param>
@@ -152,7 +144,7 @@ public sealed partial class Effect : Drawable, IAnimator
         _time = (from ?? 0) * (_kind?.Seconds ?? 1);
     }
 
-    /// <summary>Lets the effect end softly: no new particles appear, and those that are flying finish their flight.</summary>
+    /// <summary>Lets the particles that are flying finish their flight.</summary>
     public void Stop() => _stoppedAt = Math.Min(_stoppedAt, _time);
 
     private bool IsOver =>

@@ -34,7 +34,6 @@ internal sealed class EffectHurt(Effect effect)
         Shape();
     }
 
-    /// <summary>A layer with a name has its own object below the effect's.</summary>
     private Collider FindOrMakeCollider(EffectLayer layer)
     {
         var owner =

@@ -13,7 +13,6 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
 
     public float Scale { get; init; } = 1;
 
-    /// <summary>The row of colours that the layers run through, unless a layer names another row.</summary>
     public string Ramp { get; init; } = "";
     public bool Loops { get; init; }
 
@@ -38,12 +37,10 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
 
     public bool HasMarks { get; private set; }
 
-    /// <summary>Whether some of the effect is drawn at places where the effect was before, such as a trail.</summary>
     internal bool LeavesTrack { get; private set; }
 
     internal bool HasBack { get; private set; }
 
-    /// <summary>The layers that affect the world around them: lights, and other effects that are played inside this one.</summary>
     internal EffectLayer[] ActingLayers =>
         field ??= Array.FindAll(Layers, l => l.Shape is EffectShape.Light or EffectShape.Play);
 
@@ -60,7 +57,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
         }
     }
 
-    /// <param name="inner">The effect that the layer plays. It must have been measured before.</param>
+    /// <param name="inner">Must have been measured before.</param>
     private void CountIn(EffectLayer layer, EffectKind? inner)
     {
         GoneAfterSeconds = Math.Max(

@@ -2,7 +2,6 @@ namespace Engine;
 
 public enum EffectShape : byte
 {
-    /// <summary>One picture, or several that take turns.</summary>
     Pic,
 
     /// <summary>Many small pictures (particles) that appear, fly and disappear.</summary>
@@ -15,7 +14,6 @@ public enum EffectShape : byte
     Area,
     Light,
 
-    /// <summary>Another effect, played inside this one.</summary>
     Play,
 
     Hurt,
@@ -39,15 +37,14 @@ public enum EffectWord : byte
     ScaleX,
     ScaleY,
 
-    /// <summary>The layer's alpha, from 0 to 1.</summary>
     Fade,
 
     Turn,
 
-    /// <summary>How far a picture moves to the right, in pixels.</summary>
+    /// <summary>In pixels, to the right.</summary>
     X,
 
-    /// <summary>How far a picture moves down, in pixels.</summary>
+    /// <summary>In pixels, downwards.</summary>
     Y,
 
     /// <summary>
@@ -67,10 +64,10 @@ public enum EffectWord : byte
     /// <summary>Particles a second.</summary>
     Rate,
 
-    /// <summary>In how many seconds <see cref="Count"/> particles appear.</summary>
+    /// <summary>Seconds in which <see cref="Count"/> particles appear.</summary>
     Over,
 
-    /// <summary>How many seconds a particle lives, or how far back in time a trail reaches.</summary>
+    /// <summary>Seconds that a particle lives, or that a trail reaches back in time.</summary>
     Live,
 
     /// <summary>Pixels a second.</summary>
@@ -78,27 +75,25 @@ public enum EffectWord : byte
 
     Drag,
 
-    /// <summary>How fast particles circle around the middle, in degrees a second.</summary>
+    /// <summary>Degrees a second around the middle.</summary>
     Swirl,
 
-    /// <summary>Speed with which a particle rises at first, in pixels a second.</summary>
+    /// <summary>Upward speed at first, in pixels a second.</summary>
     Rise,
 
-    /// <summary>Gravity on a particle, in pixels per second squared.</summary>
+    /// <summary>In pixels per second squared.</summary>
     Fall,
 
     /// <summary>Share of its speed that a particle keeps when it lands.</summary>
     Bounce,
 
-    /// <summary>A factor for the size of each particle.</summary>
     Vary,
 
-    /// <summary>How fast each particle turns, in degrees a second.</summary>
+    /// <summary>Degrees a second.</summary>
     Spin,
 
     Up,
 
-    /// <summary>The height of a beam's far end above the ground.</summary>
     UpAtEnd,
 
     Direction,
@@ -106,7 +101,7 @@ public enum EffectWord : byte
 
     Frames,
 
-    /// <summary>How far a lightning bolt strays from its line, in pixels.</summary>
+    /// <summary>In pixels.</summary>
     Jag,
 
     Forks,
@@ -123,10 +118,8 @@ public enum EffectFlags : ushort
     None = 0,
     Additive = 1,
 
-    /// <summary>The layer doesn't turn with the effect.</summary>
     Steady = 2,
 
-    /// <summary>The picture points in the direction of its flight.</summary>
     Along = 4,
 
     Lies = 8,
@@ -137,7 +130,6 @@ public enum EffectFlags : ushort
     Shade = 32,
     Pointed = 64,
 
-    /// <summary>Half of the pictures, chosen at random, are mirrored.</summary>
     Mirrored = 128,
 
     /// <summary>Lies at the effect's target, or reaches to it.</summary>
@@ -149,7 +141,6 @@ public enum EffectFlags : ushort
     Aimed = 1024,
 }
 
-/// <summary>The shape of the area in which particles appear.</summary>
 public enum BitSource : byte
 {
     Point,
@@ -182,7 +173,7 @@ public sealed record EffectLayer(EffectShape Shape)
     public EffectPlace On { get; init; } = EffectPlace.Front;
     public EffectFlags Flags { get; init; }
 
-    /// <summary>The height of a circle as a share of its width: 0.6 when it lies on the ground, or 1 when it stands.</summary>
+    /// <summary>As a share of the circle's width: 0.6 when it lies on the ground, or 1 when it stands.</summary>
     public float CircleHeight { get; init; } = 1;
 
     /// <summary>Where the layer is, seen from the effect's place; for a beam, where it begins.</summary>
@@ -190,7 +181,7 @@ public sealed record EffectLayer(EffectShape Shape)
 
     public Vector2 To { get; init; }
 
-    /// <summary>For a ring: the degree at which it begins, and how many degrees it goes round.</summary>
+    /// <summary>The first degree, and how many degrees the ring goes round.</summary>
     public Vector2 Arc { get; init; } = new(0, 360);
     public BitSource Source { get; init; }
 
@@ -206,7 +197,6 @@ public sealed record EffectLayer(EffectShape Shape)
     /// <summary>The name of the effect that is played inside. For a collider, it is the name of the child object that carries the collider.</summary>
     public string Name { get; init; } = "";
 
-    /// <summary>The layer's drawings. They take turns, or each particle has one of them.</summary>
     public string[] Arts { get; init; } = [];
 
     public ColourKey[] Colours { get; init; } = [];

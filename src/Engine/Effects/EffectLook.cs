@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>The pictures and colours of an effect in one ramp, which is a row of colours.</summary>
 internal sealed class EffectLook
 {
     public readonly record struct Layer(
@@ -36,7 +35,6 @@ internal sealed class EffectLook
     }
 }
 
-/// <summary>One moment of a playing effect, with everything that its picture depends on.</summary>
 internal struct EffectMoment
 {
     public EffectLook Look;
@@ -50,17 +48,16 @@ internal struct EffectMoment
 
     public bool Flipped;
 
-    /// <summary>Far end of beams in pixels from the effect's place; null = as far as the effect itself says.</summary>
+    /// <summary>In pixels from the effect's place; null = as far as the effect itself says.</summary>
     public Vector2? Target;
 
-    /// <summary>When the effect was stopped, in its own time; <see cref="float.MaxValue"/> while it plays.</summary>
+    /// <summary>In the effect's own time; <see cref="float.MaxValue"/> while it plays.</summary>
     public float StoppedAt;
     public EffectDetail Detail;
     public EffectPath? Path;
 
     internal const float FadeOutSeconds = 0.2f;
 
-    /// <summary>How solid the effect still is after it was stopped, except for its particles.</summary>
     public readonly float Opacity => Math.Clamp(1 - (Time - StoppedAt) / FadeOutSeconds, 0, 1);
 }
 
@@ -69,7 +66,7 @@ internal enum EffectDetail : byte
 {
     Full,
 
-    /// <summary>Only every second particle is drawn.</summary>
+    /// <summary>Half of the particles.</summary>
     Half,
 
     /// <summary>Particles, rings, beams and trails are left out.</summary>

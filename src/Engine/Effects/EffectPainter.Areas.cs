@@ -93,7 +93,6 @@ internal sealed partial class EffectPainter
 
     private Vector2 FromAt(float x, float y) => Place(_recipe.At.X + x, _recipe.At.Y + y);
 
-    /// <summary>Uses the middle of <see cref="BandPicture"/>, which is white all over.</summary>
     private void Fill(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Colour colour)
     {
         if (BandPicture == null)

@@ -7,7 +7,6 @@ internal sealed partial class EffectPainter
     private const float SlowestHop = 25;
     private const float SpinDrag = 1.6f;
 
-    /// <summary>Particles start up to this many pictures ahead, so that they don't all look the same.</summary>
     private const int MostPicturesAhead = 9;
 
     private void DrawBits(bool loops)

@@ -4,7 +4,7 @@ internal sealed partial class EffectPainter
 {
     private void DrawPic(float percent)
     {
-        const int MirrorTrait = 3; // any number that no other random property of the picture uses
+        const int MirrorTrait = 3;
         float chance = Finish(_hash),
             frames = _recipe.Get(EffectWord.Frames, otherwise: 0);
         var picture = _pictures[

@@ -104,7 +104,7 @@ internal sealed partial class EffectPainter
         Colour colour
     )
     {
-        const int StartsAt = 77; // any number that the loop below doesn't pass to Chance as well
+        const int StartsAt = 77;
         const float PieceLength = 17,
             LeastTurn = 0.5f, // in radians, away from the beam
             FurtherTurn = 0.6f,

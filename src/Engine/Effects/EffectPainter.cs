@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Draws an effect at any moment. Each quad follows from the seed, the layer, an index and the time, so nothing has to be
-/// remembered between frames.
-/// </summary>
+/// <summary>Draws an effect at any moment.</summary>
 internal sealed partial class EffectPainter
 {
     private const float Degrees = MathF.PI / 180;
@@ -154,7 +151,6 @@ internal sealed partial class EffectPainter
         return (x & 0xffffff) / (float)0xffffff;
     }
 
-    /// <summary>Returns a random number from 0 to 1 that is always the same for the same value in this layer.</summary>
     private float Chance(int a) => Finish(Mix(_hash, (uint)a));
 
     private float Chance(int a, int b) => Finish(Mix(Mix(_hash, (uint)a), (uint)b));
@@ -164,7 +160,7 @@ internal sealed partial class EffectPainter
     private float Angle => _recipe.Is(EffectFlags.Steady) ? 0 : _now.Turn;
     private float MirrorSign => _now.Flipped && !_recipe.Is(EffectFlags.Steady) ? -1 : 1;
 
-    /// <summary>Returns where a point of the layer is drawn, in pixels from the effect's place.</summary>
+    /// <summary>In pixels from the effect's place.</summary>
     private Vector2 Place(float x, float y, float height = 0)
     {
         y *= MirrorSign;

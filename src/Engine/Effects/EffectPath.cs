@@ -25,7 +25,7 @@ internal sealed class EffectPath
             _count -= 2 * Most; // keeps the count small; the places are stored in a ring, where this changes nothing
     }
 
-    /// <summary>Returns where the effect was at a time, seen from its present place, in world units.</summary>
+    /// <summary>In world units from the effect's present place.</summary>
     public Vector2 OffsetAt(float time)
     {
         if (_count == 0)

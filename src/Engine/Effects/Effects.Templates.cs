@@ -2,7 +2,6 @@ namespace Engine;
 
 public sealed partial class Effects
 {
-    /// <summary>The contact layer for colliders of templates that name none.</summary>
     public string HurtLayer { get; set; } = ContactLayers.Standard;
 
     public EffectTemplate? Template(string name) => Pack.Templates.GetValueOrDefault(name);

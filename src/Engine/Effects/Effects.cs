@@ -6,10 +6,7 @@ namespace Engine;
 /// </summary>
 public readonly record struct Impact(Vector2 At, int ShakeKind, float FigureHoldSeconds, Colour Flash);
 
-/// <summary>
-/// Plays effects for callers that needn't care for them afterwards, and keeps the marks that effects leave on the
-/// ground.
-/// </summary>
+/// <summary>Plays effects, and keeps the marks that they leave on the ground.</summary>
 /// <remarks>
 /// <code>
 /// world.Effects.Play("boom_small", place);
@@ -42,10 +39,9 @@ public sealed partial class Effects
 
     public string SortingLayer { get; set; } = SortingLayers.Standard;
 
-    /// <summary>Raised at the end of a frame, after all components have run.</summary>
     public event Action<Impact>? ImpactHappened;
 
-    /// <summary>The area that effects covered in the last frame, as a number of full screens.</summary>
+    /// <summary>As a number of full screens.</summary>
     public float Screens { get; private set; }
 
     internal Effects(World world) => _world = world;
@@ -70,7 +66,6 @@ public sealed partial class Effects
             kind.Measure(_kinds.GetValueOrDefault);
     }
 
-    /// <summary>The effects begun by <see cref="Play"/> that aren't over yet.</summary>
     public IEnumerable<Effect> Shown => Home.AllBelow<Effect>().Where(effect => effect.IsSwitchedOn);
 
     public IEnumerable<string> Names => Pack.Kinds.Select(k => k.Name);
@@ -79,9 +74,8 @@ public sealed partial class Effects
 
     /// <summary>Plays an effect once, or until <see cref="Effect.Stop"/> when it loops.</summary>
     /// <param name="angle">The direction of the effect, counter-clockwise from the right.</param>
-    /// <param name="target">The far end of beams, in the world.</param>
+    /// <param name="target">In the world.</param>
     /// <param name="seconds">The length of the effect; 0 = its usual one. A warning gets the time until the blow lands, and is full at that moment.</param>
-    /// <param name="important">Whether the effect is always drawn in full, however many others there are.</param>
     public Playing Play(
         [EffectName] string name,
         Vector2 at = default,
@@ -159,7 +153,6 @@ public sealed partial class Effects
         return made.Add(new Effect { Pooled = true, Hurts = false });
     }
 
-    /// <summary>The object that carries effects which belong to no scene.</summary>
     private SceneObject Home => _home ??= new SceneObject(_world, "effects");
 
     internal void GiveBack(Effect effect)

@@ -9,7 +9,6 @@ public sealed partial class Figure
     /// <summary>The pictures of each part in the present state, each with the percentage of the clip from which it is shown.</summary>
     private (float FromPercent, Picture? Picture)[]?[] _dress = [];
 
-    /// <summary>The pictures for each state in which the figure was drawn since a part got another drawing.</summary>
     private Dictionary<FigureState, (float FromPercent, Picture? Picture)[]?[]>? _ownDresses;
 
     /// <summary>
@@ -29,7 +28,6 @@ public sealed partial class Figure
 
     private void Undress() => _dressed = false;
 
-    /// <summary>Only called for figures that are drawn, because the others need no pictures.</summary>
     private void FindPictures(FigureState state)
     {
         if (_dressed)

@@ -9,7 +9,7 @@ public sealed partial class Figure
     [CopiedToClones]
     private float[] _turns = [];
 
-    /// <summary>Whether the game shows or hides each part: 1 = shown, -1 = hidden, 0 = as the kind has it.</summary>
+    /// <summary>1 = shown, -1 = hidden, 0 = as the kind has it.</summary>
     [CopiedToClones]
     private sbyte[] _shownOrHidden = [];
 
@@ -30,9 +30,6 @@ public sealed partial class Figure
     /// <summary>Null while the part has its own drawing.</summary>
     public string? GivenArt(string part) => Part(part) is { } i ? _arts?[i] : null;
 
-    /// <summary>
-    /// Returns the name of the drawing that the part has by itself. The name can be used for any figure.
-    /// </summary>
     public string? OwnArt(string part) =>
         Part(part) is { } i && _kind!.Parts[i].Art is var art
             ? _kind.Pictures.GetValueOrDefault(art, art)

@@ -15,7 +15,6 @@ public sealed partial class Figure
     /// <summary>Speed of the clip: 1 = as it was made, 0 = it stands still, below 0 = backwards.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>Whether the figure keeps its last picture and calls nothing.</summary>
     public bool Paused { get; set; }
 
     public string State
@@ -24,15 +23,12 @@ public sealed partial class Figure
         set => Play(value);
     }
 
-    /// <summary>How far the state has been played: 0.5 is half of it. From 1 on it is over, or in a later round.</summary>
+    /// <summary>How far the state has been played: 0.5 is half of it.</summary>
     public float Progress => (float)_at;
 
     public float Seconds => Playing()?.Clip.Seconds ?? 1;
 
-    /// <summary>
-    /// The seconds from the state's start to the first call of this method, at speed 1; null when there is no such
-    /// call.
-    /// </summary>
+    /// <summary>At speed 1; null when there is no such call.</summary>
     public float? SecondsUntil(string call)
     {
         foreach (var moment in Playing()?.Clip.Events ?? [])
@@ -52,7 +48,7 @@ public sealed partial class Figure
         return false;
     }
 
-    /// <summary>The length of a state at speed 1; 0 when the kind doesn't have this state.</summary>
+    /// <summary>At speed 1; 0 when the kind doesn't have this state.</summary>
     public float SecondsOf(string state)
     {
         Ready();
@@ -103,10 +99,7 @@ public sealed partial class Figure
         }
     }
 
-    /// <summary>
-    /// Makes the calls that the clip has between two moments. When a call starts another state, the remaining calls of
-    /// the old state are dropped.
-    /// </summary>
+    /// <summary>When a call starts another state, the remaining calls of the old state are dropped.</summary>
     private void Fire(FigureState state, double from, double to)
     {
         var events = state.Clip.Events;
@@ -128,6 +121,6 @@ public sealed partial class Figure
             }
     }
 
-    /// <summary>Holds the picture still for a moment of impact. The state itself goes on, and the picture catches up with it afterwards.</summary>
+    /// <summary>Holds the picture still while the state goes on; the picture catches up afterwards.</summary>
     public void HoldPicture(float seconds) => _held.Hold(seconds);
 }

@@ -20,8 +20,7 @@ public sealed partial class Figure
     private float _stride = 1;
 
     /// <summary>
-    /// Takes such steps that the feet keep pace with the ground: a faster figure steps both wider and more often. Where even
-    /// that isn't enough, the figure raises dust.
+    /// Takes such steps that the feet keep pace with the ground: a faster figure steps both wider and more often.
     /// </summary>
     public void WalkAt(float unitsASecond)
     {
@@ -39,10 +38,8 @@ public sealed partial class Figure
         Slides = fit > FastestSteps * LongestStride;
     }
 
-    /// <summary>True while the ground moves faster than the feet can.</summary>
     public bool Slides { get; private set; }
 
-    /// <summary>The effect that each step plays while the figure slides; "" for none.</summary>
     [EffectName]
     public string Dust { get; set; } = "";
 

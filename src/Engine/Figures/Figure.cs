@@ -26,7 +26,6 @@ public sealed partial class Figure : Drawable, IAnimator
     private bool _ready;
     private bool _stale = true;
 
-    /// <summary>The moment at which the figure's own loops begin; below 0 until the figure is ready.</summary>
     private float _ownLoopStart = -1;
 
     /// <summary>
@@ -61,7 +60,7 @@ public sealed partial class Figure : Drawable, IAnimator
 
     public bool HasShadow { get; set; } = true;
 
-    /// <summary>How far from its shadow the figure is drawn, in world units, for example after a push.</summary>
+    /// <summary>In world units.</summary>
     public Vector2 DrawnAside { get; set; }
 
     /// <summary>Where the tint's alpha makes the figure transparent; null = everywhere.</summary>
@@ -80,7 +79,7 @@ public sealed partial class Figure : Drawable, IAnimator
         }
     }
 
-    /// <summary>The rectangle that the kind covers at rest, in the world. It is the same in every state.</summary>
+    /// <summary>The rectangle that the kind covers at rest, in the world.</summary>
     public override (Vector2 Low, Vector2 High) Bounds
     {
         get
@@ -106,7 +105,6 @@ public sealed partial class Figure : Drawable, IAnimator
         _body?._limbs.Remove(this);
     }
 
-    /// <summary>Looks up the kind and the state first when the figure is new or its kind has changed.</summary>
     private FigureState? Ready()
     {
         if (_ready)
@@ -126,7 +124,6 @@ public sealed partial class Figure : Drawable, IAnimator
         return _state;
     }
 
-    /// <summary>Returns the state whose clip is running; null when the kind doesn't have the state that was asked for.</summary>
     private FigureState? Playing() => Ready() is { } state && _standsAtMoment < 0 ? state : null;
 
     /// <param name="last">The moment that the picture has shown until now.</param>

@@ -3,7 +3,6 @@ namespace Engine;
 /// <summary>Measures of a kind, which are known without a figure. Lengths are in drawing units from the ground point, with y downwards.</summary>
 public sealed partial class FigureKind
 {
-    /// <summary>The upper left and the lower right corner of what the kind shows at rest.</summary>
     public (Vector2 From, Vector2 To) Extent { get; private set; }
 
     public bool HasState(string state) => State(state) != null;

@@ -7,7 +7,7 @@ public enum Channel : byte
     X,
     Y,
 
-    /// <summary>How far the part is moved along <see cref="FigureKind.StepDirection"/>.</summary>
+    /// <summary>Along <see cref="FigureKind.StepDirection"/>.</summary>
     Step,
     Scale,
     ScaleX,
@@ -30,7 +30,7 @@ public sealed record FigurePart(string Name)
 
     public string Art { get; init; } = "";
 
-    /// <summary>Where the part's joint is, seen from the part that carries it.</summary>
+    /// <summary>Seen from the part that carries this one.</summary>
     public Vector2 At { get; init; }
     public Vector2 Scale { get; init; } = Vector2.One;
 
@@ -39,12 +39,11 @@ public sealed record FigurePart(string Name)
 
     public float Turn { get; init; }
 
-    /// <summary>Depth of the part: a higher one is drawn further in front.</summary>
+    /// <summary>A higher part is drawn further in front.</summary>
     public float Z { get; init; }
 
     public bool Show { get; init; } = true;
 
-    /// <summary>A factor for the angles that clips add.</summary>
     public float TurnFactor { get; init; } = 1;
 
     /// <summary>Length of the unstretched picture, for a part that reaches for another one.</summary>
@@ -53,13 +52,10 @@ public sealed record FigurePart(string Name)
     public float TipLagSeconds { get; init; }
 }
 
-/// <summary>
-/// The movement of one value of one part in a clip. The part moves <paramref name="LaterPercent"/> percent of the clip later
-/// than the curve says.
-/// </summary>
+/// <summary>The part moves <paramref name="LaterPercent"/> percent of the clip later than the curve says.</summary>
 public readonly record struct FigureTrack(int Part, Channel Channel, Curve Curve, float LaterPercent);
 
-/// <summary>The pictures that a part shows one after the other; "+_hurt" stands for the part's own picture with that ending.</summary>
+/// <summary>"+_hurt" stands for the part's own picture with that ending.</summary>
 public readonly record struct ArtTrack(int Part, (float FromPercent, string Art)[] Steps);
 
 /// <summary>The call of a public method at one moment of a clip (0 to 1).</summary>
@@ -77,10 +73,7 @@ public sealed record FigureClip(
     ClipEvent[] Events
 );
 
-/// <summary>
-/// The changes that a pose makes to a part. Values that are null stay unchanged. With <paramref name="OnlyBeside"/>, the
-/// changes apply only together with one of these poses.
-/// </summary>
+/// <summary>With <paramref name="OnlyBeside"/>, the changes apply only together with one of these poses.</summary>
 public sealed record PoseChange(
     int Part,
     string[] OnlyBeside,
@@ -106,7 +99,6 @@ public sealed partial class FigureKind
     /// <summary>Width of the shadow in drawing units, before <see cref="Scale"/>; 0 = none.</summary>
     public float ShadowWidth { get; init; }
 
-    /// <summary>A factor for all distances in clips.</summary>
     public float DistanceFactor { get; init; } = 1;
 
     /// <summary>The speed at which the figure's feet don't slide in the clip "move", in drawing units a second; 0 = the figure has no feet.</summary>
@@ -179,7 +171,7 @@ public sealed partial class FigureKind
 
     private FigureClip? Clip(string name) => Clips.FirstOrDefault(c => c.Names.Contains(name));
 
-    /// <summary>All poses by their names, the longest names first, so that "_gun_default" is found before "_default".</summary>
+    /// <summary>The longest names come first, so that "_gun_default" is found before "_default".</summary>
     private IEnumerable<(string Word, FigurePose Pose)> Words() =>
         Poses.SelectMany(p => p.Names.Select(n => (n, p))).OrderByDescending(w => w.n.Length);
 }

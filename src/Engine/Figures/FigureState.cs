@@ -2,10 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>One clip of a kind, seen from one side and with one tool in hand. It says where every part is at any moment, and never changes.</summary>
+/// <summary>One clip of a kind, seen from one side and with one tool in hand.</summary>
 internal sealed class FigureState
 {
-    /// <summary>The least and the greatest length of a part that reaches for another one, as factors of its own length.</summary>
+    /// <summary>As factors of the part's own length.</summary>
     private const float ShortestReach = 0.55f,
         LongestReach = 1.75f;
 
@@ -45,9 +45,7 @@ internal sealed class FigureState
         Layers = PosedParts.Layers(Parts, clip.IsDrawnByBody, fromBehind);
     }
 
-    /// <summary>
-    /// Returns these parts, and all others on which their places depend. Each part comes after the one that carries it.
-    /// </summary>
+    /// <summary>Each part comes after the one that carries it.</summary>
     private int[] Needed(IEnumerable<int> parts)
     {
         var order = new List<int>();
@@ -64,7 +62,6 @@ internal sealed class FigureState
         return [.. order];
     }
 
-    /// <summary>The pictures that a part shows one after the other, when <paramref name="own"/> hangs on it.</summary>
     public (float FromPercent, Picture? Picture)[]? PicturesOfPart(int part, string own, Pictures pictures)
     {
         Picture? Find(string art) => Kind.PictureNamed(art, own) is { } name ? pictures[name] : null;
@@ -180,7 +177,6 @@ internal sealed class FigureState
         return new Matrix3x2(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, at.X, at.Y) * up;
     }
 
-    /// <summary>The tip of a loose part lags behind, towards the place where it was a moment ago.</summary>
     private float Bend(
         ref FigureJoint joint,
         float percent,

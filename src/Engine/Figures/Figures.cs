@@ -48,9 +48,7 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
 
     public void Add(FigureKind kind) => _kinds[kind.Name] = kind;
 
-    /// <summary>
-    /// The lists belong to one game. The next game in this process may use the same kinds, but has pictures of its own.
-    /// </summary>
+    /// <summary>The lists belong to one game.</summary>
     internal (float FromPercent, Picture? Picture)[]?[] PicturesOf(FigureState state) =>
         _dresses.TryGetValue(state, out var dress) ? dress : _dresses[state] = Dress(state);
 
@@ -86,8 +84,6 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
             to.Write(data);
     }
 
-    /// <param name="start">The place in the file where the first kind will begin.</param>
-    /// <returns>The length of the index.</returns>
     private static int WriteIndex(
         BinaryWriter to,
         string shadow,

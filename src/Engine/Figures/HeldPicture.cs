@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Holds a figure's picture still for a moment of impact while its state goes on. Afterwards the picture catches up.</summary>
+/// <summary>Holds a figure's picture still for a moment of impact while its state goes on.</summary>
 internal struct HeldPicture
 {
     private float _seconds;
 
-    /// <summary>How far the picture lags behind the state, as a share of a round.</summary>
+    /// <summary>As a share of a round.</summary>
     public float Lag { get; private set; }
 
     public void Hold(float seconds) => _seconds = Math.Max(_seconds, seconds);

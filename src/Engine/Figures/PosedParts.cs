@@ -30,9 +30,6 @@ internal static class PosedParts
             Show = change.Show ?? part.Show,
         };
 
-    /// <summary>
-    /// Parts that another figure draws lie in front of the body, or behind it when the figure is seen from behind.
-    /// </summary>
     public static (float Depth, int Part)[] Layers(FigurePart[] parts, bool isDrawnByBody, bool fromBehind) =>
         [
             .. Enumerable

@@ -2,7 +2,6 @@ namespace Engine;
 
 /// <summary>Shallow water. It covers the feet of the figures that stand in it, and rings spread out from them.</summary>
 /// <param name="surface">A round picture of the water's surface, as wide as a figure's shadow.</param>
-/// <param name="covers">Whether there is water at a place.</param>
 public sealed class Shallows(Picture surface, Func<Vector2, bool> covers)
 {
     /// <summary>The height of the piece of water, and how far its middle lies above the feet. Both are shares of its width.</summary>
@@ -18,7 +17,6 @@ public sealed class Shallows(Picture surface, Func<Vector2, bool> covers)
     internal void DrawOver(QuadBatch batch, Vector2 feet, float width, Colour light) =>
         Draw(batch, feet, width, light);
 
-    /// <param name="early">How far the ring is ahead in its round, from 0 to 1.</param>
     internal void DrawRing(QuadBatch batch, Vector2 feet, float width, float early, float now)
     {
         float age = now / RingSeconds + early;

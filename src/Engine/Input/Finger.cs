@@ -5,12 +5,11 @@ public sealed class Finger(int id)
 {
     public int Id { get; } = id;
 
-    /// <summary>Where the finger is, in pixels from the upper left corner.</summary>
+    /// <summary>In pixels from the upper left corner.</summary>
     public Vector2 At { get; internal set; }
 
     public Vector2 Start { get; internal set; }
 
-    /// <summary>True in the frame in which the finger came down.</summary>
     public bool Began { get; internal set; }
 
     /// <summary>True in the frame in which the finger was lifted. In the next frame the finger no longer exists.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The keys, fingers and mouse wheel in this frame. A window or a test reports here what the player does.</summary>
+/// <summary>The keys, fingers and mouse wheel in this frame.</summary>
 public sealed class Input
 {
     private readonly HashSet<Key> _down = [],
@@ -15,10 +15,9 @@ public sealed class Input
 
     public string Typed { get; private set; } = "";
 
-    /// <summary>How many notches the wheel was turned since the last frame; upwards is positive.</summary>
+    /// <summary>Notches since the last frame; upwards is positive.</summary>
     public float Wheel { get; private set; }
 
-    /// <summary>Where the mouse is, whether its button is held or not.</summary>
     public Vector2 Pointer { get; private set; }
 
     public Func<string> Clipboard { get; set; } = () => "";
@@ -35,14 +34,12 @@ public sealed class Input
 
     public void ForgetHeldKeys() => _forgotten.UnionWith(_down);
 
-    /// <summary>True in the one frame in which the key goes down.</summary>
     public bool Pressed(Key key) => _pressed.Contains(key);
 
     public bool Released(Key key) => _released.Contains(key);
 
     // ---- for windows and tests: what happens takes effect with the next frame
 
-    /// <summary>Presses a key, which stays down until <see cref="Release"/>.</summary>
     public void Press(Key key) =>
         _coming.Add(() =>
         {
@@ -64,7 +61,7 @@ public sealed class Input
 
     public void Point(Vector2 at) => _coming.Add(() => Pointer = at);
 
-    /// <summary>Puts a finger on the screen at a pixel. It stays there until <see cref="Lift"/>.</summary>
+    /// <summary>Puts a finger on the screen at a pixel.</summary>
     public void Touch(int id, Vector2 at) =>
         _coming.Add(() =>
         {

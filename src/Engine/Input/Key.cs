@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>The keys that the game uses.</summary>
 public enum Key
 {
     None,
@@ -67,6 +66,6 @@ public enum Key
     F11,
     F12,
 
-    /// <summary>The right mouse button, which works like a key. The left one counts as a finger.</summary>
+    /// <summary>The right mouse button, which works like a key.</summary>
     MouseRight,
 }

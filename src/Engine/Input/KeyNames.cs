@@ -12,10 +12,7 @@ public static class KeyNames
 
     public static IEnumerable<string> All => Known.Keys;
 
-    /// <summary>
-    /// How often the player has changed to another keyboard. Texts that name keys are laid out anew when this number has
-    /// changed.
-    /// </summary>
+    /// <summary>How often the player has changed to another keyboard.</summary>
     internal static int ChangeCount { get; private set; }
 
     /// <summary>
@@ -43,7 +40,7 @@ public static class KeyNames
 
     public static string Shown(Key key) => Printed.GetValueOrDefault(key) ?? American(key);
 
-    /// <summary>The markup that names a key in a text. Letters get a tag, since they lie elsewhere on other keyboards.</summary>
+    /// <summary>Letters get a tag, since they lie elsewhere on other keyboards.</summary>
     public static string MarkupFor(Key key) =>
         key is >= Key.A and <= Key.Z ? $"[key={American(key).ToLowerInvariant()}]" : American(key);
 

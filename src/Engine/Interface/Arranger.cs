@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Works out the sizes and positions of a widget and everything below it from what the layout says.</summary>
+/// <summary>Works out the sizes and positions of widgets from what the layout says.</summary>
 internal static class Arranger
 {
     /// <summary>Passed to <see cref="Widget.Natural"/> when no width is given, so that the width follows from the content alone.</summary>
@@ -80,7 +80,6 @@ internal static class Arranger
         Inside(widget);
     }
 
-    /// <summary>Places everything below a widget that already has its own place and size.</summary>
     public static void Inside(Widget widget)
     {
         if (widget is Flow flow)
@@ -97,11 +96,10 @@ internal static class Arranger
                 Put(inner, room, pad);
     }
 
-    /// <param name="pad">The distances from the left, the top, the right and the bottom, as in <see cref="Placement.Pad"/>.</param>
     private static Box Inner(Box box, Vector4 pad) =>
         new(box.Low + new Vector2(pad.X, pad.W), box.High - new Vector2(pad.Z, pad.Y));
 
-    /// <summary>The widget of a child that stands in line; null for a child that is hidden or has a place of its own.</summary>
+    /// <summary>Null for a child that is hidden or has a place of its own.</summary>
     private static Widget? InLine(SceneObject child) =>
         child.Active && child.Find<Widget>() is { Place: not { IsFree: true } } widget ? widget : null;
 

@@ -32,7 +32,7 @@ public sealed class AttachedTween : Component
 
     public float Progress { get; private set; }
 
-    /// <summary>Direction of play: 1 = forward, -1 = backward, 0 = it stands still.</summary>
+    /// <summary>1 = forward, -1 = backward, 0 = it stands still.</summary>
     private int _way;
     private float _rests;
 

@@ -18,7 +18,6 @@ public sealed class Bar : TouchArea
     /// <summary>The widget that the player drags: the neighbour named "handle". A bar without one can't be dragged.</summary>
     public Widget? Handle { get; set; }
 
-    /// <summary>A mark that always stands where the filled part ends: the neighbour named "tip".</summary>
     public Widget? Tip { get; set; }
 
     public Action? Changed { get; set; }
@@ -65,7 +64,6 @@ public sealed class Bar : TouchArea
         Choose((fill.Object.ToLocal(at).X - fill.Area.Low.X) / fill.Size.X);
     }
 
-    /// <summary>Moves the value by a twentieth, for the arrow keys.</summary>
     internal void Step(float way) => Choose(_value + way / 20);
 
     private void Choose(float value)

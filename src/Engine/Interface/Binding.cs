@@ -66,7 +66,6 @@ public static class Binding
             select new Slot(field, item, MayBeNull(field)),
         ];
 
-    /// <summary>Null when the field can hold no objects or components.</summary>
     public static Type? TakenBy(FieldInfo field)
     {
         var item = Lists.ItemOf(field.FieldType) ?? field.FieldType;
@@ -87,7 +86,7 @@ public static class Binding
             ? As(found[0], item)
             : Lists.Make(field.FieldType, item, found.Select(o => As(o, item)));
 
-    /// <summary>A missing component is added, so that any widget can be a button.</summary>
+    /// <summary>Adds a missing component, so that any widget can be a button.</summary>
     private static object As(SceneObject o, Type type) =>
         type == typeof(SceneObject) ? o : Within(o, type) ?? Add(o, type);
 

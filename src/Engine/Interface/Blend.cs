@@ -1,8 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Fades out former pictures over the new ones. Texts change at once, since two texts over each other can't be read.
-/// </summary>
+/// <summary>Fades out former pictures over the new ones.</summary>
 internal sealed class Blend
 {
     private const float Seconds = 0.12f;
@@ -25,7 +23,6 @@ internal sealed class Blend
                 _formers[widget] = widget.FrozenCopy();
     }
 
-    /// <summary>Leaves out everything below an object that fades by itself.</summary>
     public void Forget(SceneObject top)
     {
         foreach (var widget in _formers.Keys)
@@ -41,10 +38,7 @@ internal sealed class Blend
             _formers.Clear();
     }
 
-    /// <summary>
-    /// Returns the widget's former picture, and how much of it is still visible; null when the widget still shows the same
-    /// picture.
-    /// </summary>
+    /// <summary>Null when the widget still shows the same picture.</summary>
     public (Widget Still, float Left)? Before(Widget widget) =>
         _formers.TryGetValue(widget, out var still) && still.ShownPicture != widget.ShownPicture
             ? (still, _left * _left)

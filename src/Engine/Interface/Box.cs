@@ -10,7 +10,7 @@ public readonly record struct Box(Vector2 Low, Vector2 High)
 
     public Box Grow(Vector2 by) => new(Low - by, High + by);
 
-    /// <summary>The part that both boxes have in common; empty where they don't meet.</summary>
+    /// <summary>Empty where the boxes don't meet.</summary>
     public Box Cut(Box other) =>
         new(
             Vector2.Max(Low, other.Low),

@@ -5,7 +5,7 @@ public sealed partial class Button
     [CopiedToClones]
     private string? _art;
 
-    /// <summary>The picture that the button itself has last given to its image. If the image has another one now, code has set it since.</summary>
+    /// <summary>The picture that the button itself has last given to its image.</summary>
     [CopiedToClones]
     private string? _shownArt;
     private bool _down;
@@ -45,7 +45,6 @@ public sealed partial class Button
     private void ShowKeyCap() =>
         Object.Child("keycap")?.Active = Keys is [not Key.Enter, ..] ? IsLit : IsAnswer;
 
-    /// <summary>The caption, the label "word" beside icons and a price, or the only label directly on the button.</summary>
     private Label? Word =>
         Caption
         ?? (

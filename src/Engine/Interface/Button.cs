@@ -3,7 +3,6 @@ namespace Engine;
 /// <summary>A component that is told of touches on its own object.</summary>
 public interface ITouched
 {
-    /// <summary>Called with true when a finger comes down on the object, and with false when the finger is gone again.</summary>
     void OnPress(bool pressed) { }
     void OnClick() { }
 }
@@ -14,14 +13,12 @@ public sealed partial class Button : TouchArea
     /// <summary>Called with the touched object. Setting it replaces the call that was set before.</summary>
     public Action<SceneObject?>? Clicked { get; set; }
 
-    /// <summary>Called with true when a finger comes down, and with false when the finger is gone again, wherever it was lifted.</summary>
     public Action<SceneObject, bool>? Pressed { get; set; }
 
     /// <summary>The sound of a click, unless the click starts another sound; "" = the sound of all buttons.</summary>
     [SoundName]
     public string Sound { get; set; } = "";
 
-    /// <summary>Whether the button makes no sound of its own, since what it does is heard in the world.</summary>
     public bool IsQuiet { get; set; }
 
     /// <summary>The pictures of the pressed and of the disabled button; "" keeps the normal picture.</summary>
@@ -37,7 +34,6 @@ public sealed partial class Button : TouchArea
     /// <summary>Whether Enter presses this button rather than any other that answers to Enter, even if the button has no key of its own.</summary>
     public bool CallsForEnter { get; set; }
 
-    /// <summary>Whether a held Enter presses the button again and again.</summary>
     public bool IsRepeated { get; set; }
 
     /// <summary>
@@ -63,7 +59,7 @@ public sealed partial class Button : TouchArea
     /// <summary>True while a key holds the button. The click has already come, when the key went down.</summary>
     public bool IsHeldByKey => World.Interface.Touches.Keys.Holds(this);
 
-    /// <summary>True when Enter presses this button now, because the button answers to Enter or is chosen.</summary>
+    /// <summary>Whether Enter presses this button now.</summary>
     internal bool IsAnswer
     {
         get;
@@ -100,7 +96,6 @@ public sealed partial class Button : TouchArea
         }
     }
 
-    /// <summary>Whether the button can be clicked; off = it also looks disabled.</summary>
     public bool Usable
     {
         get => _usable;
@@ -113,7 +108,7 @@ public sealed partial class Button : TouchArea
         }
     }
 
-    /// <summary>True for a button that looks disabled but can still be clicked. The click only says what the button waits for.</summary>
+    /// <summary>True for a button that looks disabled but can still be clicked.</summary>
     public bool Refuses
     {
         get => _refuses;
@@ -126,7 +121,6 @@ public sealed partial class Button : TouchArea
         }
     }
 
-    /// <summary>Whether the button looks enabled, and a click does what the caption says.</summary>
     public bool IsLit => _usable && !_refuses;
 
     [CopiedToClones]

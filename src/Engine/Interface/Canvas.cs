@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Draws the pictures and texts of a widget, in the widget's own units with y upwards.</summary>
 public sealed class Canvas
 {
-    /// <summary>How many units of a drawing are one unit of the layout.</summary>
+    /// <summary>Units of a drawing in one unit of the layout.</summary>
     public const float DrawingUnitsPerUnit = 2.4f;
 
     private QuadBatch _batch = null!;
@@ -46,8 +46,7 @@ public sealed class Canvas
     }
 
     /// <summary>
-    /// A large picture would hold up the first frame of its window, so it is unpacked while the window comes up. The
-    /// picture then becomes solid at the same time as the window.
+    /// A large picture would hold up the first frame of its window, so it is unpacked while the window comes up.
     /// </summary>
     private float ShareOf(Picture picture)
     {
@@ -70,7 +69,6 @@ public sealed class Canvas
     public void PictureAt(Picture picture, in Matrix3x2 place, Colour tint) =>
         _batch.Draw(picture, place * _place, tint.Fade(_alpha), _flash);
 
-    /// <summary>Draws a picture whose corners keep their size while the rest is stretched.</summary>
     public void Slice(
         Picture picture,
         Box box,
@@ -153,7 +151,7 @@ public sealed class Canvas
             palette: _tones
         );
 
-    /// <summary>How many pixels one unit of this widget has when no motion changes it.</summary>
+    /// <summary>In pixels, when no motion changes the widget.</summary>
     internal float RestingScale => new Vector2(_place.M11, _place.M12).Length() / _zoom;
 
     /// <summary>Cuts off everything outside a box until the next widget is drawn.</summary>

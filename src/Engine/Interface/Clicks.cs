@@ -9,10 +9,6 @@ public static class Clicks
     public static void OnClick(this Component c, Action<SceneObject?> call) =>
         ButtonOf(c.Object).Clicked = call;
 
-    /// <summary>
-    /// Sets what is called with true when a finger comes down on the object, and with false when the finger is gone
-    /// again.
-    /// </summary>
     public static void OnPress(this SceneObject o, Action<SceneObject, bool> call) =>
         ButtonOf(o).Pressed = call;
 
@@ -37,7 +33,7 @@ public static class Clicks
             all[i].OnClick(calls[i]);
     }
 
-    /// <summary>Sets one call for all elements of an array. It gets the index of the element that was clicked.</summary>
+    /// <summary>The call gets the index of the element that was clicked.</summary>
     public static void OnClickAt(this IReadOnlyList<Component> all, Action<int> call)
     {
         foreach (var (index, one) in all.Index())

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A text that somebody is writing, and the caret's place in it. When all of it is chosen, the next letter replaces it.</summary>
+/// <summary>A text that somebody is writing, and the caret's place in it.</summary>
 internal readonly record struct Draft(string Text, int Caret, bool IsChosen = false)
 {
     public Draft(string text)

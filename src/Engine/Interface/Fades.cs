@@ -3,10 +3,7 @@ namespace Engine;
 /// <summary>Lets an object that isn't a window come and go softly.</summary>
 public sealed class Fades : Component
 {
-    /// <summary>
-    /// Shows or hides an object, which stays active. While it is hidden, code that switches the object on for other reasons
-    /// doesn't show it.
-    /// </summary>
+    /// <summary>Shows or hides an object, which stays active.</summary>
     public bool IsShown
     {
         get => Widget.Alpha > 0;

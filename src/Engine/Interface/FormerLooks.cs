@@ -15,7 +15,6 @@ internal sealed class FormerLooks(WidgetList shown)
         Fading.Add(new(o, IsStillShown: false, o.Parent, look, ShareLeft: 1));
     }
 
-    /// <summary>False when there is nothing to fade.</summary>
     public bool FadeChanged(SceneObject o)
     {
         if (Fading.Exists(f => f.Object == o && f.ShareLeft == 1))
@@ -26,12 +25,9 @@ internal sealed class FormerLooks(WidgetList shown)
         return true;
     }
 
-    /// <summary>Whether the fading look of an object consists of several widgets.</summary>
     public bool HasManyOf(SceneObject o) => Fading.Exists(f => f.Object == o && f.Shown.Length > 1);
 
-    /// <summary>
-    /// Ends the fading of an object that was hidden. Returns how much of it was still visible, from 0 to 1.
-    /// </summary>
+    /// <summary>Returns how much of the object was still visible, from 0 to 1.</summary>
     public float TakeHidden(SceneObject o)
     {
         float left = 0;

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Plays numbered pictures on an image in an endless loop, in real time.</summary>
 public sealed class FrameAnimation : Component
 {
-    /// <summary>The beginning of the names of all pictures. A number follows it, from 1 on.</summary>
+    /// <summary>Without the number, which counts from 1.</summary>
     public string Frames
     {
         get => _frames;

@@ -9,7 +9,6 @@ internal struct GlyphScale
     private float _shown,
         _pixelsInUnit;
 
-    /// <param name="usual">The scale at which most labels rest.</param>
     public float At(float scale, float usual)
     {
         if (MathF.Abs(scale - _shown) < 1e-4f)

@@ -15,7 +15,7 @@ public sealed class Grid : Widget
     public bool SkipHidden { get; set; } = true;
     public bool FromRight { get; set; }
 
-    /// <summary>Returns the cell in which a child stands, for a grid with gaps; null = each child takes the next cell.</summary>
+    /// <summary>Null = each child takes the next cell.</summary>
     public Func<SceneObject, int>? CellOf { get; set; }
 
     public int Count { get; private set; }
@@ -57,8 +57,8 @@ public sealed class Grid : Widget
     }
 
     /// <summary>
-    /// Shows new cells with a short movement. In a window that has just appeared, the first rows come up after the window.
-    /// Later, the grid fades from the old cells to the new ones when most of them have changed.
+    /// In a window that has just appeared, the first rows come up after the window. Later, the grid fades from the old
+    /// cells to the new ones when most of them have changed.
     /// </summary>
     private void Move(int columns)
     {
@@ -93,10 +93,7 @@ public sealed class Grid : Widget
                 _before.Add(child);
     }
 
-    /// <summary>
-    /// Returns the area that the cells need in a scroll view. It begins at the view's upper left corner, and may be
-    /// larger than the view.
-    /// </summary>
+    /// <summary>The area begins at the view's upper left corner, and may be larger than the view.</summary>
     private Box Below(ScrollView view)
     {
         Vector2 low = view.Room.Low - Object.LocalPosition,

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows a picture in its own size, in a given size, or stretched between its borders when it has some.</summary>
+/// <summary>Shows a picture.</summary>
 public class Image : Widget
 {
     private const float RoomBesideCaption = 28;
@@ -20,10 +20,10 @@ public class Image : Widget
         }
     }
 
-    /// <summary>A plain colour behind the picture, or instead of it; null for none.</summary>
+    /// <summary>Lies behind the picture; null for none.</summary>
     public Colour? PlainColour { get; set; }
 
-    /// <summary>Scale of the drawing: 1 = as drawn. For a stretched picture it is the scale of its borders.</summary>
+    /// <summary>For a stretched picture, the scale of its borders.</summary>
     public float ArtScale { get; set; } = 1;
 
     /// <summary>Whether the picture keeps its shape inside the widget's size instead of filling it.</summary>
@@ -35,11 +35,11 @@ public class Image : Widget
     /// </summary>
     public bool StandsOnPivot { get; set; }
 
-    /// <summary>Which share of the picture is shown, from 0 to 1, beginning at the side <see cref="FillsFrom"/>.</summary>
+    /// <summary>From 0 to 1, beginning at the side <see cref="FillsFrom"/>.</summary>
     public float Filled { get; set; } = 1;
     public Side FillsFrom { get; set; }
 
-    /// <summary>How white the picture is: with 0 it has its own colours, and with 1 it is all white.</summary>
+    /// <summary>0 = the picture's own colours, 1 = all white.</summary>
     public float Flash { get; set; }
 
     [CopiedToClones]
@@ -52,7 +52,7 @@ public class Image : Widget
 
     private bool IsSliced => Picture is { Border: var border } && border != default;
 
-    /// <summary>The picture's own size in layout units.</summary>
+    /// <summary>In layout units.</summary>
     public Vector2 ArtSize =>
         Picture is { } p ? new Vector2(p.Width, p.Height) * (ArtScale / Canvas.DrawingUnitsPerUnit) : default;
 

@@ -84,7 +84,6 @@ public sealed class InputField : TouchArea
 
     private void Write(string text) => _draft = _draft.Write(Visible(text), MostCharacters);
 
-    /// <summary>Handles the keys that write nothing.</summary>
     private void Edit(Input input)
     {
         if (Strikes(Key.Backspace, input) && !input.Pressed(Key.Backspace)) // the press itself has already come as a typed character, so this only repeats it
@@ -99,7 +98,6 @@ public sealed class InputField : TouchArea
             _draft = _draft.GoToStartOfLine();
         if (input.Pressed(Key.End))
             _draft = _draft.GoToEndOfLine();
-        // Control may already be released in the frame in which the letter is pressed
         bool isCommand = input.IsDown(Key.Control) || input.Released(Key.Control);
         if (isCommand && input.Pressed(Key.A))
             _draft = _draft.ChooseAll();

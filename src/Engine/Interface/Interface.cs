@@ -7,7 +7,7 @@ namespace Engine;
 /// </summary>
 public sealed partial class Interface
 {
-    /// <summary>The size in layout units that every screen shows at least.</summary>
+    /// <summary>In layout units; every screen shows at least this much.</summary>
     public static readonly Vector2 DesignSize = new(1024, 600);
 
     private readonly World _world;
@@ -25,10 +25,10 @@ public sealed partial class Interface
     public TextPalette TextPalette => field ??= TextPalette.Load(_world.Content.PathOf("ui", "tones.txt"));
     public SceneObject Root => _root.Object;
 
-    /// <summary>How many pixels one layout unit has.</summary>
+    /// <summary>Pixels in a layout unit.</summary>
     public float Scale { get; private set; } = 1.2f;
 
-    /// <summary>How much room the display needs for notches and rounded corners, in layout units: left, top, right, bottom.</summary>
+    /// <summary>The room for notches and rounded corners, in layout units: left, top, right, bottom.</summary>
     public Vector4 Safe { get; set; }
 
     /// <summary>Called when the player presses Escape, or the back key of a phone.</summary>
@@ -36,7 +36,7 @@ public sealed partial class Interface
 
     public Action<Button>? ClickedWithoutSound { get; set; }
 
-    /// <summary>Asks the game whether Enter may press a button; null = Enter may press every button that answers to it.</summary>
+    /// <summary>Null = Enter may press every button that answers to it.</summary>
     public Func<Button, bool>? MayAnswer { get; set; }
 
     /// <summary>Whether the arrows choose among the buttons in sight even though no window is open.</summary>
@@ -44,10 +44,7 @@ public sealed partial class Interface
 
     public Action? TypedUndrawable { get; set; }
 
-    /// <summary>
-    /// The field into which the player types; null = none. While the player types, neither Space nor the buttons' own keys
-    /// press anything.
-    /// </summary>
+    /// <summary>While the player types, neither Space nor the buttons' own keys press anything.</summary>
     public InputField? Focus
     {
         get => _focus;
@@ -87,7 +84,6 @@ public sealed partial class Interface
         _root = root.Add(new Widget { Size = DesignSize });
     }
 
-    /// <summary>Shows a window, by its id or the name of its file.</summary>
     public SceneObject Open([LayoutName] string name)
     {
         var window = Layouts.Window(name);
@@ -99,26 +95,19 @@ public sealed partial class Interface
 
     public Vector2 FromPixel(Vector2 pixel) => (pixel - _world.Camera.Screen / 2) / new Vector2(Scale, -Scale);
 
-    /// <summary>Returns the pixels that a widget covers, from its upper left to its lower right corner.</summary>
     public Box PixelsOf(Widget widget) => widget.Area.Through(widget.Object.ToWorld * View);
 
     private Matrix3x2 View => new(Scale, 0, 0, -Scale, _world.Camera.Screen.X / 2, _world.Camera.Screen.Y / 2);
 
     /// <summary>
     /// Lets an object that is hidden in this frame fade as it was, while everything behind it can already be touched.
-    /// Windows and objects with <see cref="Fades"/> do so by themselves.
     /// </summary>
     public void FadeOut(SceneObject o) => _former.FadeHidden(o);
 
-    /// <summary>
-    /// Fades out the old look of an object that is about to move or to show something else. Returns false when there is
-    /// nothing to fade.
-    /// </summary>
+    /// <summary>False when there is nothing to fade.</summary>
     public bool FadeOldLook(SceneObject o) => _former.FadeChanged(o);
 
-    /// <summary>
-    /// Fades from the rows that a list shows to those that it gets in this frame. Call this before the rows change.
-    /// </summary>
+    /// <summary>Call this before the rows change.</summary>
     public void FadeToOtherRows(Widget list)
     {
         FadeOldLook(list.Object);
@@ -129,7 +118,7 @@ public sealed partial class Interface
             Motions.SlideInContent(list);
     }
 
-    /// <summary>Lets all widgets that get another picture in this frame change softly. Call this before they change.</summary>
+    /// <summary>Call this before the pictures change.</summary>
     public void BlendChanges() => _blend.Begin(_shown.Entries, _world.Clock.RealDelta);
 
     /// <summary>If the widget is still fading out, it begins with its present alpha.</summary>
@@ -140,10 +129,7 @@ public sealed partial class Interface
             Motions.Appear(widget, left);
     }
 
-    /// <summary>
-    /// Whether an object appears together with its window, from the first frame on. If the object faded in by itself,
-    /// the player would see what lies behind the window.
-    /// </summary>
+    /// <summary>If the object faded in by itself, the player would see what lies behind the window.</summary>
     private static bool ComesWithWindow(SceneObject? above)
     {
         for (; above != null; above = above.Parent)

@@ -6,13 +6,13 @@ public sealed class Joystick : TouchArea
     public Widget? Base { get; set; }
     public Widget? Knob { get; set; }
 
-    /// <summary>How far the knob can be moved, in layout units.</summary>
+    /// <summary>In layout units.</summary>
     public float Reach { get; set; } = 50;
 
     /// <summary>Whether the stick comes to the finger instead of waiting in its place.</summary>
     public bool Follows { get; set; }
 
-    /// <summary>Called in every frame in which the stick is held, with the knob's way from the middle: at most 1 long, y up.</summary>
+    /// <summary>Called in every frame in which the stick is held; the vector is at most 1 long, y up.</summary>
     public Action<Vector2>? Moves { get; set; }
 
     public Action? Ends { get; set; }
@@ -48,7 +48,6 @@ public sealed class Joystick : TouchArea
 
     protected internal override void OnEnable() => World.Interface.Touches.Sticks.Add(this);
 
-    /// <summary>Called with the input of each frame, so that the hero moves in the same frame.</summary>
     internal void Steer()
     {
         Way = Finger != null && Base is { } rest ? Short((_touched - rest.Position) / Reach) : Short(Keys());

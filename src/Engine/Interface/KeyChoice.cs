@@ -2,8 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Lets the arrow keys choose a widget in the foremost window, and Enter tap it. Without a window the arrows steer the
-/// hero, unless <see cref="Interface.ArrowsChoose"/> is set. In a window with a stick, or with buttons of its own for
-/// the arrows, the arrows choose nothing.
+/// hero, unless <see cref="Interface.ArrowsChoose"/> is set.
 /// </summary>
 internal sealed class KeyChoice(World world, WidgetList shown)
 {
@@ -30,9 +29,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         (Key.Down, -Vector2.UnitY),
     ];
 
-    /// <summary>
-    /// What the player has chosen last in each window, and where it was. The window in which he chose last comes last.
-    /// </summary>
+    /// <summary>The window in which the player chose last comes last.</summary>
     private readonly List<(TouchArea Area, Vector2 At)> _choices = [];
     private float _windowLastSeenAt;
 
@@ -42,10 +39,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     /// </summary>
     private bool _isMeant;
 
-    /// <summary>The area that Enter taps; null while the window decides what Enter does.</summary>
     public TouchArea? Chosen { get; private set; }
 
-    /// <summary>The chosen button, if the next Enter taps it.</summary>
     public Button? Answer => Chosen is Button button && Taps(button) ? button : null;
 
     public void Choose(TouchArea area)
@@ -115,7 +110,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
                 continue;
             int later = _choices.Count - 1 - i;
             _choices.RemoveRange(i + 1, later);
-            _isMeant &= later == 0; // if the player has chosen something in another window since, the last arrow was meant for that window
+            _isMeant &= later == 0;
             return area;
         }
         return null;
@@ -125,7 +120,6 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     /// Returns the chosen widget, or the one that has taken its place, since many switches consist of two buttons. Null while
     /// another window lies over the widget.
     /// </summary>
-    /// <param name="at">Where the widget was when it was last seen.</param>
     private TouchArea? StillThere(TouchArea chosen, Vector2 at)
     {
         var touches = world.Interface.Touches;
@@ -171,7 +165,6 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private static bool MayChoose(TouchArea area) =>
         area is { Touchable: true, ShowsHand: true, Box.Size: { X: > 0, Y: > 0 } };
 
-    /// <summary>The widget that is chosen first: the first row of a list, or else what lies nearest to the middle.</summary>
     private TouchArea? First()
     {
         var (first, least) = ((TouchArea?)null, float.PositiveInfinity);
@@ -209,7 +202,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         return next;
     }
 
-    /// <summary>Searches only within the list if one is given. Returns the present widget when there is no other.</summary>
+    /// <summary>The present widget when there is no other.</summary>
     private TouchArea Nearest(TouchArea from, Vector2 way, ScrollView? list = null)
     {
         var (next, least) = (from, float.PositiveInfinity);
@@ -239,8 +232,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
 
     /// <summary>
     /// Returns how far away a widget is for an arrow; infinite when the widget isn't in the arrow's direction. A widget
-    /// that lies to the side of the straight way counts as further away. An arrow also leads from a card to a button on
-    /// it, in the direction in which the button lies on the card.
+    /// that lies to the side of the straight way counts as further away.
     /// </summary>
     internal static float Distance(Box from, Box to, Vector2 way)
     {

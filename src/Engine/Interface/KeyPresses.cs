@@ -2,9 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Lets keys press the buttons that name them. Each key presses the foremost of these buttons that is in reach. The key
-/// clicks when it goes down, and holds the button until it goes up. When the button comes back while the key is still
-/// down, the key holds it again, but doesn't click. So the hero goes on firing, and a window that was just closed stays
-/// closed.
+/// clicks when it goes down, and holds the button until it goes up.
 /// </summary>
 internal sealed class KeyPresses(World world, WidgetList shown)
 {
@@ -17,10 +15,9 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     private const float RepeatsAfter = 0.5f,
         RepeatsEvery = 0.15f;
 
-    /// <summary>The button that Enter presses at this moment; null while Enter taps what the arrows have chosen.</summary>
+    /// <summary>Null while Enter taps what the arrows have chosen.</summary>
     private Button? _answer;
 
-    /// <summary>The button whose sign says "Enter": the answer, or what the arrows have chosen.</summary>
     private Button? _signed;
 
     /// <summary>Tabs that Enter has opened since their window came up. Enter doesn't turn to them again, even when their news stays.</summary>
@@ -32,10 +29,8 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// </summary>
     private readonly HashSet<Panel> _ledToGifts = [];
 
-    /// <summary>The panels that were in front when Enter last pressed a button that calls for Enter.</summary>
     private readonly HashSet<Panel> _calledFrom = [];
 
-    /// <summary>The window in which Enter, or a finger that works like Enter, went down.</summary>
     private Panel? _answeredIn;
     private float _repeatsAt = float.PositiveInfinity;
 
@@ -86,7 +81,6 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         _answer?.Click();
     }
 
-    /// <summary>Presses a button, and later whatever a held Enter would press in its window, for as long as the finger stays down.</summary>
     internal void GoOnFrom(Button button, Finger finger)
     {
         _goingOn = finger;
@@ -101,9 +95,8 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     private bool IsEnterHeld => world.Input.IsDown(Key.Enter) || _goingOn is { Ended: false };
 
     /// <summary>
-    /// Of several buttons that answer to Enter, the first usable one in the foremost panel counts. Buttons that call
-    /// for Enter come before all others, even when they lie further back. When no button answers to Enter, the next tab
-    /// with news does.
+    /// Of several buttons that answer to Enter, the first usable one in the foremost panel counts. Buttons that call for
+    /// Enter come before all others, even when they lie further back.
     /// </summary>
     private void ChooseAnswer(bool isTaken)
     {
@@ -183,7 +176,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
                 : ofEnter;
         if (!button.TurnsToNews)
         {
-            _turnedTo.Remove(button); // when the tab has news again, Enter turns to it again
+            _turnedTo.Remove(button);
             return 0;
         }
         if (Panel.HasJustOpened(button.Object))
@@ -219,7 +212,6 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         button.Click();
     }
 
-    /// <summary>Presses the button again while Enter is held, so that twenty gifts in one list need no twenty presses.</summary>
     private void RepeatAnswer()
     {
         if (!IsEnterHeld || world.Clock.RealNow < _repeatsAt)

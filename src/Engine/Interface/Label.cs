@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Shows a text with markup. In a fixed width, a text that is too long is broken into lines. When the label may have
-/// only one line, the text moves sideways instead.
-/// </summary>
+/// <summary>Shows a text with markup.</summary>
 public sealed class Label : Widget
 {
     private static readonly Colour Grey = Colour.Parse("9A91AC");
@@ -53,22 +50,19 @@ public sealed class Label : Widget
 
     public float TwoCharacterSpacing { get; set; }
 
-    /// <summary>
-    /// Width of the line up to the caret, while somebody writes; null = nobody writes. A line that is too long moves to and
-    /// fro, but while somebody writes, it stays at the caret.
-    /// </summary>
+    /// <summary>Width of the line up to the caret, while somebody writes; null = nobody writes.</summary>
     public float? WrittenWidth { get; set; }
 
-    /// <summary>The greatest number of lines in a fixed width; 0 for any number.</summary>
+    /// <summary>0 for any number.</summary>
     public int MostLines { get; set; } = 1;
 
-    /// <summary>True when the text needs more lines than the label may have and ends in dots: a fault of the layout or the text.</summary>
+    /// <summary>True when the text has more lines than the label may have, and ends in dots.</summary>
     public bool IsCutShort => Block.IsCutShort;
 
     /// <summary>Whether the label makes its parent higher when the text has no room between the label's top and bottom.</summary>
     public bool GrowsParent { get; set; }
 
-    /// <summary>True for a label on a disabled button: it is drawn grey and flat, while colour and style stay what they were set to.</summary>
+    /// <summary>The label is drawn grey and flat, while colour and style stay what they were set to.</summary>
     public bool Greyed
     {
         get => _greyed;
@@ -126,9 +120,7 @@ public sealed class Label : Widget
 
     private bool Wraps => _fixed && MostLines != 1;
 
-    /// <summary>
-    /// Fits the label's size to its text. The edges by which the layout placed the label stay where they are.
-    /// </summary>
+    /// <summary>The edges by which the layout placed the label stay where they are.</summary>
     private void FollowText()
     {
         var place = Place ?? Placement.Nothing;
@@ -149,7 +141,7 @@ public sealed class Label : Widget
             Object.LocalPosition += shift;
     }
 
-    /// <summary>Copies the label with its lines. Both share them until one of them gets another text.</summary>
+    /// <summary>The two labels share their lines until one of them gets another text.</summary>
     internal override Widget FrozenCopy()
     {
         _sharesBlock = true;
@@ -206,10 +198,7 @@ public sealed class Label : Widget
         );
     }
 
-    /// <summary>
-    /// Returns how far a line that is too long is moved at present. The line first shows its start, moves to its end,
-    /// rests there and comes back.
-    /// </summary>
+    /// <summary>Returns how far a line that is too long is moved at present.</summary>
     private float Sideways(float way)
     {
         const float Rest = 1.5f,

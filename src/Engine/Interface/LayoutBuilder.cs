@@ -1,8 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Makes the objects of one layout file. The content build has resolved styles, parts and copies already, so each
-/// element stands for one object and each attribute has its final value.
+/// The content build has resolved styles, parts and copies already, so each element stands for one object.
 /// </summary>
 internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, List<string> missing)
 {
@@ -17,10 +16,7 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
         return Make(window, parent, new(owner, namesOf(owner)));
     }
 
-    /// <summary>
-    /// Fills the components of rows and other copies, once all their widgets exist. Also sizes templates, so that all copies
-    /// get these sizes.
-    /// </summary>
+    /// <summary>Fills the components of rows and other copies, once all their widgets exist.</summary>
     public void Finish()
     {
         foreach (var template in _templates)

@@ -11,10 +11,9 @@ internal sealed class LayoutElement
     private readonly int _line;
     private readonly Word[] _words;
 
-    /// <summary>One bit for each attribute. The bits save the search for attributes that the element doesn't have.</summary>
+    /// <summary>One bit for each attribute, which saves the search for attributes that the element doesn't have.</summary>
     private readonly ulong _marks;
 
-    /// <param name="Count">How many numbers the value holds; 0 when it is something else.</param>
     /// <param name="Numbers">The value's numbers. A single number counts for all four; of two numbers, the first is for across and the second for down.</param>
     private readonly record struct Word(string Name, string Value, int Count, Vector4 Numbers);
 
@@ -35,7 +34,6 @@ internal sealed class LayoutElement
         return new(reader, path);
     }
 
-    /// <summary>Reads an element and leaves the reader behind it.</summary>
     private LayoutElement(XmlReader reader, string path)
     {
         (_path, _line, Element) = (path, (reader as IXmlLineInfo)?.LineNumber ?? 0, reader.LocalName);
@@ -90,10 +88,7 @@ internal sealed class LayoutElement
         return default;
     }
 
-    /// <summary>
-    /// False when the element surely lacks an attribute. The method is short enough for the compiler to work out the
-    /// mark of each name in the code.
-    /// </summary>
+    /// <summary>False when the element surely lacks an attribute.</summary>
     private bool MayHave(string name) => (_marks & MarkOf(name)) != 0;
 
     private static ulong MarkOf(string name) => 1ul << (name[0] * 7 + name[^1] + name.Length); // a shift by more than 63 starts again at 0

@@ -3,15 +3,13 @@ using System.Xml.Linq;
 namespace Engine;
 
 /// <summary>
-/// Builds windows from the layout files of the content build, and gives their widgets to the components that own them. An
-/// owner is made together with all windows that hold its widgets, so none of its fields is empty when it wakes up.
+/// Builds windows from the layout files of the content build, and gives their widgets to the components that own them.
 /// </summary>
 public sealed class Layouts
 {
-    /// <summary>One layout file: the id of its window, and the components that own widgets in it, the window's own component first.</summary>
+    /// <summary>The window's own component comes first among the owners.</summary>
     private sealed record File(string Name, string Id, string[] Owners)
     {
-        /// <summary>The file's content, until its window is built.</summary>
         public required Lazy<LayoutElement> Layout { get; set; }
         public SceneObject? Window { get; set; }
     }
@@ -36,10 +34,7 @@ public sealed class Layouts
 
     public IEnumerable<string> Windows => Files.Select(f => f.Name);
 
-    /// <summary>
-    /// Returns the component of this class, which owns windows, with all its widgets. The first call makes the
-    /// component.
-    /// </summary>
+    /// <summary>Returns the component of this class, which owns windows, with all its widgets.</summary>
     public T Owner<T>()
         where T : Component => (T)Owner(typeof(T).Name)!;
 
@@ -55,14 +50,12 @@ public sealed class Layouts
         return Load(file);
     }
 
-    /// <summary>Returns the window with this name, from which others are copied; null when there is none.</summary>
     public SceneObject? Find(string name) =>
         Files.Find(f => f.Name == name || f.Id == name) is { } file ? Load(file) : null;
 
     internal bool IsOwner(Type type) =>
         (_ownerNames ??= [.. Files.SelectMany(f => f.Owners)]).Contains(type.Name);
 
-    /// <summary>Fills the fields of a component that is about to start, such as an owner that a scene contains.</summary>
     internal void Bind(Component owner)
     {
         string name = owner.GetType().Name;
@@ -89,8 +82,8 @@ public sealed class Layouts
     }
 
     /// <summary>
-    /// Returns the component to which a field of an owner refers. Its class owns widgets in a layout, or the field has the
-    /// name of the class. A component without any layout is made, too, but never wakes up.
+    /// Returns the component to which a field of an owner refers. Its class owns widgets in a layout, or the field has
+    /// the name of the class.
     /// </summary>
     private Component? Linked(Type type, string field) =>
         IsOwner(type) || field.Equals(type.Name, StringComparison.OrdinalIgnoreCase) ? Owner(type.Name) : null;
@@ -139,7 +132,6 @@ public sealed class Layouts
     private Lazy<LayoutElement> TextOf(string name) =>
         new(() => _world.Content.Read(Folder, name + ".xml", LayoutElement.Load));
 
-    /// <summary>Reads all files in the background, while the player is busy anyway.</summary>
     public void ReadAhead()
     {
         var coming = Files.FindAll(f => f.Window == null);
@@ -148,7 +140,7 @@ public sealed class Layouts
         Task.Run(ComponentTypes.CompileLargest);
     }
 
-    /// <summary>Reads the list of windows again, since a patch may have changed it. Windows that are built already stay as they are.</summary>
+    /// <summary>Windows that are built already stay as they are.</summary>
     internal void ReadAnew()
     {
         var standing = Files.FindAll(f => f.Window != null);
@@ -168,7 +160,7 @@ public sealed class Layouts
         {
             string path = _world.Content.PathOf(Folder, file.Name + ".xml");
             if (System.IO.File.Exists(path) && path != _world.Content.PathInPatch(Folder, file.Name + ".xml"))
-                continue; // installed layouts need no test
+                continue;
             try
             {
                 var layout = file.Layout.Value;
@@ -193,7 +185,6 @@ public sealed class Layouts
         return file.Window;
     }
 
-    /// <summary>If the window's owner is made later, the owner gets the widgets then.</summary>
     public SceneObject Build(XElement layout, string path) => Build(LayoutElement.Of(layout, path));
 
     private SceneObject Build(LayoutElement layout)

@@ -57,7 +57,6 @@ public sealed class Motions(World world)
             delay: 0.06f + 0.03f * index
         );
 
-    /// <param name="back">The way back to where the widget was.</param>
     internal void Slide(Widget widget, Vector2 back)
     {
         if (back != Vector2.Zero)
@@ -113,7 +112,6 @@ public sealed class Motions(World world)
         );
     }
 
-    /// <summary>Ends a widget's motion, so that the widget is drawn at its real place and in its real size.</summary>
     public void Stop(Widget widget)
     {
         for (int i = _running.Count - 1; i >= 0; i--)

@@ -6,10 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class Panel : Component
 {
-    /// <summary>
-    /// The least depth of a window. A panel from this depth on is a window even without a veil (the dark cover behind
-    /// it).
-    /// </summary>
+    /// <summary>A panel from this depth on is a window even without a veil (the dark cover behind it).</summary>
     private const int LowestWindow = 200;
 
     /// <summary>How long a new panel ignores clicks, so that a double tap can't hit a button that has just appeared.</summary>
@@ -20,24 +17,20 @@ public sealed class Panel : Component
     /// <summary>A panel with a higher depth lies in front.</summary>
     public int Depth { get; set; }
 
-    /// <summary>How dark the screen behind the panel becomes, from 0 to 1. A panel with a veil also stops touches of what lies behind it.</summary>
+    /// <summary>From 0 to 1; a panel with a veil also stops touches of what lies behind it.</summary>
     public float VeilDarkness { get; set; }
 
     public bool Pops { get; set; }
 
-    /// <summary>
-    /// How many seconds the panel stays invisible at first, so that the player sees what has led to it. It takes all
-    /// touches from the beginning.
-    /// </summary>
+    /// <summary>The panel takes all touches from the beginning, even while it is invisible.</summary>
     public float AppearsAfterSeconds { get; set; }
 
     /// <summary>True for a window that is played with both thumbs, as the head-up display is.</summary>
     public bool ManyFingers { get; set; }
 
-    /// <summary>Whether the veil already fades while the panel's content is still on its way out.</summary>
     public bool VeilGoesFirst { get; set; }
 
-    /// <summary>Seconds since the panel came up; below 0 while it still waits to appear.</summary>
+    /// <summary>Below 0 while the panel still waits to appear.</summary>
     internal float ShownSeconds;
 
     /// <summary>How dark and how blurred the screen behind the panel already was when the panel appeared.</summary>

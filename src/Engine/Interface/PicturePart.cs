@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Cuts away parts of a picture without stretching what is left of it.</summary>
+/// <summary>Cuts away parts of a picture without stretching the rest.</summary>
 internal static class PicturePart
 {
     public static Box Of(Box box, float filled, Side from)
@@ -39,10 +39,7 @@ internal static class PicturePart
         box = new(low, high);
     }
 
-    /// <summary>
-    /// Cuts off what sticks out of a box. The piece of the picture lies between <paramref name="a"/> (upper left) and
-    /// <paramref name="c"/>. False when nothing is left of it.
-    /// </summary>
+    /// <summary>False when nothing is left of the picture.</summary>
     public static bool Cut(Box box, ref Vector2 a, ref Vector2 c, ref Vector2 uv0, ref Vector2 uv1)
     {
         Vector2 from = new(Math.Max(a.X, box.Low.X), Math.Min(a.Y, box.High.Y)),

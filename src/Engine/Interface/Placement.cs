@@ -20,10 +20,9 @@ public sealed record Placement
 
     public Vector2 Shift { get; init; }
 
-    /// <summary>Whether the widget takes the room that is left in a row or column, or inside the parent's padding.</summary>
     public bool Fill { get; init; }
 
-    /// <summary>The distance between the edges and the content: left, top, right, bottom.</summary>
+    /// <summary>Left, top, right, bottom.</summary>
     public Vector4 Pad { get; init; }
 
     /// <summary>Whether the widget stands outside the line of its row or column.</summary>

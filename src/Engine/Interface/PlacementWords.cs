@@ -28,9 +28,7 @@ internal static class PlacementWords
         return place;
     }
 
-    /// <summary>
-    /// Lets a widget in a scroll view grow downwards. If it grew upwards, nobody could scroll to its start.
-    /// </summary>
+    /// <summary>A widget that grew upwards in a scroll view could not be scrolled to its start.</summary>
     public static Placement FromTheStart(Placement place)
     {
         if (place.At != null || place.Corner != null || (place.Bottom != null && place.Top == null))

@@ -38,14 +38,13 @@ public sealed class Puppet : Widget
     private (float, Picture?)[]?[]? _dress;
     private FigureState? _dressedFor;
 
-    /// <summary>Gives a part another picture until the kind changes.</summary>
     public void HangArt(string part, [PictureName] string art)
     {
         if (World.Figures.Find(_kindName) is { } kind && kind.IndexOf(part) is >= 0 and var index)
             (_hung, _dress) = ((index, art), null);
     }
 
-    /// <summary>Plays a state once, and then the state of rest again. If the kind lacks the state, nothing happens.</summary>
+    /// <summary>If the kind lacks the state, nothing happens.</summary>
     public void Act(string state)
     {
         if (Playing()?.Kind.State(state) is { } act)

@@ -44,7 +44,7 @@ public sealed class ScrollView : Widget
         }
     }
 
-    /// <summary>How far the content is moved, from 0 at its start to <see cref="MostOffset"/> at its end.</summary>
+    /// <summary>0 at the start of the content, and <see cref="MostOffset"/> at its end.</summary>
     public float Offset
     {
         get => _offset;
@@ -55,7 +55,6 @@ public sealed class ScrollView : Widget
         }
     }
 
-    /// <summary>The offset at the end of the content; 0 when all of it fits into the view.</summary>
     public float MostOffset
     {
         get
@@ -93,7 +92,6 @@ public sealed class ScrollView : Widget
         return further > 0 ? _offset < MostOffset - 1 : further < 0 && _offset > 1;
     }
 
-    /// <summary>Brings a box of the interface into sight, with <paramref name="more"/> units beside it.</summary>
     internal void Reveal(Box box, float more)
     {
         var seen = Area.Through(Object.ToWorld);
@@ -105,10 +103,8 @@ public sealed class ScrollView : Widget
             ScrollTo(_offset - hiddenAtStart - more, smoothly: true);
     }
 
-    /// <summary>Whether the middle of a box of the interface lies outside the view.</summary>
     internal bool Hides(Box box) => !Area.Through(Object.ToWorld).Contains(box.Middle);
 
-    /// <summary>Moves a box of the interface to the start of the view, so that what follows it is visible as well.</summary>
     internal void BringToStart(Box box)
     {
         var seen = Area.Through(Object.ToWorld);
@@ -208,7 +204,6 @@ public sealed class ScrollView : Widget
     internal bool HasKnobAt(Vector2 at) =>
         BarBox.Contains(Object.ToLocal(at)) && HasBar && KnobBox.Contains(Object.ToLocal(at));
 
-    /// <param name="way">The finger's way since it came down.</param>
     internal void PullKnob(Vector2 way) =>
         ScrollTo(_heldFrom - way.Y * MostOffset / (Room.Size.Y - KnobLength));
 

@@ -6,15 +6,13 @@ namespace Engine;
 /// </summary>
 public abstract class TouchArea : Component
 {
-    /// <summary>Whether the area takes touches; off = they go through to what lies behind.</summary>
     public bool Touchable { get; set; } = true;
 
-    /// <summary>The least size of the area that reacts to a finger, in the widget's units.</summary>
+    /// <summary>In the widget's units.</summary>
     public Vector2 LeastSize { get; set; } = new(40);
 
     public Finger? Finger { get; internal set; }
 
-    /// <summary>Whether a click here would have an effect.</summary>
     internal virtual bool ShowsHand => false;
 
     internal Box Box =>
@@ -34,7 +32,7 @@ public abstract class TouchArea : Component
     /// <summary>Whether a drag along this axis belongs to the area itself, not to a scroll view around it.</summary>
     internal virtual bool KeepsDrag(bool vertical) => false;
 
-    /// <summary>Called when a finger comes down. Here and below, places are points of the interface.</summary>
+    /// <summary>Here and below, places are points of the interface.</summary>
     internal virtual void Down(Vector2 at) { }
 
     internal virtual void Moved(Vector2 at) { }
@@ -42,7 +40,6 @@ public abstract class TouchArea : Component
     /// <summary>Called when the finger is lifted over the area or beside it, or when it begins to scroll a list around the area.</summary>
     internal virtual void Up(Vector2 at, bool isInside) { }
 
-    /// <summary>An error in the call is logged with the object that was touched.</summary>
     protected void Run(Action call)
     {
         try

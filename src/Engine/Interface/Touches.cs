@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Gives each finger to the foremost widget below it, which keeps the finger until it is lifted. In windows only one finger counts, elsewhere several.</summary>
 public sealed class Touches
 {
-    /// <summary>How far a finger has to move, in layout units, to scroll instead of pressing.</summary>
+    /// <summary>In layout units.</summary>
     private const float ScrollsAfter = 8;
 
     /// <summary>A press that follows a click within this time, at the same place, is the second half of a double click.</summary>
@@ -80,7 +80,6 @@ public sealed class Touches
             Turn(_world.Input.Wheel);
     }
 
-    /// <summary>The object that a finger at a point of the interface would meet: a button, a scroll view, the panel of a veil, or nothing.</summary>
     public SceneObject? TopmostAt(Vector2 at) => _foremost.At(at)?.Object;
 
     internal TouchArea? AreaAt(Vector2 at) => _foremost.At(at)?.Area;

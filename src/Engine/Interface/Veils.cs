@@ -4,8 +4,7 @@ namespace Engine;
 internal static class Veils
 {
     /// <summary>
-    /// The alpha with which a window begins to appear while another window closes, if both have equally dark veils. With a lower alpha,
-    /// the player would see little of both windows for a moment.
+    /// The alpha with which a window begins to appear while another window closes, if both have equally dark veils.
     /// </summary>
     private const float HalfThere = 0.5f;
 

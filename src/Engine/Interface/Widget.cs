@@ -39,25 +39,23 @@ public class Widget : Component, ITinted
         set => Tint = Tint with { A = value };
     }
 
-    /// <summary>Depth within the panel. Widgets of the same depth are drawn in the order of the tree.</summary>
+    /// <summary>Widgets of the same depth are drawn in the order of the tree.</summary>
     public int Depth { get; set; }
 
     /// <summary>Whether everything below the widget is drawn and touched only inside it.</summary>
     public bool Clips { get; set; }
 
-    /// <summary>What the layout says about the widget's place; null when only code places it.</summary>
+    /// <summary>Null when only code places the widget.</summary>
     public Placement? Place { get; set; }
 
     /// <summary>The rectangle of the widget in its own units, seen from its object's place.</summary>
     public virtual Box Area => new(-Pivot * Size, (Vector2.One - Pivot) * Size);
 
-    /// <summary>The box in which the layout places children.</summary>
     internal virtual Box Room => Area;
 
-    /// <summary>A movement of what is drawn, not of the object. So it doesn't disturb code that moves the object.</summary>
+    /// <summary>A movement of what is drawn, not of the object.</summary>
     internal Motion Motion = Motion.None;
 
-    /// <summary>True when the widget stands in a gliding <see cref="Flow"/> that has already given it a place.</summary>
     internal bool StandsInLine;
 
     internal virtual string ShownPicture => "";
@@ -76,22 +74,18 @@ public class Widget : Component, ITinted
 
     protected internal virtual void Draw(Canvas canvas) { }
 
-    /// <summary>Returns a copy that keeps the present look of the widget and is only drawn.</summary>
     internal virtual Widget FrozenCopy() => (Widget)MemberwiseClone();
 
-    /// <summary>Draws what covers the widget's children, such as a scroll bar.</summary>
     internal virtual void DrawOver(Canvas canvas) { }
 
     /// <summary>A widget that code moves returns to its resting place when its window is laid out again.</summary>
     public void SetRestingPlace(Vector2 place) => Place = (Place ?? new()) with { At = place };
 
-    /// <summary>Puts a widget at a place that only code knows, and keeps it there when its window is laid out again.</summary>
     public void PutAt(Vector2 place)
     {
         Place = null;
         Object.LocalPosition = place;
     }
 
-    /// <summary>Places the widget and everything below it again, after texts or sizes have changed.</summary>
     public void Arrange() => Arranger.Arrange(this);
 }

@@ -20,7 +20,6 @@ internal sealed partial class WidgetList
 
         public readonly long PanelOrder => DrawingOrder.PanelOf(Order);
 
-        /// <summary>True for a window that is hidden already and fades.</summary>
         public readonly bool IsFadingOut => (Order & DrawingOrder.Going) != 0;
     }
 

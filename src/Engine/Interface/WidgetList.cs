@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>All shown widgets from back to front, with the alpha, the clip and the motion that they get from their parents.</summary>
+/// <summary>All shown widgets from back to front.</summary>
 internal sealed partial class WidgetList
 {
     private readonly record struct Above(
@@ -63,7 +63,6 @@ internal sealed partial class WidgetList
             }
     }
 
-    /// <summary>An entry is large, so each is moved only once, right to its final place.</summary>
     private void Sort()
     {
         (_entries, _unsorted) = (_unsorted, _entries);

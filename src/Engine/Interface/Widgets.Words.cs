@@ -31,8 +31,8 @@ internal static partial class Widgets
     private static Button ButtonOf(SceneObject o) => o.Find<Button>() ?? Attach(o, new Button());
 
     /// <summary>
-    /// Gives the widget a panel of its own if it is a window with a depth, if it has a veil, or if its depth begins
-    /// with a plus. The depth of any other widget only orders it inside its panel.
+    /// Gives the widget a panel of its own if it is a window with a depth, if it has a veil, or if its depth begins with
+    /// a plus.
     /// </summary>
     private static void Lift(Widget widget, LayoutElement words)
     {

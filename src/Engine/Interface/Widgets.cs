@@ -187,7 +187,6 @@ internal static partial class Widgets
             }
         );
 
-    /// <summary>Makes the veil of a panel an object that can be clicked, behind everything else in the panel.</summary>
     public static SceneObject Veil(SceneObject panel)
     {
         var o = new SceneObject(panel.World, "veil", panel);
@@ -198,7 +197,7 @@ internal static partial class Widgets
 
     public static void AddTween(SceneObject o, LayoutElement words) => Attach(o, TweenWords.Read(words));
 
-    /// <summary>Connects a compound widget with its parts, which are found by their names. Called when the parts exist.</summary>
+    /// <summary>Called when the widget's parts exist.</summary>
     public static void Link(Widget widget)
     {
         var o = widget.Object;

@@ -3,10 +3,7 @@ namespace Engine;
 /// <summary>Fetches one large file in the background. The caller looks in every frame whether it is done.</summary>
 public sealed class Download : IDisposable
 {
-    /// <summary>
-    /// How long each piece may take. A slow line is all right, but a server that sends hardly anything would keep the player
-    /// waiting.
-    /// </summary>
+    /// <summary>How long each piece may take.</summary>
     private static readonly TimeSpan PatienceWithPiece = TimeSpan.FromSeconds(20);
     private const int Piece = 1 << 16;
 
@@ -18,7 +15,6 @@ public sealed class Download : IDisposable
     private long _length,
         _here;
 
-    /// <param name="address">The address of a file on the net (http or https) or on the disk.</param>
     /// <param name="most">The greatest size in bytes; a larger file is refused.</param>
     /// <param name="patienceWithPiece">How long each 64 KB may take; null = 20 seconds.</param>
     public Download(string address, long most = 1L << 28, TimeSpan? patienceWithPiece = null)
@@ -38,7 +34,7 @@ public sealed class Download : IDisposable
         }
     }
 
-    /// <summary>The size of the whole file in bytes; 0 until the server has told it.</summary>
+    /// <summary>In bytes; 0 until the server has told it.</summary>
     public long Length => Volatile.Read(ref _length);
 
     public float Progress =>

@@ -9,7 +9,7 @@ public sealed class Web : IDisposable
 {
     public static readonly TimeSpan ReplyTimeout = TimeSpan.FromSeconds(8);
 
-    /// <summary>The most bytes that a reply may have. Anybody may run a server, and no honest reply is nearly as long.</summary>
+    /// <summary>Anybody may run a server, and no honest reply is nearly as long.</summary>
     private const long LargestReply = 1L << 26;
 
     private readonly bool _holdsClock;
@@ -48,10 +48,7 @@ public sealed class Web : IDisposable
     public void Get(string address, Action<WebReply> replied) =>
         Send(address, () => new HttpRequestMessage(HttpMethod.Get, address), replied);
 
-    /// <summary>
-    /// Sends a request with a body. Another thread calls <paramref name="write"/> to make the body and the headers,
-    /// since a long body takes time. The headers keep their order, and their values aren't checked.
-    /// </summary>
+    /// <summary>Another thread calls <paramref name="write"/>, since a long body takes time to make.</summary>
     public void Post(string address, Func<WebLetter> write, Action<WebReply> replied) =>
         Send(
             address,
@@ -110,7 +107,7 @@ public sealed class Web : IDisposable
             replied(reply);
     }
 
-    /// <summary>Waits until all requests have been answered. Only for a game whose clock waits for replies.</summary>
+    /// <summary>Only for a game whose clock waits for replies.</summary>
     public void AwaitReplies() => _last.Wait();
 
     private async Task<WebReply> Ask(Func<HttpRequestMessage> make)

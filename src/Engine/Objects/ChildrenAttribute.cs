@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Lists the paths of the objects that a component looks for below its own object. The content build fails when one of
-/// them is missing.
-/// </summary>
+/// <summary>Lists the paths of the objects that a component looks for below its own object.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class ChildrenAttribute(params string[] paths) : Attribute
 {

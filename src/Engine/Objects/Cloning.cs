@@ -23,9 +23,7 @@ internal static class Cloning
         return copy;
     }
 
-    /// <summary>
-    /// Counts what the dictionary of originals and copies will hold, since letting the dictionary grow would cost more.
-    /// </summary>
+    /// <summary>Counting is cheaper than letting the dictionary of originals and copies grow.</summary>
     private static int CountParts(SceneObject o)
     {
         int count = 1 + o.Components.Count;
@@ -69,7 +67,6 @@ internal static class Cloning
         }
     }
 
-    /// <summary>Whether a value means the same in every object.</summary>
     private static bool IsPlain(object? value) => value is null or string or ValueType;
 
     /// <param name="own">
@@ -106,7 +103,7 @@ internal static class Cloning
                 .Select(each => IsPlain(each) ? each : Translate(each!, OwnRecord(item), twins))
         );
 
-    /// <summary>Only records of a type that a component declares are copied. Returns null for any other element.</summary>
+    /// <summary>Null unless the record's type is declared inside a component.</summary>
     private static object? OwnRecord(Type item) =>
         item.DeclaringType?.IsSubclassOf(typeof(Component)) == true && item.GetConstructor([]) != null
             ? Activator.CreateInstance(item)
@@ -140,7 +137,6 @@ internal static class Cloning
         return [.. fields];
     }
 
-    /// <summary>Whether a field is the hidden one behind a property like <c>public float Radius { get; set; }</c>.</summary>
     private static bool IsPublicProperty(Type type, FieldInfo field) =>
         field.Name.StartsWith('<')
         && !typeof(Delegate).IsAssignableFrom(field.FieldType)

@@ -8,7 +8,6 @@ public abstract class Component
 {
     public SceneObject Object { get; internal set; } = null!;
 
-    /// <summary>The component's own switch; <see cref="IsSwitchedOn"/> tells whether it runs.</summary>
     public bool Enabled
     {
         get => _enabled;
@@ -41,7 +40,7 @@ public abstract class Component
     public void After(float seconds, Action call, bool realTime = false) =>
         World.Delays.PlanFor(this, seconds, call, realTime);
 
-    /// <summary>Calls a public method later, by its name in scene files.</summary>
+    /// <summary>Calls a public method by its name in scene files.</summary>
     public void After(float seconds, string method) =>
         After(seconds, () => ClipCalls.Call(this, method, number: 0));
 
@@ -72,10 +71,9 @@ public abstract class Component
 
     protected internal virtual void OnDestroy() { }
 
-    /// <summary>Runs after all Updates, for the engine's own behaviour trees and path agents.</summary>
     internal virtual void Think() { }
 
-    /// <summary>Runs after tweens and delayed calls and before LateUpdate, for the engine's own moving pictures.</summary>
+    /// <summary>Runs after tweens and delayed calls, and before LateUpdate.</summary>
     internal virtual void Animate() { }
 
     internal readonly Callbacks Overrides;
@@ -147,7 +145,7 @@ public abstract class Component
             Call(nameof(OnDestroy), static c => c.OnDestroy());
     }
 
-    /// <summary>An error is logged with the object and the method, and the game goes on.</summary>
+    /// <summary>Logs an error with the object and the method, and lets the game go on.</summary>
     internal void Call(string method, Action<Component> callback)
     {
         try

@@ -15,14 +15,11 @@ public static class ComponentTypes
         | BindingFlags.DeclaredOnly;
 
     /// <summary>
-    /// Classes with more fields than this are compiled ahead. The runtime refuses the ready machine code of methods
-    /// that use an object of more than 2 KB, and compiles them when they are first called.
+    /// The runtime refuses the ready machine code of methods that use an object of more than 2 KB, and compiles them when
+    /// they are first called.
     /// </summary>
     private const int MostFields = 250;
 
-    /// <summary>
-    /// How long the compiling waits for the title, since a machine with two processors has enough to do until then.
-    /// </summary>
     private const int StartMilliseconds = 1500;
 
     private static readonly Lock Gate = new();
@@ -45,10 +42,7 @@ public static class ComponentTypes
         }
     }
 
-    /// <summary>
-    /// Finds out for every class of components which fields layouts fill and clones copy. Safe on another thread while
-    /// the game runs.
-    /// </summary>
+    /// <summary>Safe on another thread while the game runs.</summary>
     internal static void PrepareAll()
     {
         ReadNewAssemblies();
@@ -59,7 +53,7 @@ public static class ComponentTypes
         }
     }
 
-    /// <summary>Compiles the classes with the most fields before one of their windows is opened. This can run while the game does.</summary>
+    /// <summary>Compiles the classes with the most fields before one of their windows is opened.</summary>
     internal static async Task CompileLargest()
     {
         await Task.Delay(StartMilliseconds);
@@ -96,10 +90,7 @@ public static class ComponentTypes
                 Types.TryAdd(type.Name, type);
     }
 
-    /// <summary>
-    /// False for a class that is only declared so far, so that others can name it. It has no members that content can
-    /// fill.
-    /// </summary>
+    /// <summary>False for a class that is only declared so far, so that others can name it.</summary>
     private static bool HasContent(Type type) =>
         type.BaseType != typeof(Component)
         || type.GetMembers(OwnMembers & ~BindingFlags.Static).Any(m => m is not ConstructorInfo);

@@ -5,7 +5,7 @@ public sealed partial class SceneObject
     public IReadOnlyList<Component> Components => _components;
     private readonly List<Component> _components = [];
 
-    /// <summary>Adds a component. If the object is active, Awake and OnEnable run before this returns.</summary>
+    /// <summary>If the object is active, Awake and OnEnable run before this returns.</summary>
     public T Add<T>()
         where T : Component, new() => Add(new T());
 
@@ -17,7 +17,7 @@ public sealed partial class SceneObject
         return component;
     }
 
-    /// <summary>Adds a component without waking it, so that a loader can fill its fields first.</summary>
+    /// <summary>Doesn't wake the component, so that a loader can fill its fields first.</summary>
     internal void Attach(Component component)
     {
         component.Object = this;
@@ -47,7 +47,6 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>Returns the component of a type on this object, and throws when there is none.</summary>
     public T Get<T>()
         where T : class =>
         Find<T>() ?? throw new InvalidOperationException($"\"{Path}\" has no {typeof(T).Name}");

@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class SceneObject
 {
-    /// <summary>Returns a copy of the object and everything below it, with the name "NAME(Clone)". References inside the original become references inside the copy.</summary>
+    /// <summary>References inside the original become references inside the copy.</summary>
     public SceneObject Clone(SceneObject? parent = null, bool keepWorldPlace = false)
     {
         var copy = Cloning.Copy(this, parent ?? Parent);
@@ -15,7 +15,7 @@ public sealed partial class SceneObject
         return copy;
     }
 
-    /// <summary>Destroys the object at the end of the frame. Until then it stays as it is.</summary>
+    /// <summary>Destroys the object at the end of the frame.</summary>
     public void Destroy() => World.Loop.DestroyLater(this);
 
     public void DestroyNow()
@@ -49,10 +49,7 @@ public sealed partial class SceneObject
         Moved();
     }
 
-    /// <summary>
-    /// Switches the object on, and tells it and everything below it that a pool hands it out once more. Tweens, routines and
-    /// waiting calls of its former life end here.
-    /// </summary>
+    /// <summary>Tweens, routines and waiting calls of the object's former life end here.</summary>
     public void Respawn()
     {
         World.Tweens.KillBelow(this);
@@ -64,7 +61,6 @@ public sealed partial class SceneObject
 
     internal int TweenCount;
 
-    /// <summary>Saves a search through all tweens for the many objects that have none.</summary>
     internal bool HasTweensWithin => TweenCount > 0 || _children.Exists(static child => child.HasTweensWithin);
 
     internal int TimesReused { get; private set; }

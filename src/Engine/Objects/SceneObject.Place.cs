@@ -77,7 +77,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>The object's place in the world; y is up.</summary>
+    /// <summary>In world units; y is up.</summary>
     public Vector2 Position
     {
         get => ToWorld.Translation;
@@ -121,7 +121,7 @@ public sealed partial class SceneObject
             _children[i].Moved();
     }
 
-    /// <summary>How far a picture of this object is shifted, so that things moved at fixed time steps glide at the display's rate.</summary>
+    /// <summary>Things that are moved at fixed time steps glide by this at the display's rate.</summary>
     public Vector2 DrawOffset
     {
         get
@@ -133,6 +133,5 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>The object's own share of <see cref="DrawOffset"/>, set by the code that moves it at fixed time steps.</summary>
     public Vector2 OwnDrawOffset { get; set; }
 }

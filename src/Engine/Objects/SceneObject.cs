@@ -9,7 +9,7 @@ public sealed partial class SceneObject
     public World World { get; }
     public string Name { get; set; }
 
-    /// <summary>Tells other objects what kind of thing this one is, such as "player_tag". It can change during the game.</summary>
+    /// <summary>The kind of thing that this object is, such as "player_tag".</summary>
     public string Tag { get; set; } = "Untagged";
 
     /// <summary>An object that is switched off or in a pool still exists.</summary>
@@ -35,7 +35,6 @@ public sealed partial class SceneObject
     public IReadOnlyList<SceneObject> Children => _children;
     private List<SceneObject> _children = NoChildren;
 
-    /// <summary>All objects without children share this empty list, which is always in the processor's cache.</summary>
     private static readonly List<SceneObject> NoChildren = [];
 
     private void Take(SceneObject child)
@@ -47,10 +46,7 @@ public sealed partial class SceneObject
 
     public string Path => Parent == null ? Name : $"{Parent.Path}/{Name}";
 
-    /// <summary>
-    /// Gives the object another parent. With <paramref name="keepWorldPlace"/> the object stays where it is in the
-    /// world.
-    /// </summary>
+    /// <summary>With <paramref name="keepWorldPlace"/> the object stays where it is in the world.</summary>
     public void SetParent(SceneObject? parent, bool keepWorldPlace = true)
     {
         if (parent == Parent)
@@ -84,7 +80,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Finds a child by name or by path ("box/player_pick_box"), switched off or not.</summary>
+    /// <summary>The child may be switched off.</summary>
     public SceneObject? Child(string path)
     {
         var at = this;
@@ -118,13 +114,12 @@ public sealed partial class SceneObject
         yield return this;
         for (int i = 0; i < _children.Count; i++)
             if (_children[i]._children.Count == 0)
-                yield return _children[i]; // most objects have no children, and need no enumerator
+                yield return _children[i];
             else
                 foreach (var below in _children[i].Subtree())
                     yield return below;
     }
 
-    /// <summary>The object's own switch.</summary>
     public bool Active
     {
         get => _active;
@@ -138,7 +133,6 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>True while the object and all its parents are switched on.</summary>
     public bool ActiveInHierarchy => _active && _activeAbove && Exists;
 
     private bool _active = true,
@@ -151,7 +145,7 @@ public sealed partial class SceneObject
         PresetActive(_active);
     }
 
-    /// <summary>Sets the switch without starting anything, so that a loader can fill the fields first.</summary>
+    /// <summary>Starts nothing, so that a loader can fill the fields first.</summary>
     internal void PresetActive(bool active)
     {
         _active = active;

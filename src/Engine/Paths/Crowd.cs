@@ -58,7 +58,6 @@ internal sealed class Crowd
         }
     }
 
-    /// <summary><paramref name="step"/> is the step that the agent would take alone.</summary>
     public Vector2 Steer(PathAgent agent, Vector2 from, Vector2 step, float seconds)
     {
         var press = PressOn(agent, from, from + step);
@@ -84,10 +83,7 @@ internal sealed class Crowd
         return press;
     }
 
-    /// <summary>
-    /// Leads an agent at its full pace round agents that stand. The walking agent doesn't get into them, even when
-    /// others push from behind.
-    /// </summary>
+    /// <summary>Leads an agent at its full pace round agents that stand.</summary>
     private static Vector2 GoRound(Vector2 pressOfStanders, Vector2 step, Vector2 nudge, float seconds)
     {
         var outward = Vector2.Normalize(pressOfStanders);
@@ -106,7 +102,6 @@ internal sealed class Crowd
 
     private static int SlotOf(int x, int y) => (x + y * 37) & (Slots - 1);
 
-    /// <summary>How far an agent's neighbours would push it away from a place.</summary>
     private struct Press(PathAgent agent, Vector2 at)
     {
         public Vector2 OfWalkers,

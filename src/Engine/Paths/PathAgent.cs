@@ -17,10 +17,9 @@ public class PathAgent : Component
     /// </summary>
     public PathAgent? WalksThrough { get; set; }
 
-    /// <summary>Whether the agent skips all steering; its destination stays.</summary>
+    /// <summary>The destination stays.</summary>
     public bool Suspended { get; set; }
 
-    /// <summary>Whether the agent stays on the walkable ground, whatever pushes it.</summary>
     public bool StaysOnGround { get; set; } = true;
 
     public bool GoesAsNearAsItCan { get; set; } = true;
@@ -33,12 +32,11 @@ public class PathAgent : Component
 
     public bool HasPath => _at < _path.Count;
 
-    /// <summary>Direction of the way; zero while the agent stands.</summary>
+    /// <summary>Zero while the agent stands.</summary>
     public Vector2 Direction { get; private set; }
     public float Speed => Direction == default ? 0 : MaxSpeed;
     public Vector2 FootPosition => Foot?.Position ?? Position;
 
-    /// <summary>The agents of a world are counted in the order in which they wake.</summary>
     internal int Number { get; private set; }
 
     private readonly List<Vector2> _path = [];
@@ -63,10 +61,7 @@ public class PathAgent : Component
         ClearPath();
     }
 
-    /// <summary>
-    /// Returns false when no way leads to the goal. <paramref name="arrived"/> is told whether the agent has reached
-    /// the goal.
-    /// </summary>
+    /// <summary>Tells the caller that waits for the arrival that it has failed.</summary>
     public bool SetDestination(Vector2 goal, Action<bool>? arrived = null)
     {
         ClearPath();
@@ -96,7 +91,6 @@ public class PathAgent : Component
         (_at, _arrived, _ground, Direction) = (0, null, null, default);
     }
 
-    /// <summary>Forgets a ground that was removed with its scene.</summary>
     internal void Forget(PathGround ground)
     {
         if (_ground == ground)
@@ -122,7 +116,6 @@ public class PathAgent : Component
         return _ground != null && _ground.Find(from, _goal, _path, GoesAsNearAsItCan);
     }
 
-    /// <summary>Moves the agent's path along with its ground when the ground moves, as that of a train does.</summary>
     private void Ride()
     {
         if (_ground == null || _ground.Place == _groundPlace)
@@ -196,7 +189,7 @@ public class PathAgent : Component
         return step;
     }
 
-    /// <summary>Keeps a step on the walkable ground. At the ground's edge, the step slides along the edge.</summary>
+    /// <summary>At the ground's edge, the step slides along the edge.</summary>
     private Vector2 Keep(Vector2 from, Vector2 step)
     {
         var paths = World.Paths;

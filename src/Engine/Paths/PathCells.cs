@@ -23,7 +23,6 @@ internal sealed class PathCells
     /// <summary>The number of obstacles on each cell, or <see cref="Never"/>, row by row from the bottom.</summary>
     public byte[] Blocked { get; }
 
-    /// <param name="most">The most obstacles that may lie on a cell that still counts as open.</param>
     public bool IsOpen(int x, int y, int most = 0) =>
         x >= 0 && y >= 0 && x < Width && y < Height && Blocked[y * Width + x] <= most;
 

@@ -25,7 +25,6 @@ public sealed class PathGround
     private readonly PathSearch _search;
     private readonly PathRegions _regions;
 
-    /// <summary>The regions that the ground has when no obstacle lies on it.</summary>
     private PathRegions? _clearedRegions;
     private bool _regionsStale = true;
 
@@ -43,7 +42,7 @@ public sealed class PathGround
     private Vector2 MiddleOf(int cell) =>
         _origin + new Vector2(cell % _width + 0.5f, cell / _width + 0.5f) / CellsInUnit + Place;
 
-    /// <returns>The cell's number; -1 beside the ground.</returns>
+    /// <returns>-1 beside the ground.</returns>
     private int CellAt(Vector2 at)
     {
         var p = (at - _origin - Place) * CellsInUnit;
@@ -79,7 +78,7 @@ public sealed class PathGround
                 : MiddleOf(cell)
             : null;
 
-    /// <returns>The cell; -1 when there is none within reach.</returns>
+    /// <returns>-1 when there is none within reach.</returns>
     private int Nearest(Vector2 at, float reach, int region)
     {
         var p = (at - _origin - Place) * CellsInUnit;
@@ -152,14 +151,14 @@ public sealed class PathGround
 
     public bool Connects(Vector2 from, Vector2 to) => Connects(from, to, out _);
 
-    /// <summary>Returns how near to a place an agent can get, without searching for the way; 0 = it can get right there.</summary>
+    /// <summary>Doesn't search for the way; 0 = the agent can get right there.</summary>
     public float GapAtEnd(Vector2 from, Vector2 to) =>
         Connects(from, to, out int start) ? 0
         : start >= 0 && Nearest(to, ReachOfSubstitute, _regions[start]) is >= 0 and var end
             ? Vector2.Distance(MiddleOf(end), to)
         : float.PositiveInfinity;
 
-    /// <param name="start">The cell on which the way begins; -1 when there is none near.</param>
+    /// <param name="start">-1 when there is none near.</param>
     private bool Connects(Vector2 from, Vector2 to, out int start)
     {
         const float unitsAside = 2;
@@ -190,7 +189,6 @@ public sealed class PathGround
         path.RemoveRange(kept, path.Count - kept);
     }
 
-    /// <param name="upToObstacle">Whether the way may end in an obstacle, such as a shut gate.</param>
     public bool IsStraightWayFree(Vector2 from, Vector2 to, bool upToObstacle = false)
     {
         Vector2 a = (from - _origin - Place) * CellsInUnit,

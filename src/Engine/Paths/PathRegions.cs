@@ -1,7 +1,6 @@
 namespace Engine;
 
 /// <summary>Gives a number to each connected part of a ground, so that no time is spent on looking for a way that doesn't exist.</summary>
-/// <param name="most">The most obstacles that may lie on a cell of a region.</param>
 internal sealed class PathRegions(PathCells cells, int most)
 {
     private readonly int[] _region = new int[cells.Blocked.Length];

@@ -18,7 +18,6 @@ internal sealed class PathSearch(PathCells cells)
 
     public int Before(int cell) => _from[cell];
 
-    /// <param name="most">The most obstacles that may lie on a cell of the way.</param>
     public bool Find(int start, int goal, int most)
     {
         _search++;
@@ -34,7 +33,7 @@ internal sealed class PathSearch(PathCells cells)
             int x = cell % _width,
                 y = cell / _width;
             if (estimate > _cost[cell] + Guess(x, y) + 1e-3f)
-                continue; // a shorter way to this cell was found in the meantime
+                continue;
             for (int dy = -1; dy <= 1; dy++)
             for (int dx = -1; dx <= 1; dx++)
             {

@@ -75,10 +75,7 @@ public sealed class Paths
     public bool Connects(Vector2 from, Vector2 to) =>
         _grounds.Count == 0 || (GroundAt(from) ?? GroundAt(Nearest(from)))?.Connects(from, to) == true;
 
-    /// <summary>
-    /// Returns the last walkable place on the straight way to another place. If the way starts off the ground, returns
-    /// that other place itself.
-    /// </summary>
+    /// <summary>Returns <paramref name="to"/> itself if the way starts off the ground.</summary>
     public Vector2 LastWalkable(Vector2 from, Vector2 to)
     {
         const float stride = 0.05f;
@@ -96,7 +93,7 @@ public sealed class Paths
         return last;
     }
 
-    /// <summary>Returns how much of the straight way to a place lies off the ground, in world units.</summary>
+    /// <summary>In world units.</summary>
     public float BlockedLength(Vector2 from, Vector2 to)
     {
         const float stride = 0.1f;

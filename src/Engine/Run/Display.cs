@@ -15,11 +15,10 @@ public static class Display
         public nint Driver;
     }
 
-    /// <summary>A rectangle of the display: the part that a window covers, or the part that is free for windows.</summary>
     [StructLayout(LayoutKind.Sequential)]
     public readonly record struct Room(int Left, int Top, int Width, int Height)
     {
-        /// <summary>Whether this room holds enough of a window for the player to use it: the title bar and all buttons must be in sight.</summary>
+        /// <summary>Whether the title bar and all buttons of the window are in sight.</summary>
         public bool Holds(Room window)
         {
             int middle = window.Left + window.Width / 2;
@@ -59,15 +58,11 @@ public static class Display
     private static FindDisplay? _find;
     private static ReadMode? _read;
 
-    /// <summary>Whether the window system has a display.</summary>
     internal static bool IsReachable =>
         WindowSystem.Function<ReadName>("SDL_GetCurrentVideoDriver") is not { } read
         || Marshal.PtrToStringUTF8(read()) is not ("offscreen" or "dummy");
 
-    /// <summary>
-    /// How many times larger than usual the player wants to see things on the first display. Only Windows tells this.
-    /// Elsewhere it is 1, since other systems tell only how fine the display's pixels are.
-    /// </summary>
+    /// <summary>How many times larger than usual the player wants to see things; 1 on systems that don't tell.</summary>
     internal static float Scale
     {
         get
@@ -82,7 +77,6 @@ public static class Display
         }
     }
 
-    /// <summary>How much larger than usual the first window is, so that it fills most of a large display.</summary>
     internal static float Growth(int width, int height)
     {
         const float Share = 0.75f;
@@ -94,7 +88,6 @@ public static class Display
         return Math.Max(Scale, fitting);
     }
 
-    /// <summary>Whether a display has room for a window at its former place.</summary>
     internal static bool Shows(Room window)
     {
         var read = WindowSystem.Function<ReadRoom>("SDL_GetDisplayUsableBounds");
@@ -104,7 +97,7 @@ public static class Display
         return false;
     }
 
-    /// <summary>Maximises a window that is too large for its display. Otherwise its lower edge would be out of sight.</summary>
+    /// <summary>Maximises a window that is too large for its display.</summary>
     internal static void Fit(nint window, int width, int height)
     {
         const int TitleBar = 32;
@@ -130,7 +123,7 @@ public static class Display
     internal static void LetSleep(bool may) =>
         WindowSystem.Function<Switch>(may ? "SDL_EnableScreenSaver" : "SDL_DisableScreenSaver")?.Invoke();
 
-    /// <summary>Returns how many pictures a second the window's display shows; 0 when the system doesn't tell.</summary>
+    /// <summary>Pictures a second; 0 when the system doesn't tell.</summary>
     internal static int RateAt(nint window)
     {
         _find ??= WindowSystem.Function<FindDisplay>("SDL_GetWindowDisplayIndex");

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Runs work that makes many objects at once, without any garbage collection meanwhile.</summary>
 public static class GarbageBreak
 {
-    /// <summary>How many bytes the work can make before garbage is collected after all. All windows together take 23 MB.</summary>
+    /// <summary>How many bytes the work can make before garbage is collected after all.</summary>
     private const long MostBytes = 40L << 20;
 
     public static T During<T>(Func<T> make)
@@ -22,7 +22,7 @@ public static class GarbageBreak
         }
     }
 
-    /// <returns>False when there is too little memory. Garbage is then collected as usual.</returns>
+    /// <returns>False when there is too little memory.</returns>
     private static bool Begin()
     {
         try

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Switches the system's input method, with which players write Chinese by its sounds. It works only while a field takes
-/// text. At other times it would keep the letter keys to itself, and lay its suggestions over the game.
+/// Switches the system's input method, with which players write Chinese by its sounds. At other times it would keep the
+/// letter keys to itself, and lay its suggestions over the game.
 /// </summary>
 internal sealed class InputMethod
 {
@@ -30,7 +30,7 @@ internal sealed class InputMethod
         if (field == _field)
             return;
         _field = field;
-        Call("SDL_StopTextInput"); // the half-written text belongs to the former field
+        Call("SDL_StopTextInput");
         if (field == null)
             return;
         var (low, high) = inside.PixelsOf(field.Object.Get<Widget>());

@@ -68,7 +68,6 @@ public sealed class Loop
     internal void LateUpdates() =>
         Run(_lates, Callbacks.LateUpdate, nameof(Component.LateUpdate), static c => c.LateUpdate());
 
-    /// <summary>Takes components that no longer run off the list.</summary>
     private static void Run(List<Component> list, Callbacks callback, string name, Action<Component> call)
     {
         int kept = 0,

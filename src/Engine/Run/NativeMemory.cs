@@ -11,10 +11,7 @@ internal static class NativeMemory
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate int SetOption(int option, int value);
 
-    /// <summary>
-    /// Makes Linux take back the memory of freed textures. Otherwise the library keeps their memory, which lies between
-    /// textures still in use, and the game grows by a hundred megabytes on its way through the maps.
-    /// </summary>
+    /// <summary>Makes Linux take back the memory of freed textures.</summary>
     public static void GiveTexturesBack()
     {
         if (

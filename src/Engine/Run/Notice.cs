@@ -2,10 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>
-/// Tells the player in a small window why the game can't go on. It needs neither the content nor a graphics driver,
-/// and appears when the game's own window is gone.
-/// </summary>
+/// <summary>Tells the player in a small window why the game can't go on.</summary>
 public static class Notice
 {
     private const int Video = 0x20,
@@ -13,7 +10,7 @@ public static class Notice
         InTheMiddle = 0x2fff0000,
         LongestEvent = 56;
 
-    // The kinds of events. In an event's bytes, the details come after its kind, its time and its window
+    // In an event's bytes, the details come after its kind, its time and its window
     private const int Quit = 0x100,
         KeyDown = 0x300,
         ButtonUp = 0x402;
@@ -59,7 +56,7 @@ public static class Notice
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate int WaitForEvent([Out] byte[] what);
 
-    /// <summary>Returns when the player has closed the notice; false when there is no display for it.</summary>
+    /// <summary>Returns when the player has closed the notice; false when there is no display.</summary>
     /// <param name="font">Returns the font for Linux, where the system's own message box can't show Chinese.</param>
     public static bool Show(string title, string text, Func<byte[]> font)
     {
@@ -103,10 +100,7 @@ public static class Notice
         WindowSystem.Function<Change>("SDL_UpdateWindowSurface")!(window);
     }
 
-    /// <summary>
-    /// Whether an event closes the notice: a click on its button, Enter, Escape or the window's close button. Other keys
-    /// don't close it, since they may still be held from the game.
-    /// </summary>
+    /// <summary>Only Enter and Escape close the notice, since other keys may still be held from the game.</summary>
     private static bool IsClosedBy(byte[] what, NoticePicture picture)
     {
         int Number(int at) => BitConverter.ToInt32(what, at);

@@ -25,7 +25,7 @@ internal sealed class NoticePicture
 
     public int Height { get; }
 
-    /// <summary>The pixels, row by row: each number has red, green and blue in its lower bytes.</summary>
+    /// <summary>Row by row: each number has red, green and blue in its lower bytes.</summary>
     public int[] Pixels { get; }
 
     public NoticePicture(string text, string key, Font font)

@@ -3,7 +3,6 @@ using System.Runtime.Intrinsics.X86;
 
 namespace Engine;
 
-/// <summary>Lets the processor fetch an object from memory before it is needed.</summary>
 internal static class ProcessorCache
 {
     private const int CacheLine = 64;

@@ -42,10 +42,7 @@ public sealed class Statics
             .Where(f => !f.IsLiteral && !(f.IsInitOnly && f.FieldType.IsValueType))
             .ToList();
 
-    /// <summary>
-    /// Returns a class and its generic base classes. Such a base class has its own static fields for each type that it
-    /// is used with.
-    /// </summary>
+    /// <summary>A generic base class has its own static fields for each type that it is used with.</summary>
     private static IEnumerable<Type> WithFilledBases(Type type)
     {
         yield return type;
@@ -63,10 +60,7 @@ public sealed class Statics
                 Refill(held, value);
     }
 
-    /// <summary>
-    /// Copies lists and the like. Makes an object anew if its constructor takes no arguments. All games share any other
-    /// object.
-    /// </summary>
+    /// <summary>Lists and the like are copied; an object that can't be made anew is shared by all games.</summary>
     private static object? Copy(object? value)
     {
         switch (value)

@@ -35,7 +35,6 @@ public sealed class Studio : IDisposable
         return _renderer;
     }
 
-    /// <summary>Saves picture files of equal size side by side in one picture, at half their size and each with its name below.</summary>
     public void SaveSheet(IReadOnlyList<string> files, int columns, Font font, string path) =>
         SaveSheet([.. files.Select(f => (Path.GetFileNameWithoutExtension(f), Read(f)))], columns, font, path);
 

@@ -43,7 +43,7 @@ public sealed class Window : Xna.Game
             PreferredBackBufferHeight = (int)(setup.Height * scale),
             SynchronizeWithVerticalRetrace = setup.ShotFile == null,
             GraphicsProfile = GraphicsProfile.HiDef,
-            HardwareModeSwitch = false, // the display keeps its own resolution, so the change to full screen is quick
+            HardwareModeSwitch = false,
         };
         _fullScreen = new(_graphics, base.Window);
         IsFixedTimeStep = false;
@@ -55,14 +55,14 @@ public sealed class Window : Xna.Game
 
     private bool IsSizeFixed => _setup.IsSizeFixed || _setup.ShotFile != null;
 
-    /// <summary>Returns when the game has ended. The world is made while the window opens, since both take a while.</summary>
+    /// <summary>Returns when the game has ended.</summary>
     /// <exception cref="NoScreenException"/>
     public static void Run(Func<World> make, WindowSetup setup)
     {
         XErrors.Survive();
         InputMethod.ShowSuggestions();
-        WindowSystem.SetHint("SDL_APP_NAME", setup.Title); // the desktop shows this name for the program that keeps it awake
-        WindowSystem.SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2"); // otherwise Windows stretches a small picture, and all is blurred
+        WindowSystem.SetHint("SDL_APP_NAME", setup.Title);
+        WindowSystem.SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
         using var window = new Window(Task.Run(make), setup);
         if (setup.ShotFile == null && !Display.IsReachable)
             throw new NoScreenException("no display can be reached");
@@ -79,10 +79,7 @@ public sealed class Window : Xna.Game
         }
     }
 
-    /// <summary>
-    /// Ends the game when the player logs out of the desktop or closes the terminal, as the window's close button does. A
-    /// second signal ends the program at once.
-    /// </summary>
+    /// <summary>A second signal ends the program at once.</summary>
     private void EndBySystem(PosixSignalContext signal) =>
         (signal.Cancel, _endsBySystem) = (!_endsBySystem, true);
 
@@ -90,7 +87,7 @@ public sealed class Window : Xna.Game
     {
         base.Initialize();
         WindowSystem.SetTitle(base.Window.Handle, _setup.Title);
-        var page = Pictures.FirstPage(GraphicsDevice); // takes about as long as making the world, which runs at the same time
+        var page = Pictures.FirstPage(GraphicsDevice);
         _world = _making.GetAwaiter().GetResult(); // from now on, only this thread uses the world
         _renderer = new Renderer(_world, GraphicsDevice, page);
         if (_setup.ShotFile == null)
@@ -144,8 +141,8 @@ public sealed class Window : Xna.Game
     }
 
     /// <summary>
-    /// Passes on a typed character. <see cref="KeyMoved"/> types Backspace and Enter instead, since not every system
-    /// repeats a held Backspace, and the Enter key on the number pad types nothing.
+    /// <see cref="KeyMoved"/> types Backspace and Enter, since not every system repeats a held Backspace, and the Enter
+    /// key on the number pad types nothing.
     /// </summary>
     private void Type(char letter)
     {
@@ -218,7 +215,7 @@ public sealed class Window : Xna.Game
             SuppressDraw();
     }
 
-    /// <summary>Stops the game when the player turns to another window or minimises this one, since nobody would defend the hero.</summary>
+    /// <summary>Nobody would defend the hero while the player uses another window.</summary>
     protected override void OnDeactivated(object sender, EventArgs args)
     {
         base.OnDeactivated(sender, args);
@@ -243,7 +240,7 @@ public sealed class Window : Xna.Game
         base.OnExiting(sender, args);
     }
 
-    /// <summary>Plays on a steady clock, as fast as possible. Draws only the last frame, and saves it.</summary>
+    /// <summary>Draws only the last frame, and saves it.</summary>
     private void TakeShot(string path)
     {
         const float Frame = 1 / 50f;

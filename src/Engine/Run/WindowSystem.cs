@@ -30,7 +30,6 @@ internal static class WindowSystem
     public static void SetTitle(nint window, string title) =>
         Function<SetText>("SDL_SetWindowTitle")?.Invoke(window, title);
 
-    /// <summary>Null when the library wasn't found.</summary>
     public static T? Function<T>(string name)
         where T : Delegate =>
         Library == 0 ? null : Marshal.GetDelegateForFunctionPointer<T>(NativeLibrary.GetExport(Library, name));

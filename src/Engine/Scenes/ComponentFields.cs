@@ -8,10 +8,7 @@ namespace Engine;
 /// <summary>Finds the objects and templates that the values in a scene file refer to.</summary>
 public interface IReferences
 {
-    /// <summary>
-    /// Returns all objects with this name. Objects that belong to the object whose fields are being filled come first. A * in
-    /// the name stands for any text, and the matches then come in the file's order.
-    /// </summary>
+    /// <summary>Objects that belong to the object whose fields are being filled come first; * stands for any text.</summary>
     IReadOnlyList<SceneObject> Objects(string name);
 
     /// <summary>Logs an error and returns null when there is no such template.</summary>
@@ -59,7 +56,7 @@ public static class ComponentFields
             ((PropertyInfo)member).SetValue(target, value);
     }
 
-    /// <exception cref="FormatException">The text doesn't fit the type. The message says which texts fit.</exception>
+    /// <exception cref="FormatException">The text doesn't fit the type.</exception>
     public static object? Read(Type type, string text, IReferences references)
     {
         if (Lists.ItemOf(type) is { } item)
@@ -69,7 +66,6 @@ public static class ComponentFields
         return Plain(Nullable.GetUnderlyingType(type) ?? type, text);
     }
 
-    /// <summary>Reads an element inside a component: a nested template, a record with fields of its own, or a list of these.</summary>
     public static object? Read(Type type, XElement element, IReferences references)
     {
         if (Lists.ItemOf(type) is { } item)

@@ -7,10 +7,7 @@ namespace Engine;
 /// Makes the objects of one scene or template file. First it makes all objects and then fills their fields, so that a
 /// field may name an object further below. Only after that do the objects wake up.
 /// </summary>
-/// <param name="fault">
-/// The content build gets each fault through this call. In the game it is null: faults are logged, and windows are bound to
-/// their layouts.
-/// </param>
+/// <param name="fault">Null in the game, where faults are logged.</param>
 internal sealed class ObjectBuilder(World world, string file, Action<XObject, string>? fault = null)
     : IReferences
 {
@@ -21,8 +18,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     private SceneObject? _asker;
 
     /// <summary>
-    /// Makes an object and all below it, without waking them. With like="template" the object begins as a copy of that
-    /// template, and this element changes the copy. A component or a child that the copy already has gets the new values.
+    /// With like="template" the object begins as a copy of that template, and this element changes the copy.
     /// </summary>
     public SceneObject Make(XElement source, SceneObject? parent = null, bool dormant = false)
     {
@@ -157,7 +153,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
             : [];
     }
 
-    /// <summary>Whether an object's path ends in these names; * stands for any part of a name.</summary>
+    /// <summary>* stands for any part of a name.</summary>
     private static bool IsAt(SceneObject? o, string[] names)
     {
         for (int i = names.Length - 1; i >= 0; i--, o = o.Parent)
@@ -166,17 +162,13 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         return true;
     }
 
-    /// <summary>Most names differ in the part before the *, so that is compared first.</summary>
     private static bool Fits(string name, string pattern) =>
         pattern.IndexOf('*') is >= 0 and var star
             ? name.AsSpan().StartsWith(pattern.AsSpan(0, star))
                 && FileSystemName.MatchesSimpleExpression(pattern, name, ignoreCase: false)
             : name == pattern;
 
-    /// <summary>
-    /// The parts of the object whose fields are being filled come first. For example, every locker of a map has a
-    /// "glint", and the fields of a locker mean its own glint.
-    /// </summary>
+    /// <summary>For example, every locker of a map has a "glint", and the fields of a locker mean its own glint.</summary>
     private List<SceneObject> OwnFirst(List<SceneObject> namesakes) =>
         [.. namesakes.OrderByDescending(BelongsToAsker)];
 
@@ -185,10 +177,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
 
     void IReferences.Miss(Type component, string field) => _missing.Add($"{component.Name}.{field}");
 
-    /// <summary>
-    /// The content build doesn't report missing templates. <c>./check names</c> does, since it knows which ones may
-    /// still be missing.
-    /// </summary>
+    /// <summary>The content build doesn't report missing templates.</summary>
     public SceneObject? Template(string path) =>
         fault == null || world.Templates.Exists(path) ? world.Templates.Find(path) : null;
 

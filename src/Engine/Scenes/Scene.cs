@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>A loaded scene, with the objects that are removed together with it.</summary>
 public sealed class Scene(string name)
 {
     public string Name { get; } = name;

@@ -3,7 +3,6 @@ namespace Engine;
 /// <summary>A scene that was asked for. It is loaded between two frames, as soon as it is allowed to begin.</summary>
 public sealed class SceneLoading(string name, bool alone)
 {
-    /// <summary>The progress of a scene that only waits for permission to begin.</summary>
     public const float Ready = 0.9f;
 
     public string Name { get; } = name;

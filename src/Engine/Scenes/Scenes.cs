@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>Loads scenes by their names. Several scenes can exist at the same time.</summary>
+/// <summary>Loads scenes by their names.</summary>
 public sealed class Scenes(World world)
 {
     private const string Folder = "scenes";
@@ -15,10 +15,7 @@ public sealed class Scenes(World world)
 
     public IReadOnlyList<Scene> Loaded => _loaded;
 
-    /// <summary>
-    /// Makes an object without a parent in the given scene. Without a scene, the object lasts until the game ends or somebody
-    /// destroys it.
-    /// </summary>
+    /// <summary>Without a scene, the object lasts until the game ends or somebody destroys it.</summary>
     public SceneObject Make(string name, Scene? scene = null)
     {
         var made = new SceneObject(world, name);
@@ -39,13 +36,12 @@ public sealed class Scenes(World world)
 
     public bool Exists(string name) => _declared.ContainsKey(name) || File.Exists(FileOf(name, ".xml"));
 
-    /// <summary>From now on, loads the scene <paramref name="by"/> whenever a scene of this name is wanted.</summary>
     public void Substitute(string name, string by) => _substitutes[name] = by;
 
     public void Declare(string name, XElement source) => _declared[name] = source;
 
     /// <summary>Loads a scene between two frames, so that it can replace the scene that asks for it.</summary>
-    /// <param name="endsOthers">Whether all other scenes end. Objects given to <see cref="Keep"/> live on.</param>
+    /// <param name="endsOthers">Objects given to <see cref="Keep"/> live on.</param>
     public SceneLoading BeginLoading([SceneName] string name, bool endsOthers)
     {
         if (!Exists(name))
@@ -70,7 +66,7 @@ public sealed class Scenes(World world)
         }
     }
 
-    /// <summary>Removes an object from its scene, so that it stays when the scene ends.</summary>
+    /// <summary>The object stays when its scene ends.</summary>
     public void Keep(SceneObject o)
     {
         if (o.Parent != null)
@@ -79,7 +75,7 @@ public sealed class Scenes(World world)
         Adopt(o);
     }
 
-    /// <summary>Loads a scene in addition to the present ones. When this returns, its objects are awake. Their Start runs in the next frame.</summary>
+    /// <summary>The scene's objects are awake when this returns; their Start runs in the next frame.</summary>
     public Scene Load([SceneName] string name)
     {
         if (!Exists(name))
@@ -105,7 +101,6 @@ public sealed class Scenes(World world)
             root.WakeSubtree();
     }
 
-    /// <summary>Makes the objects of a scene or template without starting them, and reports every value that doesn't fit.</summary>
     public void Check(XElement source, Action<XObject, string> fault)
     {
         var builder = new ObjectBuilder(world, file: "", fault);
@@ -121,10 +116,7 @@ public sealed class Scenes(World world)
 
     private string FileName(string name, string ending) => _substitutes.GetValueOrDefault(name, name) + ending;
 
-    /// <summary>
-    /// Reports once which components and fields of the content are still missing. <c>./check names</c> knows which may
-    /// be missing.
-    /// </summary>
+    /// <summary>Reports once which components and fields of the content are still missing.</summary>
     internal void ReportMissing(IEnumerable<string> names, string file)
     {
         string missing = string.Join(' ', names.Where(_missing.Add));
@@ -169,10 +161,7 @@ public sealed class Scenes(World world)
             Unload(_loaded[^1]);
     }
 
-    /// <summary>
-    /// Returns the object with this name at the top of any scene, or the one below it to which a path like "box/lid" leads;
-    /// null when there is none.
-    /// </summary>
+    /// <summary>The name of an object at the top of any scene, or a path like "box/lid" below it.</summary>
     public SceneObject? Find(string path)
     {
         int cut = path.IndexOf('/');

@@ -15,7 +15,7 @@ public sealed class Templates(World world)
     private readonly Misses _misses = new();
     private readonly HashSet<string> _beingMade = [];
 
-    /// <summary>Returns a template, such as "props/crate", or an effect. When there is none, logs an error once and returns null.</summary>
+    /// <summary>When there is no such template, logs an error once and returns null.</summary>
     public SceneObject? Find([TemplateName] string path)
     {
         if (_known.TryGetValue(path, out var known))
@@ -35,7 +35,6 @@ public sealed class Templates(World world)
         return Read(path, world.Content.Read(Folder, path + ".xml", XmlFile.Load));
     }
 
-    /// <summary>Unlike <see cref="Find"/>, logs no error when the template is missing.</summary>
     public bool Exists(string path)
     {
         string name = path[(path.LastIndexOf('/') + 1)..];
@@ -85,7 +84,6 @@ public sealed class Templates(World world)
         return made;
     }
 
-    /// <summary>Makes a living copy of a template, with the template's name.</summary>
     public SceneObject? Make([TemplateName] string path, SceneObject? parent = null)
     {
         if (Find(path) is not { } template)

@@ -63,7 +63,6 @@ public static class Replacements
         Patcher.Unpatch(method, HarmonyPatchType.Prefix, Patcher.Id);
     }
 
-    /// <summary>When several stand-ins fit, takes the one whose class is nearest to the object's class.</summary>
     private static (Type, StandIn)? Find(MethodBase method, object? self)
     {
         if (!Now.TryGetValue(method, out var classes))

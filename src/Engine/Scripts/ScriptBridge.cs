@@ -78,7 +78,7 @@ internal static class ScriptBridge
         };
     }
 
-    /// <summary>Prepares a call. The method lies at the bottom of the stack, its arguments above it.</summary>
+    /// <summary>The method lies at the bottom of the stack, its arguments above it.</summary>
     private static void PrepareCall(State state)
     {
         var translator = TranslatorOf(state);

@@ -15,7 +15,6 @@ public sealed class ScriptFunction : IEquatable<ScriptFunction>
         (_function, _identity) = (function, identity);
 
     /// <summary>Does nothing once the function's scripts have ended.</summary>
-    /// <exception cref="ScriptException">The function has failed.</exception>
     public void Call(params object?[] arguments) => ScriptHost.Guard(() => _function.Call(arguments));
 
     public bool Equals(ScriptFunction? other) => _identity == other?._identity;

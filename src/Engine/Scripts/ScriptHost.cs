@@ -13,8 +13,7 @@ namespace Engine;
 public sealed class ScriptHost : IDisposable
 {
     /// <summary>
-    /// The script that runs first. It loads a class when the class's name is first used. A misspelt name that belongs to no
-    /// class stays nil.
+    /// It loads a class when the class's name is first used. A misspelt name that belongs to no class stays nil.
     /// </summary>
     private const string Start = """
         for _, assembly in ipairs(host_assemblies) do luanet.load_assembly(assembly) end
@@ -72,14 +71,11 @@ public sealed class ScriptHost : IDisposable
     private readonly Func<string, (string Text, string Chunk)?> _module;
     private readonly Assembly[] _assemblies;
 
-    /// <summary>
-    /// The game's own methods in whose place scripts' functions run at this moment. A script calls the last of them as
-    /// <c>original</c>.
-    /// </summary>
+    /// <summary>The game's own methods in whose place scripts' functions run at this moment.</summary>
     private readonly Stack<object> _originals = [];
 
     /// <param name="module">Returns the text of a module by its name, and the name that errors show for it.</param>
-    /// <param name="assemblies">Assemblies whose classes scripts know. Where two have the same name, the first one counts.</param>
+    /// <param name="assemblies">Where two classes have the same name, the first assembly counts.</param>
     public ScriptHost(Func<string, (string Text, string Chunk)?> module, params Assembly[] assemblies)
     {
         (_module, _assemblies) = (module, assemblies);
@@ -127,7 +123,6 @@ public sealed class ScriptHost : IDisposable
     private void Give(string name, object? target, MethodInfo method) =>
         _lua.RegisterFunction(name, target, method);
 
-    /// <summary>Errors tell the line, and call the script <paramref name="chunk"/>.</summary>
     public object[] Run(string text, string chunk = "test") => Guard(() => _lua.DoString(text, Plain(chunk)));
 
     /// <summary>
@@ -137,7 +132,7 @@ public sealed class ScriptHost : IDisposable
     /// <remarks>Instructions are counted, not seconds, because a slow or sleeping machine must not be taken for an endless loop.</remarks>
     public void Limit(int? instructions)
     {
-        _lua.RemoveDebugHook(); // otherwise the old limit could end the change to the new one
+        _lua.RemoveDebugHook();
         Function("host_limit")!([instructions]);
     }
 
@@ -149,13 +144,10 @@ public sealed class ScriptHost : IDisposable
 
     public static bool IsScripts(Delegate callback) => callback.Target is NLua.Method.LuaDelegate;
 
-    /// <summary>Says which methods scripts may replace. By default they may replace all.</summary>
+    /// <summary>By default they may replace all.</summary>
     public Func<MethodInfo, bool> MayReplace { get; set; } = static _ => true;
 
-    /// <summary>
-    /// Lets a function run in place of "Class.method" from now on, for all overloads of the method. Nil restores the game's
-    /// own method.
-    /// </summary>
+    /// <summary>The function runs for all overloads of the method; nil restores the game's own method.</summary>
     private void Replace(string name, LuaFunction? function)
     {
         int dot = name.LastIndexOf('.');
@@ -218,7 +210,7 @@ public sealed class ScriptHost : IDisposable
             yield return (pair.Key, pair.Value);
     }
 
-    /// <summary>Returns the syntax error of a script, with its line; null when there is none.</summary>
+    /// <summary>Null when there is no error.</summary>
     public static string? GrammarFault(string text, string chunk)
     {
         using var lua = new Lua(openLibs: false);
@@ -245,5 +237,5 @@ public sealed class ScriptHost : IDisposable
     }
 }
 
-/// <summary>Thrown when a script has failed. The message has its name and the line.</summary>
+/// <summary>Thrown when a script has failed.</summary>
 public sealed class ScriptException(string message, Exception? inner = null) : Exception(message, inner);

@@ -37,7 +37,6 @@ public sealed class Limiter
         (_peak, _gain) = (peak, gain);
     }
 
-    /// <summary>Softens a sample that is still too loud, instead of cutting it off.</summary>
     private static float Bend(float x)
     {
         float size = Math.Abs(x);

@@ -27,15 +27,11 @@ public sealed class Mixer
     public SoundGroup Music { get; } = new();
     public bool IsPaused { get; set; }
 
-    /// <summary>The number of sound frames that were mixed since the beginning.</summary>
     public long Now { get; private set; }
 
     internal List<Voice> Voices => _voices;
 
-    /// <summary>
-    /// When all voices are in use, the least important sound ends, and among equal ones the oldest. Null when all
-    /// sounds that play are more important than the new one.
-    /// </summary>
+    /// <summary>When all voices are in use, the least important sound ends, and among equal ones the oldest.</summary>
     public TakeVoice? FindVoiceFor(SoundKind kind)
     {
         TakeVoice? least = null;
@@ -71,10 +67,7 @@ public sealed class Mixer
             _voices.Add(voice);
     }
 
-    /// <summary>
-    /// Starts the new sounds, and removes those that are over. Called once in each frame of the game, when the game has
-    /// set everything about the sounds that it has started.
-    /// </summary>
+    /// <summary>Call this once a frame, when the game has set everything about the sounds that it has started.</summary>
     public void Settle()
     {
         lock (_turn)

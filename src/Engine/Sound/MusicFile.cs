@@ -5,18 +5,12 @@ using NVorbis;
 namespace Engine;
 
 /// <summary>The samples of a piece of music. They are decoded once, on another thread and ahead of what is heard.</summary>
-/// <remarks>
-/// The decoder leaves much garbage behind. If it decoded the whole piece at once, the first seconds on a map would have
-/// dozens of garbage collections, and the decoder would keep one processor busy.
-/// </remarks>
+/// <remarks>The decoder leaves much garbage behind.</remarks>
 internal sealed class MusicFile(string path) : IDisposable
 {
     private const string SectionsTag = "SECTIONS";
 
-    /// <summary>
-    /// The music is decoded this many times faster than it plays. After the first section any other section may follow,
-    /// and has to be decoded by then.
-    /// </summary>
+    /// <summary>After the first section any other section may follow, and has to be decoded by then.</summary>
     private const int Pace = 12;
     private const int RestMilliseconds = 20;
     private const int FramesAhead = 3 * SoundPack.SampleRate;
@@ -35,14 +29,14 @@ internal sealed class MusicFile(string path) : IDisposable
     public int[] Sections { get; private set; } = [0];
     public bool IsBroken => _decoding is { IsFaulted: true };
 
-    /// <param name="heard">The sound frame that is heard now. The part right after it is decoded without a rest.</param>
+    /// <param name="heard">The sound frame that is heard now.</param>
     public void Decode(int heard)
     {
         _heard = heard;
         _decoding ??= Task.Run(Read);
     }
 
-    /// <summary>Waits until the whole piece is decoded. For programs whose time runs faster than the decoding.</summary>
+    /// <summary>Only for programs whose time runs faster than the decoding.</summary>
     public void Await()
     {
         _isAwaited = true;

@@ -40,7 +40,6 @@ public sealed class MusicTurns(int[] sections, int length, Chance chance)
 
     private int Next => _next >= 0 ? _next : _next = Choose();
 
-    /// <summary>Chooses the next section by chance, among the half that was heard longest ago.</summary>
     private int Choose()
     {
         int[] rested = [.. Enumerable.Range(0, sections.Length).OrderBy(section => _heardAt[section])];

@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Plays a piece of music without end. It may have a second file with instruments for a fight.
-/// Both run side by side, so that the drums come in on the beat.
-/// </summary>
+/// <summary>Plays a piece of music without end. Both run side by side, so that the drums come in on the beat.</summary>
 public sealed class MusicVoice : Voice, IDisposable
 {
     private const float StirSeconds = .4f,
@@ -36,10 +33,9 @@ public sealed class MusicVoice : Voice, IDisposable
 
     public bool IsFightOn { get; set; }
 
-    /// <summary>Whether a fight may come. If so, the fight's part is decoded in advance, since there is no time for this at the first blow.</summary>
+    /// <summary>Whether a fight may come.</summary>
     public bool ExpectsFight { get; set; }
 
-    /// <summary>False when the other voice has played another piece.</summary>
     internal bool GoOnFrom(Voice? broken)
     {
         if (broken is not MusicVoice music || music.Name != Name)

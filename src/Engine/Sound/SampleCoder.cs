@@ -5,7 +5,6 @@ namespace Engine;
 /// It guesses each sample from those before it, and writes the difference.
 /// The difference is rounded, in steps so much smaller than the usual difference that nobody hears the rounding.
 /// </summary>
-/// <remarks>Samples are unpacked one after the other, so a sound needn't be unpacked further than it is heard.</remarks>
 internal sealed class SampleCoder
 {
     private const int MostBits = 18,
@@ -84,10 +83,7 @@ internal sealed class SampleCoder
 
         private readonly int[] _weights = new int[Taps];
 
-        /// <summary>
-        /// The last samples, the newest first, from <see cref="_newest"/> on.
-        /// All are stored twice, so that they always lie in one piece.
-        /// </summary>
+        /// <summary>All samples are stored twice, so that they always lie in one piece.</summary>
         private readonly int[] _past = new int[2 * Taps];
         private int _newest,
             _last,
@@ -108,13 +104,13 @@ internal sealed class SampleCoder
             }
         }
 
-        /// <summary>The step to which differences are rounded. It is 1 for quiet sounds, which keep every bit.</summary>
+        /// <summary>1 for quiet sounds, which keep every bit.</summary>
         public int Step => 1 + (_mistakes >> Slowness) / StepsInMistake;
 
         public int Guess()
         {
             _trend = _last + (_last - _secondLast) / 2;
-            const int BitsAgainstOverflow = 4; // many products are added up in 32 bits
+            const int BitsAgainstOverflow = 4;
             var sum = Vector<int>.Zero;
             for (int i = 0; i < Taps; i += Vector<int>.Count)
                 sum +=

@@ -32,7 +32,7 @@ internal sealed class SoundDevice : IDisposable
         _free = new Stack<uint>(blocks);
     }
 
-    /// <summary>Null on a machine without a device. Opening takes longer than a frame.</summary>
+    /// <summary>Opening takes longer than a frame.</summary>
     public static SoundDevice? Open(int mostBlocks)
     {
         nint device = OpenDevice(name: null);
@@ -63,7 +63,7 @@ internal sealed class SoundDevice : IDisposable
         QueueBlock(_source, count: 1, next);
     }
 
-    /// <summary>Starts the device again if it has stopped, as it does whenever it runs out of blocks.</summary>
+    /// <summary>The device stops whenever it runs out of blocks.</summary>
     public void Play()
     {
         if (Ask(State) != Playing)

@@ -5,7 +5,7 @@ public sealed class SoundGroup
 {
     public float Volume { get; set; } = 1;
 
-    /// <summary>Whether the group is silent, though its sounds go on.</summary>
+    /// <summary>Silent sounds go on.</summary>
     public bool Muted { get; set; }
 
     public bool Paused { get; set; }

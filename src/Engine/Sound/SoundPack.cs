@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class SoundPack : IDisposable
 {
-    /// <summary>The number of samples a second, of every sound and of the mix.</summary>
+    /// <summary>Samples a second, of every sound and of the mix.</summary>
     public const int SampleRate = 44100;
 
     private const int Mark = 0x32444E53; // "SND2"
@@ -68,7 +68,6 @@ public sealed class SoundPack : IDisposable
 
     public SoundItem? Find(string name) => _items.GetValueOrDefault(name);
 
-    /// <summary>The names of the sounds in a bank, which are loaded together; null when there is no such bank.</summary>
     public string[]? Bank(string name) => _banks.GetValueOrDefault(name);
 
     private byte[] Read(long place, int length)
@@ -146,8 +145,7 @@ public sealed class SoundPack : IDisposable
     }
 
     /// <summary>
-    /// Memory for all samples. It lies outside the managed memory, so that unpacking a sound makes no work for the
-    /// garbage collector.
+    /// Lies outside the managed memory, so that unpacking a sound makes no work for the garbage collector.
     /// </summary>
     private sealed unsafe class Room(int length) : IDisposable
     {

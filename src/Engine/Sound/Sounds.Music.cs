@@ -20,10 +20,10 @@ public sealed partial class Sounds
         _music.Stop(fadeSeconds);
     }
 
-    /// <summary>Empty while no piece plays. A piece that fades out doesn't count.</summary>
+    /// <summary>A piece that fades out doesn't count.</summary>
     public string MusicName => NameOf(_music);
 
-    /// <summary>Whether fights may come. Where they can't, as at home, the music takes half as much memory.</summary>
+    /// <summary>Without fights, the music takes half as much memory.</summary>
     public bool ExpectsFights { get; set; } = true;
 
     public void PlayFightMusic(float seconds) =>

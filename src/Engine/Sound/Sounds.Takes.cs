@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Starts single sounds, so that many at once stay clear: each is a little different, and none comes too often.</summary>
+/// <summary>Starts single sounds, so that many at once stay clear.</summary>
 public sealed partial class Sounds
 {
     private const int MostAtOnce = 3;
@@ -20,12 +20,12 @@ public sealed partial class Sounds
     {
         if (!_histories.TryGetValue(item.Name, out var history))
             _histories.Add(item.Name, history = new TakeHistory());
-        long now = _mixer.Now, // read only once, since the mixer's time runs on meanwhile
+        long now = _mixer.Now,
             start = Math.Max(now, history.LastStart + Apart);
         if (start - now >= MostAtOnce * Apart)
             return null;
         if (item.Kind.QuietensMusic && now < history.LastStart + FanfaresApart)
-            return null; // when a player gets several rewards at once, only one fanfare plays
+            return null;
         MakeRoom(item.Name);
         if (_mixer.FindVoiceFor(item.Kind) is not { } voice)
             return null;
@@ -62,7 +62,6 @@ public sealed partial class Sounds
             : MathF.Pow((float)Few / sounding, Yielding);
     }
 
-    /// <summary>When the same sound was asked for twice in one frame at the same place, keeps only one of the two.</summary>
     private void DropDoubles()
     {
         var voices = _mixer.Voices;

@@ -31,16 +31,15 @@ public sealed partial class Sounds : IDisposable
     public SoundGroup Ambience => _mixer.Ambience;
     public SoundGroup Music => _mixer.Music;
 
-    /// <summary>The middle of what the player sees.</summary>
     public Vector2 ScreenCentre { get; set; }
 
-    /// <summary>Half of the width that the player sees, in world units.</summary>
+    /// <summary>In world units.</summary>
     public float ScreenHalfWidth { get; set; } = 4;
 
-    /// <summary>All voices that play now, the oldest first.</summary>
+    /// <summary>The oldest first.</summary>
     public IReadOnlyList<Voice> Voices => _mixer.Voices;
 
-    /// <summary>How many effects were asked for, including those that found no voice.</summary>
+    /// <summary>Also counts effects that found no voice.</summary>
     public int PlayCount { get; private set; }
 
     public IEnumerable<string> Names
@@ -54,10 +53,8 @@ public sealed partial class Sounds : IDisposable
         }
     }
 
-    /// <summary>Logs no error when the sound is missing.</summary>
     public bool Exists(string name) => _pack.Find(name) != null || File.Exists(MusicFile(name));
 
-    /// <summary>A machine without a sound device stays silent until it gets one.</summary>
     public void OpenDevice() => _speaker ??= new Speaker(_mixer);
 
     /// <summary>Call this before the window closes, since that also ends the sound device.</summary>
@@ -67,17 +64,16 @@ public sealed partial class Sounds : IDisposable
         _speaker = null;
     }
 
-    /// <summary>Called in each frame with the newly mixed samples, left and right in turns, when there is no device.</summary>
+    /// <summary>When there is no device, gets the newly mixed samples in each frame, left and right in turns.</summary>
     public Action<ReadOnlySpan<float>>? Listener { get; set; }
 
-    /// <summary>Writes what would be heard next into a buffer, left and right in turns, instead of playing it.</summary>
+    /// <summary>Left and right samples take turns.</summary>
     public void Mix(Span<float> stereo)
     {
         _mixer.Settle();
         _mixer.Mix(stereo);
     }
 
-    /// <summary>Whether all sounds stand still, because the player uses another program.</summary>
     public bool IsPaused
     {
         get => _mixer.IsPaused;
@@ -115,7 +111,6 @@ public sealed partial class Sounds : IDisposable
         Listener!(heard);
     }
 
-    /// <summary>Plays a sound once, or until it is stopped if it is a loop.</summary>
     public PlayingSound Play([SoundName] string name, float volume = 1, Vector2? at = null)
     {
         PlayCount++;
@@ -151,10 +146,7 @@ public sealed partial class Sounds : IDisposable
         return false;
     }
 
-    /// <summary>
-    /// Unpacks the sounds of a place in advance, so that this takes no time when they are first heard. The name of a single
-    /// sound counts as a bank with only this sound. False when there is no such bank.
-    /// </summary>
+    /// <summary>The name of a single sound counts as a bank with only this sound.</summary>
     public bool LoadBank(string name)
     {
         string[]? members = _pack.Bank(name) ?? (Exists(name) ? [name] : null);
@@ -173,7 +165,6 @@ public sealed partial class Sounds : IDisposable
         return true;
     }
 
-    /// <summary>What has been unpacked stays, since the next place has many of the same sounds.</summary>
     public void ReleaseBank(string name) => _banks.Remove(name);
 
     public void Dispose()
@@ -185,10 +176,7 @@ public sealed partial class Sounds : IDisposable
         _pack.Dispose();
     }
 
-    /// <summary>
-    /// On the screen, a sound is heard from its side and at full level. Beyond the screen's edge, a sound at twice the
-    /// distance is a quarter as loud.
-    /// </summary>
+    /// <summary>Beyond the screen's edge, a sound at twice the distance is a quarter as loud.</summary>
     private void Locate(Voice voice)
     {
         if (voice.Place is not { } place)
@@ -212,7 +200,7 @@ public sealed partial class Sounds : IDisposable
         if (File.Exists(file))
         {
             string fight = Path.Combine(_folder, FightFolder, name + MusicEnding);
-            var chance = new Chance(_chance.Range(0, int.MaxValue)); // a random source of its own, since the music is mixed on another thread
+            var chance = new Chance(_chance.Range(0, int.MaxValue));
             var music = new MusicVoice(name, file, File.Exists(fight) ? fight : null, chance, group, volume);
             _mixer.Add(music);
             return music;

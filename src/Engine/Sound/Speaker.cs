@@ -2,15 +2,14 @@ namespace Engine;
 
 /// <summary>
 /// Hands the mix to the machine's sound device, a little ahead of what is heard. It has a thread of its own, so that the
-/// sound doesn't stop during a long frame or while a map loads. When the player plugs headphones in or out, it
-/// changes to the device that the machine uses from then on.
+/// sound doesn't stop during a long frame or while a map loads.
 /// </summary>
 internal sealed class Speaker : IDisposable
 {
     private const int FewestBlocks = 2,
         MostBlocks = 8;
 
-    /// <summary>In milliseconds. The wait between two searches for a device doubles with each failed search.</summary>
+    /// <summary>In milliseconds.</summary>
     private const int ShortestWait = 2000,
         LongestWait = 32000;
     private static readonly TimeSpan TimeBetweenLooks = TimeSpan.FromMilliseconds(4);
@@ -91,7 +90,6 @@ internal sealed class Speaker : IDisposable
         device.Play();
     }
 
-    /// <summary>Sends more blocks ahead on a machine that is too busy to send them in time, until the machine has been calm for a while.</summary>
     private void Adapt(int waiting)
     {
         const int CalmLooks = 2500;

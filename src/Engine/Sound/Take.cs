@@ -13,13 +13,12 @@ public sealed class Take
 
     public Take(short[] samples) => (_samples, _ready) = (samples, samples.Length);
 
-    /// <param name="packed">Returns the samples as <see cref="SampleCoder"/> has packed them.</param>
     internal Take(Memory<short> samples, int channels, Func<byte[]> packed) =>
         (_samples, _channels, _packed) = (samples, channels, packed);
 
     public static implicit operator Take(short[] samples) => new(samples);
 
-    /// <summary>The number of samples, of all channels together.</summary>
+    /// <summary>Of all channels together.</summary>
     public int Length => _samples.Length;
 
     public ReadOnlySpan<short> All
@@ -33,9 +32,8 @@ public sealed class Take
     }
 
     /// <summary>
-    /// Returns all samples. Those before <paramref name="end"/> are unpacked first, but at most 65,536 in one call. A
-    /// sound that has gone on unheard for long is therefore silent for a moment when it is heard again, so that no other
-    /// sound has to wait.
+    /// Those before <paramref name="end"/> are unpacked first, but at most 65,536 in one call. A sound that has gone on
+    /// unheard for long is silent for a moment when it is heard again.
     /// </summary>
     public ReadOnlySpan<short> AllReadyUntil(int end)
     {

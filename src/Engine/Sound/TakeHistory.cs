@@ -5,7 +5,6 @@ internal sealed class TakeHistory
 {
     private int _lastTake = -1;
 
-    /// <summary>The sound frame of the mixer at which a take last began.</summary>
     public long LastStart { get; set; } = long.MinValue / 2;
 
     /// <summary>Never returns the last take again, unless there is no other.</summary>

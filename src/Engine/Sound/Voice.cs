@@ -17,30 +17,25 @@ public abstract class Voice
     public SoundGroup Group { get; private set; } = null!;
     public float Volume { get; set; }
 
-    /// <summary>The side from which the sound comes: -1 = left, 1 = right.</summary>
+    /// <summary>-1 = left, 1 = right.</summary>
     public float Pan { get; set; }
 
-    /// <summary>How near the sound is: 1 = as near as what is on the screen, 0 = too far to be heard.</summary>
+    /// <summary>1 = as near as what is on the screen, 0 = too far to be heard.</summary>
     public float Nearness { get; set; }
 
-    /// <summary>The place in the world from which the sound comes; null for a sound without one, as in the interface.</summary>
+    /// <summary>In the world; null for a sound without a place, as in the interface.</summary>
     public Vector2? Place { get; private set; }
 
     private SceneObject? _source;
 
-    /// <summary>How many frames pass until the sound begins.</summary>
     public int FramesToWait { get; set; }
 
-    /// <summary>
-    /// Whether the sound was started in this frame of the game.
-    /// It isn't heard before the game has set where it is and how it fades in.
-    /// </summary>
+    /// <summary>Whether the sound was started in this frame of the game.</summary>
     internal bool IsNew { get; set; }
 
     public bool IsOver { get; protected set; } = true;
     public bool IsFadingOut => _fadeStep < 0;
 
-    /// <summary>Whether the sound had no level in the last mix, or hasn't been mixed yet.</summary>
     internal bool IsSilent => _left <= 0 && _right <= 0;
 
     /// <summary>By this number a <see cref="PlayingSound"/> knows whether the voice still plays its sound.</summary>
@@ -66,10 +61,9 @@ public abstract class Voice
         if (_source is { Exists: true, ActiveInHierarchy: true })
             Place = _source.Position;
         else
-            _source = null; // a pool may use the object again, somewhere else
+            _source = null;
     }
 
-    /// <summary>Fades the sound in from silence, or from where a fade-out has got to.</summary>
     public void FadeIn(float seconds)
     {
         if (!IsFadingOut)
@@ -80,7 +74,7 @@ public abstract class Voice
     public void FadeOut(float seconds)
     {
         if (FramesToWait > 0 || Group.Paused)
-            IsOver = true; // nobody would hear it fade
+            IsOver = true;
         _fadeStep = -1 / (Math.Max(ShortestFade, seconds) * SoundPack.SampleRate);
     }
 
@@ -118,7 +112,7 @@ public abstract class Voice
 
     private void Fade(int frames) => _fade = Math.Clamp(_fade + _fadeStep * frames, 0, 1);
 
-    /// <summary>Adds samples, multiplied by a level that changes by a step each frame. Sets <see cref="IsOver"/> at the end.</summary>
+    /// <summary>Must set <see cref="IsOver"/> at the end.</summary>
     protected abstract void Add(Span<float> stereo, float left, float right, float leftStep, float rightStep);
 
     protected abstract void Pass(int frames);

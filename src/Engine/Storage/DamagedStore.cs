@@ -4,8 +4,8 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Reads what is left of a store that the SQLite driver can't read any more. It looks at each page by itself. So a broken
-/// page costs only the entries on that page, and a text that has lost a piece keeps the rest.
+/// Reads what is left of a store that the SQLite driver can't read any more. A broken page costs only the entries on that
+/// page.
 /// </summary>
 /// <remarks>The description of SQLite's file format says what stands where on a page, and how long each part may be.</remarks>
 internal sealed class DamagedStore
@@ -27,7 +27,6 @@ internal sealed class DamagedStore
 
     public Dictionary<string, StoredText> Entries { get; } = new(StringComparer.Ordinal);
 
-    /// <summary>The keys of entries that can't be read as they were written.</summary>
     public List<string> Spoilt { get; } = [];
 
     public DamagedStore(string path)
@@ -35,7 +34,7 @@ internal sealed class DamagedStore
         _pages = new StorePages(path);
         ReadTree(Root);
         LeaveOutFree();
-        foreach (uint lost in _pages.Numbers) // pages that can't be reached any more, because the page that names them is broken
+        foreach (uint lost in _pages.Numbers)
             ReadTree(lost);
     }
 
@@ -101,7 +100,7 @@ internal sealed class DamagedStore
         if (sum != null)
             EntrySum.RepairFlippedBit(key, value, (uint)sum);
         if (key.Length == 0 || key.Contains((byte)0))
-            return; // without the whole key, nobody can tell to which key the value belongs
+            return;
         string name = Encoding.UTF8.GetString(key);
         var text = new StoredText();
         bool isWhole = text.Read(key, value, sum);
@@ -148,7 +147,7 @@ internal sealed class DamagedStore
         return (int)Math.Min((type - Empty) / 2, int.MaxValue);
     }
 
-    /// <summary>Reads the checksum of an entry; null when there is none. Whole numbers take 1, 2, 3, 4, 6 or 8 bytes, and the numbers 0 and 1 take none.</summary>
+    /// <summary>Whole numbers take 1, 2, 3, 4, 6 or 8 bytes, and the numbers 0 and 1 take none.</summary>
     private static long? Sum(ReadOnlySpan<byte> at, long type)
     {
         if (type is 8 or 9)
@@ -161,7 +160,7 @@ internal sealed class DamagedStore
         return sum;
     }
 
-    /// <summary>Reads a length. Each byte has seven bits of it, and the eighth bit says that another byte follows.</summary>
+    /// <summary>Each byte has seven bits of the length, and the eighth bit says that another byte follows.</summary>
     private static long Length(ReadOnlySpan<byte> bytes, ref int at)
     {
         long length = 0;

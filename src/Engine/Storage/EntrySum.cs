@@ -15,10 +15,7 @@ internal static class EntrySum
         return sum;
     }
 
-    /// <summary>
-    /// Finds the one flipped bit that explains a wrong checksum, and flips it back. When no single bit explains it, nothing
-    /// changes.
-    /// </summary>
+    /// <summary>Finds the one flipped bit that explains a wrong checksum, and flips it back.</summary>
     public static void RepairFlippedBit(Span<byte> key, Span<byte> value, uint written)
     {
         uint wrong = written ^ Add(Add(sum: 0, key), value);

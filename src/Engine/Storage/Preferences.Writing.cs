@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Engine;
 
-// Decides when changes are written to the disk, and tells code that waits for that
+// Decides when changes are written to the disk
 public sealed partial class Preferences
 {
     private const float RetrySeconds = 1;
@@ -22,9 +22,7 @@ public sealed partial class Preferences
 
     public int CommitCount { get; private set; }
 
-    /// <summary>
-    /// Whether the disk is full, or refuses the changes for another reason. The changes then wait in memory.
-    /// </summary>
+    /// <summary>Refused changes wait in memory.</summary>
     public bool IsDiskRefusing { get; private set; }
 
     internal void BeginFrame() => _isInFrame = true;
@@ -100,7 +98,6 @@ public sealed partial class Preferences
         }
     }
 
-    /// <summary>Writes the changes now, unless the end of the frame or of a larger change will do so.</summary>
     private void WriteUnlessHeld()
     {
         if (!_isInFrame && _before == null && !_isClosed)

@@ -11,7 +11,7 @@ public sealed partial class Preferences : IDisposable
 {
     /// <summary>
     /// The key of a note about the last damage to the file. Its first line says when the damage was found, and the other
-    /// lines name the spoilt entries. Entries that were lost completely aren't named.
+    /// lines name the spoilt entries.
     /// </summary>
     public const string DamageKey = "damaged_file";
 
@@ -24,7 +24,7 @@ public sealed partial class Preferences : IDisposable
 
     private readonly Dictionary<string, StoredText> _values = new(StringComparer.Ordinal);
 
-    /// <summary>Functions that make the texts of changed values. They run when somebody first needs the text.</summary>
+    /// <summary>Functions that make the texts of changed values.</summary>
     private readonly Dictionary<string, Func<StringBuilder, bool>> _textsToMake = new(StringComparer.Ordinal);
     private readonly StoreFile? _file;
     private StringBuilder? _draft = new();
@@ -102,7 +102,7 @@ public sealed partial class Preferences : IDisposable
 
     private string? Stored(string key) => _values.GetValueOrDefault(key)?.ToString();
 
-    /// <summary>Sets the value of a key; null removes the key. Returns false when nothing has changed by that.</summary>
+    /// <summary>False when nothing has changed.</summary>
     private bool Put(string key, string? value)
     {
         bool isKnown = _values.TryGetValue(key, out var stored);
@@ -146,7 +146,7 @@ public sealed partial class Preferences : IDisposable
             return;
         NoteForUndo(key);
         _textsToMake.Remove(key);
-        var draft = _draft ?? new StringBuilder(); // the code that makes one text may read another that isn't made yet
+        var draft = _draft ?? new StringBuilder();
         _draft = null;
         try
         {

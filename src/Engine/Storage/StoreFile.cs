@@ -10,9 +10,7 @@ namespace Engine;
 /// </summary>
 internal sealed class StoreFile : IDisposable
 {
-    /// <summary>
-    /// How long to wait for a game that ran before and is just closing the file. The driver in fact waits twice as long.
-    /// </summary>
+    /// <summary>How long to wait for a game that ran before and is just closing the file.</summary>
     private const int SecondsToWait = 1;
     private const int Busy = 5;
 
@@ -29,7 +27,7 @@ internal sealed class StoreFile : IDisposable
         _undo;
     private byte[] _text = new byte[1 << 16];
 
-    /// <summary>Adds the file's entries to <paramref name="readInto"/>. A damaged file is repaired first.</summary>
+    /// <summary>Repairs a damaged file first.</summary>
     /// <exception cref="StoreInUseException"/>
     public StoreFile(string path, Dictionary<string, StoredText> readInto)
     {
@@ -218,7 +216,6 @@ internal sealed class StoreFile : IDisposable
         Run(statement);
     }
 
-    /// <summary>Returns the entry's checksum, which now covers this text, too.</summary>
     private uint Bind(sqlite3_stmt statement, int place, ReadOnlySpan<char> text, uint sum)
     {
         int length = Encoding.UTF8.GetByteCount(text);

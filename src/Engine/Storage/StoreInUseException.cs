@@ -1,5 +1,5 @@
 namespace Engine;
 
-/// <summary>Thrown when the game runs already and has the save open. Each of the two would overwrite what the other has saved.</summary>
+/// <summary>Thrown when the game runs already and has the save open.</summary>
 public sealed class StoreInUseException(string path, Exception inner)
     : IOException($"{path} is in use: the game runs already", inner);

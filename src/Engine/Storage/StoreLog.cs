@@ -35,7 +35,7 @@ internal sealed class StoreLog : IDisposable
             ? new FileInfo(path).ResolveLinkTarget(returnFinalTarget: true)?.FullName ?? path
             : path;
 
-    /// <summary>Moves the log aside when it belongs to another file. Has to be called before anything opens the file.</summary>
+    /// <summary>Has to be called before anything opens the file.</summary>
     public static void PutStrangeAside(string path)
     {
         string place = PlaceOf(path),
@@ -85,7 +85,7 @@ internal sealed class StoreLog : IDisposable
 
     private static int NumberIn(byte[] head, int at) => BinaryPrimitives.ReadInt32BigEndian(head.AsSpan(at));
 
-    /// <summary>Gives the file a new number. Until the number stands in the file itself, the log also holds the former number.</summary>
+    /// <summary>Until the new number stands in the file itself, the log also holds the former one.</summary>
     public StoreLog(SqliteConnection file)
     {
         _file = file;
@@ -107,10 +107,7 @@ internal sealed class StoreLog : IDisposable
         }
     }
 
-    /// <summary>
-    /// Writes the file's number once more, and with it the first page. Has to be called in each transaction that
-    /// changes something.
-    /// </summary>
+    /// <summary>Has to be called in each transaction that changes something.</summary>
     public void Repeat()
     {
         if (Number() is var number && (_repeat == null || number != _number))

@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 internal sealed class StorePages
 {
-    /// <summary>The size of a page in bytes. It is the driver's usual one, and no store has another.</summary>
+    /// <summary>The driver's usual size in bytes; no store has another.</summary>
     public const int Size = 4096;
     private const int Sector = 512;
 
@@ -69,7 +69,7 @@ internal sealed class StorePages
                 return;
             commit[ReadNumber(frame)] = page;
             if (ReadNumber(frame[4..]) == 0)
-                continue; // more of this commit follows
+                continue;
             foreach (var (number, changed) in commit)
                 _pages[number] = changed;
             commit.Clear();

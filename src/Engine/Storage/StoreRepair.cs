@@ -11,7 +11,7 @@ internal static class StoreRepair
         Full = 13,
         CannotOpen = 14;
 
-    /// <summary>Whether the error means that the file is damaged. Another program, a full disk or missing rights don't mean that.</summary>
+    /// <summary>False for another program, a full disk or missing rights.</summary>
     public static bool IsDamage(Exception error, string path) =>
         error switch
         {
@@ -35,8 +35,8 @@ internal static class StoreRepair
     }
 
     /// <summary>
-    /// Replaces a damaged file. The old file stays in its place until the new one is complete, so nothing is lost when the
-    /// disk is full or the power fails.
+    /// The old file stays in its place until the new one is complete, so nothing is lost when the disk is full or the
+    /// power fails.
     /// </summary>
     /// <exception cref="IOException">There is no room for the new file.</exception>
     public static void Replace(string path, string fault)

@@ -26,7 +26,7 @@ internal sealed class StoredText
         _text = null;
     }
 
-    /// <summary>Reads an entry from the disk. Returns false when the entry is damaged. Unreadable characters become \uFFFD.</summary>
+    /// <summary>False when the entry is damaged; its unreadable characters become \uFFFD.</summary>
     /// <param name="sum">The entry's checksum; null in stores of older versions.</param>
     public bool Read(ReadOnlySpan<byte> key, ReadOnlySpan<byte> value, long? sum)
     {

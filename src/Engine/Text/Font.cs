@@ -5,13 +5,12 @@ using FontStashSharp.Rasterizers.StbTrueTypeSharp;
 
 namespace Engine;
 
-/// <summary>One typeface. It knows how wide its characters are, and draws them in any size.</summary>
-/// <remarks>Characters that the font lacks come from a second font with rare ones, which is read when it is first needed. Characters that both fonts lack are shown as a box.</remarks>
+/// <summary>One typeface.</summary>
+/// <remarks>Characters that both fonts lack are shown as a box.</remarks>
 public sealed class Font
 {
     private const char Box = '□';
 
-    /// <summary>The font size at which characters are measured.</summary>
     private const float Measure = 2000;
 
     private readonly IFontSource _source;
@@ -20,7 +19,7 @@ public sealed class Font
     private readonly Lazy<Font>? _rare;
     private readonly float _rareInk;
 
-    /// <param name="rareInk">How much the rare characters are thickened to look as heavy as the others, in parts of the font size.</param>
+    /// <param name="rareInk">In parts of the font size.</param>
     public Font(byte[] file, Lazy<Font>? rare = null, float rareInk = 0)
     {
         (_rare, _rareInk) = (rare, rareInk);
@@ -29,7 +28,7 @@ public sealed class Font
         _sizeOfEm = Measure / em;
     }
 
-    /// <summary>A character's width in parts of the font size.</summary>
+    /// <summary>In parts of the font size.</summary>
     public float Advance(int character)
     {
         if (_advances.TryGetValue(character, out float known))
@@ -57,10 +56,7 @@ public sealed class Font
                 or UnicodeCategory.NonSpacingMark
             );
 
-    /// <summary>
-    /// Draws a character <paramref name="size"/> pixels high as coverage from 0 to 255,
-    /// widened by <paramref name="outlineWidth"/> pixels on all sides.
-    /// </summary>
+    /// <summary>Draws a character <paramref name="size"/> pixels high as coverage from 0 to 255.</summary>
     public GlyphBitmap Draw(int character, float size, float outlineWidth)
     {
         if (IsRare(character))
@@ -90,8 +86,7 @@ public sealed class Font
 }
 
 /// <summary>
-/// The picture of a character. Left and Top are the distances from the character's place on the base line to the
-/// picture's upper left corner.
+/// Left and Top are the distances from the character's place on the base line to the picture's upper left corner.
 /// </summary>
 public readonly record struct GlyphBitmap(int Width, int Height, int Left, int Top, byte[] Coverage)
 {
@@ -113,10 +108,8 @@ public readonly record struct GlyphBitmap(int Width, int Height, int Left, int T
         return new GlyphBitmap(width, height, Left - edge, Top - edge, wide);
     }
 
-    /// <summary>
-    /// Adds the shape to a picture. Where it overlaps what is there already, the stronger coverage counts.
-    /// </summary>
-    /// <param name="strength">How strong the shape is; 256 leaves it as it is.</param>
+    /// <summary>Where shapes overlap, the stronger coverage counts.</summary>
+    /// <param name="strength">256 leaves the shape as it is.</param>
     private void Stamp(byte[] picture, int width, int left, int top, int strength)
     {
         for (int y = 0; y < Height; y++)

@@ -2,14 +2,12 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>The game's typefaces. They measure texts, and draw them when there is a screen.</summary>
+/// <summary>The game's typefaces.</summary>
 public sealed class Fonts(string contentFolder)
 {
     private static readonly string[] Files = ["NotoSansSC-Bold.otf", "NotoSansSC-Black.otf"];
 
-    /// <summary>
-    /// The font with characters that players may type but the game itself never uses. Both typefaces share it.
-    /// </summary>
+    /// <summary>The font with characters that players may type but the game itself never uses.</summary>
     public const string RareFile = "NotoSansSC-Rare.otf";
     private const float InkFromBoldToBlack = 0.02f;
 
@@ -45,14 +43,13 @@ public sealed class Fonts(string contentFolder)
 
     public int GlyphsMade => _glyphs.Made;
 
-    /// <summary>Markup takes no space.</summary>
     public Vector2 Measure(string text, TextStyle style, float width = 0, int mostLines = 0)
     {
         _scratch.Set(this, text, style, Align.Left, width, mostLines);
         return _scratch.Size;
     }
 
-    /// <summary>Draws a text that changes often, such as a floating number. For other texts, the caller keeps a <see cref="TextBlock"/>.</summary>
+    /// <summary>For a text that doesn't change often, the caller keeps a <see cref="TextBlock"/>.</summary>
     public void Draw(
         QuadBatch batch,
         string text,
@@ -67,14 +64,9 @@ public sealed class Fonts(string contentFolder)
         Draw(batch, _scratch, place, colour, pixelsInUnit);
     }
 
-    /// <summary>
-    /// Draws a block. <paramref name="place"/> leads from text units (y down) to the space of the batch's view.
-    /// </summary>
-    /// <param name="pixelsInUnit">
-    /// The scale for which glyphs are made. A text that grows or shrinks keeps it, and its glyphs are stretched;
-    /// at exactly this scale they are put on whole pixels and stay sharp.
-    /// </param>
-    /// <param name="palette">Changes colours to those of the theme, and makes them light enough; null leaves them as they are.</param>
+    /// <summary><paramref name="place"/> leads from text units (y down) to the space of the batch's view.</summary>
+    /// <param name="pixelsInUnit">The scale for which glyphs are made.</param>
+    /// <param name="palette">Null leaves the colours as they are.</param>
     public void Draw(
         QuadBatch batch,
         TextBlock block,
@@ -115,14 +107,14 @@ public sealed class Fonts(string contentFolder)
         }
     }
 
-    /// <summary>The rectangle is given in the units of the batch's view.</summary>
+    /// <summary>In the units of the batch's view.</summary>
     public void Fill(QuadBatch batch, Vector2 low, Vector2 size, in Matrix3x2 place, Colour colour)
     {
         if (batch.Pictures.UseGlyphs())
             new Pen(batch, place * batch.View, glyphScale: 1).Fill(_glyphs.White(batch), low, size, colour);
     }
 
-    /// <summary>The corners are in pixels.</summary>
+    /// <summary>In pixels.</summary>
     public void Fill(QuadBatch batch, Colour colour, Vector2 a, Vector2 b, Vector2 c, Vector2 d)
     {
         if (!batch.Pictures.UseGlyphs())
@@ -131,7 +123,7 @@ public sealed class Fonts(string contentFolder)
         batch.Quad(a, b, c, d, white, white, colour);
     }
 
-    /// <summary>Rounds a size to half pixels. This is fine enough, and keeps the number of different glyphs small.</summary>
+    /// <summary>Half pixels are fine enough, and keep the number of different glyphs small.</summary>
     private static float Quantise(float pixels) => MathF.Round(pixels * 2) / 2;
 
     private GlyphPage.Entry Glyph(QuadBatch batch, Face face, int character, float size, float outlineWidth) =>
@@ -142,7 +134,7 @@ public sealed class Fonts(string contentFolder)
             this[face].Draw(character, size, outlineWidth)
         );
 
-    /// <summary>Draws glyphs onto the target. A text that stands still and upright is put on whole pixels.</summary>
+    /// <summary>Draws glyphs onto the target.</summary>
     private readonly struct Pen(QuadBatch batch, Matrix3x2 view, float glyphScale)
     {
         private const float Slant = 0.2f;

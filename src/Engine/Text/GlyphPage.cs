@@ -23,10 +23,7 @@ internal sealed class GlyphPage
         public bool IsEmpty => Width == 0;
     }
 
-    /// <summary>
-    /// The glyphs on the page. The table is large enough for an evening's play, so that it doesn't have to grow in the middle
-    /// of a fight.
-    /// </summary>
+    /// <summary>Large enough for an evening's play, so that the table doesn't grow in the middle of a fight.</summary>
     private readonly Dictionary<Name, Entry> _known = new(1000);
     private Texture2D? _page;
     private int _x,
@@ -37,7 +34,7 @@ internal sealed class GlyphPage
 
     public Entry? Find(Name name) => _known.TryGetValue(name, out var entry) ? entry : null;
 
-    /// <summary>Returns a place of the page that is all white, with which areas can be filled.</summary>
+    /// <summary>A place of the page that is all white, with which areas can be filled.</summary>
     public Vector2 White(QuadBatch batch)
     {
         Prepare(batch);
@@ -93,7 +90,6 @@ internal sealed class GlyphPage
         (_x, _rowHeight) = (2 * Cell, 2 * Cell);
     }
 
-    /// <summary>Writes a glyph in premultiplied white, with smaller copies for texts that are shown smaller.</summary>
     private void Write(int x, int y, int width, int height, GlyphBitmap glyph)
     {
         uint[] texels = ArrayPool<uint>.Shared.Rent(width * height),

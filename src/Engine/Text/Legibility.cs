@@ -9,13 +9,10 @@ public static class Legibility
     private const float LeastBrightness = 0.58f,
         LeastPart = 0.25f;
 
-    /// <summary>The most white that is mixed into a colour. With more, red would turn pink.</summary>
+    /// <summary>With more white, red would turn pink.</summary>
     private const float MostWhite = 0.28f;
 
-    /// <summary>
-    /// Returns a vivid colour with as much white as it needs to be readable. Other colours, such as the dark ink of texts
-    /// on paper, stay as they are.
-    /// </summary>
+    /// <summary>Colours that aren't vivid, such as the dark ink of texts on paper, stay as they are.</summary>
     public static Colour OnDark(Colour colour)
     {
         float lowest = Math.Min(colour.R, Math.Min(colour.G, colour.B)),

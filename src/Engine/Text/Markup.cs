@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>The look of a marked-up text from a certain character on.</summary>
 public readonly record struct TextLook(Colour? Colour, bool Italic, bool Underlined, string? Link);
 
 /// <summary>
@@ -19,7 +18,7 @@ public ref struct Markup(ReadOnlySpan<char> text)
 
     public TextLook Look { get; private set; }
 
-    /// <summary>False at the end. A surrogate pair counts as one character.</summary>
+    /// <summary>False at the end of the text.</summary>
     public bool Next(out int character)
     {
         while (_rest.Length > 0 ? _rest[0] == '[' && TakeSign() || TakeQuote() : GoOnAfterKey()) { }
@@ -34,10 +33,7 @@ public ref struct Markup(ReadOnlySpan<char> text)
 
     public readonly bool GoesOnWith(string oneOf) => _rest.Length > 0 && oneOf.Contains(_rest[0]);
 
-    /// <summary>
-    /// Marks a text that somebody else has written, so that it is shown exactly as it was written and no bracket in it
-    /// counts as markup.
-    /// </summary>
+    /// <summary>Keeps the brackets in a text that somebody else has written from counting as markup.</summary>
     public static string Quoted(string text) => text.Replace("[", $"[{Quote}");
 
     private bool GoOnAfterKey()

@@ -10,9 +10,8 @@ public enum Align
 }
 
 /// <summary>
-/// A text that is broken into lines, with a place for each character. It needs no window.
-/// Places are in text units with y down. The origin is the middle of a centred block, and otherwise the middle of the
-/// edge to which the text is aligned.
+/// A text that is broken into lines, with a place for each character. Places are in text units with y down. The origin is
+/// the middle of a centred block, and otherwise the middle of the edge to which the text is aligned.
 /// </summary>
 public sealed class TextBlock
 {
@@ -45,14 +44,10 @@ public sealed class TextBlock
     public int Lines { get; private set; }
     public Vector2 Size { get; private set; }
 
-    /// <summary>True when the text needs more lines than it may have.</summary>
     public bool IsCutShort { get; private set; }
 
-    /// <summary>
-    /// Lays out a text. Lines longer than <paramref name="width"/> are broken; 0 = never. Centred lines become about equally
-    /// long. In other texts, a last line of only one or two characters gets some more from the lines before.
-    /// </summary>
-    /// <param name="mostLines">Most lines that the text may have; 0 = as many as it takes.</param>
+    /// <summary>Lays out a text. Lines longer than <paramref name="width"/> are broken; 0 = never.</summary>
+    /// <param name="mostLines">0 = as many as the text takes.</param>
     public void Set(
         Fonts fonts,
         string text,
@@ -73,10 +68,7 @@ public sealed class TextBlock
 
     private int LastLine => _characters.Count - 1 - _characters.FindLastIndex(c => c.Y < _characters[^1].Y);
 
-    /// <summary>
-    /// Fills a short last line by making all lines a little shorter, if this takes no more lines. When the text itself has a
-    /// line break before the last line, nothing changes.
-    /// </summary>
+    /// <summary>Fills a short last line by making all lines a little shorter, if this takes no more lines.</summary>
     private void FillLastLine(Fonts fonts, string text, TextStyle style, Align align, float width, int lines)
     {
         for (int shorter = 1; shorter <= LeastInLastLine + 1 && shorter * style.Size < width; shorter++)
@@ -209,10 +201,7 @@ public sealed class TextBlock
         }
     }
 
-    /// <summary>
-    /// Removes the lines after the last allowed line, and ends the last allowed line in dots. Called while each
-    /// character's Y is still the number of its line.
-    /// </summary>
+    /// <summary>Called while each character's Y is still the number of its line.</summary>
     private void CutAfter(int lines, float dotsWidth)
     {
         int kept = _characters.FindLastIndex(c => c.Y < lines) + 1;

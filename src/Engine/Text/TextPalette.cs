@@ -7,7 +7,7 @@ public sealed class TextPalette
 
     private (Colour Asked, Colour Shown) _last;
 
-    /// <param name="file">Each line has a colour and the colour that is shown instead. Without the file all colours stay as they are.</param>
+    /// <param name="file">Each line has a colour and the colour that is shown instead.</param>
     internal static TextPalette Load(string file)
     {
         var tones = new TextPalette();

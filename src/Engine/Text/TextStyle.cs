@@ -7,9 +7,9 @@ public enum Face
     Black,
 }
 
-/// <summary>How a text is written. All lengths are in the units of the code that draws it.</summary>
+/// <summary>Lengths are in the caller's units.</summary>
 /// <param name="Size">The height of a Chinese character.</param>
-/// <param name="LineHeight">The distance between lines, as a multiple of the font size.</param>
+/// <param name="LineHeight">As a multiple of the font size.</param>
 public readonly record struct TextStyle(
     Face Face,
     float Size,

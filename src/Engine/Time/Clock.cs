@@ -3,25 +3,22 @@ namespace Engine;
 /// <summary>The two clocks of the game: game time, which stops in a pause and slows down in slow motion, and real time.</summary>
 public sealed class Clock
 {
-    /// <summary>
-    /// The length of a time step in seconds. Movements and contacts are computed once in each time step, however long
-    /// the frames are.
-    /// </summary>
+    /// <summary>In seconds; movements and contacts are computed once in each time step.</summary>
     public const float StepSeconds = 0.02f;
 
     /// <summary>In seconds. Longer frames are cut, so that a hitch never makes the game jump.</summary>
     public const float LongestFrameSeconds = 0.1f;
 
-    /// <summary>Some speeds are given for one frame. They mean a game that runs at this many frames a second.</summary>
+    /// <summary>Some speeds are given for one frame of a game with this rate.</summary>
     public const float UsualFramesASecond = 35;
 
-    /// <summary>Speed of game time: 0 = paused, 1 = normal.</summary>
+    /// <summary>0 = paused, 1 = normal.</summary>
     public float Scale { get; set; } = 1;
 
     public float Now => (float)Seconds;
     public float RealNow => (float)RealSeconds;
 
-    /// <summary>The game seconds of this frame; within a time step, the length of the time step.</summary>
+    /// <summary>In game seconds; within a time step, the length of the time step.</summary>
     public float Delta { get; private set; }
 
     public float RealDelta { get; private set; }
@@ -53,7 +50,6 @@ public sealed class Clock
         FrameNumber++;
     }
 
-    /// <summary>False when no time step is due.</summary>
     internal bool BeginStep()
     {
         if (_debt < StepSeconds - 1e-6)

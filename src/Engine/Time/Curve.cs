@@ -9,7 +9,7 @@ public readonly record struct CurveKey(float At, float Value, Ease Ease = Ease.S
 /// <summary>A number that changes over time. It either has keys with eases between them, or is an endless wave.</summary>
 public sealed class Curve
 {
-    /// <summary>A flag in the ease of a written key. It says that the next number is how much the key varies.</summary>
+    /// <summary>In a written key's ease: the next number is how much the key varies.</summary>
     private const int Varies = 128;
     private readonly CurveKey[] _keys = [];
     private readonly float _middle,
@@ -20,8 +20,8 @@ public sealed class Curve
     public Curve(params CurveKey[] keys) => _keys = keys;
 
     /// <summary>
-    /// Makes a wave that goes up and down around a middle so many times in the whole time. It is highest at
-    /// <paramref name="peak"/> percent.
+    /// Goes up and down <paramref name="times"/> times in the whole time, and is highest at <paramref name="peak"/>
+    /// percent.
     /// </summary>
     public static Curve Wave(float middle, float swing, int times, float peak) =>
         new(middle, swing, times, peak);
@@ -31,7 +31,7 @@ public sealed class Curve
 
     public IReadOnlyList<CurveKey> Keys => _keys;
 
-    /// <summary>Returns the value at a moment in percent. For values that vary, <paramref name="chance"/> (0 to 1) chooses one.</summary>
+    /// <summary>For values that vary, <paramref name="chance"/> (0 to 1) chooses one.</summary>
     public float At(float percent, float chance = 0.5f)
     {
         if (_keys.Length == 0)

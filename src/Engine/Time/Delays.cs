@@ -4,8 +4,8 @@ namespace Engine;
 public sealed class Delays(Clock clock)
 {
     /// <param name="Owner">
-    /// The component to which the call belongs. The call is dropped when the component is gone, or when a pool has given
-    /// out its object again; null = the call always runs.
+    /// The call is dropped when this component is gone, or when a pool has given out its object again; null = the call
+    /// always runs.
     /// </param>
     private readonly record struct Planned(Action Call, Component? Owner, int Life)
     {
@@ -34,7 +34,7 @@ public sealed class Delays(Clock clock)
             _game.Enqueue(call, (clock.Seconds + Math.Max(0, seconds), _order++));
     }
 
-    /// <summary>Drops calls that will never run. Until their time they would keep an ended scene in memory.</summary>
+    /// <summary>Calls that will never run would keep an ended scene in memory.</summary>
     internal void Sweep()
     {
         Sweep(_game);

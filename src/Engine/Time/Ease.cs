@@ -22,7 +22,7 @@ public enum Ease : byte
 
     OutBounce,
 
-    /// <summary>Goes beyond the end and comes back, but a little less far than <see cref="OutBack"/>.</summary>
+    /// <summary>Goes beyond the end a little less far than <see cref="OutBack"/>.</summary>
     SoftOutBack,
 
     Smooth,

@@ -6,7 +6,6 @@ namespace Engine;
 /// </summary>
 public sealed class Routines(Clock clock)
 {
-    /// <summary>A routine yields this to go on in the next frame.</summary>
     public const float NextFrame = 0;
 
     private sealed class Entry(Component owner, IEnumerator<float> steps)

@@ -57,7 +57,6 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Sets how many seconds the tween waits before it starts.</summary>
     public Tween After(float seconds)
     {
         _delay = seconds;
@@ -70,7 +69,7 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Repeats the tween; 0 = for ever. With <paramref name="backAndForth"/> every second time runs backwards.</summary>
+    /// <summary>0 = for ever; with <paramref name="backAndForth"/> every second time runs backwards.</summary>
     public Tween Repeat(int times = 0, bool backAndForth = false)
     {
         (_loops, _backAndForth) = (times, backAndForth);
@@ -78,8 +77,7 @@ public sealed class Tween
     }
 
     /// <summary>
-    /// Notes which component has started the tween. <see cref="Tweens.Kill(Component)"/> with that component then ends this
-    /// tween, and no other tween of the object.
+    /// <see cref="Tweens.Kill(Component)"/> with this component ends the tween, and no other tween of the object.
     /// </summary>
     public Tween StartedBy(Component starter)
     {

@@ -39,7 +39,7 @@ public sealed class Tweens(Clock clock)
     public Tween Fade(Component c, float toAlpha, float seconds) =>
         Add(c.Object, c, Tween.Kind.Alpha, new(toAlpha, 0, 0, 0), seconds);
 
-    /// <summary>Changes any number over time; <paramref name="set"/> gets each value on the way.</summary>
+    /// <summary>Gives <paramref name="set"/> each value on the way.</summary>
     public Tween Value(SceneObject owner, float from, float to, float seconds, Action<float> set)
     {
         var tween = Add(owner, set, Tween.Kind.Number, new(to, 0, 0, 0), seconds);
@@ -48,9 +48,7 @@ public sealed class Tweens(Clock clock)
         return tween;
     }
 
-    /// <summary>
-    /// Ends all tweens of an object where they are. What <see cref="Tween.Then"/> has planned for their end isn't called.
-    /// </summary>
+    /// <summary>What <see cref="Tween.Then"/> has planned for the end of the tweens isn't called.</summary>
     public void Kill(SceneObject owner)
     {
         if (owner.TweenCount == 0)
@@ -60,7 +58,7 @@ public sealed class Tweens(Clock clock)
                 tween.IsOver = true;
     }
 
-    /// <summary>Ends the tints and fades of one picture, or all tweens that one component has started. Other tweens of its object go on.</summary>
+    /// <summary>Ends the tints and fades of one picture, or all tweens that one component has started.</summary>
     public void Kill(Component component)
     {
         foreach (var tween in _running)

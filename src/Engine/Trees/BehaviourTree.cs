@@ -38,7 +38,7 @@ public sealed class BehaviourTree : Component
     internal override void Think()
     {
         if (!IsBegun || Clock.Delta <= 0)
-            return; // actors do nothing while the game is paused
+            return;
         if (_root!.Tick() != TaskStatus.Running)
             IsBegun = false;
     }

@@ -38,7 +38,7 @@ public sealed record Account(string Name, int Level)
         Systems = [.. Camp.Systems, System_Name_All.baseCity],
     };
 
-    /// <summary>A member of a guild in his shelter, where everything is repaired.</summary>
+    /// <summary>A guild member whose shelter is all repaired.</summary>
     public static readonly Account Mid = new("mid", Level: 35)
     {
         Map = MapId.Shelter,
@@ -61,7 +61,6 @@ public sealed record Account(string Name, int Level)
         ],
     };
 
-    /// <summary>An account with which every window has the most to show.</summary>
     public static readonly Account Late = new("late", Level: 80)
     {
         Map = MapId.Shelter,

@@ -70,7 +70,7 @@ internal static class AccountMaker
         new MainGame_1().BuildPlayerFromSave();
     }
 
-    /// <summary>The first area of the game begins with bare hands, so a player with belongings must have left it.</summary>
+    /// <summary>The first area of the game begins with bare hands.</summary>
     private static void Travel(Account account)
     {
         if (account.Chapter > Util.ChaptersOn(account.Difficulty))
@@ -78,7 +78,6 @@ internal static class AccountMaker
         Registry.Player.OpenDifficulty(account.Difficulty, isEarned: false);
         Registry.Player.setCurDifficult(account.Difficulty);
         while (Registry.Player.Reached.Chapter < account.Chapter)
-            // Each call opens one more chapter
             Registry.Player.OpenNextChapter(upTo: account.Chapter);
         Registry.Player.setCurMapId(account.Map);
         Registry.Player.setCurAreaId(
@@ -95,15 +94,12 @@ internal static class AccountMaker
             Registry.Player.Bag.Items.Add(new CollectObj(Crossbow + gun[gun.IndexOf('_')..], 1));
     }
 
-    /// <summary>
-    /// Adds the followers to the account. Their first weapons and gear exist already, since they are made when the
-    /// records are first read.
-    /// </summary>
+    /// <summary>The followers' first weapons and gear are made when the records are first read.</summary>
     private static void TakeFollowers()
     {
         if (Registry.AssignedFollower is not { } first)
             return;
-        SaveUtil.LoadFollowerKey(); // creates the record to which followers are added
+        SaveUtil.LoadFollowerKey();
         SaveUtil.saveNewFollowerFight($"{first.Who}");
         SaveUtil.SaveFollowerKey($"{first.Who}");
         if (Registry.AssignedSecondFollower is not { } second)

@@ -5,10 +5,7 @@ internal static class FullBag
     private const int Cells = 280,
         Pile = 9_999;
 
-    /// <summary>
-    /// Kinds of items that the bag doesn't get. Most of them never lie in a bag, and the account sets the amounts of
-    /// money itself.
-    /// </summary>
+    /// <summary>Most of these kinds never lie in a bag, and the account sets the amounts of money itself.</summary>
     private static readonly int[] LeftOut =
     [
         ItemKind.NotAnItem,

@@ -2,12 +2,11 @@ using System.Collections.Concurrent;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The files of a finished account. Later games of the process with the same account begin with a copy.</summary>
+/// <summary>Later games of the process with the same account begin with a copy.</summary>
 internal sealed record MadeAccount(Dictionary<string, byte[]> Files, DateTime Time)
 {
     private static readonly ConcurrentDictionary<object, MadeAccount> Known = [];
 
-    /// <summary>Null if no such account was made yet.</summary>
     public static MadeAccount? Find(SessionSetup setup) =>
         setup.Recipe is { } recipe ? Known.GetValueOrDefault(recipe) : null;
 

@@ -53,7 +53,7 @@ public sealed class Snapshot
         .. Registry.Player.SurvivalBag.Items,
     ];
 
-    /// <param name="passing">The names of fields that a restart may change, alone or with their class.</param>
+    /// <param name="passing">Names of fields, alone or with their class.</param>
     public Snapshot(IEnumerable<object?> models, IEnumerable<string> passing)
     {
         _passing = [.. passing];
@@ -78,7 +78,6 @@ public sealed class Snapshot
             if (before == after || path.StartsWith(gone, StringComparison.Ordinal))
                 continue;
             yield return $"{path}: {before} -> {after}";
-            // The whole object has appeared or disappeared, so the differences of its fields would say nothing new
             if (before == "null" || after == "null")
                 gone = path + ".";
         }
@@ -108,8 +107,7 @@ public sealed class Snapshot
                 _values[path] = $"{item.Key} x {item.count}";
                 return;
         }
-        // If the object was already noted at another path, note only that path. So the comparison also shows whether both paths still lead
-        // to the same object after a restart
+        // If the object was already noted at another path, note only that path.
         if (!value.GetType().IsValueType && !_seen.TryAdd(value, path))
         {
             _values[path] = "see " + _seen[value];

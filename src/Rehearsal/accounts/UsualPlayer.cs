@@ -1,9 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// Gives the player what a usual player has at a level. The curves in usual_player.csv whose names begin with "own_"
-/// say what he owns.
-/// </summary>
+/// <summary>Gives the player what a usual player has at a level.</summary>
 public sealed class UsualPlayer
 {
     public const int FirstTalentLevel = 5;
@@ -48,7 +45,6 @@ public sealed class UsualPlayer
         usual._player.ComputeStats();
     }
 
-    /// <summary>Returns the curves at a level, as the content build has computed them.</summary>
     public static Func<string, double> OwnedAt(int level)
     {
         using var table = new CsvFile(
@@ -148,7 +144,6 @@ public sealed class UsualPlayer
         }
     }
 
-    /// <summary>Each part raises one of attack, defence and health, and so do its accessories and gems.</summary>
     private void FitMech()
     {
         for (int i = 0; i < Whole(curve: "own_mech_parts"); i++)
@@ -185,10 +180,7 @@ public sealed class UsualPlayer
             );
     }
 
-    /// <summary>
-    /// How many breakthroughs an item needs for its level. Each breakthrough raises the highest level that the item can
-    /// reach.
-    /// </summary>
+    /// <summary>Each breakthrough raises the highest level that an item can reach.</summary>
     private static int BreaksFor(int level, int[] topLevels) =>
         Array.FindIndex(topLevels, top => top >= level);
 
@@ -258,7 +250,6 @@ public sealed class UsualPlayer
         }
     }
 
-    /// <summary>Gives a follower the gear that the player wore ten levels ago, and a talent in every row that is open.</summary>
     /// <param name="weapon">See <see cref="GearListRules.WeaponOf"/>.</param>
     private void HandOn(FollowerFightObj follower, string weapon)
     {

@@ -98,7 +98,6 @@ public sealed class JewelPlayer(Session session)
 
     private void Tap(Jewel jewel) => session.TapAt(PixelOf(jewel));
 
-    /// <param name="waitFor">The finger stays on the jewel until this is true.</param>
     public void Swap(Jewel jewel, Jewel with, Func<bool>? waitFor = null)
     {
         session.World.Input.Touch(Finger, PixelOf(jewel));
@@ -111,7 +110,6 @@ public sealed class JewelPlayer(Session session)
         session.Frame();
     }
 
-    /// <summary>Drags so quickly that the finger is lifted in the frame in which it moves, and twice as far as needed.</summary>
     public void Flick(Jewel jewel, Jewel with)
     {
         var from = PixelOf(jewel);

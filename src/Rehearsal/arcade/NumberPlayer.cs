@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Plays 2048 in its window, and counts the points, to compare them with the game's.</summary>
+/// <summary>Plays 2048 in its window.</summary>
 public sealed class NumberPlayer(Session session)
 {
     /// <summary>
@@ -34,7 +34,7 @@ public sealed class NumberPlayer(Session session)
 
     public int Score { get; private set; }
 
-    /// <summary>Restarts the program during the first game. Each game must be counted, paid and reported exactly once.</summary>
+    /// <summary>Restarts the program during the first game.</summary>
     public void PlayTheDay()
     {
         const int FirstStop = 64;
@@ -56,7 +56,7 @@ public sealed class NumberPlayer(Session session)
                 (Record.GamesLeft, Record.curScore, Record.curHighestScore, Purse.Held(Currency.Coins)),
                 "games left, score, best score and coins"
             );
-            session.Tap("btn_ok"); // begins the next game, or leaves after the last one
+            session.Tap("btn_ok");
             _points = 0;
         }
         if (Best < Goal)
@@ -107,7 +107,6 @@ public sealed class NumberPlayer(Session session)
         }
     }
 
-    /// <summary>Returns how good a board is after the best next move, on average over all places where a tile can come.</summary>
     private static double Promise(string board)
     {
         string[] fields = board.Split('|');

@@ -73,7 +73,6 @@ public sealed class SpacePilot
         session.Run(seconds: 2);
     }
 
-    /// <summary>Leaves out the window that would count the try.</summary>
     public static void Visit(Session session)
     {
         Registry.Hud.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
@@ -175,7 +174,6 @@ public sealed class SpacePilot
         (_seen, _lookedAt) = (seen, now);
     }
 
-    /// <summary>The nearer and the sooner something comes, the higher the result.</summary>
     private float Worry(Vector2 ship, Vector2 velocity)
     {
         float worst = 0;
@@ -191,10 +189,7 @@ public sealed class SpacePilot
         return worst;
     }
 
-    /// <summary>
-    /// The distance to the goal after a step. It grows much if the step leaves the part of the field in which the pilot
-    /// stays.
-    /// </summary>
+    /// <summary>Grows much if the step leaves the part of the field in which the pilot stays.</summary>
     private float Detour(Vector2 ship, Vector2 way, PlaneGameManager field)
     {
         var at = ship + way * Step;

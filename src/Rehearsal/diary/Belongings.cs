@@ -1,9 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// Describes what an account has, as texts by name. A test player's diary keeps them, to show later whether a save has
-/// lost anything.
-/// </summary>
+/// <summary>What an account has, as texts by name.</summary>
 public static class Belongings
 {
     public const string MailsAsked = "mails asked for";

@@ -2,10 +2,7 @@ using System.Diagnostics;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// A test player who claims rewards, buys and fights in turn, until the game is killed. His diary shows later whether
-/// the save has lost anything.
-/// </summary>
+/// <summary>A test player who claims rewards, buys and fights in turn, until the game is killed.</summary>
 public sealed class BusyPlayer : IDisposable
 {
     private const int Chapter = 2,
@@ -17,7 +14,6 @@ public sealed class BusyPlayer : IDisposable
         Trades = "trades",
         Fights = "fights";
 
-    /// <summary>The name of the first action: the player comes home, even if the last game has ended in a chapter.</summary>
     public const string ComesIn = "comes in";
 
     private readonly Session _session;
@@ -31,10 +27,7 @@ public sealed class BusyPlayer : IDisposable
     private string _deed = ComesIn;
     private (string Deed, Ledger Owned)? _before;
 
-    /// <param name="diaryRests">
-    /// Writing an entry takes longer than a frame of the game. The diary goes on with the first claim, purchase or
-    /// fight after this time.
-    /// </param>
+    /// <param name="diaryRests">The diary goes on with the first claim, purchase or fight after this time.</param>
     public BusyPlayer(World running, string diary, TimeSpan diaryRests, int seed)
     {
         (_restsFor, _random) = (diaryRests, new(seed));
@@ -79,14 +72,14 @@ public sealed class BusyPlayer : IDisposable
     /// </summary>
     private void KeepDiary() =>
         Timeline.Plan(
-            0, // within the frame: outside of a frame the entry would be written at once
+            0, // outside of a frame the entry would be written at once
             () =>
                 _session.World.Preferences.SetLater(
                     DiaryKey,
                     _ =>
                     {
                         Write();
-                        // False, since nothing has to be stored here. The diary only needs to know when the game saves
+                        // False, since nothing has to be stored here.
                         return false;
                     }
                 ),
@@ -106,8 +99,8 @@ public sealed class BusyPlayer : IDisposable
     private void TakeUpDiary() => _writes |= _sinceArrival.Elapsed > _restsFor;
 
     /// <summary>
-    /// Fails when the goods come in another frame than the price is paid. A player whose game is killed in between
-    /// would have paid for nothing.
+    /// If the price were paid in an earlier frame than the goods come, a player whose game is killed in between would
+    /// have paid for nothing.
     /// </summary>
     private void WatchTrades()
     {
@@ -190,10 +183,7 @@ public sealed class BusyPlayer : IDisposable
             _session.Run(twoQuestionsSeconds);
     }
 
-    /// <summary>
-    /// How many purchases haven't brought their goods yet. When the game is killed before the server knows of an order,
-    /// that order stays open for a day.
-    /// </summary>
+    /// <summary>When the game is killed before the server knows of an order, that order stays open for a day.</summary>
     private static int OpenOrders =>
         SaveUtil.getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries).Length;
 

@@ -9,7 +9,6 @@ public sealed class Diary : IDisposable
         Is = '=',
         End = '.';
 
-    /// <param name="Account">See <see cref="Belongings"/>.</param>
     public sealed record Entry(string Deed, IReadOnlyDictionary<string, string> Account);
 
     private readonly FileStream _file;
@@ -36,7 +35,6 @@ public sealed class Diary : IDisposable
 
     private static string Line(string value) => value.Replace('\n', ' ');
 
-    /// <summary>None if there is no diary.</summary>
     public static IEnumerable<Entry> Read(string path)
     {
         Dictionary<string, string> account = [];

@@ -1,9 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// Checks that a window's close button and the back key each lead back to the state before, and that opening the window
-/// again leaves nothing behind.
-/// </summary>
+/// <summary>Checks that a window's close button and the back key each lead back to the state before.</summary>
 public static class ClosingInspection
 {
     private const int MostWindows = 8;
@@ -59,7 +56,6 @@ public static class ClosingInspection
         }
     }
 
-    /// <summary>Null if the window has no such button.</summary>
     public static SceneObject? FrontCloseKey(Session session) =>
         Reach.FrontWindow(session.World.Interface.Root) is { } front ? CloseKeyIn(front) : null;
 

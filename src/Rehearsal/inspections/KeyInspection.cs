@@ -22,10 +22,7 @@ public static class KeyInspection
             yield return Flaw.At(key.Object, rule: "alive", "is off, and has no picture for that");
     }
 
-    /// <summary>
-    /// A button shows that it is off by a second picture. Buttons without one, such as crosses and hearts, are off for
-    /// a moment at most.
-    /// </summary>
+    /// <summary>A button shows that it is off by a second picture.</summary>
     private static bool LooksLit(Button key) =>
         key is { IsSwitchedOn: true, IsLit: false, HasListener: true, VeilOf: null, OffArt: "" }
         && key.Object.Find<Image>() is { Art.Length: > 0 }
@@ -39,14 +36,10 @@ public static class KeyInspection
                 and not (Button { Usable: false } or Bar { Handle: null })
         && IsSeen(key.Object);
 
-    /// <summary>
-    /// Whether the button is a veil, or a mask as large as the screen. A tap hits it only beside the things that lie on
-    /// it.
-    /// </summary>
+    /// <summary>A tap hits a veil, or a mask as large as the screen, only beside the things that lie on it.</summary>
     private static bool IsBackdrop(SceneObject key) =>
         key.Find<Button>() is { VeilOf: not null } || Reach.BoxOf(key).Size.X >= Interface.DesignSize.X;
 
-    /// <summary>Whether another button lies on the middle of this one, so that a tap hits this one only beside it.</summary>
     private static bool CarriesKeyInItsMiddle(SceneObject plate) =>
         plate.World.Interface.Touches.TopmostAt(Reach.Middle(plate)) is { } met
         && Reach.Upwards(met).Skip(1).Contains(plate);

@@ -8,7 +8,7 @@ public static partial class TextInspection
 {
     private const float LeastSize = 12;
 
-    /// <summary>In layout units. Less than this nobody sees.</summary>
+    /// <summary>In layout units.</summary>
     private const float Slack = 2;
 
     public static IEnumerable<Flaw> Of(SceneObject window)
@@ -69,7 +69,7 @@ public static partial class TextInspection
         return view.Vertical ? ink.High.Y > seen.High.Y + view.Offset : ink.Low.X < seen.Low.X - view.Offset;
     }
 
-    /// <summary>Null for a text in a list, since the list moves the text over everything around it.</summary>
+    /// <summary>Stops at a list, since the list moves its texts over everything around them.</summary>
     private static SceneObject? CardOf(Label label, Box ink) =>
         Reach
             .Upwards(label.Object)
@@ -101,7 +101,6 @@ public static partial class TextInspection
             .Where(o => o.Find<Widget>() is { Clips: true })
             .Aggregate(InkOf(label), (ink, o) => ink.Cut(Reach.BoxOf(o)));
 
-    /// <summary>Returns the area that the characters cover, without the room above the first and below the last line.</summary>
     private static Box InkOf(Label label)
     {
         float spare = label.Style.Size * (label.Style.LineHeight - 1);

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Finds what a finger can touch at this moment.</summary>
 public static class Front
 {
     /// <summary>Buttons that end the program or change the account.</summary>
@@ -39,11 +38,11 @@ public static class Front
 
     public static List<ScrollView> Lists(SceneObject below) => [.. Shown<ScrollView>(below)];
 
-    /// <summary>The names of the widget and of its window. Copies of a row have the same name.</summary>
+    /// <summary>Copies of a row have the same name.</summary>
     public static string NameOf(SceneObject widget) =>
         $"{Reach.Upwards(widget).SkipLast(1).Last().Name}/{widget.Name.Replace("(Clone)", "")}";
 
-    /// <summary>Includes what a cell shows or a button says, since what the button leads to depends on that.</summary>
+    /// <summary>Includes what a cell shows or a button says.</summary>
     public static string MeaningOf(SceneObject key) =>
         key.Find<ItemCell>() is { Item.Record: var thing }
             ? $"{NameOf(key)} {thing.type}{(thing.rarity > Rarity.Red ? " of the rarest" : "")}"

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>What the player owns, as amounts by name; or by how much these amounts have changed.</summary>
+/// <summary>What the player owns, or by how much it has changed, as amounts by name.</summary>
 public sealed class Ledger
 {
     public const string Power = "power rating",
@@ -21,7 +21,7 @@ public sealed class Ledger
 
     public bool IsEmpty => _amounts.Count == 0;
 
-    /// <summary>Without the power rating, since the player can't pay with it.</summary>
+    /// <summary>Without the power rating.</summary>
     public IEnumerable<KeyValuePair<string, long>> Losses => Goods.Where(good => good.Value < 0);
 
     public long Paid => -Losses.Sum(loss => loss.Value);

@@ -122,7 +122,6 @@ public sealed class Monkey
         return true;
     }
 
-    /// <summary>The more often a choice was taken before, the less likely it is.</summary>
     private T? Rarest<T>(List<T> choices, Func<T, string> nameOf)
         where T : class
     {
@@ -205,10 +204,7 @@ public sealed class Monkey
             throw _deeds.Failure($"{tally} is below nothing");
     }
 
-    /// <summary>
-    /// After midnight or in a chapter the account may have gained something with the restart, but it must not have lost
-    /// anything.
-    /// </summary>
+    /// <summary>The account may have gained something with the restart, but it must not have lost anything.</summary>
     private void CompareWithSave()
     {
         // The game begins in a hub as soon as the player has a shelter
@@ -238,6 +234,6 @@ public sealed class Monkey
         if (_session.Setup.Prepare is not { } prepare)
             return;
         prepare(_session.Player);
-        _session.Restart(); // the game's windows show the new supplies only after a restart
+        _session.Restart();
     }
 }

@@ -4,10 +4,7 @@ namespace EmberWilds.Rehearsal;
 /// Finds the buttons with which the player pays, and tries each with a quick double tap, with a slow server, and
 /// without money.
 /// </summary>
-/// <remarks>
-/// Each trial begins a new game and repeats the taps that lead to the button. This works because the same setup always
-/// gives the same game.
-/// </remarks>
+/// <remarks>Each trial begins a new game and repeats the taps that lead to the button.</remarks>
 public sealed class PayingInspection(Way way, SessionSetup setup)
 {
     /// <summary>A button that works only after another, such as a level-up after a fill, is found in the second round.</summary>
@@ -17,7 +14,6 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
     /// <param name="Before">Null is the back key.</param>
     private sealed record Deal(string Key, Vector2 Pixel, Vector2?[] Before);
 
-    /// <param name="known">Buttons that are tried here are added.</param>
     public IEnumerable<string> Faults(HashSet<string> known) =>
         FindDeals(known).SelectMany(deal => Try(deal).Select(fault => $"{deal.Key}: {fault}"));
 

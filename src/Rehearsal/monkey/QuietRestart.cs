@@ -1,11 +1,11 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Waits for a moment at which a restart must change nothing: everything that happens at the start of the game has happened already.</summary>
+/// <summary>Waits for a moment at which a restart must change nothing.</summary>
 public sealed class QuietRestart(Session session)
 {
     private const int MostTries = 30;
     private const float StaminaGlanceSeconds = 5,
-        SettlesSeconds = 1; // the game computes the power rating a moment after the save has changed
+        SettlesSeconds = 1;
 
     /// <summary>The player must rest in the hub (the camp or the shelter) where the game will begin.</summary>
     public void Await()
@@ -14,10 +14,9 @@ public sealed class QuietRestart(Session session)
         AwaitPeace();
         AwaitStamina();
         OpenDueOffer();
-        Registry.Account.ZoneSupplies.SettleAndGetToday(); // begins today's supplies, even if none are given out any more
+        Registry.Account.ZoneSupplies.SettleAndGetToday();
     }
 
-    /// <summary>Takes some tries: the player can't change weapons at every moment, and not in a car.</summary>
     private void TakeFirstWeapon()
     {
         for (
@@ -33,7 +32,7 @@ public sealed class QuietRestart(Session session)
         }
     }
 
-    /// <summary>Waits for the end of a fight, since only then the game saves the ammunition and computes the power rating.</summary>
+    /// <summary>Only at the end of a fight the game saves the ammunition and computes the power rating.</summary>
     private void AwaitPeace() =>
         session.RunUntil(() => Registry.Hero is { isFighting: false, KeepsFacingTarget: false });
 
@@ -45,7 +44,6 @@ public sealed class QuietRestart(Session session)
         Registry.Hud.PackAndSaleWindows.OfferDueSetAndShowKeys();
     }
 
-    /// <summary>Waits until no point of stamina comes back within the next minute, so that none comes while the game starts.</summary>
     private void AwaitStamina()
     {
         for (int tries = 0; IsDue(); tries++)

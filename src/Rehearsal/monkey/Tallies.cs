@@ -44,15 +44,14 @@ public static class Tallies
         "curOneWeekBonus",
         "openDayIdx", // the day of the last hunt; it changes when the player looks at the next hunt
         "curDay", // computed when an offer is looked at
-        "curTimeCd", // how many seconds remain until a follower's skill is ready again
-        "guildBuffRootAll", // read when it is first needed
+        "curTimeCd",
+        "guildBuffRootAll",
     ];
 
-    /// <summary>Null if no count of tries or claims is negative.</summary>
     public static string? Negative(SysObj account) =>
         Array.Find(Counts, count => (int)count.GetValue(account)! < 0)?.Name;
 
-    /// <summary>Returns an item that is worn although the bag no longer has it; null if there is none.</summary>
+    /// <summary>An item that is worn although the bag no longer has it.</summary>
     public static CollectObj? WornGhost(PlayerObj player)
     {
         HashSet<CollectObj> bag = [.. player.Bag.Items];
@@ -74,10 +73,7 @@ public static class Tallies
         return worn;
     }
 
-    /// <summary>
-    /// Describes an item with a wrong mark; null if there is none. An accessory or gem may note sockets in which it
-    /// doesn't sit, or an item may be marked as worn but isn't.
-    /// </summary>
+    /// <summary>For example, a gem notes a socket in which it doesn't sit, or an item is marked as worn but isn't.</summary>
     public static string? Miscounted(PlayerObj player)
     {
         var bag = player.Bag.Items;
@@ -100,7 +96,7 @@ public static class Tallies
     private static IEnumerable<CollectObj> Settings(CollectObj item) =>
         item.Gems.Append(item.FirstStone).Append(item.SecondStone).OfType<CollectObj>();
 
-    /// <summary>Whether the item belongs to a follower who isn't chosen now. Such followers keep their gear.</summary>
+    /// <summary>Followers who aren't chosen keep their gear.</summary>
     private static bool IsAnIdlersOwn(CollectObj item) =>
         Enum.GetValues<FollowerFight_All_Pb>()
             .Where(follower => SaveUtil.HasUnlockedFollower($"{follower}"))
@@ -122,7 +118,6 @@ public static class Tallies
         return new([player, Registry.Account, followers, rounds.ToArray()], [.. Snapshot.Passing, .. Derived]);
     }
 
-    /// <summary>Ends all buffs, since pets and talents start buffs at any moment.</summary>
     private static void EndBuffs(BuffListObj? buffs, Action recount)
     {
         if (buffs is not { buffList.Count: > 0 })

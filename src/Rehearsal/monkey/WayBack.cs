@@ -18,10 +18,10 @@ public sealed class WayBack
 
     public Action? Watch { private get; init; }
 
-    /// <summary>How to go back by one window: the back key, unless a test sets another way.</summary>
+    /// <summary>The back key, unless a test sets another way.</summary>
     public Action GoBack { private get; init; }
 
-    /// <summary>What to do in a window that closes neither by the back key nor by a button of its own.</summary>
+    /// <summary>For a window that closes neither by the back key nor by a button of its own.</summary>
     public Action? TapAnything { private get; init; }
 
     public Func<string, Exception> Failure { private get; init; }
@@ -109,7 +109,7 @@ public sealed class WayBack
     {
         CloseEverything();
         _session.RunUntil(() => _session.World.Clock.Now >= Registry.NoPauseUntil);
-        CloseEverything(); // a character may have spoken to the player meanwhile
+        CloseEverything();
         if (_session.Player.getCurMapId() == MapId.Shelter && !Registry.IsVisiting)
             return false;
         _session.Tap("btnPause");
@@ -121,7 +121,7 @@ public sealed class WayBack
         return true;
     }
 
-    /// <summary>Goes home from another player's shelter, which has the same map number as the player's own.</summary>
+    /// <summary>Another player's shelter has the same map number as the player's own.</summary>
     public void EndVisit()
     {
         if (!Registry.IsVisiting)

@@ -1,8 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// An empty map on which tests and tools can meet any monster. It replaces a chapter, whose rules apply there.
-/// </summary>
+/// <summary>An empty map on which tests and tools can meet any monster.</summary>
 public sealed class Arena
 {
     public const string MonsterFolder = "LoadPrefab/monster_pb/";
@@ -13,7 +11,6 @@ public sealed class Arena
 
     private readonly Session _session;
 
-    /// <summary>Brings the session's player to the arena.</summary>
     public Arena(Session session)
     {
         _session = session;
@@ -34,11 +31,11 @@ public sealed class Arena
         _session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
     }
 
-    /// <param name="offset">The place, as an offset from the player's feet.</param>
+    /// <param name="offset">From the player's feet.</param>
     public V_Monster Release(string kind, Vector2? offset = null) =>
         Release(MonsterFolder + kind, MonsterType.Ordinary, NoBoss, offset);
 
-    /// <summary>Creates a boss by the key of its record, such as "boss4_1" or "little_boss_dog_1".</summary>
+    /// <summary>By the key of a boss's record, such as "boss4_1" or "little_boss_dog_1".</summary>
     public V_Monster ReleaseBoss(string record, Vector2? offset = null)
     {
         bool isLittle = record.StartsWith("little_boss_", StringComparison.Ordinal);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The dangers that an attentive player sees: the marks on the ground, and everything that flies or burns.</summary>
+/// <summary>The dangers that an attentive player sees.</summary>
 internal sealed class Dangers(Session session)
 {
     private const float ReactionSeconds = 0.25f;
@@ -37,7 +37,7 @@ internal sealed class Dangers(Session session)
 
     public bool IsCaught { get; private set; }
 
-    /// <summary>The wanted direction if it is safe, and otherwise the safest one. Zero means to stand still.</summary>
+    /// <summary>The wanted direction if it is safe, and otherwise the safest one.</summary>
     public Vector2 SafestWay(Vector2 wanted)
     {
         Look();

@@ -1,9 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// Rates gear by the values on its card, as a player would. Accessories and gems don't count, since they move over to
-/// the new piece.
-/// </summary>
+/// <summary>Rates gear by the values on its card, as a player would.</summary>
 public static class GearWorth
 {
     private const int EnoughRounds = 300;

@@ -16,7 +16,7 @@ internal sealed class Pathfinder(Session session)
 
     private PathGround? Ground => GroundAt(Feet);
 
-    /// <summary>Returns the direction to a place; zero if the player is there, or as near as he can get.</summary>
+    /// <summary>Zero if the player is there, or as near as he can get.</summary>
     public Vector2 Towards(Vector2 goal)
     {
         float now = session.World.Clock.RealNow;
@@ -34,7 +34,6 @@ internal sealed class Pathfinder(Session session)
     /// <summary>Null if there is no way to within <paramref name="reach"/>.</summary>
     public float? WayTo(Vector2 goal, float reach) => WayBetween(Feet, goal, reach);
 
-    /// <summary>Null if there is no way to within <paramref name="reach"/>.</summary>
     public float? WayBetween(Vector2 start, Vector2 goal, float reach)
     {
         _trial.Clear();
@@ -52,7 +51,7 @@ internal sealed class Pathfinder(Session session)
         Ground?.IsStraightWayFree(session.World.Paths.Nearest(Feet), session.World.Paths.Nearest(place))
         ?? false;
 
-    /// <summary>The free direction that leads furthest from all threats; zero if the player's present place is best.</summary>
+    /// <summary>Zero if the player's present place is best.</summary>
     /// <remarks>The direction is kept for a moment. Otherwise the player would turn back and forth between two threats.</remarks>
     public Vector2 AwayFrom(params ReadOnlySpan<Vector2> threats)
     {

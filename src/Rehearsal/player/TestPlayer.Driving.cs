@@ -14,12 +14,11 @@ public sealed partial class TestPlayer
     private bool _swervesUp;
 
     internal static bool HasArrived(playerDriveCar car) =>
-        // the player can get out at each of these points, and the last one is the road's end
+        // the last point is the road's end
         car.showDownCarPointArr
             is [.., var end]
         && Vector2.Distance(car.Position, end.Position) < ArrivedWithin;
 
-    /// <summary>Returns false if the player is on foot.</summary>
     private bool Drive()
     {
         if (Registry.DrivenCar is not { } car)

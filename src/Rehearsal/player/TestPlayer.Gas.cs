@@ -5,7 +5,6 @@ public sealed partial class TestPlayer
     private const float GasMargin = 1.2f;
     private JiXian_Posion_Fog? _gas;
 
-    /// <summary>The front of the gas, which fills everything to its left.</summary>
     private float GasFront
     {
         get

@@ -40,7 +40,6 @@ public sealed partial class TestPlayer
             _session.Back();
     }
 
-    /// <summary>True if the player has tried a piece on.</summary>
     private bool WearFinds()
     {
         // The foundry's pit has floors that fall, so there is no time for the bag
@@ -55,7 +54,7 @@ public sealed partial class TestPlayer
         _thumbs.Rest();
         _session.Run(Session.GlanceSeconds);
         if (Reach.Obstacle(Registry.Hud.BagKey) != null)
-            return true; // a story scene has begun meanwhile
+            return true;
         _triedOn.Add((find, Player.curLevel, find.IsUnidentified));
         _session.TapAtOnce(Registry.Hud.BagKey);
         _session.Run(HandSeconds);

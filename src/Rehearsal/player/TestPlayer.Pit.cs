@@ -8,10 +8,7 @@ public sealed partial class TestPlayer
     private M_bigPit_drop_manager? _pit;
     private V_MapService_Main? _mapOfPit;
 
-    /// <summary>
-    /// Whether a step would lead off the floor. The player then waits at the edge until the next floor is there.
-    /// </summary>
-    /// <param name="way">May be shorter than the player looks ahead.</param>
+    /// <summary>The player waits at the edge until the next floor is there.</summary>
     private bool WouldFall(Vector2 way)
     {
         if (_mapOfPit != Registry.CurrentMap)

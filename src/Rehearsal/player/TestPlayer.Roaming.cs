@@ -2,7 +2,6 @@ namespace EmberWilds.Rehearsal;
 
 public sealed partial class TestPlayer
 {
-    /// <summary>After a drive in a car the player doesn't walk back all the way for an item.</summary>
     private const float FurthestDrop = 50,
         FurthestDropIndoors = 4;
 
@@ -14,7 +13,7 @@ public sealed partial class TestPlayer
 
     private const float LongestFetchSeconds = 25;
 
-    /// <summary>Items on which the player has stood without getting them, for example since his bag is full.</summary>
+    /// <summary>For example, because the player's bag is full.</summary>
     private readonly HashSet<(V_Collect, Vector2)> _leftLying = [];
 
     private readonly HashSet<(V_Collect, Vector2)> _outOfReach = [];
@@ -74,7 +73,7 @@ public sealed partial class TestPlayer
     }
 
     /// <param name="difficulty">Null = the difficulty that the list shows.</param>
-    /// <param name="resumes">True when the player goes on from his last save point, false when he begins the chapter anew.</param>
+    /// <param name="resumes">False = the player begins the chapter anew.</param>
     public void SetOutFor(int chapter, int? difficulty = null, bool resumes = false)
     {
         if (!Player.OwnsShelter) // until the player has a shelter, the camp's gate leads straight to the next chapter, and not to the list
@@ -110,7 +109,7 @@ public sealed partial class TestPlayer
                 point.box!.Middle,
                 until: () => (Registry.TalkInReach == point && point.isInArea) || Registry.Hud.IsAsideForWindow
             );
-        } while (Registry.Hud.IsAsideForWindow); // some windows open by themselves when the player has come home
+        } while (Registry.Hud.IsAsideForWindow);
         var offered = Array.Find(
             [Registry.Hud.TalkKey, Registry.Hud.MusicKey, Registry.Hud.DriveKey],
             key => key.Active
@@ -128,7 +127,7 @@ public sealed partial class TestPlayer
             StuckSeconds = 1,
             DetourSeconds = 0.4f,
             BreakSeconds = 0.2f;
-        bool hasWaited = Now > _wentAt + BreakSeconds; // the player stood there on purpose, and isn't stuck
+        bool hasWaited = Now > _wentAt + BreakSeconds;
         _wentAt = Now;
         if (way == default || hasWaited || Vector2.Distance(Feet, _stoodAt) > Nowhere)
             (_stoodAt, _stoodSince) = (Feet, Now);
@@ -170,7 +169,6 @@ public sealed partial class TestPlayer
         var way = _pathfinder.Towards(place);
         bool isCutOff = WouldFall(way);
         Go(isCutOff ? default : way);
-        // An item at the pit's edge may be in reach and still not be picked up
         bool isAtThing =
             Vector2.Distance(place, Feet) < PickReach
             && (_errand is V_Collect || Now > _errandAt + LongestFetchSeconds); // a chest may keep the player from the middle of its zone
@@ -252,7 +250,6 @@ public sealed partial class TestPlayer
         return false;
     }
 
-    /// <summary>If a monster's blow has stopped the digging, begins again.</summary>
     private void Mine()
     {
         if (Registry.MiningSecondsLeft <= 0)
@@ -289,7 +286,6 @@ public sealed partial class TestPlayer
             _leftLying.Add((drop, drop.dropStartPos));
         else if (_errand is Collider zone)
         {
-            // The fight may have ended while the player stood in the way out, so he steps into it again
             if (_waypoints.DeservesAnotherTry(zone))
                 WalkTo(Feet + 1.5f * _pathfinder.AwayFrom(_waypoints.MiddleOf(zone)));
             else

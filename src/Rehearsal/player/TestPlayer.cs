@@ -11,17 +11,17 @@ public enum Temper
     /// <summary>Stands still, keeps the fire key down, and does nothing else.</summary>
     KeepsFiring,
 
-    /// <summary>Runs round a small square with the fire key down, and reacts to nothing.</summary>
+    /// <summary>Runs round a small square with the fire key down.</summary>
     RunsBlindly,
 }
 
 /// <summary>Plays the game as an ordinary player would.</summary>
 public sealed partial class TestPlayer
 {
-    /// <summary>After how many seconds without progress the test player has failed.</summary>
+    /// <summary>Without progress for this long, the test player has failed.</summary>
     private const float PatienceSeconds = 60;
 
-    /// <summary>After how many seconds of an attack a monster counts as stuck.</summary>
+    /// <summary>After an attack of this length a monster counts as stuck.</summary>
     private const float LongestAttackSeconds = 12;
     private const int Hungry = 20;
 
@@ -52,14 +52,13 @@ public sealed partial class TestPlayer
 
     public bool WalksOn { get; set; } = true;
 
-    /// <summary>If this is false, the player does only what he needs to get on.</summary>
     public bool TalksToAll
     {
         get => _waypoints.WantsTalks;
         set => _waypoints.WantsTalks = value;
     }
 
-    /// <summary>After how many deaths the player is revived on the spot, for a ticket or an advert, whenever that is offered.</summary>
+    /// <summary>Afterwards the player is revived on the spot whenever that is offered.</summary>
     public int DeathsBeforeRevival { get; set; } = int.MaxValue;
 
     public int Deaths { get; private set; }
@@ -67,7 +66,7 @@ public sealed partial class TestPlayer
     /// <summary>Where the player has died, and which items he couldn't reach.</summary>
     public List<string> Mishaps { get; } = [];
 
-    /// <summary>In how many frames the player has lost health, or some of his shield.</summary>
+    /// <summary>Also counts lost shield.</summary>
     public int FramesHurt { get; private set; }
 
     /// <summary>1 is the player's full health.</summary>
@@ -77,12 +76,12 @@ public sealed partial class TestPlayer
 
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
-    /// <summary>Whether the player can't walk, since a story or a lift holds him.</summary>
+    /// <summary>A story or a lift can hold the player.</summary>
     private static bool IsHeld => Registry.InControl == Guide.Scene || Registry.IsOnLift;
     private PlayerObj Player => _session.Player;
     private long HealthAndShield => Player.Health + Registry.Hero.SkillShieldLeft;
 
-    /// <summary>Real seconds since the game began, which a pause doesn't stop.</summary>
+    /// <summary>Goes on in a pause.</summary>
     private float Now => _session.World.Clock.RealNow;
 
     public static IEnumerable<V_Monster> Living =>
@@ -168,7 +167,6 @@ public sealed partial class TestPlayer
             Roam();
     }
 
-    /// <summary>True if there was anything to answer or to close.</summary>
     private bool Answer()
     {
         var key = ShownAnswer();
@@ -187,7 +185,7 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>Null if no answer is needed. The test player says yes to questions, and declines most offers.</summary>
+    /// <summary>Says yes to questions, and declines most offers.</summary>
     private SceneObject? ShownAnswer()
     {
         if (Registry.Hud.AdvertScreen is { ad_main_tmp.Active: true } advert)
@@ -218,10 +216,7 @@ public sealed partial class TestPlayer
 
     private bool IsHurt => Player.Health < Player.maxHp / 2;
 
-    /// <summary>
-    /// The healing buff if the player is hurt, and otherwise the rarest. After the choice, the button that closes the
-    /// offer.
-    /// </summary>
+    /// <summary>The healing buff if the player is hurt, and otherwise the rarest.</summary>
     private Button? BuffAnswer =>
         Registry.Hud.buff_choose_close_btn.Usable
             ? Registry.Hud.buff_choose_close_btn

@@ -5,7 +5,6 @@ internal sealed class Thumbs(Session session)
 {
     private const int StickFinger = 7;
 
-    /// <summary>How long a key rests between two taps.</summary>
     private const float KeyRestSeconds = 0.3f;
 
     private readonly Dictionary<Key, float> _hitAt = [];
@@ -16,7 +15,6 @@ internal sealed class Thumbs(Session session)
 
     private World World => session.World;
 
-    /// <summary>Zero releases the stick.</summary>
     public void Steer(Vector2 way)
     {
         // Windows and stories release the stick, and then the finger must touch it again
@@ -52,7 +50,7 @@ internal sealed class Thumbs(Session session)
         World.Input.Press(key);
     }
 
-    /// <summary>Called once a frame, before anything else.</summary>
+    /// <summary>Must be called once a frame, before anything else.</summary>
     public void LiftKeys()
     {
         foreach (var key in _down)

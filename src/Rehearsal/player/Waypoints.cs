@@ -16,7 +16,6 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
 
     public bool WantsTalks { get; set; }
 
-    /// <summary>After a death or on another map, each place may have something for the player again.</summary>
     public void Forget()
     {
         _visited.Clear();
@@ -25,9 +24,6 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
 
     public void MarkVisited(Collider zone) => _visited.Add(zone);
 
-    /// <summary>
-    /// True once for each way out, lift, car, closed box and spirit, since they may have been shut because of a fight.
-    /// </summary>
     public bool DeservesAnotherTry(Collider zone) =>
         (
             IsCarToDrive(zone.Object)
@@ -55,7 +51,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
             MarkVisited(zone);
     }
 
-    /// <summary>Returns the zone to go to now: the nearest of those with the lowest rank; null if none is left.</summary>
+    /// <summary>The nearest of the zones with the lowest rank; null if none is left.</summary>
     public Collider? Next() =>
         Registry
             .CurrentMap?.Object.AllBelow<Collider>()
@@ -70,7 +66,6 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
 
     public Vector2 MiddleOf(Collider zone) => session.World.Paths.Nearest(zone.Middle);
 
-    /// <summary>At home the zones that show the player round come before the talks.</summary>
     private static bool IsAtHome => MapId.IsHub(Registry.Player.getCurMapId());
     private static Vector2 Feet => Registry.Hero.getFootPos();
 

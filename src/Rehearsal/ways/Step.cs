@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>A step on the way to a window. A text stands for a tap on the button with that name, as <see cref="Session.Find"/> finds it.</summary>
+/// <summary>A step on the way to a window.</summary>
 public sealed record Step(Action<Session> Take)
 {
     public Func<Session, bool> IsOffered { get; init; } = _ => true;

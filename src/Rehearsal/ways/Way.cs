@@ -3,18 +3,15 @@ namespace EmberWilds.Rehearsal;
 /// <summary>How a player gets to a window: with which account, on which day, and by which steps.</summary>
 public sealed record Way(string Layout, params Step[] Steps)
 {
-    /// <summary>
-    /// Distinguishes several ways to one layout, for example for a tab or a kind of question. Opens nothing by itself.
-    /// </summary>
+    /// <summary>Distinguishes several ways to one layout, for example for a tab or a kind of question.</summary>
     public string Page { get; init; } = "";
 
-    /// <summary>The least advanced account that can go this way. <see cref="Account.Late"/> is tried as well.</summary>
+    /// <summary>The least advanced account that can go this way.</summary>
     public Account Account { get; init; } = Account.New;
 
     /// <summary>For a way that <see cref="Account.Late"/> can't go any more, or on which it would see the same.</summary>
     public bool OnlyForItsAccount { get; init; }
 
-    /// <summary>On this day of the server the window's event runs, or the window has something to show.</summary>
     public int Day { get; init; } = 1;
 
     public bool IsQa { get; init; }
@@ -26,10 +23,7 @@ public sealed record Way(string Layout, params Step[] Steps)
     /// <summary>Null = the button with "close" in its id.</summary>
     public string? CloseKey { get; init; }
 
-    /// <summary>
-    /// For a window that the player can't close, or whose closing changes more than the window. The next way begins in
-    /// another game.
-    /// </summary>
+    /// <summary>The next way begins in another game.</summary>
     public bool ClosingIsntTried { get; init; }
 
     /// <summary>The next way needs another game, since it would still meet what this one has begun.</summary>
@@ -77,17 +71,15 @@ public sealed record Way(string Layout, params Step[] Steps)
             back.GoTo(session.Setup.Account.Map);
     }
 
-    /// <summary>Returns the window once it stands still.</summary>
     public SceneObject Walk(Session session)
     {
         foreach (var step in Steps)
             step.Take(session);
         session.RunUntil(() => Shown(session.World) != null, mostSeconds: 5, $"the way leads to {Name}");
-        session.Run(2 * Session.GlanceSeconds); // a window's rows appear a moment after the window
+        session.Run(2 * Session.GlanceSeconds);
         return Shown(session.World) ?? throw session.Failure($"{Name} has closed by itself");
     }
 
-    /// <summary>Returns the layout's window, or a copy of it if that is shown; null if neither is shown.</summary>
     public SceneObject? Shown(World world)
     {
         var window =

@@ -13,7 +13,6 @@ public static partial class Ways
             GearAtStep("gear_break", "top", BreakLadder.LastLevel, experience: 0, "itemInfoBreakBtn"),
             GearAtStep("break_traits", "gear", level: 4, experience: 30, "stepKey"),
             Rebuilding("offer", "ak1_40_7"),
-            // The rebuilt hat would have level 90, which is above the level of Account.Late
             Rebuilding("early", "hat_80_7"),
             Rebuilding("done", "ak1_40_7", "eq_make_now_btn") with
             {

@@ -44,7 +44,7 @@ public static partial class Ways
             new("newcomer", "mainPageNewBieRewardBtn"),
         ];
 
-    /// <summary>Marks the gifts for arriving as taken: the window stays open until they are.</summary>
+    /// <summary>These windows stay open until their gifts are taken.</summary>
     private static void TakeArrivalGifts(PlayerObj player)
     {
         Registry.Account.CampGiftTaken = 1;

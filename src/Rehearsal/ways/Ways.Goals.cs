@@ -31,6 +31,6 @@ public static partial class Ways
             list.check_Achieve_kill_monster_count();
         list.check_Achieve_kill_boss_count();
         list.check_Achieve_player_level_up();
-        Registry.RewardWindows.ShowAchievementKey(); // shows the button also when the way is taken a second time and reaches nothing new
+        Registry.RewardWindows.ShowAchievementKey();
     }
 }

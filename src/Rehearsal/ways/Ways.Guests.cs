@@ -43,7 +43,7 @@ public static partial class Ways
             Layout = layout,
             Page = keys[^1],
             Steps = [.. way.Steps, .. keys.Select(key => (Step)key)],
-            CloseKey = null, // the window closes by the button with "close" in its id
+            CloseKey = null,
             Account = Account.Late,
         };
     }

@@ -61,7 +61,7 @@ public static partial class Ways
             Day = FirstContest,
         };
 
-    /// <summary>Digs some ore, but only once a day, so that ways that follow each other show the same numbers.</summary>
+    /// <summary>Only once a day, so that ways that follow each other show the same numbers.</summary>
     private static Step DigOre =>
         Step.Call(() =>
         {
@@ -82,10 +82,7 @@ public static partial class Ways
             MyHttpUtil.commitGuildBossDamage(found[0].Text("cache_id"), damage: 0.6f, resultCallback: null);
         });
 
-    /// <summary>
-    /// Shows the guild in a later chapter than it has reached. The server doesn't know of this, so its next message
-    /// ends it.
-    /// </summary>
+    /// <summary>Shows the guild in a later chapter than it has reached.</summary>
     private static void ComeFar(Session session)
     {
         session.Run(seconds: 1);

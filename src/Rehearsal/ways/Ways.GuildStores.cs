@@ -74,7 +74,7 @@ public static partial class Ways
         new(session =>
         {
             string key = $"UI_GuildDonateItem[{row}]/supply_1_Btn";
-            if (session.IsShown(key)) // the button is gone when the way is taken a second time
+            if (session.IsShown(key))
                 session.Tap(key);
         });
 

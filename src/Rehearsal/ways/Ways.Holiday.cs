@@ -26,9 +26,7 @@ public static partial class Ways
             },
         ];
 
-    /// <param name="tab">
-    /// From 0. The first tab is open and has no button to tap, so the buttons are counted from the second tab on.
-    /// </param>
+    /// <param name="tab">From 0; the first tab is open and has no button.</param>
     private static Way AtFair(string page, int tab) =>
         new("holiday", [Festival(() => Registry.HolidayWindow!), .. TabOf(tab)])
         {

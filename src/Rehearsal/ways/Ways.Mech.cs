@@ -41,7 +41,6 @@ public static partial class Ways
             },
         ];
 
-    /// <summary>Another turn of the wheel brings the lower half of the row into sight.</summary>
     private static void ScrollToLastRecipe(Session session)
     {
         session.ScrollTo(LastMechRecipe);

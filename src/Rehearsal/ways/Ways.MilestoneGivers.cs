@@ -1,7 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Most of these windows open at the end of a talk on another map. To save the journey and the talk, tests open them
-// directly
+// Tests open most of these windows directly, to save a journey and a talk
 public static partial class Ways
 {
     private static Way[] MilestoneGivers =>

@@ -25,7 +25,7 @@ public static partial class Ways
             new("first_charge", "first_charge_main_btn") { Account = Account.Mid },
             new("second_charge", Step.Call(() => Registry.Hud.PackAndSaleWindows.openFirstCharge_2())),
             new("pet_pack", "pet_first_charge_main_btn") { Account = Account.Mid },
-            // One way for each kind of sale. The kinds are numbered from 1 to GemsUnlocked
+            // The kinds are numbered from 1 to GemsUnlocked
             .. Enumerable.Range(SaleKind.RedPet, count: SaleKind.GemsUnlocked).Select(Sale),
             new("sets", "eq_group_charge_main_btn") { Page = "orange", Account = Account.Mid },
             new("sets", "eq_group_charge_main_btn", "eq_group_charge_tab_2")
@@ -48,7 +48,6 @@ public static partial class Ways
             Day = day,
         };
 
-    /// <summary>Returns a way to a sale, which is normally offered after a great achievement.</summary>
     /// <param name="kind">A <see cref="SaleKind"/>.</param>
     private static Way Sale(int kind) =>
         new("sale", Step.Call(() => Registry.Account.OfferSale(kind)), "sp_sell_main_btn")

@@ -45,10 +45,7 @@ public static partial class Ways
             Looks("chosen", PetForm.Snowman, "pet_change_start_add", "petInfoBtn"),
         ];
 
-    /// <summary>
-    /// The last named item comes first in the bag. Of items that don't stack, the player also keeps those that he has
-    /// already.
-    /// </summary>
+    /// <summary>The last named item comes first in the bag.</summary>
     public static void HoldExactly(int count, [ItemKey] params string[] keys)
     {
         var bag = Registry.Player.Bag;
@@ -64,7 +61,7 @@ public static partial class Ways
     private static Action<PetListObj> PetWithin(int level, int experience = 40) =>
         pets => pets.SlotBreaks[0] = new(level, experience);
 
-    /// <summary>Fills the level of the first pet slot, so that it needs a breakthrough, which opens the next level.</summary>
+    /// <summary>The full level needs a breakthrough, which opens the next level.</summary>
     private static Action<PetListObj> PetAtEndOf(int level) =>
         pets => pets.SlotBreaks[0] = new(level, new PetBreakObj(level, exp: 0).maxExp);
 

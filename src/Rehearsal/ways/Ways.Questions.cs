@@ -32,7 +32,6 @@ public static partial class Ways
             Account = Account.Mid,
         };
 
-    /// <param name="value2">The price that the question names.</param>
     private static Way Confirm(string page, int kind, int value = 0, int value2 = 0) =>
         new("confirm", Step.Call(() => Registry.Hud.Confirm(kind, value, value2)))
         {

@@ -73,7 +73,6 @@ public static partial class Ways
             Needs = Having(_ => BeginSeason(PassKind.Ordinary)),
         };
 
-    /// <summary>The ticket is shown once in each new season.</summary>
     private static void TakeTicket(Session session)
     {
         var season = Registry.Hud.SeasonPassWindow;

@@ -2,7 +2,6 @@ namespace EmberWilds.Rehearsal;
 
 public static partial class Ways
 {
-    /// <summary>A tap on a bench's first place opens the list of materials.</summary>
     private const string FirstBenchSlot = "rarity_arr[0]";
 
     private static Way[] SocketWindows =>
@@ -35,8 +34,6 @@ public static partial class Ways
     private static Step StoneBench => Step.Talk(System_Name_All.stone_level_up);
     private static Step GemBench => Step.Talk(System_Name_All.rock_level_up);
 
-    /// <summary>The red kinds are added last, so the windows list them first.</summary>
-    /// <param name="count">How many the player has of each kind.</param>
     private static Way Stocked(string layout, string page, int count, params Step[] steps)
     {
         return new(layout, steps)

@@ -90,7 +90,6 @@ public static partial class Ways
             Settings = setup.Settings with { News = news },
         };
 
-    /// <summary>Notes that every entry of the save is damaged, so that the window shows the longest list of losses.</summary>
     private static void LoseHalfTheSave(Session session)
     {
         var save = session.World.Preferences;

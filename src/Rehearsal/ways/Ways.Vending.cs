@@ -17,9 +17,7 @@ public static partial class Ways
             Drawing("prizes", "btnFiveTicket", seconds: 2),
         ];
 
-    /// <param name="tab">
-    /// From 0. The first tab is open and has no button to tap, so the buttons are counted from the second tab on.
-    /// </param>
+    /// <param name="tab">From 0; the first tab is open and has no button.</param>
     private static Way AtMachine(string page, int tab) =>
         new("vending", [Festival(() => Registry.VendingMachineWindow!), .. TabOf(tab)])
         {
@@ -28,7 +26,6 @@ public static partial class Ways
             Day = 5,
         };
 
-    /// <summary>Returns a way that ends after a try at the machine, once everything that it wins has dropped.</summary>
     private static Way Drawing(string page, string key, float seconds)
     {
         var machine = AtMachine(page, tab: 1);
@@ -40,10 +37,9 @@ public static partial class Ways
         };
     }
 
-    /// <summary>The tab 0 is open already, so no step leads to it.</summary>
     private static Step[] TabOf(int tab) => tab == 0 ? [] : [$"tabNormal[{tab - 1}]"];
 
-    /// <summary>Returns the step that taps an event's button, which appears with the server's answer.</summary>
+    /// <summary>The event's button appears with the server's answer.</summary>
     private static Step Festival(Func<ShopEventWindow> window) =>
         new(session =>
         {

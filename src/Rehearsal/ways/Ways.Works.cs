@@ -72,7 +72,6 @@ public static partial class Ways
     private static Way Looks(string page, params Step[] steps) =>
         new("skins", steps) { Page = page, Account = Account.Mid };
 
-    /// <summary>Returns a step that opens the window of a machine, even if this map doesn't have it.</summary>
     private static Step ShowMachine(System_Name_All system) =>
         Step.Call(() => Registry.ShelterWindows.OpenWorks(system));
 

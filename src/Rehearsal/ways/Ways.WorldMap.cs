@@ -60,7 +60,6 @@ public static partial class Ways
     private static void OpenRunBuffs()
     {
         var held = Registry.Player.RunBuffs;
-        // More buffs than the list shows at once
         foreach (var buff in held.allBuffList.Take(12))
             held.addBuff(new MapBuffObj(buff));
         Registry.Hud.openJiXianBuffList();

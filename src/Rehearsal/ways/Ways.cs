@@ -2,10 +2,7 @@ using System.Reflection;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// The ways to all windows, for tests and pictures. Each property of type Way[] in the files Ways.*.cs is found
-/// automatically.
-/// </summary>
+/// <summary>The ways to all windows, for tests and pictures.</summary>
 public static partial class Ways
 {
     public static IReadOnlyList<Way> All =>
@@ -17,11 +14,11 @@ public static partial class Ways
                 .SelectMany(topic => (Way[])topic.GetValue(null)!),
         ];
 
-    /// <summary>If there is no way "layout.page", returns the first way to the layout with this name.</summary>
+    /// <summary>If there is no way "layout.page", takes the first way to the layout with this name.</summary>
     public static Way? Find(string name) =>
         All.FirstOrDefault(way => way.Name == name) ?? All.FirstOrDefault(way => way.Layout == name);
 
-    /// <summary>For a layout that has no way. The layout shows what it contains without any data.</summary>
+    /// <summary>For a layout that has no way.</summary>
     public static Way Bare(string layout) =>
         new(layout, Step.Call(() => World.Current.Interface.Open(layout))) { LeavesTraces = true };
 

@@ -15,14 +15,11 @@ internal static class Logins
         SeenEverySeconds = 600;
     private const long FirstAccount = 1001;
 
-    /// <summary>The value that replaces the account in a login's row when a newer login has ended that login.</summary>
+    /// <summary>Stands in a login's row in place of the account when a newer login has ended that login.</summary>
     public const long Elsewhere = -1;
     private const string PlaysElsewhere = "您的账号已在其它设备上登录";
 
-    /// <summary>
-    /// Returns the account and the player of a token, and when that player was last seen. All three are 0 when the token
-    /// belongs to nobody.
-    /// </summary>
+    /// <summary>All three numbers are 0 when the token belongs to nobody.</summary>
     public static (long Account, long Player, long Seen) Of(string token, Session store) =>
         token.Length == 0
             ? default
@@ -45,7 +42,6 @@ internal static class Logins
             $"UPDATE logins SET account = {Elsewhere}, player = 0 WHERE account = {call.Account} AND token <> {hash}"
         );
 
-    /// <summary>The refusal for a login that has expired, or that a newer login has replaced.</summary>
     public static Refusal WhyEnded(long account) =>
         new(RefusalCode.LoginExpired, account == Elsewhere ? PlaysElsewhere : "");
 
@@ -104,7 +100,7 @@ internal static class Logins
         return reply;
     }
 
-    /// <summary>Ends the logins of the accounts that the settings bar. This happens only when the server starts.</summary>
+    /// <summary>Called only when the server starts.</summary>
     public static void EndBarred(Session store, ServerSettings settings)
     {
         if (Barred(store, settings) is { Count: > 0 } accounts)
@@ -128,7 +124,7 @@ internal static class Logins
     {
         string name = call["sdkId"],
             secret = Secret.Hash(call.Text("sdkToken", LongestSecret));
-        // The name is a channel and an id, with "_" between them. A name that ends with "_" has no id
+        // The name is a channel and an id, with "_" between them.
         if (name.Length == 0 || name.EndsWith('_'))
             throw new Refusal(RefusalCode.NotAccepted);
         var known = call.Store.Rows(

@@ -10,7 +10,7 @@ internal static class Seasons
     private const long Pause = 2 * Calendar.OneDay;
     public const long LengthInSeconds = Weeks * OneWeek + Pause;
 
-    /// <summary>Returns the number of the running season, counted from 1, and when it began.</summary>
+    /// <summary>The number counts from 1.</summary>
     public static (long Number, long Start) NumberAt(long now, long opened)
     {
         long past = Math.Max(0, now - opened) / LengthInSeconds;

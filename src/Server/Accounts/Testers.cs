@@ -4,8 +4,7 @@ using EmberWilds.Wire;
 namespace EmberWilds.Server.Accounts;
 
 /// <summary>
-/// Rewards players who took part in a test before the opening. They get a title. They also get back once, in vouchers,
-/// what they paid in the test (the refund).
+/// Gives players who took part in a test before the opening a title, and once, in vouchers, what they paid in the test.
 /// </summary>
 internal static class Testers
 {
@@ -20,7 +19,7 @@ internal static class Testers
             reply["order_refund_price"] = tester.Refund;
     }
 
-    /// <summary>Marks the refund as claimed, which is possible only once. The game mails the vouchers whenever this succeeds.</summary>
+    /// <summary>Succeeds only once; the game mails the vouchers whenever this succeeds.</summary>
     public static Reply ClaimRefund(Call call)
     {
         bool isOwed =

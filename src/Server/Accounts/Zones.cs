@@ -3,7 +3,7 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Accounts;
 
-/// <summary>Knows when each zone opened. The game counts a zone's days from its opening.</summary>
+/// <summary>Knows when each zone opened.</summary>
 internal static class Zones
 {
     /// <summary>
@@ -20,7 +20,7 @@ internal static class Zones
         );
     }
 
-    /// <summary>When the zone opened, in seconds since 1970.</summary>
+    /// <summary>In seconds since 1970.</summary>
     public static long Opened(Actor actor, string zone) =>
         actor.Store.OncePerTransaction(
             $"opening of {zone}",
@@ -33,9 +33,9 @@ internal static class Zones
             () => actor.Store.Number($"SELECT min(opened) FROM zones")
         );
 
-    /// <summary>The day of the player's zone, which is 1 on the day it opens.</summary>
+    /// <summary>1 on the day the player's zone opens.</summary>
     public static long DayOfZone(Actor actor) => actor.Today - Calendar.Day(Opened(actor, actor.Zone)) + 1;
 
-    /// <summary>The day of all zones together, which is 1 on the day the first zone opens.</summary>
+    /// <summary>1 on the day the first zone opens.</summary>
     public static long DayOfRegion(Actor actor) => actor.Today - Calendar.Day(FirstOpened(actor)) + 1;
 }

@@ -2,14 +2,11 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Calls;
 
-/// <summary>
-/// A player who does something, at one moment and within one transaction. A request is an actor; the server can also act
-/// for a player by itself.
-/// </summary>
+/// <summary>A player who does something, at one moment and within one transaction.</summary>
 /// <remarks>The requests of one player are answered one after the other, even by different servers. So rules about a single player need no other lock.</remarks>
 public class Actor
 {
-    /// <param name="player">The player's number, or 0 before the login to a zone.</param>
+    /// <param name="player">0 before the login to a zone.</param>
     public Actor(Session store, ServerSettings settings, long now, long player)
     {
         (Store, Settings, Now, Player) = (store, settings, now, player);
@@ -25,11 +22,11 @@ public class Actor
 
     public long Today => Calendar.Day(Now);
 
-    /// <summary>The player's number. For a request it comes from the login, never from a field.</summary>
+    /// <summary>Comes from the login, never from a field of the request.</summary>
     public long Player { get; }
 
     public string Zone => field ??= Store.Text($"SELECT zone FROM players WHERE id = {Player}") ?? "";
 
-    /// <summary>The player's name, which is empty until he has chosen one.</summary>
+    /// <summary>Empty until the player has chosen a name.</summary>
     public string PlayerName => Store.Text($"SELECT name FROM players WHERE id = {Player}") ?? "";
 }

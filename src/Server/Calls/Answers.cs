@@ -20,10 +20,7 @@ internal sealed class Answers(Database store, ServerSettings settings, GameClock
 
     private readonly Neighbourhood? _residents = settings.Residents == true ? new(store, settings) : null;
 
-    /// <summary>
-    /// Called with the name of each request before it is answered. If it throws a refusal, the game gets this as the
-    /// answer.
-    /// </summary>
+    /// <summary>If this throws a refusal, the game gets the refusal as the answer.</summary>
     public Action<string>? BeforeAnswer { get; init; }
 
     public async Task<string> To(string name, Dictionary<string, string> fields)

@@ -3,7 +3,6 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Calls;
 
-/// <summary>One request: its name, its fields, the player who makes it, and what is needed to answer it.</summary>
 /// <remarks>Every field is read with bounds. A field that exceeds its bounds refuses the whole request.</remarks>
 public sealed class Call(
     string name,
@@ -18,7 +17,7 @@ public sealed class Call(
 
     public string Name => name;
 
-    /// <summary>The account of the login; 0 or less when the login is unknown or has ended: see <see cref="Accounts.Logins.WhyEnded"/>.</summary>
+    /// <summary>0 or less when the login is unknown or has ended: see <see cref="Accounts.Logins.WhyEnded"/>.</summary>
     public long Account { get; init; }
 
     /// <summary>A field that wasn't sent is empty.</summary>
@@ -33,10 +32,9 @@ public sealed class Call(
         return text.Length <= longest ? text : throw Refusal.OutOfRange(field);
     }
 
-    /// <summary>Whether the field says yes, which the game writes in several ways.</summary>
     public bool IsYes(string field) => this[field] is "1" or "True";
 
-    /// <summary>Whether the field was sent, even if it is empty.</summary>
+    /// <summary>Also true for an empty field.</summary>
     public bool Has(string field) => fields.ContainsKey(field);
 
     public long Number(string field, long least, long most) =>
@@ -53,7 +51,7 @@ public sealed class Call(
             ? number
             : throw Refusal.OutOfRange(field);
 
-    /// <summary>The number of a player, a guild or another thing to look up. Any other text counts as 0, a number that nothing has.</summary>
+    /// <summary>0, a number that nothing has, for any text that is no number.</summary>
     public long Id(string field) =>
         long.TryParse(this[field], CultureInfo.InvariantCulture, out long id) && id > 0 ? id : 0;
 

@@ -8,7 +8,7 @@ public sealed class Refusal(string code, string message = "") : Exception(messag
     /// <summary>A <see cref="RefusalCode"/> or <see cref="GuildRefusal"/>.</summary>
     public string Code { get; } = code;
 
-    /// <summary>A refusal of a field whose value no honest game sends.</summary>
+    /// <summary>For a value that no honest game sends.</summary>
     public static Refusal OutOfRange(string field) => new(RefusalCode.OutOfBounds, field);
 
     public static void Unless(bool isAllowed, string code)

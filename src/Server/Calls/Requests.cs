@@ -8,7 +8,6 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Calls;
 
-/// <summary>Lists every request that the game can make, with the method that answers it.</summary>
 internal static class Requests
 {
     private static readonly Dictionary<string, Func<Call, Reply>> All = new(StringComparer.Ordinal)

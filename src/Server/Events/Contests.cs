@@ -5,7 +5,7 @@ namespace EmberWilds.Server.Events;
 
 /// <summary>
 /// The rankings that run only for some days. Hunts of two days and fun contests of one day take turns, by a rule that the
-/// game knows, too. A ranking accepts scores only while it runs.
+/// game knows, too.
 /// </summary>
 internal static class Contests
 {
@@ -14,7 +14,7 @@ internal static class Contests
         FunKinds = 4;
     private const string FunBoard = "fun_rank_";
 
-    /// <summary>The number of today's hunt; 0 for none.</summary>
+    /// <summary>0 when there is no hunt today.</summary>
     public static long HuntOfToday(Actor actor)
     {
         long day = Zones.DayOfRegion(actor);
@@ -24,7 +24,7 @@ internal static class Contests
     /// <summary>0 on a hunt's first day, 1 on its second.</summary>
     public static long DayOfHunt(Actor actor) => Zones.DayOfRegion(actor) % CycleDays;
 
-    /// <summary>The number of today's fun contest; 0 for none. There is also one on the very first day.</summary>
+    /// <summary>0 when there is no fun contest today; there is one on the very first day.</summary>
     public static long FunContestOfToday(Actor actor) =>
         Zones.DayOfRegion(actor) switch
         {
@@ -33,7 +33,7 @@ internal static class Contests
             _ => 0,
         };
 
-    /// <summary>What a fun contest counts: 0 = things picked up, 1 = combos, 2 = searches, 3 = kills.</summary>
+    /// <summary>0 = things picked up, 1 = combos, 2 = searches, 3 = kills.</summary>
     public static int FunKind(long fun) => (int)((fun - 1) % FunKinds);
 
     /// <summary>The first three power rankings run for ten days each, and the later ones for fifteen.</summary>
@@ -46,7 +46,6 @@ internal static class Contests
 
     public static long Season(Actor actor) => Seasons.NumberAt(actor.Now, Zones.FirstOpened(actor)).Number;
 
-    /// <summary>The rankings whose places are paid when they are over.</summary>
     private static readonly (string Beginning, Func<Actor, IEnumerable<string>> Running)[] Settled =
     [
         (Hunts.Board, actor => HuntOfToday(actor) is > 0 and var hunt ? Hunts.DayBoards(hunt) : []),

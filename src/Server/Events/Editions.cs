@@ -8,18 +8,14 @@ public abstract record Edition(string Title)
     internal abstract Reply Lists(Round round, long now);
 
     /// <summary>
-    /// The lists of rewards for paying or drawing. When the round is over, the game asks for them once more, and hands
-    /// out what a player has earned but not got yet.
+    /// When the round is over, the game hands out what a player has earned by these lists but not got yet.
     /// </summary>
     internal virtual Reply ListsToSettle => [];
 
     internal abstract IEnumerable<string> Faults();
 }
 
-/// <summary>
-/// The holiday event, with candy and horns as its money. A round either sells packs, or rewards players for all that
-/// they pay during the round.
-/// </summary>
+/// <summary>The holiday event, with candy and horns as its money.</summary>
 /// <param name="Quests">Numbers in the game's table HolidayQuest.</param>
 public sealed record Holiday(
     string Title,
@@ -62,11 +58,8 @@ public sealed record Holiday(
     }
 }
 
-/// <summary>
-/// The vending machine. Players use tickets to draw from a ring of prizes, of which the first and the seventh are
-/// featured.
-/// </summary>
-/// <param name="Rebates">Rewards for certain numbers of draws.</param>
+/// <summary>The vending machine.</summary>
+/// <param name="Rebates">For certain numbers of draws.</param>
 public sealed record VendingMachine(
     string Title,
     Reward[][] Gifts,

@@ -1,6 +1,6 @@
 namespace EmberWilds.Server.Events;
 
-/// <summary>Says which event runs on which days, and what it offers. After the last day of a cycle the next cycle begins, with new rounds.</summary>
+/// <summary>Says which event runs on which days, and what it offers.</summary>
 /// <remarks>Days count from the opening of the first zone, since the players of all zones share an event's ranking.</remarks>
 /// <param name="TwentyStages">The game's stage challenge.</param>
 public sealed record EventCalendar(
@@ -15,7 +15,7 @@ public sealed record EventCalendar(
     /// <summary>Games ask for the ranked events only from this day of their zone on.</summary>
     private const int FirstDayShown = 4;
 
-    /// <summary>Sentences about settings that work, but whose effect on players may not be what the operator meant.</summary>
+    /// <summary>Names settings that work, but may not do what the operator meant.</summary>
     internal IEnumerable<string> Doubts() =>
         from term in new (string Name, Term Days)[]
         {
@@ -40,12 +40,12 @@ public sealed record EventCalendar(
         select $"events.{term.Name}: {fault}";
 }
 
-/// <summary>The days of a cycle on which an event runs, counted from 1; both days are included. A first day of 0 means that it never runs.</summary>
+/// <summary>Days of a cycle, counted from 1; both are included, and a first day of 0 means never.</summary>
 public record Term(int FirstDay, int LastDay)
 {
     internal bool IsOff => FirstDay == 0;
 
-    /// <summary>Returns the round that is running, or else the next one; null when the event never runs.</summary>
+    /// <summary>Null when the event never runs.</summary>
     internal Round? RunningOrNext(long now, long opened, int cycleDays)
     {
         if (IsOff)
@@ -66,7 +66,7 @@ public record Term(int FirstDay, int LastDay)
 
 public sealed record NamedTerm(int FirstDay, int LastDay, string Title) : Term(FirstDay, LastDay);
 
-/// <summary>An event with a ranking. Each round has one edition, and the editions take turns.</summary>
+/// <summary>Each round has one edition, and the editions take turns.</summary>
 /// <param name="Ranks">The rewards of places 1, 2 and 3, and then of the places up to 10, 20, 40, 70, 120, 200, 500 and 8000. All later places get the last reward.</param>
 public sealed record RankedTerm<T>(int FirstDay, int LastDay, Reward[][] Ranks, T[] Editions)
     : Term(FirstDay, LastDay)

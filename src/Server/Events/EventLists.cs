@@ -11,8 +11,8 @@ internal static class EventLists
         EachRound = "0";
 
     /// <summary>
-    /// Gives each entry a key with its place in the list. Saves refer to entries by these keys. Saves also separate their
-    /// fields by "_", "," and "|", so no key may contain these characters.
+    /// Saves refer to entries by their keys. Saves also separate their fields by "_", "," and "|", so no key may contain
+    /// these characters.
     /// </summary>
     public static Reply[] Keyed<T>(string prefix, IEnumerable<T> entries, Func<T, Reply> row) =>
         [.. entries.Select((entry, index) => new Reply(row(entry)) { ["key"] = $"{prefix}{index + 1}" })];
@@ -23,8 +23,8 @@ internal static class EventLists
         new() { ["rewards"] = Array.ConvertAll(rewards, Item) };
 
     /// <summary>
-    /// Returns the gifts of a round, each with its date. The game takes each date as one of the present year. So next
-    /// year's gifts are left out until the new year begins, and last year's are dated the 1st of January.
+    /// The game takes each gift's date as one of the present year. So next year's gifts are left out until the new year
+    /// begins, and last year's are dated the 1st of January.
     /// </summary>
     public static Reply[] Gifts(Reward[][] gifts, Round round, long now)
     {

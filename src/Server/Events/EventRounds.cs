@@ -4,17 +4,14 @@ using EmberWilds.Server.Calls;
 namespace EmberWilds.Server.Events;
 
 /// <summary>Tells the game which rounds of the calendar are running, and which rewards the finished rounds pay.</summary>
-/// <remarks>
-/// The game settles a round by itself as soon as that round no longer runs. It asks the server for the rewards and for
-/// the player's place, and writes the mail itself.
-/// </remarks>
+/// <remarks>The game settles a round by itself as soon as that round no longer runs.</remarks>
 internal static class EventRounds
 {
     public const string HolidayBoard = "holiday_rank_",
         VendingBoard = "lottery_rank_",
         BlessingBoard = "prayer_rank_";
 
-    /// <summary>The beginnings of the rankings' names. The id of the round follows.</summary>
+    /// <summary>The id of the round follows.</summary>
     public static readonly string[] Boards = [HolidayBoard, VendingBoard, BlessingBoard];
 
     private const int ChristmasFrom = 18;
@@ -37,7 +34,6 @@ internal static class EventRounds
     public static Reply BlessingRewards(Call call) =>
         Rewards(call, call.Settings.Events.Blessing, BlessingRankList);
 
-    /// <summary>The reply is empty when no round is running.</summary>
     private static Reply Describe<T>(Call call, RankedTerm<T> term, string rankList)
         where T : Edition
     {
@@ -86,23 +82,18 @@ internal static class EventRounds
     }
 
     /// <summary>Adds the field that puts a herald and carols into the camp in the last days of the year.</summary>
-    /// <remarks>
-    /// The field has four more parts: how often the game sends the save and the profile, and from which rarity on it logs
-    /// items that are gained or lost. They are empty here, which changes nothing.
-    /// </remarks>
+    /// <remarks>The other four parts of the field are empty, which changes nothing.</remarks>
     public static void Tell(Actor actor, Reply reply)
     {
         bool isChristmas = Calendar.Date(actor.Now) is { Month: 12, Day: >= ChristmasFrom };
         reply["real_set_1"] = isChristmas ? "1****" : "0****";
     }
 
-    /// <summary>Adds the events whose dates the game reads only when it logs in.</summary>
     public static void TellAtLogin(Call call, Reply reply)
     {
         var events = call.Settings.Events;
-        // During a holiday the camp is decorated, and somebody there plays dice. Whenever the camp loads, the game
-        // compares the time with the dates from its login. So the next holiday is sent in advance, and can begin after
-        // the login.
+        // Whenever the camp loads, the game compares the time with the dates from its login. So the next holiday is sent
+        // in advance, and can begin after the login.
         if (RunningOrNext(call, events.Holiday) is { } holiday)
         {
             Tell("holiday", holiday);

@@ -4,10 +4,10 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Events;
 
-/// <summary>Tells a hunter's three places: among all players, within the guild, and in a group of ten players of similar levels.</summary>
+/// <summary>Tells a hunter's three places: among all players, within the guild, and in a group of ten.</summary>
 internal static class Hunts
 {
-    /// <summary>The beginning of the names of hunts' rankings. When only the hunt's number follows, the ranking counts both days together.</summary>
+    /// <summary>When only a hunt's number follows, the ranking counts both days together.</summary>
     public const string Board = "hunting_rank_";
 
     private const int GroupSize = 10,
@@ -17,7 +17,9 @@ internal static class Hunts
 
     public static string[] DayBoards(long hunt) => [$"{Board}{hunt}_1", $"{Board}{hunt}_2"];
 
-    /// <summary>The player's places in the last finished hunt (0 for none), and the player's group in the running hunt.</summary>
+    /// <summary>
+    /// The places are those in the last finished hunt (0 for none), and the group is the one in the running hunt.
+    /// </summary>
     public static Reply Standing(Call call)
     {
         if (
@@ -42,7 +44,7 @@ internal static class Hunts
         };
     }
 
-    /// <summary>Returns the hunter's group in this hunt. A hunter who has none yet gets the next free seat among hunters of similar levels.</summary>
+    /// <summary>A hunter without a group gets the next free seat among hunters of similar levels.</summary>
     public static long JoinGroup(Actor hunter, long hunt)
     {
         if (GroupOf(hunter, hunt) is > 0 and var known)
@@ -62,7 +64,7 @@ internal static class Hunts
 
     /// <summary>
     /// Returns the ranking of a hunters' group; null when <paramref name="board"/> names another ranking. The last part
-    /// of the name is a period of the power ranking. Each row also shows the player's power in that period; 0 = none.
+    /// of the name is a period of the power ranking.
     /// </summary>
     public static Reply? GroupRanking(Call call, string board, long length)
     {
@@ -89,8 +91,8 @@ internal static class Hunts
         + 1;
 
     /// <summary>
-    /// The hunters of a group who have a score, the best first. Without the "+ 0", SQLite would go through the whole
-    /// ranking in the order of its index, instead of reading only this group's scores.
+    /// Without the "+ 0", SQLite would go through the whole ranking in the order of its index, instead of reading only
+    /// this group's scores.
     /// </summary>
     private static FormattableString Hunters(long hunt, long group) =>
         $"""

@@ -4,14 +4,11 @@ namespace EmberWilds.Server.Events;
 /// Rewards that are sold for yuan, or given to a player who has paid this much in a round. The sum has to be one of the prices in the
 /// game's table Charge.
 /// </summary>
-/// <param name="Times">How often a player can get the rewards in a round.</param>
 public sealed record Pack(int Yuan, Reward[] Rewards, int Times = 1);
 
 public sealed record Goal(int At, Reward Reward);
 
-/// <summary>Something in an event's shop, for gold or coins.</summary>
-/// <param name="Was">The price that is shown struck out.</param>
-/// <param name="Times">How often a player can buy the thing: in a round, or with <paramref name="Daily"/> in a day.</param>
+/// <param name="Times">In a round, or with <paramref name="Daily"/> in a day.</param>
 public sealed record Offer(
     Reward Reward,
     int Price,
@@ -37,7 +34,7 @@ public sealed record Trade(
 
 /// <summary>
 /// A rare prize of a blessing, and how often a player can win it. It is due after a fixed number of single draws, or of
-/// draws made ten at a time. Ten draws at once may also bring it by chance.
+/// draws made ten at a time.
 /// </summary>
 /// <param name="EveryOfTens">After how many draws the prize is due for a player who draws ten at a time: 30 means with every third draw of ten.</param>
 public sealed record RarePrize(Reward Reward, int Times, int EverySingle, int EveryOfTens, int ChanceIn1000);

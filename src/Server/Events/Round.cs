@@ -1,12 +1,11 @@
 namespace EmberWilds.Server.Events;
 
 /// <summary>One run of an event, from midnight to midnight.</summary>
-/// <param name="Earlier">How many rounds of this event have gone before.</param>
+/// <param name="Earlier">Rounds of this event that have gone before.</param>
 public sealed record Round(long Earlier, long Start, long End)
 {
     /// <summary>
-    /// The round's id, which saves and rankings use. The id is a date, so that a new round never gets an old round's id, even
-    /// when the calendar changes.
+    /// The id is a date, so that a new round never gets an old round's id, even when the calendar changes.
     /// </summary>
     public long Id => IdOfDay(Start);
 

@@ -2,7 +2,6 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Goods;
 
-/// <summary>Gift codes.</summary>
 internal static class Codes
 {
     public static Reply Use(Call call)

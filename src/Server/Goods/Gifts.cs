@@ -3,10 +3,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Goods;
 
-/// <summary>
-/// Tells players of gifts from friends, and of bosses that other members of their guild have beaten. For each of them
-/// the game writes the player a mail with goods.
-/// </summary>
+/// <summary>Tells players of gifts from friends, and of bosses that other members of their guild have beaten.</summary>
 /// <remarks>
 /// An answer may get lost. So each message about gifts has a number, and is repeated until the game sends that number
 /// back. A game that sends no numbers is told only once.

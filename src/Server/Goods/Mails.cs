@@ -3,7 +3,6 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Goods;
 
-/// <summary>The mails that the server's settings send to everybody, and everything else that waits for a player.</summary>
 internal static class Mails
 {
     public static Reply List(Call call)

@@ -12,7 +12,6 @@ internal static class Orders
         HandedOut = 2;
     private const int DearestYuan = 100_000;
 
-    /// <summary>Notes that the game begins a purchase, or has handed out its goods.</summary>
     public static Reply Write(Call call)
     {
         if (call["status"] == $"{HandedOut}")
@@ -46,7 +45,6 @@ internal static class Orders
             ["orderNo"] = call["orderNo"],
         };
 
-    /// <summary>The orders that are paid but not handed out yet.</summary>
     public static Reply Unbilled(Call call) =>
         new()
         {
@@ -78,7 +76,7 @@ internal static class Orders
             $"UPDATE orders SET state = {Paid} WHERE player = {call.Player} AND state = {HandedOut} AND made <= {copied}"
         );
 
-    /// <summary>Marks an order as paid. Only the payment provider calls this; no player's request can.</summary>
+    /// <summary>Only the payment provider calls this; no player's request can.</summary>
     public static bool MarkPaid(Session store, long player, string order) =>
         store.Run(
             $"UPDATE orders SET state = {Paid} WHERE player = {player} AND id = {order} AND state = {Begun}"

@@ -4,8 +4,8 @@ namespace EmberWilds.Server.Guilds;
 
 /// <summary>A boss that a member of a guild has found, as one player sees it.</summary>
 /// <param name="Health">The boss's remaining health, as the database stores it: 1,000,000 is the damage that a member of level 25 does in one fight.</param>
-/// <param name="FleesAt">When the boss flees, in seconds since 1970.</param>
-/// <param name="KilledAt">When the boss was beaten, in seconds since 1970; 0 when it wasn't.</param>
+/// <param name="FleesAt">In seconds since 1970.</param>
+/// <param name="KilledAt">In seconds since 1970; 0 when the boss wasn't beaten.</param>
 internal sealed record Boss(
     long Id,
     long Kind,
@@ -22,7 +22,6 @@ internal sealed record Boss(
     /// <summary>Kind 1 is the weakest.</summary>
     public const int KindCount = 5;
 
-    /// <summary>The field of requests and replies that holds a boss's id.</summary>
     public const string IdField = "cache_id";
 
     /// <summary>

@@ -4,7 +4,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>The bosses that members find for their guild. Each member may fight each boss once, until it is beaten or flees.</summary>
+/// <summary>The bosses that members find for their guild.</summary>
 internal static class Bosses
 {
     private const long SecondsToFlight = Calendar.OneDay,
@@ -14,19 +14,15 @@ internal static class Bosses
     /// <summary>How long a fight may last, in seconds. A fight that began before the boss fled or was beaten still counts.</summary>
     private const long SecondsOfFight = 60;
 
-    /// <summary>
-    /// The most victories of other members of which a player is told at once. The game rewards him for no more than
-    /// that in a day.
-    /// </summary>
+    /// <summary>The game rewards a player for no more than this in a day.</summary>
     private const int MostVictoriesTold = 10;
 
     /// <summary>
-    /// The most damage that a fight can report, in the units of <see cref="Boss.StoredPerUnit"/>. A player of the
-    /// highest level, 240, does 5.9. The weakest boss has a health of 2.
+    /// In the units of <see cref="Boss.StoredPerUnit"/>; a player of the highest level, 240, does 5.9. The weakest boss
+    /// has a health of 2.
     /// </summary>
     private const double HardestBlow = 6;
 
-    /// <summary>The kinds of lines in a boss's log.</summary>
     private const int Found = 1,
         Beaten = 2,
         Struck = 3;
@@ -42,7 +38,7 @@ internal static class Bosses
         return new(Listed(call)) { ["ok"] = true };
     }
 
-    /// <summary>Guilds of higher levels meet stronger kinds. False when the player has already found today's boss.</summary>
+    /// <summary>False when the player has already found today's boss.</summary>
     public static bool Find(Actor member)
     {
         var guild = Guild.LockOwn(member);
@@ -108,7 +104,6 @@ internal static class Bosses
         return new() { ["logs"] = lines };
     }
 
-    /// <summary>Refuses a fight that wouldn't count, before the fight begins.</summary>
     public static Reply MayFight(Call call)
     {
         RefuseFight(call, One(call, Guild.Own(call), call.Id(Boss.IdField)), began: call.Now);
@@ -155,9 +150,8 @@ internal static class Bosses
     }
 
     /// <summary>
-    /// Returns the guild's victories over bosses of which the player hasn't been told yet. The game rewards him for
-    /// each, even if he didn't fight. Bosses that he has killed himself are left out, since the game has rewarded these
-    /// already.
+    /// The game rewards the player for each victory, even if he didn't fight. Bosses that he has killed himself are left
+    /// out, since the game has rewarded these already.
     /// </summary>
     public static List<object> NewVictories(Actor member)
     {
@@ -193,7 +187,7 @@ internal static class Bosses
         // This check comes first. A game that missed the answer to its report sends the report again, and learns from
         // this code that the fight has counted
         Refusal.Unless(!boss.IsFoughtByAsker, GuildRefusal.BossFoughtAlready);
-        Refusal.Unless(!boss.IsBeaten || began < boss.KilledAt, GuildRefusal.BossBeaten); // somebody else was quicker
+        Refusal.Unless(!boss.IsBeaten || began < boss.KilledAt, GuildRefusal.BossBeaten);
         Refusal.Unless(began <= boss.FleesAt, GuildRefusal.BossFled);
         Refusal.Unless(Fights.Left(member) > 0, GuildRefusal.FightsUsedUp);
     }

@@ -106,8 +106,6 @@ internal static class Deeds
         store.Run($"DELETE FROM {log} AND line <= {line - LinesKept}");
     }
 
-    // ---- the logs: the newest line first
-
     public static Reply SignLog(Call call) => Log(call, Signing, "type");
 
     public static Reply GiftLog(Call call) => Log(call, Gift, "goodkey");

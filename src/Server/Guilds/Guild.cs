@@ -20,14 +20,11 @@ internal sealed record Guild(
     long Members
 )
 {
-    /// <summary>
-    /// The columns that <see cref="Read"/> needs. The query has to name the table of guilds "g", and may have other
-    /// columns after these.
-    /// </summary>
+    /// <summary>The query has to name the table of guilds "g", and may have other columns after these.</summary>
     public static readonly FormattableString Columns =
         $"g.id, g.zone, g.name, g.leader, (SELECT name FROM players WHERE id = g.leader), g.reviews, g.exp, g.chapter_fights, g.members";
 
-    /// <summary>The number of <see cref="Columns"/>. A query's other columns begin at this index.</summary>
+    /// <summary>A query's other columns begin at this index.</summary>
     public const int ColumnCount = 9;
 
     public int Level => GuildGrowth.LevelOf(Exp).Level;
@@ -51,7 +48,7 @@ internal sealed record Guild(
     public static long IdOf(Actor actor) =>
         actor.Store.Number($"SELECT guild FROM guild_members WHERE player = {actor.Player}");
 
-    /// <summary>The player's guild, for reading only; null when the player has none.</summary>
+    /// <summary>For reading only; null when the player has no guild.</summary>
     public static Guild? FindOwn(Actor actor) =>
         actor
             .Store.Rows(
@@ -64,8 +61,7 @@ internal sealed record Guild(
     public static Guild Own(Actor actor) => FindOwn(actor) ?? throw new Refusal(GuildRefusal.NotInGuild);
 
     /// <summary>
-    /// Locks and returns the guild with this number, so that nobody else can change it until the transaction ends. Null when
-    /// the player's zone has no such guild.
+    /// Nobody else can change the guild until the transaction ends; null when the player's zone has no such guild.
     /// </summary>
     public static Guild? LockById(Actor actor, long id)
     {
@@ -75,10 +71,7 @@ internal sealed record Guild(
             .FirstOrDefault();
     }
 
-    /// <summary>
-    /// Locks and returns the player's guild, so that nobody else can change it until the transaction ends. Null when
-    /// the player has none, or was dismissed while the method waited for the lock.
-    /// </summary>
+    /// <summary>Nobody else can change the guild until the transaction ends; null when the player has none.</summary>
     public static Guild? TryLockOwn(Actor actor)
     {
         long id = IdOf(actor);
@@ -88,11 +81,11 @@ internal sealed record Guild(
         return FindOwn(actor) is { } guild && guild.Id == id ? guild : null;
     }
 
-    /// <summary>Does the same as <see cref="TryLockOwn"/>, but refuses a player without a guild.</summary>
+    /// <summary>Refuses a player without a guild.</summary>
     public static Guild LockOwn(Actor actor) =>
         TryLockOwn(actor) ?? throw new Refusal(GuildRefusal.NotInGuild);
 
-    /// <summary>Does the same as <see cref="LockOwn"/>, but refuses a player who doesn't lead the guild.</summary>
+    /// <summary>Refuses a player who doesn't lead the guild.</summary>
     public static Guild LockAsLeader(Actor actor)
     {
         var guild = LockOwn(actor);
@@ -112,7 +105,6 @@ internal sealed record Guild(
             """
         );
 
-    /// <summary>1 for true and 0 for false, as the tables and the game write them.</summary>
     public static int Flag(bool isSo) => isSo ? 1 : 0;
 
     public Reply Row() =>

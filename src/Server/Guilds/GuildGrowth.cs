@@ -1,6 +1,5 @@
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>Works out a guild's level and seats from its experience, and its chapter from its fights.</summary>
 internal static class GuildGrowth
 {
     private const int HighestLevel = 20;
@@ -10,7 +9,7 @@ internal static class GuildGrowth
         LastGuildChapter = 40,
         FightsOfFirstChapter = 4;
 
-    /// <summary>Returns the guild's level, the experience that it has gathered in this level, and how much the level needs.</summary>
+    /// <summary>The experience counts from the beginning of this level.</summary>
     public static (int Level, long Exp, long Needed) LevelOf(long exp) =>
         Climb(exp, HighestLevel, level => ExpOfFirstLevel * level * level);
 

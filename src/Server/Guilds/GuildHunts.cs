@@ -60,7 +60,7 @@ internal static class GuildHunts
         };
     }
 
-    /// <summary>The guild's place in a hunt; 0 when none of its members has hunted.</summary>
+    /// <summary>0 when no member of the guild has hunted.</summary>
     public static long PlaceOf(Actor actor, long guild, long hunt)
     {
         FormattableString rivals = $"SELECT count(*) FROM guild_hunts WHERE hunt = {hunt}";

@@ -3,7 +3,6 @@ using EmberWilds.Server.Players;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>Shows the player's guild in its hall, and changes what the leader sets there.</summary>
 internal static class Hall
 {
     private const int LongestAnnouncement = 400;
@@ -39,7 +38,7 @@ internal static class Hall
         };
     }
 
-    /// <summary>Sets whether the leader decides on applications. Otherwise the guild accepts everybody.</summary>
+    /// <summary>Without a review, the guild accepts everybody.</summary>
     public static Reply SetReview(Call call)
     {
         SetReview(call, reviews: call.Number("review", least: 0, most: 1) == 1);

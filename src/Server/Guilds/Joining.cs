@@ -18,11 +18,10 @@ internal static class Joining
         JoiningsOfGuildADay = 20,
         QuickChoices = 5;
 
-    /// <summary>The answers by which the game knows whether an application waits for the leader, or the player was accepted at once.</summary>
     private const int Waits = 1,
         JoinedAtOnce = 2;
 
-    /// <summary>How many guilds a player may join in a day. Without a limit, somebody could do a day's work for one guild after another.</summary>
+    /// <summary>Without a limit, somebody could do a day's work for one guild after another.</summary>
     private static readonly Allowance Joinings = new("joining", MostADay: 3);
 
     public static Reply Found(Call call)
@@ -62,9 +61,7 @@ internal static class Joining
     public static Reply Apply(Call call) =>
         new() { ["ok"] = true, ["type"] = Apply(call, call.Id("guildid")) ? JoinedAtOnce : Waits };
 
-    /// <summary>
-    /// True when the guild accepts everybody, so that the player is a member now. False when the leader has to decide.
-    /// </summary>
+    /// <summary>False when the guild's leader has to decide.</summary>
     public static bool Apply(Actor actor, long guildId)
     {
         RefuseMember(actor);
@@ -86,10 +83,7 @@ internal static class Joining
         return false;
     }
 
-    /// <summary>
-    /// Withdraws an application. This fails once the guild has accepted the player. If it succeeded then, his game
-    /// would go on showing him without a guild.
-    /// </summary>
+    /// <summary>Fails once the guild has accepted the player, or his game would go on showing him without a guild.</summary>
     public static Reply Withdraw(Call call)
     {
         RefuseMember(call);
@@ -122,8 +116,6 @@ internal static class Joining
         throw new Refusal(GuildRefusal.NoneToJoin);
     }
 
-    // ---- the leader's side
-
     public static Reply Applicants(Call call)
     {
         var guild = Guild.Own(call);
@@ -150,8 +142,7 @@ internal static class Joining
         actor.Store.Any($"SELECT 1 {WaitingFor(guild)} LIMIT 1");
 
     /// <summary>
-    /// The open applications to a guild. An application may have been written at the same moment at which another guild
-    /// accepted the player, so players with a guild are left out.
+    /// An application may have been written at the same moment at which another guild accepted the player.
     /// </summary>
     private static FormattableString WaitingFor(Guild guild) =>
         $"""
@@ -183,8 +174,6 @@ internal static class Joining
         return Reply.Ok();
     }
 
-    // ---- what all ways into a guild share
-
     private static void RefuseMember(Actor actor) =>
         Refusal.Unless(Guild.IdOf(actor) == 0, GuildRefusal.NoRight);
 
@@ -192,8 +181,7 @@ internal static class Joining
         actor.Store.Run($"DELETE FROM guild_applications WHERE player = {applicant} AND guild = {guild}");
 
     /// <summary>
-    /// Whether the guild can accept another member today. Members who have left again don't count. Otherwise a few players
-    /// who come and go could close the guild for everybody.
+    /// Without the members who have left again: a few players who come and go could close the guild for everybody.
     /// </summary>
     private static FormattableString HasJoiningsLeft(Actor actor) =>
         $"(SELECT count(*) FROM guild_members WHERE guild = guilds.id AND joined >= {Calendar.Midnight(actor.Now)}) < {JoiningsOfGuildADay}";
@@ -202,8 +190,7 @@ internal static class Joining
         actor.Store.Any($"SELECT 1 FROM guilds WHERE id = {guild.Id} AND {HasJoiningsLeft(actor)}");
 
     /// <summary>
-    /// Makes the player a member. The guild has to be locked and to have room. The table's key makes sure that no player gets
-    /// into two guilds.
+    /// The guild has to be locked and to have room. The table's key makes sure that no player gets into two guilds.
     /// </summary>
     private static void Seat(Actor actor, Guild guild, long player)
     {

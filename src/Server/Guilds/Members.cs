@@ -4,7 +4,6 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>The members of a guild, its leader, and the ways out.</summary>
 internal static class Members
 {
     private const long LongestAbsenceOfLeader = 5 * Calendar.OneDay;
@@ -47,10 +46,7 @@ internal static class Members
         return Reply.Ok();
     }
 
-    /// <summary>
-    /// Takes the member out of the guild, even if he leads it. In that case the member who has contributed most becomes
-    /// the leader.
-    /// </summary>
+    /// <summary>When the leader leaves, the member who has contributed most becomes the leader.</summary>
     public static void LeaveAtAnyRate(Actor member)
     {
         if (Guild.TryLockOwn(member) is not { } guild)
@@ -90,8 +86,8 @@ internal static class Members
     }
 
     /// <summary>
-    /// Whether the member may take the leader's place. The leader must have been away for five days, and the member must
-    /// have been in the guild for as long. Otherwise a stranger could join an open guild and take it over at once.
+    /// The leader must have been away for five days, and the member must have been in the guild for as long. Otherwise a
+    /// stranger could join an open guild and take it over at once.
     /// </summary>
     private static bool MayImpeach(Actor member, Guild guild) =>
         member.Store.Any(

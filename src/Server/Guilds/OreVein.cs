@@ -25,7 +25,7 @@ internal static class OreVein
         Buffs = new("vein buff", MostADay: 3),
         Debuffs = new("vein debuff", MostADay: 3);
 
-    /// <summary>The kinds of buffs. The number is 1 when a higher value helps the guild, and -1 when a lower value does.</summary>
+    /// <summary>1 when a higher value helps the guild, and -1 when a lower value does.</summary>
     public static readonly Dictionary<long, int> FavourableSign = new()
     {
         [1] = -1, // the damage of the guild's enemies
@@ -141,10 +141,7 @@ internal static class OreVein
         );
     }
 
-    /// <summary>
-    /// The guild <paramref name="concerned"/> has to be locked. The first line of a day deletes the lines of the last
-    /// contest.
-    /// </summary>
+    /// <summary>The first line of a day deletes the lines of the last contest.</summary>
     private static void Note(Actor member, Guild own, Guild concerned, int kind, long buff, long amount)
     {
         long line =

@@ -2,7 +2,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>Reports the state of the contest for ore. Between two contests, it reports how the last one ended.</summary>
+/// <summary>Reports the state of the contest for ore.</summary>
 internal static class OreVeinNews
 {
     private const int LinesShown = 50;
@@ -14,8 +14,8 @@ internal static class OreVeinNews
     public const int DaysTold = 9;
 
     /// <summary>
-    /// The most that all buffs of one kind can add or take away together. So the members can still walk and dig, however many
-    /// rivals weaken the guild. And the guild's enemies keep some health, however many members help.
+    /// The most that all buffs of one kind can add or take away together. So the members can still walk and dig, however
+    /// many rivals weaken the guild.
     /// </summary>
     private const double StrongestSum = 0.6;
 
@@ -39,7 +39,7 @@ internal static class OreVeinNews
         };
     }
 
-    /// <summary>The guild's places in the contests before that day, the oldest first. Contests from before the player joined are left out.</summary>
+    /// <summary>The oldest first, without those from before the player joined.</summary>
     private static IEnumerable<object> EarlierPlaces(Call call, Guild guild, long before)
     {
         long joined = call.Store.Number($"SELECT joined FROM guild_members WHERE player = {call.Player}"),
@@ -51,7 +51,7 @@ internal static class OreVeinNews
             )
             .Select(contest => new
             {
-                time = contest.Day * Calendar.OneDay, // a moment of that day
+                time = contest.Day * Calendar.OneDay,
                 rank = Place(call, guild, contest.Day, contest.Ore),
             })
             .ToList();

@@ -2,7 +2,7 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Finds the way to levels of the adventure, and plays recorded runs there.</summary>
+/// <summary>Plays recorded runs through levels of the adventure.</summary>
 public sealed class AdventurePlayer(Session session)
 {
     private const int LevelsOnPage = 15,
@@ -26,10 +26,6 @@ public sealed class AdventurePlayer(Session session)
         AwaitStart();
     }
 
-    /// <summary>
-    /// When the level before was just won, taps "next" in its result; when the run begins at a flag of the won level,
-    /// taps "again".
-    /// </summary>
     public void GoTo(LevelRun run)
     {
         bool isAgain = !run.IsFromStart && HasWon(run.Level, run.Difficulty);

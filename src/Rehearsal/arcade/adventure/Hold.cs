@@ -4,7 +4,6 @@ namespace EmberWilds.Rehearsal;
 /// Keys that are held down together for a number of time steps (0.02 s). "RJ10" stands for right and jump for ten time
 /// steps.
 /// </summary>
-/// <param name="Keys">A letter for each key, or "-" for none.</param>
 public readonly record struct Hold(string Keys, int Steps)
 {
     private static readonly (char Letter, Key Key)[] Letters =
@@ -39,7 +38,6 @@ public readonly record struct Hold(string Keys, int Steps)
 
     public override string ToString() => $"{Keys}{Steps}";
 
-    /// <summary>Holds these keys down, and releases the other keys of a run.</summary>
     public void PressKeys(Input input)
     {
         foreach (var (letter, key) in Letters)

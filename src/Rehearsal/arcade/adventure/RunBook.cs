@@ -10,7 +10,6 @@ public static class RunBook
     public static LevelRun[] Read() =>
         File.Exists(FileName) ? [.. File.ReadLines(FileName).Select(LevelRun.Parse)] : [];
 
-    /// <summary>For each level the run from its start comes first, then those from its flags.</summary>
     public static LevelRun[] Of(Game_Adventure_Type difficulty) =>
         [.. Read().Where(run => run.Difficulty == difficulty)];
 
