@@ -10,26 +10,15 @@ public enum Monster_All_Pb
     rnd_area_monster,
     dog,
     fat,
-
-    /// <summary>A moth.</summary>
     fly1,
-
     flyBat,
     girl,
-
-    /// <summary>A neighbour from the street.</summary>
     normal,
     nurse,
-
-    /// <summary>A commuter.</summary>
     peopleA,
-
-    /// <summary>A person from a queue.</summary>
     peopleB,
     police,
     worker,
-
-    /// <summary>A meter reader.</summary>
     worker2,
     soldier,
     bug1,
@@ -37,7 +26,6 @@ public enum Monster_All_Pb
 
     /// <summary>A creature hatched from the ash.</summary>
     yi_xing1,
-
     mouse,
 
     /// <summary>A gate booth that walks; its head is a staff badge.</summary>
@@ -45,25 +33,17 @@ public enum Monster_All_Pb
 
     /// <summary>A giant with a road sign.</summary>
     boss2,
-
     boy,
 
     /// <summary>A waiter.</summary>
     china,
-
     pig,
-
-    /// <summary>A person in a white coat.</summary>
     white,
-
     white_bug,
 
     /// <summary>A crow.</summary>
     wuya,
-
     bear,
-
-    /// <summary>A woman who led the dancing in the square.</summary>
     womanA,
 
     /// <summary>Kinds that end in _for_spawn come only when another monster calls them.</summary>
@@ -78,15 +58,10 @@ public enum Monster_All_Pb
 
     /// <summary>A beetle.</summary>
     jia_chong_for_spawn,
-
     snake,
-
-    /// <summary>A fly with a camera.</summary>
     fly2,
     bug3,
     hunter,
-
-    /// <summary>A woman who scolds.</summary>
     womanB,
 
     /// <summary>A <see cref="fat"/> guest whose body lets an insect out when he dies.</summary>
@@ -98,11 +73,7 @@ public enum Monster_All_Pb
 
     /// <summary>A creature from the ash that splits once it has lost enough health.</summary>
     yi_xing2,
-
-    /// <summary>A heap of dust that goes underground after each blow.</summary>
     dust_monster,
-
-    /// <summary>A courier on a motorbike, who runs people over.</summary>
     motor_monster,
     monkey,
     robot1,
@@ -131,11 +102,8 @@ public enum Monster_All_Pb
 
     /// <summary>The empty shell of a creature from the ash.</summary>
     yi_xing3,
-
-    /// <summary>A gas bottle that walks and explodes.</summary>
     boom_monster,
     monkey_for_spawn,
-
     monkey_mini,
     firemen,
 
@@ -150,7 +118,6 @@ public enum Monster_All_Pb
 
     /// <summary>An octopus from the drains.</summary>
     zhang_yu_guai,
-
     worker1_2,
 
     /// <summary>An insect with nails.</summary>
@@ -159,23 +126,15 @@ public enum Monster_All_Pb
     /// <summary>A splash of mud.</summary>
     ruan_ni_guai_4,
     shield_monster,
-
-    /// <summary>A soldier who crawls.</summary>
     half_monster,
     flower,
     crab,
     fort,
     bee,
     boss9_for_spawn,
-
-    /// <summary>A foot soldier who strikes.</summary>
     head_monster_near,
-
-    /// <summary>A foot soldier who shoots.</summary>
     head_monster_shoot,
     tank,
-
-    /// <summary>A soldier with a rocket launcher.</summary>
     rpg_monster_near,
     rpg_monster_shoot,
     set_boom_monster,
@@ -184,8 +143,6 @@ public enum Monster_All_Pb
 
     /// <summary>A convict.</summary>
     qiu_fan,
-
-    /// <summary>A courier on a motorbike with a flamethrower.</summary>
     motor_shoot_monster,
 
     /// <summary>The rider on wheels.</summary>
@@ -245,8 +202,6 @@ public enum Monster_All_Pb
 
     /// <summary>An alien.</summary>
     robot_3,
-
-    /// <summary>A gun that moves by itself.</summary>
     robot_4,
 
     /// <summary>A miner.</summary>

@@ -11,7 +11,6 @@ public partial class V_Monster
         (Figure.Tint, Figure.Flash, Figure.Paused) = (initColor, 0, false);
         if (Figure.Layer == GameWorld.CorpseLayer)
             Figure.Layer = GameWorld.StandingLayer;
-        // Shows the monster in case its spawn area has hidden it
         After(ShownAfterSeconds, ShowBody);
         Act(MonsterState.Idle);
         isDeadAnimPlayOver = _isBurrowing = _wasCorpseTimeUp = false;
@@ -30,7 +29,6 @@ public partial class V_Monster
             Figure.Layer = GameWorld.StandingLayer;
     }
 
-    /// <summary>Sets whether the monster can be hit, aimed at and wrapped in smoke.</summary>
     private void SetCanBeHit(bool isOn) => hurtBox.Enabled = aimBox.Enabled = footBox.Enabled = isOn;
 
     private void CryOut()

@@ -5,7 +5,7 @@ public partial class V_Monster
     private int _ownExp,
         _ownDeadSpawnCount;
 
-    /// <summary>Remembers the template's values. This must happen before the spawner changes any of them.</summary>
+    /// <summary>Must run before the spawner changes any of the template's values.</summary>
     public void init()
     {
         initColor = Figure.Tint;
@@ -19,7 +19,6 @@ public partial class V_Monster
         reset();
     }
 
-    /// <summary>Makes a monster from the pool ready for its next life.</summary>
     public void reset()
     {
         isAttacking =

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    /// <summary>Game time since which the monster has been thinking. Time spent underground counts too.</summary>
+    /// <summary>Game time since which the monster has been thinking.</summary>
     private float _thinksSince;
 
     public void enableAi()
@@ -11,7 +11,6 @@ public partial class V_Monster
         SwitchMind(true);
     }
 
-    /// <summary>Wakes a monster that was placed on the map asleep.</summary>
     public void Rouse()
     {
         ActsByItself = true;

@@ -3,8 +3,7 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     /// <summary>
-    /// Boss keys that stand for any elite and any boss: the monster's kind decides which record it gets. All other boss
-    /// keys name a record.
+    /// Boss keys that stand for any elite and any boss: the monster's kind decides which record it gets.
     /// </summary>
     public const string AnyLittleBoss = "little_boss",
         AnyBigBoss = "big_boss";

@@ -27,14 +27,14 @@ public partial class V_Monster
         isDead;
     public ref bool IsStaggering => ref isHurting;
 
-    /// <summary>True while hits do the monster no harm: it guards, lays a mine, or is in the middle of a skill such as its rolling run.</summary>
+    /// <summary>True while hits do the monster no harm.</summary>
     public ref bool IsInvulnerable => ref isDefIng;
 
     /// <summary>True while the monster is held still because the player is in a building and the monster is outside.</summary>
     public bool isOuterRoomStoping;
     public ref bool IsHeldOutsideRoom => ref isOuterRoomStoping;
 
-    /// <summary>Where the monster stood before it was moved out of the way, because the player went into a building.</summary>
+    /// <summary>Where the monster stood before the player went into a building.</summary>
     public System.Numerics.Vector2 savePos;
 
     /// <summary>True while the monster is in the air during a skill. Every hit misses it then.</summary>

@@ -15,7 +15,6 @@ public partial class V_Monster : Component
 
     public GDEMonsterSpRootData? monsterSpRoot;
 
-    /// <summary>The record of the monster's kind: its range, its speed and its special abilities.</summary>
     public ref GDEMonsterSpRootData? KindProfile => ref monsterSpRoot;
     public int curLevel;
 
@@ -23,7 +22,7 @@ public partial class V_Monster : Component
     public int giveExp;
     public ref int OwnExperience => ref giveExp;
 
-    /// <summary>Whether the monster belongs to a room of a building, and stays in there.</summary>
+    /// <summary>Whether the monster belongs to a room of a building.</summary>
     public bool isInRoom;
 
     /// <summary>Whether the monster was made by another monster or a skill. The player gets nothing for killing it then.</summary>
@@ -31,10 +30,7 @@ public partial class V_Monster : Component
 
     public bool IsOffspring => isSpawnMonster;
 
-    /// <summary>
-    /// Whether the monster storms the shelter.
-    /// It then attacks <see cref="waveTargetFor999"/> instead of the player.
-    /// </summary>
+    /// <summary>Whether the monster storms the shelter.</summary>
     public bool is999WaveMonster;
     public ref bool StormsShelter => ref is999WaveMonster;
 
@@ -85,7 +81,6 @@ public partial class V_Monster : Component
 
     partial void ResetSkills();
 
-    /// <summary>Plays a clip from its start. The clip of a frozen or stunned monster stands still.</summary>
     private void Act(string state)
     {
         Figure.Speed = IsFrozenOrDizzy ? 0 : 1;

@@ -4,7 +4,6 @@ namespace EmberWilds;
 /// The hero whom the player moves on every map.
 /// The same object lives in the main scene for as long as the game runs.
 /// </summary>
-/// <remarks>The class has one file for each topic, in that topic's folder.</remarks>
 public partial class V_Player : Component
 {
     /// <summary>The body that takes the player's hits and carries his statuses.</summary>
@@ -17,7 +16,6 @@ public partial class V_Player : Component
 
     public readonly Wounds Wounds = new();
 
-    /// <summary>While this is true, none of the player's timers runs.</summary>
     private static bool IsOutOfPlay =>
         Registry.InControl == Guide.Scene
         || Registry.IsPlayerDead

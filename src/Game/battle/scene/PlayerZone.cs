@@ -7,9 +7,7 @@ public abstract class PlayerZone : Component
 
     protected virtual void PlayerLeaves() { }
 
-    /// <summary>
-    /// Switches the zone's colliders. A zone that is switched on also notices a player who stands there already.
-    /// </summary>
+    /// <summary>A zone that is switched on also notices a player who stands there already.</summary>
     public void SwitchZone(bool isOn)
     {
         foreach (var trigger in Object.Components.OfType<Collider>())

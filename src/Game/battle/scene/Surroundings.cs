@@ -34,7 +34,6 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
     /// <summary>The names of the sounds that a place has all the time begin with this.</summary>
     public const string Air = "air_";
 
-    /// <summary>The sound that is heard on a map all the time, under everything else.</summary>
     public static string AirOf(int map) =>
         map switch
         {
@@ -64,8 +63,8 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
         };
 
     /// <summary>
-    /// The sounds of an area. Null means none, like <see cref="Quiet"/>, but the player then hears a sound of the next
-    /// area as soon as he walks in.
+    /// Null means none, like <see cref="Quiet"/>, but the player then hears a sound of the next area as soon as he
+    /// walks in.
     /// </summary>
     public static Surroundings? Of(int map, Player_in_area_id area) =>
         (map, (int)area) switch

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class V_GameingMainService
 {
-    /// <summary>The object in front of the camera that shows the film of the very first start.</summary>
     private const string FirstFilm = "GuideFirstMovie";
 
     private void SharePlayer()

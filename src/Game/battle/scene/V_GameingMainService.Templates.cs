@@ -8,7 +8,7 @@ public partial class V_GameingMainService
 
     public SceneObject monster_hurt_blood_green_pb;
 
-    /// <summary>All other templates. Each goes into the field of the registry that has the template's name.</summary>
+    /// <summary>Each template goes into the field of the registry that has the template's name.</summary>
     public SceneObject[] sharedTemplates = [];
 
     private void ShareTemplates()

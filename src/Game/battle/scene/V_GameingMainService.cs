@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The root of the main scene.
-/// It tells the registry what lives there, enters the saved map and keeps everything in order of depth.
-/// </summary>
+/// <summary>The root of the main scene.</summary>
 public partial class V_GameingMainService : Component
 {
     private const float RecountSeconds = 0.5f,
@@ -33,7 +30,6 @@ public partial class V_GameingMainService : Component
     private Surroundings? _surroundings;
     private PlayingSound _aroundSound;
 
-    /// <summary>Plays a sound of the surroundings, if the place has one, and sets the time of the next.</summary>
     public void playerMapAroundSound()
     {
         if (Registry.IsChapterWonOrBossEntering || Registry.Hud is { IsInFilm: true })
@@ -79,7 +75,6 @@ public partial class V_GameingMainService : Component
         WarnOfFullDisk();
     }
 
-    /// <summary>Plays the background sound of the place, unless rain or a train is heard there.</summary>
     private void KeepAir()
     {
         var record = Registry.Player;
@@ -91,10 +86,7 @@ public partial class V_GameingMainService : Component
             _aroundSound.Stop(AirFadeSeconds);
     }
 
-    /// <summary>
-    /// Computes the player's strength anew after the save has changed. In a fight the save changes all the time, so
-    /// this waits until the fight is over.
-    /// </summary>
+    /// <summary>In a fight the save changes all the time, so this waits until the fight is over.</summary>
     private void RecountWhatWasSaved()
     {
         int changes = World.Preferences.ChangeCount;
@@ -105,7 +97,6 @@ public partial class V_GameingMainService : Component
         Registry.Player.ComputeBonusesAndStats();
     }
 
-    /// <summary>Warns that the disk takes no saves. The game goes on, and saves as soon as it can.</summary>
     private void WarnOfFullDisk()
     {
         if (!World.Preferences.IsDiskRefusing || Clock.RealNow < _nextDiskWarning)

@@ -59,9 +59,7 @@ public partial class EnemyFly
             _ => 3,
         };
 
-    /// <summary>
-    /// Forgets even the bombs for which the bomber was still aiming. Otherwise the next chase would begin with them.
-    /// </summary>
+    /// <summary>Forgets even the bombs for which the bomber was still aiming.</summary>
     private void ForgetVolleys()
     {
         HideCrosshairs();

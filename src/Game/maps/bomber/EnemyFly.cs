@@ -32,8 +32,6 @@ public partial class EnemyFly : Component, IAreaEvent
         moveDelayTip;
 
     private Figure _figure = null!;
-
-    /// <summary>The plane's parent in the map while it doesn't fly.</summary>
     private SceneObject _parentWhenParked = null!;
     private Vector2 _placeWhenParked;
 

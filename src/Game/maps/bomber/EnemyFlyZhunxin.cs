@@ -9,7 +9,7 @@ public class EnemyFlyZhunxin : Component
 
     /// <summary>
     /// Seconds until the crosshair begins to flicker. Nothing resets them, so a crosshair that is shown again flickers
-    /// at once. Each frame subtracts 0.02 seconds, however long it was.
+    /// at once.
     /// </summary>
     public float hideTip = 0.5f;
     public bool isHide;

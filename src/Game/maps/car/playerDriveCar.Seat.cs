@@ -47,10 +47,7 @@ public partial class playerDriveCar
         Registry.Hero.setPlayerPos(World.Paths.Nearest(outCarPos.Position), WhoComesAlong.All);
     }
 
-    /// <summary>
-    /// Parks the car after the player has died. <see cref="EnterAreaSetNormal"/> has already moved the car back to its
-    /// start.
-    /// </summary>
+    /// <summary><see cref="EnterAreaSetNormal"/> has already moved the car back to its start.</summary>
     public void reset()
     {
         if (ReturnsToStart)

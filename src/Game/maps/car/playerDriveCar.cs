@@ -46,7 +46,6 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     public ref bool ReturnsToStart => ref isResetPos;
 
-    /// <summary>The car's parent in the map while nobody drives it.</summary>
     public SceneObject? initParent;
 
     public ref SceneObject? ParentWhenParked => ref initParent;

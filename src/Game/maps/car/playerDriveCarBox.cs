@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Marks the car's bumper. Its collider does all the work; the fields are only for scripts.</summary>
+/// <summary>Marks the car's bumper.</summary>
 public class playerDriveCarBox : Component
 {
     public SceneObject? blood,

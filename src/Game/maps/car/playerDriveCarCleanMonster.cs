@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Removes all ordinary monsters of the map when the player comes by: he has left them behind on his drive.
-/// </summary>
+/// <summary>Removes all ordinary monsters of the map when the player comes by.</summary>
 public class playerDriveCarCleanMonster : PlayerZone
 {
     protected override void PlayerEnters()

@@ -15,9 +15,7 @@ public sealed partial class Ending
         exit.Active = true;
     }
 
-    /// <summary>
-    /// Shows the lines of a shot one after the other. The longer a line, the more of the seconds it gets.
-    /// </summary>
+    /// <summary>The longer a line, the more of the seconds it gets.</summary>
     private static IEnumerable<float> Captions(string shot, float seconds)
     {
         string[] lines = [.. TextTable.Of("ending")[shot].Select(row => row["text"])];

@@ -19,9 +19,7 @@ public sealed partial class Ending
         Registry.Hero.HideFollowers();
     }
 
-    /// <summary>
-    /// However the farewell was started, hides the player's company and places him beside the woman with whom he talks.
-    /// </summary>
+    /// <summary>The farewell can be started in several ways, so each frame checks for it.</summary>
     protected override void Update()
     {
         bool isFarewell = Registry.Hud.isPlayingStory && Registry.Hud.curStoryNpcObj == farewell.Object;

@@ -24,8 +24,6 @@ public sealed partial class Ending : PlayerZone
 
     public SceneObject openBoat,
         shutBoat;
-
-    /// <summary>The clamp while nobody holds it, and while the player holds it.</summary>
     public SceneObject freeClamp,
         heldClamp;
 

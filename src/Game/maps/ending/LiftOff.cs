@@ -34,9 +34,6 @@ public sealed class LiftOff : Component
         World.Routines.Run(this, Steps());
     }
 
-    /// <summary>
-    /// Gives back the screen and the hero. Nobody sees this, because the screen is covered while the map changes.
-    /// </summary>
     protected override void OnDestroy()
     {
         if (!_carriesHim || Registry.Hero is not { Exists: true })

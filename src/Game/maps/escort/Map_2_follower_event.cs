@@ -9,7 +9,6 @@ public class Map_2_follower_event : Component
     /// <summary>The player meets the survivor before this area's first save point.</summary>
     public int area;
 
-    /// <summary>Called when the survivor's story has been told.</summary>
     public void start_event() => UltimatePool.spawn(follower_pb)?.Position = spawn_point.Position;
 
     /// <summary>

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A special event of a chapter, which starts when the player enters its zone. Whenever he enters the area, also after
-/// a death, the event is made ready again.
-/// </summary>
+/// <summary>A special event of a chapter, which starts when the player enters its zone.</summary>
 public abstract class ChapterEvent : PlayerZone, IAreaEvent
 {
     private const float AlertVolume = 0.55f;

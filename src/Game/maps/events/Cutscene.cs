@@ -23,7 +23,6 @@ public static class Cutscene
         Registry.Hud.RefreshControls();
     }
 
-    /// <summary>Moves the light in the darkness from the player to a marker, and widens it.</summary>
     public static void MoveLightTo(SceneObject marker, float seconds)
     {
         Tweens.Move(Registry.Hero.Darkness, marker.Position, seconds).Ease(Ease.Linear);

@@ -84,8 +84,7 @@ public class M_Camera_View : PlayerZone
     private static bool IsFree => Registry.CurrentMap is not { Fight.IsOn: true };
 
     /// <summary>
-    /// Monsters may have followed the player here. Before the tour he hears out what people say on his arrival, because
-    /// that is about this place.
+    /// Before the tour the player hears out those who speak to him, because they speak about this place.
     /// </summary>
     private IEnumerator<float> ShowWhenFree()
     {

@@ -37,7 +37,6 @@ public abstract class FoundryEvent : PlayerZone
         );
     }
 
-    /// <summary>Cancels everything that was planned with <see cref="Later"/>.</summary>
     protected void CallOffSteps() => _run++;
 
     protected SceneObject[] AllParts() => [.. Object.Subtree().Where(part => part.Name != Object.Name)];

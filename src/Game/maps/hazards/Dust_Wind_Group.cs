@@ -9,8 +9,6 @@ public class Dust_Wind_Group : SweepingGroup
 
     /// <summary>Seconds from one step of the wind's pattern to the next.</summary>
     public float openSkip;
-
-    /// <summary>The gusts, in the order in which the pattern counts them.</summary>
     public SceneObject[] dustWindArr = [];
 
     public override void startEvent()

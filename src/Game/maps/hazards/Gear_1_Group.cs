@@ -9,13 +9,9 @@ public class Gear_1_Group : HazardGroup
 
     /// <summary>Seconds from one step of the cogs' pattern to the next.</summary>
     public float stopSkip;
-
-    /// <summary>How many seconds the cogs rest after a round.</summary>
     public float sleepTime;
 
     public bool isStartWaitSleep;
-
-    /// <summary>The cogs, in the order in which the pattern counts them.</summary>
     public SceneObject[] gearArr = [];
 
     /// <summary>Each object of <see cref="gearArr"/> then holds <see cref="groupHasCount"/> cogs that strike together.</summary>
@@ -27,14 +23,10 @@ public class Gear_1_Group : HazardGroup
 
     /// <summary>Whether a cog at rest is invisible, together with its trough.</summary>
     public bool isNoShowFloor;
-
-    /// <summary>Seconds that are left of the rest.</summary>
     public float sleepTimeTip;
 
     /// <summary>The cogs of each object of <see cref="gearArr"/>; a single cog is a group of one.</summary>
     private Figure[][] _cogs = [];
-
-    /// <summary>The colliders of the cogs' teeth, for each object of <see cref="gearArr"/>.</summary>
     private Collider[][] _teeth = [];
 
     public override void reset()

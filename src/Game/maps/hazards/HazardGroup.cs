@@ -19,11 +19,7 @@ public abstract class HazardGroup : ChapterEvent
         RowOfFive = 8;
 
     public int attackType = 1;
-
-    /// <summary>How many seconds a hazard's action lasts.</summary>
     public float stopTime;
-
-    /// <summary>Whether the hazards act.</summary>
     public bool isEventStart;
 
     /// <summary>Counted from 0.</summary>
@@ -69,10 +65,8 @@ public abstract class HazardGroup : ChapterEvent
 
     protected abstract void Act(int index);
 
-    /// <summary>Returns the seconds until the next step.</summary>
     protected abstract float MoveOn();
 
-    /// <summary>Called in every frame in which the group runs.</summary>
     protected virtual bool Waits() => false;
 
     protected override void Awake() => Pattern = PickPattern();

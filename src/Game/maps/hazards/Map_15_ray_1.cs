@@ -10,8 +10,6 @@ public class Map_15_ray_1 : SweepingGroup
     /// long.
     /// </summary>
     public float closeSkip;
-
-    /// <summary>The gates, in the order in which the pattern counts them.</summary>
     public SceneObject[] rayArr = [];
 
     public override void reset()
@@ -20,7 +18,6 @@ public class Map_15_ray_1 : SweepingGroup
         Array.ForEach(rayArr, ray => ray.Active = true);
     }
 
-    /// <summary>Switches all lasers off until the area begins anew.</summary>
     public void stop()
     {
         isEventStart = false;

@@ -44,7 +44,6 @@ public static class HeroWords
                 or HeroMoment.NearDeath
                 or HeroMoment.FellWithoutDodging;
 
-    /// <summary>Whether the remark makes sense now: the player doesn't mention people whom he hasn't met.</summary>
     private static bool MakesSense(TextRow row) =>
         row["after"] is "" || Registry.Player?.Reached.HasWon(int.Parse(row["after"])) == true;
 }

@@ -13,10 +13,8 @@ public sealed class LightSleep : Component
     private const float TouchDistance = 0.75f,
         AboveHead = 1.05f;
 
-    /// <summary>What the player says when his gun has woken a monster.</summary>
     public ShowAlertMsg grumble;
 
-    /// <summary>The sleeping monsters, each with the sign over it.</summary>
     private readonly Dictionary<V_Monster, SceneObject?> _sleepers = [];
     private readonly HashSet<V_Monster> _known = [];
     private readonly List<V_Monster> _woken = [];

@@ -6,10 +6,7 @@ public class M_NPC_ANIM : Component
     private const float ShotDegrees = -167.8f,
         SparkSeconds = 0.06f;
 
-    /// <summary>
-    /// Guards who don't defend the wall, because they sit at a desk. Of these names, the game's own maps use only the
-    /// last one; the others are for scripts.
-    /// </summary>
+    /// <summary>Guards who don't defend the wall, because they sit at a desk.</summary>
     private static readonly string[] OffTheWall =
     [
         "1400_guard_2_shop",
@@ -33,8 +30,6 @@ public class M_NPC_ANIM : Component
     public bool isOpenAudio;
 
     public int shootIdx;
-
-    /// <summary>The muzzle of a guard's gun, and the template of its shots: those of a shotgun.</summary>
     public SceneObject? shootPoint,
         bulletPenZiPb;
 
@@ -88,7 +83,6 @@ public class M_NPC_ANIM : Component
         }
     }
 
-    /// <summary>Fires a guard's shot, which does as much damage as the player's own.</summary>
     public void shootNow()
     {
         if (UltimatePool.spawn(bulletPenZiPb, asker: Object.Name)?.Get<V_Bullet>() is not { } bullet)
@@ -117,7 +111,6 @@ public class M_NPC_ANIM : Component
 
     private void Act()
     {
-        // A person who is being talked to, or is hidden, does nothing this time
         if (IsSwitchedOn && Registry.Hud is not { isPlayingStory: true })
             checkAnim();
         After(curSkipTime, Act);

@@ -6,8 +6,6 @@ public class ShipAnim : Component
     /// <summary>The place to which the prop moves, in its parent's space.</summary>
     public float tarX,
         tarY;
-
-    /// <summary>Seconds for each direction.</summary>
     public float time = 5;
 
     /// <summary>The figure that plays a state for each direction; null for a prop that is only a picture.</summary>

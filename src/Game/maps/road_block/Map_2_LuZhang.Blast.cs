@@ -32,7 +32,6 @@ public partial class Map_2_LuZhang
     public void useBoom()
     {
         Registry.IsDetonatePressed = false;
-        // Without a charge the block stays as it is, and the player can try again later
         if (!Registry.Player.Bag.Spend(Charge, 1))
         {
             Registry.Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)));
@@ -53,7 +52,7 @@ public partial class Map_2_LuZhang
         void Detonate()
         {
             boomAnim();
-            Audio_Util.Play("ui_open_talent", boom_point); // two rising notes as a sign of success
+            Audio_Util.Play("ui_open_talent", boom_point);
             Audio_Util.Play("fire_ball_bone", boom_point);
             charge?.LocalScale = usualScale;
             UltimatePool.despawn(charge);

@@ -14,8 +14,6 @@ public partial class Map_2_LuZhang : PlayerZone
 
     /// <summary>Whether the player was told to craft a charge, which he can do right here.</summary>
     private bool _lacksCharge;
-
-    /// <summary>What the player says when he is here for the first time.</summary>
     private PassingWords.Line[] _remarks = [];
 
     private SceneObject Block => Object.Parent!;

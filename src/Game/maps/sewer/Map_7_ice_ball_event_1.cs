@@ -9,8 +9,6 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
 
     /// <summary>Null = the bosses' ice ball.</summary>
     public SceneObject? iceBallPb;
-
-    /// <summary>Seconds between two volleys.</summary>
     public float shootSkipTime;
 
     public float flyTime;
@@ -28,7 +26,6 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
 
     private float _secondsUntilVolley;
 
-    /// <summary>Returns the damage that a ball does to a player whose full health is <paramref name="maxHealth"/>.</summary>
     public static long DamageOf(long maxHealth, int difficulty)
     {
         int percent = difficulty switch
@@ -69,10 +66,6 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
         After(shootSkipTime - MarkedBeforeSeconds, () => MarkNextPath(MarkedBeforeSeconds));
     }
 
-    /// <summary>
-    /// Marks the path of the next ball with frost. This warns a player who fights monsters here and can't watch the
-    /// freezers.
-    /// </summary>
     private void MarkNextPath(float secondsBefore)
     {
         if (!isEventStart)

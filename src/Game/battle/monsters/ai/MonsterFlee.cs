@@ -26,7 +26,6 @@ public sealed class MonsterFlee : PathAgentMovement
             return Halt();
         if (vMonster.IsBusy || vMonster.isDead)
             return TaskStatus.Running;
-        // An elite neither waits behind its shield nor flees off the screen
         if (vMonster.IsElite && (vMonster.IsShieldUp || !vMonster.IsOnScreen))
             return Halt();
         if (vMonster.IsShieldUp)
@@ -45,7 +44,7 @@ public sealed class MonsterFlee : PathAgentMovement
             vMonster.playMoveAnim();
         else if (!HasPath())
         {
-            // The monster has its back to a wall. An elite then turns on the player
+            // The monster has its back to a wall
             if (vMonster.IsElite)
                 return Halt();
             vMonster.playIdleAnim();

@@ -36,7 +36,6 @@ public static class MonsterReach
         return OfSharedSkill(entry, isWounded) ?? OfOwnAttack(monster, entry);
     }
 
-    /// <summary>How far the monster's swing or jet of flame reaches, in world units.</summary>
     public static float OfPlainAttack(V_Monster monster) => OfOwnAttack(monster, PlainAttack);
 
     /// <summary>The reach of a skill, if it is the same for all bosses and elites; null for other attacks.</summary>

@@ -26,14 +26,9 @@ public sealed class MonsterSeek : PathAgentMovement
     private float ChaseSeconds => Clock.Now - _seeksSince;
 
     private float _stuckSeconds;
-
-    /// <summary>Whether the monster needs a new way to its target, for example after a hit or a talk.</summary>
     private bool _hasLostWay;
 
-    /// <summary>
-    /// Whether the monster must come nearer before it attacks, because the player can't see it. A monster whose hits
-    /// slow or hold him comes nearer still.
-    /// </summary>
+    /// <summary>Whether the monster must come nearer before it attacks, because the player can't see it.</summary>
     private bool WouldHitUnseen =>
         _stuckSeconds < PutBackAfterSeconds
         && _target == Registry.Hero?.Feet
@@ -42,7 +37,6 @@ public sealed class MonsterSeek : PathAgentMovement
         && !vMonster.isBigBoss()
         && !(vMonster.HoldsWhomItHits ? IsPlainlySeen : vMonster.IsOnScreen);
 
-    /// <summary>True when the monster is well inside the screen, or right beside its target.</summary>
     private bool IsPlainlySeen =>
         vMonster.IsPlainlySeen || Vector2.Distance(vMonster.Position, _target!.Position) < BesideHero;
 
@@ -118,8 +112,7 @@ public sealed class MonsterSeek : PathAgentMovement
         }
         bool catchesUp = vMonster.CatchesUp(goal, ChaseSeconds);
         UpdateSpeed(catchesUp ? SpeedToCatchUp : speed);
-        // A monster that catches up pushes through a crowd in front of it. On the screen it keeps a little distance, so
-        // that it doesn't walk right through other monsters
+        // A monster that catches up pushes through a crowd in front of it
         float girth = vMonster.IsOnScreen ? 0.25f : 0;
         pathAgent.AvoidRadius = vMonster.initAvoidRadius * (catchesUp ? girth : 1);
         SetDestination(goal);
@@ -130,7 +123,7 @@ public sealed class MonsterSeek : PathAgentMovement
         }
         vMonster.playIdleAnim();
         if (vMonster.TargetFighter != FighterId.Player)
-            _target = MonsterTargets.Choose(vMonster); // a gate may have shut between the monster and its target
+            _target = MonsterTargets.Choose(vMonster);
     }
 
     /// <summary>

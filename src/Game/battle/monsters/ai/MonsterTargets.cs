@@ -6,7 +6,6 @@ public static class MonsterTargets
     private const float HelperInForestPercent = 50,
         HelperPercent = 15;
 
-    /// <summary>Chooses the monster's target, and returns the target's feet.</summary>
     public static SceneObject? Choose(V_Monster monster)
     {
         if (monster.StormsShelter)
@@ -51,7 +50,6 @@ public static class MonsterTargets
         return monster.attackType == V_Monster.Ranged ? 0 : HelperPercent;
     }
 
-    /// <summary>Of all followers, only the farmer can draw monsters to himself.</summary>
     private static bool IsStandingFarmer(int follower) =>
         Fighters.Follower(follower) is { IsSwitchedOn: true }
         && Fighters.FollowerStats(follower) is { Who: FollowerFight_All_Pb.Farmer, curHp: > 0 };

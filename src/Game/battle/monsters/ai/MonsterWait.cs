@@ -71,7 +71,6 @@ public sealed class MonsterWait : TreeTask
             _waitsUntil = Math.Max(_waitsUntil, vMonster.strikesFrom);
     }
 
-    /// <summary>No monster strikes while the player is in a talk.</summary>
     protected override TaskStatus OnUpdate()
     {
         if (!isMoveBefore && Registry.InControl == Guide.Scene)
@@ -97,10 +96,7 @@ public sealed class MonsterWait : TreeTask
         return true;
     }
 
-    /// <summary>
-    /// How long an elite waits after the blow of another one. Each blow takes a quarter of the player's health or more,
-    /// so he needs time to heal or get away.
-    /// </summary>
+    /// <summary>How long an elite waits after the blow of another one.</summary>
     private float SecondsBetweenElites()
     {
         const float usual = 1,
@@ -112,10 +108,6 @@ public sealed class MonsterWait : TreeTask
         return Math.Min(vMonster.StrikesAtOnce ? least : usual, ofRound / elites);
     }
 
-    /// <summary>
-    /// Whether this monster waits for the other elite, which has just struck, or is waiting too and has rested for
-    /// longer.
-    /// </summary>
     private bool GoesFirst(V_Monster other, float rest) =>
         Clock.Now < other.lastAttackAt + rest
         || (Clock.Now < other.waitedForTurnAt + StillWaits && other.RestsSince < vMonster.RestsSince);

@@ -12,14 +12,12 @@ public abstract class PathAgentMovement : TreeTask
 
     public float speed = 5;
     public bool destinationReached;
-
-    /// <summary>The last goal that was asked for. A new goal close to it changes nothing.</summary>
     public Vector2 prevDestination;
     public PathAgent pathAgent = null!;
 
     private float _nextSearch;
 
-    /// <summary>Asks for a way to a place. Returns false when no way was asked for, or when no way exists.</summary>
+    /// <summary>Returns false when no way was asked for, or when no way exists.</summary>
     /// <param name="asksAtOnce">Whether to ask even when the last search was a moment ago.</param>
     /// <param name="callback">Called with true when the goal was reached, otherwise with false.</param>
     public bool SetDestination(Vector2 destination, bool asksAtOnce = false, Action<bool>? callback = null)

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// How a monster attacks a fighter who keeps away from it. The monster's body decides which way it uses.
-/// </summary>
+/// <summary>How a monster attacks a fighter who keeps away from it.</summary>
 public enum AssaultWay
 {
     /// <summary>The monster crouches, takes off and lands on a mark.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>
 /// Moves a monster's picture towards its target while it strikes, since the clips show only blows to the side.
 /// </summary>
-/// <param name="BeginsAt">Game time at which the movement begins. <paramref name="LandsAt"/> is the game time of the blow.</param>
+/// <param name="BeginsAt">Game time at which the movement begins.</param>
 public sealed record Lunge(float BeginsAt, float LandsAt, float Height)
 {
     private const float DrawsBackSeconds = 0.3f,
@@ -12,10 +12,7 @@ public sealed record Lunge(float BeginsAt, float LandsAt, float Height)
         ReturnSeconds = 0.25f,
         DrawsBackBy = 0.3f; // a share of the way to the target
 
-    /// <summary>
-    /// How much of the way to the target the picture moves.
-    /// It moves less to the side, since the clip itself already leans there.
-    /// </summary>
+    /// <summary>How much of the way to the target the picture moves.</summary>
     private static readonly Vector2 ShareOfWay = new(0.15f, 0.5f);
 
     private const float Furthest = 0.42f;
@@ -25,7 +22,6 @@ public sealed record Lunge(float BeginsAt, float LandsAt, float Height)
 
     public bool IsOver(float now) => now > LandsAt + StaysSeconds + ReturnSeconds;
 
-    /// <summary>How far the monster's picture is moved away from its feet at this moment.</summary>
     public Vector2 AsideAt(float now, Vector2 toTarget)
     {
         var way = toTarget * ShareOfWay;

@@ -10,10 +10,7 @@ public sealed record Sweep(float Degrees, string Warning)
 
     private const int RimPoints = 6;
 
-    /// <summary>
-    /// Gives the collider the shape of the fan. The collider meets whole bodies, so it is narrower than the fan by half
-    /// a body on each side.
-    /// </summary>
+    /// <summary>The collider meets whole bodies, so it is narrower than the fan by half a body on each side.</summary>
     public void Shape(Collider collider, Vector2 feet, float facingDegrees, float reach)
     {
         const float leastDegrees = 3,
@@ -48,7 +45,6 @@ public sealed record Sweep(float Degrees, string Warning)
         }
     }
 
-    /// <summary>Plays the warning with its sound. The fan fills until the blow lands.</summary>
     public Playing Announce(SceneObject attacker, float facingDegrees, float reach, float seconds)
     {
         // The rest of the effect's time is the flash of the full fan

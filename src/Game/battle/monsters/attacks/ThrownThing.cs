@@ -1,16 +1,12 @@
 namespace EmberWilds;
 
-/// <param name="Effect">The effect that follows the thing.</param>
 /// <param name="Art">The picture of the thing, which tumbles; null when the effect shows the thing.</param>
-/// <param name="Scale">The thrower's scale.</param>
 public readonly record struct ThrownLook(string Effect, string? Art, float Scale);
 
-/// <summary>A thing that a monster has thrown. It flies in an arc, and lies for a while where it comes down.</summary>
+/// <summary>A thing that a monster has thrown.</summary>
 public sealed class ThrownThing : Component
 {
-    /// <summary>
-    /// The effect that follows a thing with a picture of its own. Other effects show the thing themselves.
-    /// </summary>
+    /// <summary>The effect that follows a thing with a picture of its own.</summary>
     public const string Trace = "thrown_thing";
 
     private const float Height = 0.9f,
@@ -85,7 +81,6 @@ public sealed class ThrownThing : Component
             Tumble(_sprite, share);
     }
 
-    /// <summary>Turns the thing about its middle, though the picture's own origin is at the hand that held it.</summary>
     private void Tumble(Sprite sprite, float share)
     {
         if (sprite.Picture is not { } picture)

@@ -32,9 +32,6 @@ public partial class V_Monster
             _warning = sweep.Announce(Object, degrees, reach, SecondsUntilHit);
     }
 
-    /// <summary>
-    /// The direction to a place, in degrees. If the monster stands there already, the direction in which it looks.
-    /// </summary>
     private float DegreesTo(Vector2 target)
     {
         const float samePlace = 0.05f;

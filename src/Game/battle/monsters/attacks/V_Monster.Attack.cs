@@ -5,19 +5,15 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     public float lastAttackAt = float.MinValue;
-
-    /// <summary>Game time at which an elite last had to wait for its turn.</summary>
     public float waitedForTurnAt = float.MinValue;
 
-    /// <summary>Whether the monster has called its helpers, which it does only once.</summary>
+    /// <summary>Whether the monster has called its helpers.</summary>
     public bool is_spawn_for_sp;
 
-    /// <summary>Whether the monster never walks and can't be pushed.</summary>
     public bool NeverWalks => Kind is Kind.flower or Kind.fort;
 
     private bool MayChangePose => !IsFrozenOrDizzy && !isDead && !isAttacking && !IsInvulnerable;
 
-    /// <summary>Begins the monster's next attack, unless it guards, lays a mine or splits instead.</summary>
     public void attackNow()
     {
         if (IsBusy || checkDefNow() || checkSetBoomNow() || checkFenLie())
@@ -46,7 +42,6 @@ public partial class V_Monster
         PlayWindUpSound();
     }
 
-    /// <summary>Sets off the skills that were prepared for the moment of the blow.</summary>
     public void checkCastSomeSkill()
     {
         _marksOfCast.Clear();

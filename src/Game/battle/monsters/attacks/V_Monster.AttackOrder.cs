@@ -9,17 +9,12 @@ public partial class V_Monster
     /// </summary>
     private const float HealthShareOfKeptSummon = 0.04f;
 
-    /// <summary>The index of a boss's present attack in its order of attacks. After the last attack the order starts again.</summary>
+    /// <summary>The index of a boss's present attack in its order of attacks.</summary>
     public int curAttackOrderIdx;
-
-    /// <summary>The damage of a boss's present attack.</summary>
     public DamageObj? curAtkActionDamageObj;
     public ref DamageObj? AttackDamage => ref curAtkActionDamageObj;
 
-    /// <summary>
-    /// Whether the monster follows the order of attacks in its boss record.
-    /// A boss whose record is missing fights as an ordinary monster of its kind.
-    /// </summary>
+    /// <summary>Whether the monster follows the order of attacks in its boss record.</summary>
     public bool FollowsAttackOrder => Stats?.bossAttackOrderArr.Length > 0;
 
     public string PresentAttack() => getCurAttackOrderStr_type();
@@ -68,6 +63,5 @@ public partial class V_Monster
         return HealthShareOfKeptSummon;
     }
 
-    /// <summary>Reads a table's number, whatever the player's language.</summary>
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -11,15 +11,13 @@ public partial class V_Monster
         SwingLandsAtShare = 0.6f,
         LittleSwing = 0.6f;
 
-    /// <summary>The shortest time for which a boss winds up for a blow or a shot, however quick its kind is.</summary>
+    /// <summary>The shortest time for which a boss winds up for a blow or a shot.</summary>
     private const float LeastWarningSeconds = 0.8f;
 
     /// <summary>The longest time for which an elite winds up, unless its kind is slower still.</summary>
     private const float MostWarningSeconds = 1.2f;
 
-    /// <summary>
-    /// The collider of the monster's blow. A boss gives it the shape of the mark that announces the blow.
-    /// </summary>
+    /// <summary>The collider of the monster's blow.</summary>
     public Collider? nearWeaponBox;
 
     /// <summary>Game time at which the colliders of the blow shut; 0 while they are shut.</summary>
@@ -35,13 +33,12 @@ public partial class V_Monster
         isBigBoss()
         && Kind is Kind.boss1 or Kind.boss2 or Kind.boss4 or Kind.boss6 or Kind.boss7 or Kind.boss8;
 
-    /// <summary>The damage of the present attack. Null for ordinary monsters, whose damage is worked out when they hit.</summary>
+    /// <summary>Null for ordinary monsters, whose damage is worked out when they hit.</summary>
     private DamageObj? PreparedDamage =>
         IsBossOrElite() && AttackDamage is { IsAttackBegun: true } ? CopyDamage() : null;
 
     // ---- called by the monster's clips
 
-    /// <summary>Lands the blow, and sets off the skill that the monster has prepared.</summary>
     public void enableNearAttackBox() => nearAttackNow(castsSkill: true);
 
     public void enableNearAttackBoxButNoSkill() => nearAttackNow(castsSkill: false);
@@ -94,7 +91,6 @@ public partial class V_Monster
             ShutColliders();
     }
 
-    /// <summary>Ends the monster's attack before its time.</summary>
     private void CloseWeapons()
     {
         ShutColliders();

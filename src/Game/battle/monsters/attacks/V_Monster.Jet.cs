@@ -13,7 +13,6 @@ public partial class V_Monster
     private Collider? Jet =>
         Kind is Kind.motor_shoot_monster or Kind.boss10_2 ? monster_bullet?.Find<Collider>() : null;
 
-    /// <summary>Sets the direction and the length of the flame that <see cref="Blaze"/> lights later.</summary>
     private void PointJet(float degrees, float reach) => (_jetDegrees, _jetReach) = (degrees, reach);
 
     private void Kindle(float seconds)

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    /// <summary>How the monster's picture moves with the present blow; null while it doesn't.</summary>
     private Lunge? _lunge;
     private Vector2 _wayToTarget;
 
@@ -19,7 +18,6 @@ public partial class V_Monster
             WarnOfBlow();
     }
 
-    /// <summary>Lets the monster glint before its blow. In a crowd nobody would see its arm go up.</summary>
     private void WarnOfBlow() =>
         _warning = World.Effects.Play("blow_glint", on: Middle, seconds: SecondsUntilHit, important: true);
 
@@ -50,8 +48,7 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// An ordinary monster turns with its target until the blow lands, since its blow hits whoever is near. A boss
-    /// strikes where it has aimed.
+    /// Turns an ordinary monster with its target until the blow lands. A boss strikes where it has aimed.
     /// </summary>
     private void FollowTarget(Lunge lunge)
     {

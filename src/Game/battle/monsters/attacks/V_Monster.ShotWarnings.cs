@@ -4,13 +4,8 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    /// <summary>The effect on the ground or in the air that announces where the attack will hit.</summary>
     private Playing _warning;
 
-    /// <summary>
-    /// Lets the muzzle glint before a shot. A boss also shows the line of its shot, and goes on aiming until the shot
-    /// leaves.
-    /// </summary>
     private void WarnOfShot()
     {
         float seconds = SecondsTo(nameof(enableShootAttack));

@@ -11,8 +11,6 @@ public partial class V_Monster
 
     /// <summary>The muzzle of a monster that has only one.</summary>
     public SceneObject? shootPoint;
-
-    /// <summary>The muzzles of a monster that has several.</summary>
     public SceneObject? shootPoint1,
         shootPoint2,
         shootPoint3,

@@ -2,7 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-/// <summary>A monster's shot. It flies straight on, far past its aim, until it hits something that stops it.</summary>
+/// <summary>A monster's shot.</summary>
 public class V_Monster_Bullet : Component
 {
     /// <summary>A special number for the muzzle: the bullet leaves the second muzzle and misses the aim.</summary>
@@ -65,9 +65,7 @@ public class V_Monster_Bullet : Component
             UltimatePool.despawn(Object);
     }
 
-    /// <summary>
-    /// A random point in a ball of radius 1 that is seen from above. Points near the middle are more likely.
-    /// </summary>
+    /// <summary>A random point in a ball of radius 1 that is seen from above.</summary>
     private Vector2 InUnitBall()
     {
         var chance = World.Chance;

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Keeps the view of a boss fight clear: the boss fades where it covers the player, flashes only weakly when it is hit,
-/// and the camera leans towards a big boss.
-/// </summary>
+/// <summary>Keeps the player visible in a boss fight, and moves the camera towards a big boss.</summary>
 public sealed class BossPresence : Component
 {
     public const float CoveringAlpha = 0.55f;
@@ -16,10 +13,7 @@ public sealed class BossPresence : Component
     /// <summary>The radius round the player's middle within which the boss fades, in world units.</summary>
     private const float SeenAround = 0.8f;
 
-    /// <summary>
-    /// How far the player may stand in front of the boss and still count as covered, in world units. After a charge
-    /// both stand on the same spot, and either may be drawn in front.
-    /// </summary>
+    /// <summary>How far the player may stand in front of the boss and still count as covered, in world units.</summary>
     private const float SameDepth = 0.2f;
 
     /// <summary>How far the camera moves towards the boss at most, in world units.</summary>
@@ -37,8 +31,7 @@ public sealed class BossPresence : Component
         _flashLeft;
 
     /// <summary>
-    /// Brightens the boss for a moment when it is hit, but weakly. Otherwise a giant that is hit all the time would be
-    /// a white spot.
+    /// Brightens the boss weakly. At full strength, a giant that is hit all the time would be a white spot.
     /// </summary>
     public void Flash() => _flashLeft = FlashSeconds;
 
@@ -103,17 +96,10 @@ public sealed class BossPresence : Component
         return lean with { Y = Math.Max(lean.Y, Math.Min(toHead, MostLeanToHead)) };
     }
 
-    /// <summary>
-    /// How far the camera moves up for an elite: far enough to show its head, and less if the elite is too far away for
-    /// that.
-    /// </summary>
     private static float LeanToElite(float toHead) =>
         Math.Max(0, Math.Min(toHead, 2 * MostLeanToHead - toHead));
 
-    /// <summary>
-    /// Whether the camera moves up for this monster. Only the tallest of several elites and bosses moves it. While one
-    /// of them stands below the player, none does.
-    /// </summary>
+    /// <summary>Only the tallest of several elites and bosses moves it.</summary>
     private bool DrawsViewUp(V_Player player)
     {
         foreach (var other in Registry.Monsters)
@@ -129,9 +115,7 @@ public sealed class BossPresence : Component
         return true;
     }
 
-    /// <summary>
-    /// How much space above the player must be seen, in world units, even beyond the upper edge of the map.
-    /// </summary>
+    /// <summary>How much space above the player must be seen, in world units.</summary>
     private float WantedRoom()
     {
         const float most = 2.1f;

@@ -11,9 +11,7 @@ public static class MonsterChoices
     /// 0 leaves the level to the map.
     /// A number below 0 is added to the player's level.
     /// </param>
-    /// <param name="areaLevel">
-    /// Returns the area's level. Called only if the spawner wants 0 and the map isn't a special quest.
-    /// </param>
+    /// <param name="areaLevel">Returns the area's level.</param>
     public static int Level(int asked, int map, int playerLevel, Func<int> areaLevel)
     {
         int level = asked;

@@ -4,8 +4,6 @@ namespace EmberWilds;
 public static class MonsterState
 {
     public const string Idle = "idle";
-
-    /// <summary>The monster comes onto the map, and doesn't fight yet.</summary>
     public const string Enter = "enter";
 
     public const string Move = "move",
@@ -13,8 +11,6 @@ public static class MonsterState
 
     /// <summary>The monster lies in wait, and attacks only after the player has struck or some time has passed.</summary>
     public const string Lurk = "lurk";
-
-    /// <summary>The second attack, for the kinds of monsters that have two different ones.</summary>
     public const string SecondAttack = "skill1";
 
     /// <summary>The monster winds up for a skill that has no state of its own.</summary>

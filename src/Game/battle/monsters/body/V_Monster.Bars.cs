@@ -17,7 +17,6 @@ public partial class V_Monster
     public Effect? block_effect_sp;
     public ref Effect? ShieldEffect => ref block_effect_sp;
 
-    /// <summary>The glow of an elite.</summary>
     public Effect? rarityShine;
 
     private bool _hasGlow;
@@ -45,7 +44,6 @@ public partial class V_Monster
             hpBarSp.Width = hpBarFlipSp.Width = baseHpBarWidth;
     }
 
-    /// <summary>Lets the elite and its shield glow in the colour of an <see cref="EliteGlow"/>.</summary>
     public void setLittleBossEffect(int glow)
     {
         string colours = glow switch

@@ -5,7 +5,7 @@ public partial class V_Monster
     public const int Left = 1,
         Right = 2;
 
-    /// <summary>The value of <see cref="lastX"/> before the first check, when it isn't known yet where the monster walks.</summary>
+    /// <summary>The value of <see cref="lastX"/> before the first check.</summary>
     public const float NoLastPlace = -9999;
 
     private const float FirstFacingCheckSeconds = 0.05f,
@@ -18,11 +18,10 @@ public partial class V_Monster
 
     public bool isFlip;
 
-    /// <summary>The monster's x at the last check. The difference tells to which side it walks.</summary>
+    /// <summary>The monster's x at the last check.</summary>
     public float lastX;
     public float checkFlipTimeTip;
 
-    /// <summary>The middle of the monster's target, or of the player if the target is gone.</summary>
     public SceneObject? TargetMiddle =>
         StormsShelter && StormTarget is { Exists: true }
             ? StormTarget
@@ -41,7 +40,7 @@ public partial class V_Monster
             Face(target.Position.X <= Middle.Position.X ? Left : Right);
     }
 
-    /// <summary>Turns the monster to its other side. <see cref="FacingSide"/> still holds the old side here; the caller changes it afterwards.</summary>
+    /// <summary><see cref="FacingSide"/> still holds the old side here; the caller changes it afterwards.</summary>
     /// <param name="isInit">Not used.</param>
     public void FlipX(bool isInit = false)
     {
@@ -50,7 +49,6 @@ public partial class V_Monster
         TurnBars();
     }
 
-    /// <summary>Turns the monster to where it goes.</summary>
     public void checkFlipX()
     {
         checkFlipTimeTip -= Clock.RealDelta;

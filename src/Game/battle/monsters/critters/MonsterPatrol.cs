@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lets a critter wander from one of its points to another. With fewer than two points it stays where it is.</summary>
+/// <summary>Lets a critter wander from one of its points to another.</summary>
 public sealed class MonsterPatrol : WalkerMovement<V_Worm>
 {
     /// <summary>How near the player must be for a critter to wander, in world units.</summary>

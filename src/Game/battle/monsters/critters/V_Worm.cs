@@ -2,7 +2,7 @@ using Kind = EmberWilds.Worm_All_Pb;
 
 namespace EmberWilds;
 
-/// <summary>A harmless critter. It wanders between points, or sits still until the player bumps into it.</summary>
+/// <summary>A harmless critter.</summary>
 public class V_Worm : Walker
 {
     private const float FlightSeconds = 2.5f,

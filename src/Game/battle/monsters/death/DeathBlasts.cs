@@ -40,7 +40,6 @@ public static class DeathBlasts
             {
                 if (!monster.IsSwitchedOn)
                     return;
-                // Nothing is left of the body, so the picture vanishes
                 monster.World.Tweens.Kill(monster.Figure);
                 monster.Figure.Tint = Colour.Clear;
                 Leave(monster, Registry.DyingBlast, "oil_dead");

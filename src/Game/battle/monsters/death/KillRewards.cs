@@ -17,7 +17,6 @@ public static partial class KillRewards
 
     private static bool CountsCombos => Registry.InControl == Guide.Player && ModeTraits.HasCombos;
 
-    /// <summary>Gives what the player's accessories, talents and chosen buffs add to each of his own kills.</summary>
     public static void GivePerks(V_Monster monster, in MonsterHit hit)
     {
         if (!hit.IsByPlayer)
@@ -98,10 +97,7 @@ public static partial class KillRewards
         );
     }
 
-    /// <summary>
-    /// Counts a boss's death. Returns true when a second death must follow before anything drops: two bosses fight
-    /// together, or the boss comes back in another shape.
-    /// </summary>
+    /// <summary>Returns true when a second death must follow before anything drops.</summary>
     private static bool IsFirstOfTwoBossDeaths(V_Monster monster) =>
         monster.isBigBoss() && Registry.DoubleBossDeathsLeft > 0 && --Registry.DoubleBossDeathsLeft > 0;
 

@@ -5,11 +5,9 @@ public partial class V_Monster
     private static readonly Colour Pale = Colour.FromBytes(158, 150, 184);
 
     public bool isDeadAnimPlayOver;
-
-    /// <summary>Whether the corpse is drawn below everything that stands.</summary>
     public bool isDeadToFloor;
 
-    /// <summary>True once the corpse's time is up. If the "dead" clip still plays then, the corpse fades at the clip's end.</summary>
+    /// <summary>True once the corpse's time is up.</summary>
     private bool _wasCorpseTimeUp;
 
     /// <summary>Called at the end of the "dead" clip.</summary>
@@ -34,10 +32,7 @@ public partial class V_Monster
 
     private void GoPale() => World.Tweens.Tint(Figure, initColor * Pale, GoesPaleSeconds);
 
-    /// <summary>
-    /// Lets the corpse fade, but not before the "dead" clip has ended. A boss's corpse stays until its last words are
-    /// over.
-    /// </summary>
+    /// <summary>A boss's corpse stays until its last words are over.</summary>
     private void EndCorpseTime()
     {
         if (isBigBoss() && Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true })

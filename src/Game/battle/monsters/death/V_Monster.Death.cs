@@ -70,9 +70,7 @@ public partial class V_Monster
         Object.Destroy();
     }
 
-    /// <summary>
-    /// Puts out the last boss's light, and lets a shock wave run over the screen. Called by the boss's "dead" clip.
-    /// </summary>
+    /// <summary>Called by the boss's "dead" clip.</summary>
     public void boss_11_dead_play()
     {
         const float waveAfterSeconds = 0.9f;

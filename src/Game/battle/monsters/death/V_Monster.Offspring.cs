@@ -7,17 +7,13 @@ public partial class V_Monster
 {
     private const int DropPlaces = 5;
 
-    /// <summary>
-    /// True while the monster hops out of a corpse, or flies from the boss that has thrown it. Until it lands, hits
-    /// don't knock it back.
-    /// </summary>
+    /// <summary>True until a new monster lands where it was thrown. Hits don't knock it back meanwhile.</summary>
     private bool _isHopping;
 
     public int deadSpawnCount;
     public SceneObject? spawnStartPos;
     public SceneObject[] spawnEndPosArr = [];
 
-    /// <summary>The kind that the monster releases when it dies; null for a kind that releases nothing.</summary>
     private Kind? Released =>
         Kind switch
         {
@@ -27,10 +23,6 @@ public partial class V_Monster
             _ => Enum.TryParse(Special, out Kind named) && named != Kind.rnd_area_monster ? named : null,
         };
 
-    /// <summary>
-    /// Makes the places where offspring start and land. Few monsters ever need them, so a monster gets them only when
-    /// its first offspring comes.
-    /// </summary>
     public void initSpawnPosArr()
     {
         if (spawnStartPos != null)
@@ -43,7 +35,7 @@ public partial class V_Monster
         ];
     }
 
-    /// <summary>Releases the monsters that were inside this one. Called by its "dead" clip.</summary>
+    /// <summary>Called by its "dead" clip.</summary>
     public void deadSpawnNow()
     {
         if (Kind == Kind.robot_2)
@@ -62,7 +54,7 @@ public partial class V_Monster
 
     public void ShowSummoning() => World.Effects.Play("spawn_now", on: Object);
 
-    /// <summary>Makes a monster in the same room as this one. The player gets nothing for killing it.</summary>
+    /// <summary>The player gets nothing for killing the new monster.</summary>
     private V_Monster? MakeOffspring(
         Kind kind,
         Vector2 at,

@@ -16,7 +16,6 @@ public static class Bursts
         return burst;
     }
 
-    /// <summary>Plays the blast of a revolver's bullet, which hurts the monsters and things near it.</summary>
     public static void PlayRevolverBlast(Vector2 at)
     {
         if (Play(Registry.RevolverBlast, at)?.Find<boss_skill_one_ball>() is not { } box)
@@ -28,7 +27,7 @@ public static class Bursts
     /// <summary>The direction of a vector in degrees, counter-clockwise from the right.</summary>
     public static float Degrees(Vector2 way) => float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
 
-    /// <summary>The direction from one place to another as a vector of length 1; zero when the places are the same.</summary>
+    /// <summary>A vector of length 1; zero when the places are the same.</summary>
     public static Vector2 DirectionFromTo(Vector2 from, Vector2 to)
     {
         const float samePlace = 0.00001f;

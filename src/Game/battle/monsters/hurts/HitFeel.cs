@@ -30,7 +30,6 @@ public static class HitFeel
             monster.World.Effects.Play("crit", at, degrees);
     }
 
-    /// <summary>After a blow by the player, his own picture stands still, too.</summary>
     public static void HoldPictures(V_Monster monster, in MonsterHit hit)
     {
         if (!Registry.ShowsEffects || hit.Way == HitWay.SkillOrEffect)
@@ -53,7 +52,6 @@ public static class HitFeel
             Util.shakeCamera(ShakeKind.Blow, jolts: Jolts);
     }
 
-    /// <summary>Plays the sound and the jolt of a hit on a guarding monster, which takes no harm.</summary>
     public static void Clang(V_Monster monster, in MonsterHit hit)
     {
         Audio_Util.Play("tie_gun_hurt", monster.Object);

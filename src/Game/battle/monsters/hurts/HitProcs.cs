@@ -9,7 +9,6 @@ public static class HitProcs
         SecondHitSeconds = 0.12f,
         AirCannonFreezePercent = 4;
 
-    /// <summary>The <see cref="WeaponFamily"/> in the player's hands.</summary>
     public static int FamilyInHand => Registry.Player.Weapons.InHand?.Record.sub_type ?? 0;
 
     public static void HealPlayer(float share) =>

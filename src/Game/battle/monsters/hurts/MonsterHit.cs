@@ -36,17 +36,14 @@ public readonly record struct MonsterHit(
 
     public bool IsByPlayer => Attacker == FighterId.Player;
 
-    /// <summary>Whether the hit came from the player's own weapon. A bystander's shot counts, too: see <see cref="IsByBystander"/>.</summary>
+    /// <summary>Whether the hit came from the player's own weapon, or from a bystander's shot.</summary>
     public bool CountsAsOwnWeapon => IsByPlayer && Way != HitWay.SkillOrEffect;
     public bool IsCritical => Damage.damageType == HitKind.Critical;
 
-    /// <summary>Whether a person of the story, and not the player, has fired the shot. The player gets no credit for it.</summary>
+    /// <summary>Whether a person of the story has fired the shot, and not the player.</summary>
     public bool IsByBystander => Bullet is { bullet_type: BulletKind.BystandersShotgunSpray };
 
-    /// <summary>
-    /// Whether the hit may set talents off. None is set off in the survival mode, but talents that make the hit itself
-    /// harder or critical still count: see <see cref="DamageUtil"/>.
-    /// </summary>
+    /// <summary>Whether the hit may set talents off.</summary>
     public bool HasTalents => IsByPlayer && !IsByBystander && !Registry.IsInSurvival;
 
     public Vector2 Origin => Bullet?.startPos ?? Fighters.Middle(Attacker)?.Position ?? Source.Position;

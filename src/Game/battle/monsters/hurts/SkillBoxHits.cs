@@ -6,10 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public static class SkillBoxHits
 {
-    /// <summary>
-    /// The limit for the damage of a blow that takes a quarter of a monster's health.
-    /// It is just below the largest int.
-    /// </summary>
+    /// <summary>The limit for the damage of a blow that takes a quarter of a monster's health.</summary>
     private const long StrongestQuarter = 2_147_483_640;
 
     /// <summary>Returns false when no damage follows.</summary>
@@ -91,7 +88,7 @@ public static class SkillBoxHits
                 UltimatePool.despawn(box.Object);
                 break;
             case AllyBox.RevolverBlast:
-                return !thing.isByNormalShooting; // the blast spares a thing that the bullet itself has just hit
+                return !thing.isByNormalShooting;
             case AllyBox.Frost:
                 return false;
         }
@@ -111,9 +108,6 @@ public static class SkillBoxHits
         UltimatePool.despawn(box.Object);
     }
 
-    /// <summary>
-    /// Lets three splinters with a share of the damage fly out from the blade's middle, each away from one of the blade's points.
-    /// </summary>
     private static void Split(boss_skill_one_ball blade, DamageObj damage, double share)
     {
         const float distance = 5,

@@ -6,10 +6,10 @@ public partial class V_Monster
 
     private float _sparedByBlastUntil;
 
-    /// <summary>True for a moment after a revolver's bullet has hit the monster. The bullet's blast is only for the monsters beside it.</summary>
+    /// <summary>True for a moment after a revolver's bullet has hit the monster.</summary>
     public bool isByNormalShooting => Clock.Now < _sparedByBlastUntil;
 
-    /// <summary>Ends a bullet in the monster unless it pierces. A revolver's bullet bursts there.</summary>
+    /// <summary>Ends a bullet in the monster unless it pierces.</summary>
     public void Spend(V_Bullet bullet, bool blastHurtsOthers)
     {
         if (bullet.isHit || bullet.bullet_type is not (BulletKind.Ordinary or BulletKind.OfRevolver))

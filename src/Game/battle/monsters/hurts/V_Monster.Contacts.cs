@@ -63,7 +63,7 @@ public partial class V_Monster
         );
     }
 
-    /// <summary>The damage that a fighter's weapon does to the monster. Null when the fighter has left since he struck.</summary>
+    /// <summary>Null when the fighter has left since he struck.</summary>
     private DamageObj? Weigh(int fighter, V_Bullet? bullet)
     {
         if (fighter == FighterId.Player)

@@ -12,10 +12,7 @@ public partial class V_Monster
 
     private float _guardLoweredAt = float.MinValue;
 
-    /// <summary>
-    /// Orders the elites that wait for their turn: the lowest value goes first. An elite that has just lowered its
-    /// guard goes before all others.
-    /// </summary>
+    /// <summary>Orders the elites that wait for their turn: the lowest value goes first.</summary>
     public float RestsSince => _guardLoweredAt > lastAttackAt ? float.MinValue : lastAttackAt;
 
     /// <summary>Whether the elite or boss attacks without a pause, because it has just lowered its guard or hasn't struck for long.</summary>
@@ -32,13 +29,9 @@ public partial class V_Monster
         }
     }
 
-    /// <summary>
-    /// Whether the next attack of a boss or an elite is a guard. A guard strikes nobody, so an elite needn't wait its
-    /// turn for it.
-    /// </summary>
     public bool GuardsNext => FollowsAttackOrder && MonsterSkill.Of(PresentAttack()) == MonsterSkill.Guard;
 
-    /// <summary>Lets the monster guard by chance, if it is of a kind that guards. Returns true while it guards.</summary>
+    /// <summary>Returns true while the monster guards.</summary>
     /// <param name="isOwnSkill">Whether a skill asks for the guard. The monster then guards without a draw of chance.</param>
     public bool checkDefNow(bool isOwnSkill = false)
     {
@@ -60,9 +53,7 @@ public partial class V_Monster
         return true;
     }
 
-    /// <summary>
-    /// Moves the monster in front of another one, so that the player's shots end at its guard until he goes round it.
-    /// </summary>
+    /// <summary>Moves the monster in front of another one, so that the player's shots end at its guard.</summary>
     private void ShieldNext()
     {
         const float furthest = 2.5f,
@@ -88,10 +79,6 @@ public partial class V_Monster
             StepTo(next.Position + Bursts.DirectionFromTo(next.Position, hero) * before);
     }
 
-    /// <summary>
-    /// Moves a boss aside if its run or leap has ended right on the player, so that the two pictures don't cover each
-    /// other.
-    /// </summary>
     private void StepOutOfHero()
     {
         const float clear = 0.8f;
@@ -111,7 +98,7 @@ public partial class V_Monster
 
     public void BreakGuard() => def_back_over();
 
-    /// <summary>Ends the monster's guard. Called at the end of its clip, and when something breaks the guard.</summary>
+    /// <summary>Called at the end of its clip, and when something breaks the guard.</summary>
     public void def_back_over()
     {
         defHurtBox?.Active = false;

@@ -40,7 +40,7 @@ public partial class V_Monster
         HitProcs.OnSettled(this, hit);
 
         if (lands)
-            hurtBack(hit); // also shows the number, and counts the damage to the world boss
+            hurtBack(hit);
         else
             NumberUtil.showDamage(hit.Origin, damage, Middle.Position);
         if (IsInvulnerable)
@@ -109,7 +109,7 @@ public partial class V_Monster
         Toast("无法攻破敌人暗属性防御", seconds: 1);
     }
 
-    /// <summary>Shows a hint that replaces no other message. It may come with every shot of a rifle.</summary>
+    /// <summary>Shows a hint that replaces no other message.</summary>
     private static void Toast(string text, float seconds = 2) =>
         Registry.Hud?.ShowHint(LangUtil.getStr(text), seconds);
 }

@@ -9,7 +9,6 @@ public partial class V_Monster
 
     public SceneObject? land_boom_2_pb;
 
-    /// <summary>Lets the monster lay a mine by chance instead of attacking.</summary>
     public bool checkSetBoomNow()
     {
         if (Kind != Kind.set_boom_monster || MinesLaid >= (IsBossOrElite() ? MostMinesOfABoss : MostMines))

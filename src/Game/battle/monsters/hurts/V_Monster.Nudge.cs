@@ -9,9 +9,6 @@ public partial class V_Monster
         _shownNudge;
     private float _nudgeEnds;
 
-    /// <summary>
-    /// A heavy weapon or a critical hit moves the monster's body further, and a wide body moves less.
-    /// </summary>
     private void Nudge(in MonsterHit hit)
     {
         const float byHeavyWeapon = 0.13f,
@@ -32,7 +29,7 @@ public partial class V_Monster
         _nudgeEnds = Clock.Now + NudgeSeconds;
     }
 
-    /// <summary>Takes back the nudge that is shown now. This must run before anything else moves the picture.</summary>
+    /// <summary>Must run before anything else moves the picture.</summary>
     private void TakeNudgeBack()
     {
         if (_shownNudge == default)

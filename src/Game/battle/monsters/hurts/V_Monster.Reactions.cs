@@ -19,10 +19,7 @@ public partial class V_Monster
 
     private bool _isSplitting;
 
-    /// <summary>
-    /// Whether a hit must leave the monster alive, because it still has to split. A frozen or stunned monster can't
-    /// split, so it isn't spared.
-    /// </summary>
+    /// <summary>Whether a hit must leave the monster alive, because it still has to split.</summary>
     private bool LivesToSplit =>
         Kind == Kind.yi_xing2 && Special == MonsterSpecial.SplitsOnce && NextSplit <= 1 && !IsFrozenOrDizzy;
 
@@ -55,7 +52,6 @@ public partial class V_Monster
         return isDue;
     }
 
-    /// <summary>Splits a monster at once after a hit that would have killed it.</summary>
     private void SplitIfSpared(DamageObj damage)
     {
         // resisted: the hit would have killed it, and was cut to one point

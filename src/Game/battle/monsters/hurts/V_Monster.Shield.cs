@@ -6,7 +6,6 @@ public partial class V_Monster
     public bool isUseBlocking;
     public ref bool IsShieldUp => ref isUseBlocking;
 
-    /// <summary>Only the first boss is shielded by a mech. All other monsters harden their skin.</summary>
     private bool IsShieldedByMech => Kind == Monster_All_Pb.boss1;
 
     private void HitShield(in MonsterHit hit)

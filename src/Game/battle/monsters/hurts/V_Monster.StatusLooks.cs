@@ -21,11 +21,7 @@ public partial class V_Monster
         new(BuffKind.MonsterBleeding, (it, isOn) => it.bleedEffect.Active = isOn),
     ];
     public bool gb_is_freeze_ing;
-
-    /// <summary>Whether the monster is stunned.</summary>
     public bool gb_is_dizzy_ing;
-
-    /// <summary>Whether a hit has weakened the monster's attacks.</summary>
     public bool gb_is_low_atk_ing;
     public SceneObject freezeEffect,
         dizzyEffect,

@@ -6,9 +6,7 @@ public partial class V_Monster
 
     public bool IsFrozenOrDizzy => gb_is_freeze_ing || gb_is_dizzy_ing;
 
-    /// <summary>
-    /// Whether a status can affect the monster now. A monster that burrows or splits would be left halfway.
-    /// </summary>
+    /// <summary>Whether a status can affect the monster now.</summary>
     private bool TakesStatuses =>
         Stats != null
         && !isDead
@@ -25,7 +23,6 @@ public partial class V_Monster
         int kind = buff.Record.sub_type;
         if (kind == BuffKind.Stun)
             Audio_Util.Play("black3_boom", Object);
-        // In the modes with run buffs monsters come in crowds, so only a few of them are heard
         else if (
             kind == BuffKind.Freeze
             && (!V_Player.IsInModeWithRunBuffs || World.Chance.Percent(IceHeardInCrowdsPercent))
@@ -51,7 +48,6 @@ public partial class V_Monster
             look.Turn(this, false);
     }
 
-    /// <summary>Applies the harm that statuses do at this moment, and ends those whose time is up.</summary>
     public void CheckBuff()
     {
         if (Stats?.buffList is not { Count: > 0 } buffs)

@@ -3,14 +3,13 @@ namespace EmberWilds;
 /// <summary>The patterns in which skills aim and land, in world units from a boss's feet.</summary>
 public static class SkillPlaces
 {
-    /// <summary>The direction of an angle as a vector of length 1: 0° points right, 90° up.</summary>
+    /// <summary>The direction as a vector of length 1: 0° points right, 90° up.</summary>
     public static Vector2 Way(float degrees)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
         return new(cos, sin);
     }
 
-    /// <summary>Places on a circle round the origin, at equal distances, the first on the right.</summary>
     public static Vector2[] Ring(int count, float radius) =>
         [.. Enumerable.Range(0, count).Select(i => Way(360f * i / count) * radius)];
 
@@ -27,7 +26,6 @@ public static class SkillPlaces
         ];
     }
 
-    /// <summary>Places spread evenly between two distances, from the inside out, and flattened to the shape of the screen.</summary>
     public static Vector2[] EvenlySpread(int count, float nearest, float farthest, float firstDegrees = 0)
     {
         const float goldenAngle = 137.5f,
@@ -41,11 +39,10 @@ public static class SkillPlaces
         return places;
     }
 
-    /// <summary>Places in a straight row, at equal distances. The first lies one such distance away from <paramref name="from"/>.</summary>
+    /// <summary>The first lies one such distance away from <paramref name="from"/>.</summary>
     public static Vector2[] Row(Vector2 from, float degrees, int count, float step) =>
         [.. Enumerable.Range(1, count).Select(i => from + Way(degrees) * step * i)];
 
-    /// <summary>Draws some of the places by chance, none of them twice.</summary>
     public static Vector2[] Draw(Vector2[] places, int count) =>
         [.. ClacUtil.DrawDifferent(count, least: 0, most: places.Length - 1).Select(i => places[i])];
 }

@@ -2,7 +2,7 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-/// <summary>The signs that gather on a boss's body before a skill. Their colour and shape tell which skill is coming.</summary>
+/// <summary>The signs that gather on a boss's body before a skill.</summary>
 public static class SkillSigns
 {
     /// <summary>The share of a sign's time at which the skill goes off.</summary>

@@ -67,10 +67,7 @@ public partial class V_Monster
         return lines;
     }
 
-    /// <summary>
-    /// The collider meets whole bodies, so it is narrower than the lane. It must hit only fighters whose feet are in
-    /// the lane.
-    /// </summary>
+    /// <summary>The collider meets whole bodies, so it is narrower than the lane.</summary>
     private void ShapeLightLine(Collider collider, Vector2 way)
     {
         var start = Position + new Vector2(0, Warnings.HitHeight);

@@ -8,10 +8,7 @@ public partial class V_Monster
 
     private Vector2 BelowMiddle => Middle.Position - Vector2.UnitY;
 
-    /// <summary>
-    /// The balls start at the slam's rim. Otherwise a player in the middle would be hit by the slam and both balls at
-    /// once.
-    /// </summary>
+    /// <summary>The radius of the slam, at whose rim the balls start.</summary>
     private float SlamRadius => skill_4_box!.Get<Collider>().Radius;
 
     /// <summary>Begins <see cref="MonsterSkill.BallRing"/>.</summary>
@@ -36,7 +33,6 @@ public partial class V_Monster
 
     public void anim_event_skill_5_end() => isAttacking = false;
 
-    /// <summary>Throws the two balls of lightning that the slam of a wounded boss sets free.</summary>
     public void playSkill_6()
     {
         if (_ballWays.Length == 0)
@@ -46,9 +42,6 @@ public partial class V_Monster
         Audio_Util.Play("dian_shandianlian", Object);
     }
 
-    /// <summary>
-    /// Chooses and announces the balls that a slam will set free. Only the slam of a wounded boss has them.
-    /// </summary>
     private void ReadySlamBalls(Vector2 landing, float seconds)
     {
         const double wounded = 0.6;

@@ -32,7 +32,7 @@ public partial class V_Monster
     public int is_boss_skill_fly_ball_skill_id;
     public ref int ThrowingSkill => ref is_boss_skill_fly_ball_skill_id;
 
-    /// <summary>Whether the boss has prepared the balls, the fire or the volley. They go off with its blow or shot.</summary>
+    /// <summary>Whether the boss has prepared the balls, the fire or the volley.</summary>
     public bool is_boss_skill_fly_ball_cast,
         is_boss_skill_107_cast,
         is_boss_skill_115_cast;
@@ -41,10 +41,6 @@ public partial class V_Monster
     public SceneObject? skill_flyBall_pb;
 
     private string _flyBallSound = "";
-
-    /// <summary>
-    /// Chance chooses these directions while the boss winds up, so that marks can announce the balls.
-    /// </summary>
     private Vector2[] _ballWays = [];
 
     public void playBossSkill_flyBall(int skillId)

@@ -24,7 +24,7 @@ public partial class V_Monster
             Warnings.Circle(Object, hit, hit.Position, SecondsTo(opening));
     }
 
-    /// <summary>Opens a burst where it was announced. It stays there, though the boss walks on.</summary>
+    /// <summary>Opens a burst, which stays where it was announced though the boss walks on.</summary>
     private void OpenBurst(string name)
     {
         const float openSeconds = 2;

@@ -2,7 +2,6 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// Some kinds also charge with their plain attack
 public partial class V_Monster
 {
     /// <summary>Where the charge aims: the player's feet when it began.</summary>
@@ -17,7 +16,7 @@ public partial class V_Monster
 
     private Vector2 DashEnd => Beyond(skill_2_tar_pos, HasShortDash ? ShortOvershoot : ChargeOvershoot);
 
-    /// <summary>Begins <see cref="MonsterSkill.Charge"/>, a run at the player.</summary>
+    /// <summary>Begins <see cref="MonsterSkill.Charge"/>.</summary>
     public void playSkill_2()
     {
         skill_2_tar_pos = PlayersFeet;

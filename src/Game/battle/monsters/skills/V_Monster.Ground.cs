@@ -26,7 +26,7 @@ public partial class V_Monster
         is_boss_skill_line_ball_cast;
     public ref int SkillToLay => ref is_boss_skill_place_ball_cast;
 
-    /// <summary>How many things <see cref="SkillToLay"/> lays next. The number grows each time.</summary>
+    /// <summary>How many things <see cref="SkillToLay"/> lays next.</summary>
     public int skill_placeBall_count;
     public ref int CountToLay => ref skill_placeBall_count;
 

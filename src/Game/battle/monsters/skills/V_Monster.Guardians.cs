@@ -17,7 +17,6 @@ public partial class V_Monster
         IfAliveAfter(seconds: 2.2f, () => ReleaseGuards(places));
     }
 
-    /// <summary>Ends the boss's guard and its attack.</summary>
     public void end_skill_14() => IsInvulnerable = IsStaggering = isAttacking = false;
 
     private void ReleaseGuards(Vector2[] places)

@@ -4,8 +4,7 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     /// <summary>
-    /// Whether the boss has prepared to heal itself wholly (105), or by a share of its health (130). It heals when its
-    /// blow lands.
+    /// Whether the boss has prepared to heal itself: wholly (105), or by a share of its health (130).
     /// </summary>
     public bool is_boss_skill_105_cast,
         is_boss_skill_130_cast;
@@ -13,7 +12,7 @@ public partial class V_Monster
     /// <summary>Whether the boss has healed itself wholly, which it does only once.</summary>
     public bool is_boss_skill_105_has_use;
 
-    /// <summary>Begins <see cref="MonsterSkill.HealWhole"/>, which brings a wounded boss back to full health, once in its life.</summary>
+    /// <summary>Begins <see cref="MonsterSkill.HealWhole"/>.</summary>
     /// <param name="skillId">Not used.</param>
     public void playSkill_105(int skillId = MonsterSkill.HealWhole)
     {
@@ -63,7 +62,6 @@ public partial class V_Monster
         Audio_Util.Play("monster_heal", Object);
     }
 
-    /// <summary>The monster doesn't heal while the fallen player is asked whether he goes on.</summary>
     private void Heal(long amount, DamageObj? shown = null)
     {
         if (Registry.IsPlayerDead)

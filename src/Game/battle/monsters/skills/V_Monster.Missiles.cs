@@ -11,7 +11,6 @@ public partial class V_Monster
     private static readonly Vector2 Sky = new(0, 8);
 
     /// <summary>Seconds until the first missile leaves the boss or its bursts open; 0 when its clip has neither.</summary>
-    /// <remarks>A clip with a launch runs at speed 1: <see cref="WindUp"/> slows only clips with a blow.</remarks>
     private float SecondsToLaunch =>
         Figure.SecondsUntil(nameof(fire_skill_110_daodan1))
         ?? Figure.SecondsUntil(nameof(fire_skill_12_daodan1))

@@ -11,7 +11,7 @@ public partial class V_Monster
         RunEverySeconds = 2,
         RunWarningSeconds = 0.6f;
 
-    /// <summary>Parts of the template "skill_about". The boxes hurt whoever they touch.</summary>
+    /// <summary>Parts of the template "skill_about".</summary>
     public SceneObject? skill_2_box,
         skill_4_box,
         skill_8_box,
@@ -42,9 +42,6 @@ public partial class V_Monster
     private void WarnOfRun(SceneObject? hit, Vector2 end, float seconds) =>
         Warnings.Run(Object, end, 2 * hit!.Get<Collider>().Radius, seconds);
 
-    /// <summary>
-    /// Lets a hit box hurt for a time. The boss's clip goes on for longer, while the boss gets up again.
-    /// </summary>
     private void StrikeFor(float seconds, SceneObject? hit)
     {
         Reopen(Arm(hit, CopyDamage()));

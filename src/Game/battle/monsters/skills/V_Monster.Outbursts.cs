@@ -7,10 +7,10 @@ public partial class V_Monster
     /// <summary>The radius round the boss in which the coming skill hurts, in world units; 0 when it hurts nobody there.</summary>
     private float _outburstRadius;
 
-    /// <summary>The marks of a skill that the boss hasn't set off yet. They vanish if the boss dies first.</summary>
+    /// <summary>The marks of a skill that the boss hasn't set off yet.</summary>
     private readonly List<Playing> _marksOfCast = [];
 
-    /// <summary>Sets off the skill that the boss has prepared. Called by the "cast" clip.</summary>
+    /// <summary>Called by the "cast" clip.</summary>
     public void castNow()
     {
         EventSounds.playMonsterAttackAudio(Kind, Object);
@@ -26,7 +26,6 @@ public partial class V_Monster
         ReleaseReadiedSkills();
     }
 
-    /// <summary>The outburst hurts those who stand right beside the boss when it sets off its skill.</summary>
     private void ReadyOutburst(int skill)
     {
         const float widest = 1.1f; // a shooter's plain attack reaches much further, but its outburst doesn't

@@ -33,7 +33,7 @@ public partial class V_Monster
 
     /// <summary>
     /// The rows beside the middle one begin further out, so that a player right in front of the boss is struck by one
-    /// row, not by all three.
+    /// row only.
     /// </summary>
     private Vector2[] RowOfStrikes(float turn)
     {

@@ -6,7 +6,7 @@ public partial class V_Monster
     private const int IceMissiles = 2,
         PoisonMissiles = 3;
 
-    /// <summary>The kind of missile in the boss's last salvo. Each salvo uses the next kind.</summary>
+    /// <summary>The kind of missile in the boss's last salvo.</summary>
     public int skill_10_cur_type;
 
     /// <summary>Begins <see cref="MonsterSkill.MissileSalvo"/>.</summary>

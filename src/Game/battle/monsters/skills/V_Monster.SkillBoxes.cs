@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    /// <summary>Makes the boxes for a boss's skills, the first time that this monster is a boss.</summary>
     partial void EquipSkills()
     {
         if (SkillParts != null)

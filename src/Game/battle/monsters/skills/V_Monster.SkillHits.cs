@@ -15,7 +15,6 @@ public partial class V_Monster
         hit?.Active = true;
     }
 
-    /// <summary>The damage for one piece of the present attack, such as one of several balls.</summary>
     /// <param name="shots">Over how many shots the damage is spread.</param>
     private DamageObj? CopyDamage(int shots = 1) =>
         AttackDamage is { } record

@@ -17,7 +17,6 @@ public partial class V_Monster
             }
         );
 
-    /// <summary>Runs a step at one place after the other, for as long as the boss or its corpse is there.</summary>
     private void InTurn(Vector2[] places, float stepSeconds, Action<Vector2> step, float waitSeconds = 0)
     {
         foreach (var (i, place) in places.Index())

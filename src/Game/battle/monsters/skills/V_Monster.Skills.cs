@@ -20,7 +20,6 @@ public partial class V_Monster
 
     private float DegreesToPlayer => Bursts.Degrees(PlayersFeet - Position);
 
-    /// <summary>Begins the attack or skill that an entry of the attack order names.</summary>
     public void useSkillNow(string orderEntry)
     {
         AttackDamage?.IsAttackBegun = true;
@@ -53,7 +52,6 @@ public partial class V_Monster
             ReadyVolley();
     }
 
-    /// <summary>Lets the boss guard. If it can't, the attack ends.</summary>
     public void playSkill_128()
     {
         FaceTarget();

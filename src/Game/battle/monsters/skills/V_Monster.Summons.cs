@@ -11,18 +11,12 @@ public partial class V_Monster
         farthest: 2.2f
     );
 
-    /// <summary>
-    /// How many monsters each skill calls the next time. The number grows by one each time. When it has grown too
-    /// large, a small number is drawn by chance.
-    /// </summary>
+    /// <summary>How many monsters each skill calls the next time.</summary>
     public int skill_9_spawn_monster_count = 1,
         skill_113_spawn_monster_count = 1,
         skill_14_spawn_monster_count = 2;
 
-    /// <summary>
-    /// Whether the boss has prepared to drop beetles (9), or to summon other helpers (113). They come when its blow
-    /// lands.
-    /// </summary>
+    /// <summary>Whether the boss has prepared to drop beetles (9), or to summon other helpers (113).</summary>
     public bool is_boss_skill_9_cast,
         is_boss_skill_113_cast;
 
@@ -60,7 +54,7 @@ public partial class V_Monster
         }
     }
 
-    /// <summary>Throws one of the area's monsters. Called by the boss's clips.</summary>
+    /// <summary>Called by the boss's clips.</summary>
     public void enableThrowMonster()
     {
         string[] names = (Registry.AreaRecord?.pb_monster_key ?? Noted.Null).Split('|');

@@ -20,7 +20,7 @@ public partial class V_Monster
             ];
     }
 
-    /// <summary>Aims a fan of shots at the player, and announces it. The shots leave when the boss next shoots.</summary>
+    /// <summary>The shots leave when the boss next shoots.</summary>
     private void ReadyVolley()
     {
         const float spreadDegrees = 18,

@@ -8,7 +8,6 @@ public partial class V_Monster
     /// <summary>True while the monster strikes or shoots, false while it casts a skill.</summary>
     private bool IsStriking => Figure.State is MonsterState.Attack or MonsterState.SecondAttack;
 
-    /// <summary>Seconds until the blow lands, the shot leaves or a prepared skill goes off.</summary>
     private float SecondsUntilHit =>
         Figure.SecondsUntil(nameof(castNow)) / Figure.Speed
         ?? Figure.SecondsUntil(nameof(enableNearAttackBox)) / Figure.Speed
@@ -51,8 +50,6 @@ public partial class V_Monster
         );
     }
 
-    /// <summary>
-    /// Seconds until the present clip calls a method, at the speed at which it plays; 0 when it never calls the method.
-    /// </summary>
+    /// <summary>At the clip's present speed; 0 when the clip never calls the method.</summary>
     private float SecondsTo(string call) => Figure.SecondsUntil(call) / Figure.Speed ?? 0;
 }

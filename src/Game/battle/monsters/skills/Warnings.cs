@@ -10,7 +10,7 @@ public static class Warnings
         Ambush = "ambush_coming",
         Shot = "shot_coming";
 
-    /// <summary>The share of a mark's time at which it is full. The rest is the flash of the full shape.</summary>
+    /// <summary>The share of a mark's time at which it is full.</summary>
     private const float FullAt = 0.92f;
 
     /// <summary>The height above a fighter's feet at which he is hit, in world units.</summary>
@@ -75,10 +75,7 @@ public static class Warnings
         collider.Points = Rim(collider.Radius, body);
     }
 
-    /// <summary>
-    /// Narrows the round collider of a monster that runs down a lane, so that it spares fighters whose feet are beside
-    /// the lane.
-    /// </summary>
+    /// <summary>Narrows a round collider, so that it spares fighters whose feet are beside the lane.</summary>
     /// <param name="scale">The size of the monster that carries the collider.</param>
     public static void FitToLane(Collider collider, float scale = 1)
     {
@@ -101,7 +98,6 @@ public static class Warnings
         collider.Shape = ColliderShape.Polygon;
     }
 
-    /// <summary>Lays a collider over a round mark, whatever the size of the monster that carries it.</summary>
     public static void Cover(Collider collider, Vector2 at, float radius)
     {
         (collider.Shape, collider.Offset) = (ColliderShape.Polygon, Vector2.Zero);
@@ -109,8 +105,7 @@ public static class Warnings
     }
 
     /// <summary>
-    /// The rim of a collider for a round mark. It is smaller than the mark by half a body's height all round, since a
-    /// body touches it with its corners first.
+    /// It is smaller than the mark by half a body's height all round, since a body touches it with its corners first.
     /// </summary>
     private static Vector2[] Rim(float radius, float bodyScale, float flatness = Flatness)
     {
@@ -126,8 +121,7 @@ public static class Warnings
         Math.Max(radius / 2, radius - HalfBody.Y * bodyScale);
 
     /// <summary>
-    /// Marks the ground over which a monster will run. The monster's collider reaches ahead of it, so the mark goes on
-    /// beyond the place where the monster stops.
+    /// The monster's collider reaches ahead of it, so the mark goes on beyond the place where the monster stops.
     /// </summary>
     public static Playing Run(
         SceneObject attacker,
@@ -149,7 +143,6 @@ public static class Warnings
         );
     }
 
-    /// <summary>How far a fighter's body reaches from its middle in a direction.</summary>
     public static float HalfBodyAlong(Vector2 way) => Vector2.Dot(Vector2.Abs(way), HalfBody);
 
     /// <param name="cue">The sound that announces the blow: one of the constants above.</param>
@@ -175,8 +168,6 @@ public static class Warnings
         );
     }
 
-    /// <summary>
-    /// Plays the sound that announces a blow, from the attacker's side. Several marks of one blow make one sound.
-    /// </summary>
+    /// <summary>Several marks of one blow make one sound.</summary>
     public static void Sound(string cue, SceneObject attacker) => Audio_Util.PlayUnlessHeard(cue, attacker);
 }

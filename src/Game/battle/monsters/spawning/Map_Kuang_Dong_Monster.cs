@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The monsters of a mine floor, which are red, blue or green. Each floor strengthens two of these colours, and only
-/// monsters of these two come.
-/// </summary>
+/// <summary>The monsters of a mine floor, which are red, blue or green.</summary>
 public class Map_Kuang_Dong_Monster : Component
 {
     public SceneObject[] monster_group_arr_1 = [],

@@ -46,7 +46,6 @@ public partial class SpawnArea
             eventStart();
     }
 
-    /// <summary>Begins the fight once the talk that has brought the player here is over.</summary>
     private IEnumerator<float> StartAfterScene()
     {
         while (Registry.Hud.IsSceneOn)

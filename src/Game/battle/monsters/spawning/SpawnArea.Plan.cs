@@ -24,7 +24,7 @@ public partial class SpawnArea
     /// <summary>Whether the next wave comes when the last monster is dead. If not, the fight ends with the first wave.</summary>
     public bool isWaitDead = true;
 
-    /// <summary>The room to which the monsters belong; null outside. In a room all come at once.</summary>
+    /// <summary>The room to which the monsters belong; null outside.</summary>
     public SceneObject? spawnParent;
 
     /// <summary>Whether the player gets nothing for killing these monsters.</summary>
@@ -40,7 +40,5 @@ public partial class SpawnArea
     /// <summary>The things that are shown after the fight.</summary>
     public SceneObject? over_open;
     public GuardedBox? guards;
-
-    /// <summary>The text that is said at the end of the fight.</summary>
     public string over_msg = "";
 }

@@ -19,10 +19,9 @@ public partial class SpawnArea
     /// <summary>The monsters of this wave that have come and whose end hasn't been counted yet.</summary>
     public List<V_Monster> spawnMonsterTmpArr = [];
 
-    /// <summary>How many monsters have fallen in all waves of the fight.</summary>
     private int _fallen;
 
-    /// <summary>How many monsters had fallen before the player quit, and needn't come again.</summary>
+    /// <summary>How many monsters fell before the player quit. They don't come again.</summary>
     private int _fellBefore;
 
     public bool checkAllDead()

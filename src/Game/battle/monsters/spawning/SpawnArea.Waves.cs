@@ -8,13 +8,11 @@ public partial class SpawnArea
     public SpawnPoint[] spawnsArr = [];
     public int curShootMonsterCount;
 
-    /// <summary>How many forts and flowers this wave has. They never move.</summary>
+    /// <summary>How many forts and flowers this wave has.</summary>
     public int curPaoTaiLittleBossCount;
 
     /// <summary>The points of the first wave. They serve any wave without points of its own.</summary>
     private List<SpawnPoint> _points = [];
-
-    /// <summary>The points of the first wave that chance hasn't drawn yet.</summary>
     private List<SpawnPoint> _pointsLeft = [];
     private int _nextPoint;
 
@@ -24,7 +22,6 @@ public partial class SpawnArea
         _points = PointsOfWave(wave: 0);
     }
 
-    /// <summary>Lets chance draw from all points again.</summary>
     public void resetSpawnTmp() => _pointsLeft = [.. _points];
 
     public void startSpawnMonster()
@@ -60,7 +57,6 @@ public partial class SpawnArea
     {
         hasSpawnCount++; // also for a monster that fails to come. Otherwise the gate would never open
         var point = NextPoint();
-        // This monster fell before the player quit, and doesn't come again
         if (_fellBefore > 0)
         {
             _fellBefore--;
@@ -75,7 +71,7 @@ public partial class SpawnArea
         if (
             point.spawnOneMonster(
                 isInRoom: spawnParent != null,
-                isOffspring: isSpawnMonster, // the player gets nothing for killing offspring
+                isOffspring: isSpawnMonster,
                 refusesShooters,
                 kinds,
                 isElite,
@@ -107,7 +103,7 @@ public partial class SpawnArea
     public SpawnPoint getCurSpawnPointBySequence() =>
         _nextPoint < curWaveMaxTrue && _nextPoint < _points.Count ? _points[_nextPoint++] : AnyOf(_points);
 
-    /// <summary>Draws a point by chance. No point comes twice until all have been used.</summary>
+    /// <summary>No point comes twice until all have been used.</summary>
     public SpawnPoint getCurSpawnPointByRnd()
     {
         var point = AnyOf(_pointsLeft.Count > 0 ? _pointsLeft : _points);

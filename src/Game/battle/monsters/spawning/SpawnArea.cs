@@ -11,7 +11,6 @@ public partial class SpawnArea : PlayerZone
 
     private bool IsWherePlayerIs => Registry.PlayersRoom == spawnParent;
 
-    /// <summary>Whether the fight was fought to its end.</summary>
     public bool IsOver { get; private set; }
 
     /// <summary>Whether the fight was already over when the player last entered its area.</summary>
@@ -46,7 +45,7 @@ public partial class SpawnArea : PlayerZone
         reset();
     }
 
-    /// <summary>Stops the fight and opens its gate. Monsters that still live no longer count.</summary>
+    /// <summary>Monsters that still live no longer count.</summary>
     public void reset()
     {
         if (IsBeingFought)

@@ -32,7 +32,7 @@ public readonly record struct SpawnBatch(
             : new(count.Value, isElite, Source.Drawn);
     }
 
-    /// <summary>Plans the only wave of an area. The area's name may ask for elites, or for no more monsters than planned.</summary>
+    /// <summary>The area's name may ask for elites, or for no more monsters than planned.</summary>
     public static SpawnBatch OfArea(int planned, string name, bool isInRoom)
     {
         bool isElite = name.Contains("little_boss");
@@ -45,7 +45,6 @@ public readonly record struct SpawnBatch(
         if (Registry.IsInChapter)
         {
             int difficulty = Registry.Player.getCurDifficult();
-            // In a house exactly the planned number of monsters comes
             if (difficulty < Difficulty.Hard || name.Contains("no_much") || Registry.PlayersRoom != null)
                 return new(planned, IsElite: false, Source.Points);
             var (ordinary, littleBosses) = InChapter(planned, difficulty, isInRoom);
@@ -59,7 +58,7 @@ public readonly record struct SpawnBatch(
         if (Registry.IsInRescue)
             return Drawn(ordinary: 18, planned);
         if (Registry.IsInMutantFight)
-            // Only the mutant of the day comes. SpawnPoint picks it out of the map's elites by its number
+            // SpawnPoint picks it out of the map's elites by its number
             return new(planned, IsElite: false, Source.AllElites);
         if (Registry.IsInGuildMine || Registry.IsInStageChallenge)
             return Drawn(ordinary: 12, elites: 2);

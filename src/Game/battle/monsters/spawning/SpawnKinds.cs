@@ -41,7 +41,7 @@ public static class SpawnKinds
         shooters >= ModeTraits.MostShooters(isElite)
         || (Registry.IsInChapter && isElite && forts >= Consts.const_chapter_little_boss_fort_max_count);
 
-    /// <summary>Draws kinds by chance. A map with too few kinds gives what it has.</summary>
+    /// <summary>A map with too few kinds gives what it has.</summary>
     private static List<SceneObject> Draw(SceneObject[] kinds, int wanted, int mostShooters, bool mayRepeat)
     {
         var drawn = new List<SceneObject>();

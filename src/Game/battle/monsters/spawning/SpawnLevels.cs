@@ -29,7 +29,7 @@ public static class SpawnLevels
 
     private static readonly int[] SurvivalByIsland = [3, 3, 3, 45, 45, 85, 85, 125, 125, 165, 175];
 
-    /// <summary>The level of the present mode's monsters. Null where the mode has no rule, and the point's own level is used.</summary>
+    /// <summary>Null where the mode has no rule, and the point's own level is used.</summary>
     public static int? OfMode()
     {
         var player = Registry.Player;
@@ -43,7 +43,6 @@ public static class SpawnLevels
                 : InAbyss(player.NextNightmareAbyssFloor, isNightmare: true);
         if (Registry.IsVisiting || Registry.IsInRainbow || Registry.IsInStageChallenge)
             return level;
-        // The monsters get five levels more for each ten levels that the player has above 20
         if (Registry.IsInLimitChallenge)
             return level
                 + Consts.const_JiXian_floor_level[Registry.LimitChallengeStreet - 1]
@@ -86,10 +85,7 @@ public static class SpawnLevels
             .Select(s => (int?)(s.Factor * floor + s.Shift))
             .FirstOrDefault();
 
-    /// <summary>
-    /// Returns 1 for the first chapter or difficulty, and more for each further one. A number above the last one gives
-    /// 1 again.
-    /// </summary>
+    /// <summary>A number above the last one gives 1 again.</summary>
     private static decimal Rising(int step, int last, decimal by) =>
         step >= 1 && step <= last ? 1 + (step - 1) * by : 1;
 

@@ -78,10 +78,7 @@ public partial class SpawnPoint : Component
         return monster;
     }
 
-    /// <summary>
-    /// The type and the boss key of a monster that was chosen by chance. Its template's name tells whether it is a boss
-    /// or an elite.
-    /// </summary>
+    /// <summary>Its template's name tells whether it is a boss or an elite.</summary>
     private (int Type, string BossKey) RankOf(V_Monster monster)
     {
         if (monster.Object.Name.Contains("little_boss"))

@@ -35,10 +35,7 @@ public partial class V_Player
         FetchOtherPlayer();
     }
 
-    /// <summary>
-    /// Puts the other player's avatar at the player's side. An avatar that the world boss's map has made stays where it
-    /// is.
-    /// </summary>
+    /// <summary>An avatar that the world boss's map has made stays where it is.</summary>
     /// <param name="isInRoom">Not used.</param>
     public void resetOtherPlayerPos(bool isInRoom = false)
     {
@@ -89,10 +86,7 @@ public partial class V_Player
             ally.PutAt(Beside(offset));
     }
 
-    /// <summary>
-    /// Returns a place beside the player. While no walkable ground is known there yet, it is right before or behind
-    /// him.
-    /// </summary>
+    /// <summary>While no walkable ground is known there yet, it is right before or behind him.</summary>
     private Vector2 Beside(Vector2 offset) =>
         World.Paths.IsWalkable(Feet.Position)
             ? World.Paths.LastWalkable(Feet.Position, Feet.Position + offset)

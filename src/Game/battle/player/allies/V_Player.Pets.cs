@@ -43,7 +43,6 @@ public partial class V_Player
         pet.initAi(slot, petOnShow: null);
         PlacePet(slot);
         pet.Appear();
-        // Where pets may not go, the new pet is hidden like the others
         pet.Object.Active = AllowsCompany;
     }
 

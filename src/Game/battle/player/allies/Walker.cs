@@ -2,7 +2,7 @@ using static EmberWilds.V_Monster;
 
 namespace EmberWilds;
 
-/// <summary>The base of allies and critters. A behaviour tree moves them about.</summary>
+/// <summary>The base of allies and critters.</summary>
 public abstract class Walker : Component
 {
     public const string Idle = "idle",
@@ -46,7 +46,7 @@ public abstract class Walker : Component
         World.Tweens.Fade(anim, toAlpha: 1, AppearSeconds);
     }
 
-    /// <summary>Mirrors the figure. The caller stores the new <see cref="curImgDir"/>.</summary>
+    /// <summary>The caller stores the new <see cref="curImgDir"/>.</summary>
     public virtual void FlipX()
     {
         isFlip = !isFlip;
@@ -83,14 +83,12 @@ public abstract class Walker : Component
         anim.Speed = 1;
     }
 
-    /// <summary>Plays a walking state whose steps keep pace with the ground.</summary>
     protected void Stride(string state)
     {
         anim.Play(state);
         anim.WalkAt(pathAgent.MaxSpeed);
     }
 
-    /// <summary>Plays a state from its start, even if it plays already.</summary>
     protected void Perform(string state, float speed = 1)
     {
         anim.Play(state, from: 0);
@@ -106,9 +104,7 @@ public abstract class Walker : Component
             ai.End();
     }
 
-    /// <summary>
-    /// Counts down by the time of this frame, but not during a pause. Returns true when the time has run out.
-    /// </summary>
+    /// <summary>Returns true when the time has run out.</summary>
     /// <param name="period">Seconds from which the countdown starts again when it has run out; 0 = it doesn't start again.</param>
     protected bool RunsOut(ref float secondsLeft, float period = 0)
     {

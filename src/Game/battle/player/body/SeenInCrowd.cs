@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Draws the hero once more, faintly, over those who stand before him, so that the player always sees where he is.
-/// </summary>
+/// <summary>Draws the hero once more, faintly, over those who stand before him.</summary>
 public sealed class SeenInCrowd : Drawable
 {
     /// <summary>
@@ -64,10 +62,7 @@ public sealed class SeenInCrowd : Drawable
         return Registry.FloatingNumbers?.Hide(low, high) == true;
     }
 
-    /// <summary>
-    /// Whether a thing such as a lamp post covers the middle of the hero.
-    /// Things that could hide him wholly fade by themselves (<see cref="SeeThrough"/>).
-    /// </summary>
+    /// <summary>Things that could hide him wholly fade by themselves (<see cref="SeeThrough"/>).</summary>
     private bool IsBehindThing()
     {
         const float widest = 2;
@@ -89,7 +84,6 @@ public sealed class SeenInCrowd : Drawable
         return false;
     }
 
-    /// <summary>Whether a thing hides most of the hero. A head that sticks out isn't enough to see where he stands.</summary>
     private bool HidesMost(Drawable thing)
     {
         const float most = 0.5f;

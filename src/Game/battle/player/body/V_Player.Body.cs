@@ -12,8 +12,6 @@ public partial class V_Player
     public ref Body MovingBody => ref rig;
 
     public SortLiveUtil mySortLiveUtil;
-
-    /// <summary>The player's feet, which enter zones.</summary>
     public SceneObject box;
     public ref SceneObject Feet => ref box;
 
@@ -36,7 +34,6 @@ public partial class V_Player
     public Vector2 game_shadow_init_scale;
     public ref Vector2 UsualDarknessSize => ref game_shadow_init_scale;
 
-    /// <summary>The cover that hides the world while a scene of the story puts the player elsewhere.</summary>
     public ScreenCover blackMainForChangeMap;
     public ref ScreenCover TravelCover => ref blackMainForChangeMap;
 
@@ -69,7 +66,6 @@ public partial class V_Player
         effect.Get<Effect>().After(seconds, () => effect.Active = false);
     }
 
-    /// <summary>Shows the player, or hides him while something else carries him.</summary>
     public void ShowBody(bool isShown)
     {
         var tint = Colour.White with { A = isShown ? 1 : 0 };

@@ -12,7 +12,6 @@ public partial class V_Player
     /// <summary>A wing gets its last feathers after this many breakthroughs.</summary>
     private const int ThirdWingTier = 14;
 
-    /// <summary>The mech's wing, which is switched on only while the mech wears one.</summary>
     public Figure wing;
     public SceneObject ji_jia_1_shine,
         skin_2_floor_light;
@@ -27,7 +26,7 @@ public partial class V_Player
     private static string WingTemplate([CheckedWith("1..3")] int subType) =>
         $"LoadPrefab/Player/jijiaWing/ji_jia_wing_{subType}";
 
-    /// <summary>Gives the player a skin, and takes the mech away.</summary>
+    /// <summary>Also takes the mech away.</summary>
     public void setCurSkin(int skinId)
     {
         if (IsMech)

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Player
 {
-    /// <summary>Puts the player at a place. <see cref="WhoComesAlong"/> says who else is brought.</summary>
+    /// <summary><see cref="WhoComesAlong"/> says who else is brought.</summary>
     public void setPlayerPos(Vector2 place, int whoComesAlong)
     {
         Position = place;

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The trails of fire that the player leaves behind. One comes from a device that he wears, called a body tool, and the
-// blue one from a skin
+// The trails of fire that the player leaves behind
 public partial class V_Player
 {
     private const float FireSpacing = 0.8f,

@@ -77,7 +77,7 @@ public static class Hazards
             _ => null,
         };
 
-    /// <summary>The status that a hurt brings. If the status is marked as sure, it always takes effect.</summary>
+    /// <summary>If the status is marked as sure, it always takes effect.</summary>
     public static (string Key, bool IsSure)? Status(int hurtType, bool isHero) =>
         hurtType switch
         {

@@ -82,10 +82,7 @@ public static class Impacts
             _ => new(HurtType.AnySkill),
         };
 
-    /// <summary>
-    /// The hurt type of what lies on the floor, and whether the box's own damage counts.
-    /// Null when this part of the feet doesn't feel this floor.
-    /// </summary>
+    /// <summary>Null when this part of the feet doesn't feel this floor.</summary>
     /// <param name="part">
     /// The <see cref="V_Player_Foot_Hurt.part"/> of the feet.
     /// A fighter's feet are two colliders in one place, each of which feels different kinds of floor.

@@ -26,7 +26,6 @@ public partial class V_Player_Follower_Normal
         return damage;
     }
 
-    /// <summary>Returns the damage of a bullet of fire or ice, which may also burn or freeze the fighter.</summary>
     private DamageObj TakeElement(V_Monster monster, int hurtType)
     {
         var damage = Weigh(monster);

@@ -18,10 +18,7 @@ public partial class V_Player_Follower_Normal
             Companion?.addBuff(buffObj, alwaysLands);
     }
 
-    /// <summary>
-    /// Applies the fighter's buffs, and ends those whose time is up. In the car the buffs do nothing, but their time
-    /// goes on.
-    /// </summary>
+    /// <summary>In the car the buffs do nothing, but their time goes on.</summary>
     public void CheckBuff()
     {
         // A buff may kill the fighter here, which empties the list

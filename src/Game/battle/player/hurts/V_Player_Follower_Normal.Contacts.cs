@@ -14,10 +14,7 @@ public partial class V_Player_Follower_Normal
 
     public Collider hurtBox;
 
-    /// <summary>
-    /// Whether the fighter has been touched in the present time step of 0.02 s.
-    /// A second touch in the same time step does nothing.
-    /// </summary>
+    /// <summary>Whether the fighter has been touched in the present time step of 0.02 s.</summary>
     public bool triggerBugFix;
     public ref bool IsTouchedThisStep => ref triggerBugFix;
 
@@ -86,10 +83,6 @@ public partial class V_Player_Follower_Normal
             hurt(attacker: null, touch.Hurt, damage);
     }
 
-    /// <summary>
-    /// Whether a touch leaves the fighter unhurt, because another touch of the same blow has hurt him already, or
-    /// enough touches of its kind have hit him lately.
-    /// </summary>
     private bool Passes(Touch touch, DamageObj? damage) =>
         BelongsToFeltBlow(touch, damage)
         || (touch.MostHits > 0 && !checkCurSkillCanHurt(touch.Hurt, touch.MostHits));
@@ -113,7 +106,6 @@ public partial class V_Player_Follower_Normal
         }
     }
 
-    /// <summary>The strength of the traps in the rescue mode, less what the player's kit against such traps takes off.</summary>
     private static float RescueThreat(int kitAgainstIt) =>
         Registry.RescueFogRecord!.value1_ps
         - (Registry.Player.Kits.getKitBySubType(kitAgainstIt)?.KitRecord?.value2_ps ?? 0);

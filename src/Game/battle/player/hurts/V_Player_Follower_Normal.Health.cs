@@ -11,10 +11,9 @@ public partial class V_Player_Follower_Normal
     public int blockHasCount;
     public ref int BlocksLeft => ref blockHasCount;
 
-    /// <summary>Whether the tutorial lets the player practise: hits are shown, but take no health.</summary>
+    /// <summary>While the player practises in the tutorial, hits take no health.</summary>
     private static bool IsTutorialPractice => Registry.InControl == Guide.Practice;
 
-    /// <summary>Lets invincibility, blocks and the skill's shield take the damage, if the fighter has them.</summary>
     private void Protect(int hurtType, DamageObj damage)
     {
         if (AsFollower != null && Buffs.getOneBuff(BuffKind.SureDodge) != null)

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Player_Follower_Normal
 {
-    /// <summary>Whether the talent that saves the player from death has been used up in this life. It saves him only once.</summary>
+    /// <summary>Whether the talent that saves the player from death has been used up in this life.</summary>
     public bool isNoDead;
     public ref bool HasCheatedDeath => ref isNoDead;
 

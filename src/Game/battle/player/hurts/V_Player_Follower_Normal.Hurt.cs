@@ -6,8 +6,8 @@ public partial class V_Player_Follower_Normal
     private const float ShareWithoutAttacker = 0.1f;
 
     /// <summary>
-    /// Whether nothing can hurt the fighter now.
-    /// Nobody may die behind the loading screen: it disappears when the player enters the area, which a dead player never does.
+    /// Nobody may die behind the loading screen: it disappears when the player enters the area, which a dead player
+    /// never does.
     /// </summary>
     private bool IsOutOfReach =>
         Registry.IsPlayerDead
@@ -18,14 +18,13 @@ public partial class V_Player_Follower_Normal
         || AsOtherPlayer is { isDead: true };
 
     /// <summary>
-    /// Whether a mode's fight is won, since all its enemies are dead.
     /// From then on, shots in the air, pools on the floor and lasting effects of dead enemies can't kill the player.
     /// </summary>
     private static bool IsFightWon =>
         MapId.IsModeFight(Registry.Player.getCurMapId())
         && Registry.Monsters.TrueForAll(static enemy => enemy.isDead);
 
-    /// <summary>Whether a talk or a scene keeps the fighter from being hurt. He could neither dodge nor strike back.</summary>
+    /// <summary>Whether a talk or a scene keeps the fighter from being hurt.</summary>
     private static bool IsSpared(int hurtType) =>
         Registry.InControl == Guide.Scene && hurtType != HurtType.TimeIsUp;
 
@@ -35,7 +34,6 @@ public partial class V_Player_Follower_Normal
         : Registry.IsInHeadquarters ? Consts.const_MiJing_B_damage_down_rate
         : null;
 
-    /// <param name="attacker">The monster that attacked.</param>
     /// <param name="hurtType">The <see cref="HurtType"/>.</param>
     /// <param name="damageDone">The damage of the attack, if it is known. The object itself isn't changed.</param>
     public void hurt(SceneObject? attacker, int hurtType, DamageObj? damageDone = null)

@@ -56,10 +56,7 @@ public partial class V_Player_Follower_Normal
     public bool has_get_zu_zhou_ing;
     public ref bool IsCursed => ref has_get_zu_zhou_ing;
 
-    /// <summary>
-    /// Gives the fighter a shield that blocks a number of hits. New blocks aren't added to those that are left: the
-    /// higher number counts.
-    /// </summary>
+    /// <summary>New blocks aren't added to those that are left: the higher number counts.</summary>
     public void openBlockEffect(int blocks)
     {
         blockShineEffect.Active = true;

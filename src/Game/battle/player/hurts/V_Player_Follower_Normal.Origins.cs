@@ -7,10 +7,8 @@ public partial class V_Player_Follower_Normal
         HeavySize = 1.3f,
         LeastDistance = 0.25f;
 
-    /// <summary>The player's health, and what the shield of his skill can still take.</summary>
     private long HealthAndShield => Registry.Player.Health + AsHero!.SkillShieldLeft;
 
-    /// <summary>Shows an arc on the side from which a hit came, and a trace that ends there.</summary>
     private void ShowOrigin(Vector2 from, long lost)
     {
         float share = (float)lost / Registry.Player.maxHp;
@@ -27,7 +25,7 @@ public partial class V_Player_Follower_Normal
         );
     }
 
-    /// <summary>The place from which a hit came. For a shot it is where the shooter stands now, since he is the one to look for.</summary>
+    /// <summary>For a shot it is where the shooter stands now, since he is the one to look for.</summary>
     private static Vector2 OriginOf(SceneObject source, SceneObject? attacker) =>
         attacker is { ActiveInHierarchy: true } && attacker.Find<V_Monster>() is { } monster
             ? monster.Middle.Position

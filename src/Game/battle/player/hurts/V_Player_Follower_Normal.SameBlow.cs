@@ -6,13 +6,9 @@ public partial class V_Player_Follower_Normal
     /// <summary>The skill box that has hurt the fighter last, and when.</summary>
     private (SceneObject? Box, float At) _felt;
 
-    /// <summary>The bosses' blows that have just hurt the fighter.</summary>
     private readonly List<Blow> _blows = [];
 
-    /// <summary>
-    /// Whether the same box has hurt the fighter just now. At the rim of a box he leaves and enters it with every step,
-    /// and would be dead in a moment.
-    /// </summary>
+    /// <summary>At the rim of a box he leaves and enters it with every step, and would be dead in a moment.</summary>
     private bool HasJustFelt(SceneObject box)
     {
         bool isSame = _felt.Box == box && Clock.Now < _felt.At + SameBoxSeconds;
@@ -23,8 +19,7 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>
     /// Whether a touch belongs to a blow that has hurt the fighter already, and so does nothing. A boss's blow may have
-    /// many pieces, and two or three at once would kill. Balls of one kind may hit as often as
-    /// <see cref="Touch.MostHits"/> allows, and weak shots as often as <see cref="DamageObj.piecesAtOnce"/> says.
+    /// many pieces, and two or three at once would kill.
     /// </summary>
     private bool BelongsToFeltBlow(Touch touch, DamageObj? damage)
     {

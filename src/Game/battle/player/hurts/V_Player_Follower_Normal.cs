@@ -35,10 +35,9 @@ public partial class V_Player_Follower_Normal : Component
 
     public int getCurAtk() => IsHero ? Registry.Player.Attack : Companion?.curAtk ?? 1;
 
-    /// <summary>Whether a monster is still there. Scripts call this.</summary>
     public bool checkMonsterAlive(V_Monster? vMonster) => vMonster is { Exists: true };
 
-    /// <summary>Clears all statuses for a new life. The list of skills that have hit the fighter lately stays.</summary>
+    /// <summary>The list of skills that have hit the fighter lately stays.</summary>
     public void reset()
     {
         HasCheatedDeath = false;
@@ -51,7 +50,6 @@ public partial class V_Player_Follower_Normal : Component
         Buffs.delBuffByType(BuffKind.SureDodge);
     }
 
-    /// <summary>Plays a sound for the player's own body. The bodies of his company make no sound.</summary>
     private void Sound(string? name)
     {
         if (IsHero && name != null)

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>One of the two colliders of a fighter's feet, which feel what lies on the floor.</summary>
 public class V_Player_Foot_Hurt : Component
 {
-    /// <summary>The values of <see cref="part"/>.</summary>
     public const int FirstPart = 1;
 
     public const int SecondPart = 2;
@@ -14,10 +13,7 @@ public class V_Player_Foot_Hurt : Component
     private const int MostBlades = 2,
         MostPools = 3;
 
-    /// <summary>
-    /// For how many seconds after a touch no other cog, laser gate or car hurts the fighter, since they mostly come in
-    /// rows.
-    /// </summary>
+    /// <summary>For how many seconds after a touch no other cog, laser gate or car hurts the fighter.</summary>
     private const float SameCogsSeconds = 0.5f,
         SameGatesSeconds = 0.3f,
         SameCarsSeconds = 0.3f;
@@ -51,8 +47,7 @@ public class V_Player_Foot_Hurt : Component
         }
         else if (part == FirstPart && id == MonsterBox.PoisonFloor)
         {
-            // Several elites lay a dozen pools within a moment, and no shield stops these. So only a few of them may
-            // hurt the fighter
+            // Several elites lay a dozen pools within a moment, and no shield stops these
             var pool = new Touch(HurtType.PoisonFloor, MostHits: MostPools);
             v_Player_Follower_Normal.TakeFloor(pool, Impacts.DamageOfHealthShare(floor));
         }
@@ -61,9 +56,6 @@ public class V_Player_Foot_Hurt : Component
             Registry.Player.addBuff(new BuffObj(Impacts.FieldBuff(id), BuffObj.SecondsOfRecord));
     }
 
-    /// <summary>
-    /// Whether a touch does nothing because another cog, laser gate or car has just hurt the fighter.
-    /// </summary>
     private bool PassesWithItsRow(float seconds)
     {
         if (Clock.Now < _feelsRowFrom)

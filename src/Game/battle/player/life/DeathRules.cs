@@ -12,7 +12,6 @@ public readonly record struct Awakening(int? Map, bool AsksForStamina = false, i
             ? LangUtil.getStr("你会在{0}醒来，{1}", LangUtil.getStr(place), LangUtil.getStr(Remains))
             : "";
 
-    /// <summary>In the forest the text says that the guardian's wounds don't heal, since nobody expects that.</summary>
     private string Remains => Map == MapId.LumberCamp ? "它的伤不会好，下次接着打" : "捡到的东西都还在";
 
     private string? PlaceName =>
@@ -37,7 +36,6 @@ public static class DeathRules
     /// <summary>An area of the first chapter in which the player can't be revived on the spot.</summary>
     private const Player_in_area_id PlatformOverMelt = Player_in_area_id.area4;
 
-    /// <summary>Whether the player is asked if he wants to live on at the same place.</summary>
     public static bool OffersRevival(int map, Player_in_area_id area, int level, int stamina, int revivalsUsed)
     {
         bool isPlaceWithout =
@@ -51,7 +49,7 @@ public static class DeathRules
     }
 
     /// <summary>
-    /// Where the player wakes up. <see cref="MapId.Shelter"/> stands for his home here: the caller replaces it by
+    /// <see cref="MapId.Shelter"/> stands for the player's home here: the caller replaces it by
     /// <see cref="Reached.Home"/>.
     /// </summary>
     public static Awakening AwakeningAfter(int map, int level, int stamina, bool hasHome)

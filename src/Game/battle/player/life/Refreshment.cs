@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Whether the hero can take a potion, a meal or a drink now.</summary>
 public enum Appetite
 {
     Ready,

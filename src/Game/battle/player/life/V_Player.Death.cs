@@ -82,14 +82,14 @@ public partial class V_Player
         hud.ShowKeysOfFoundSkills();
         hud.HideErrTxt();
         if (!HasHeldOut)
-            hud.HideToast(); // messages of the fight are of no use any more
+            hud.HideToast();
         Announce.To(() => hud.closeBag());
         hud.comboKillOver(byDeath: true);
         Announce.To(() => hud.WorldMap?.ClosePartners());
         hud.closeItemInfo();
     }
 
-    /// <summary>Darkens the world and lets the player wake up somewhere else. Called when he gives up or has no choice.</summary>
+    /// <summary>Called when he gives up or has no choice.</summary>
     public void deadResetNow()
     {
         if (_isFadingOut)

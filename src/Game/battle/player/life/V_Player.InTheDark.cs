@@ -7,7 +7,7 @@ public partial class V_Player
     private bool _isFadingOut;
     private float _seesFrom;
 
-    /// <summary>Whether the player is about to wake up somewhere else. Nobody can revive him on the spot then.</summary>
+    /// <summary>While this is true, nobody can revive the player on the spot.</summary>
     public bool WakesElsewhere => _isFadingOut;
 
     /// <summary>Seconds until a player who has woken up or arrived sees again.</summary>

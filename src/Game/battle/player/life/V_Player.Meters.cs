@@ -6,7 +6,6 @@ public partial class V_Player
     private const int LevelOfWeakness = 16;
     private const float HealedShare = 0.2f;
 
-    /// <summary>Seconds until the next point of food is lost.</summary>
     public float checkFoodTimeTip;
     public float checkWaterTimeTip;
 
@@ -59,7 +58,7 @@ public partial class V_Player
         }
     }
 
-    /// <summary>Returns true when the timer has run out. The timer then begins anew.</summary>
+    /// <summary>Returns true when the timer has run out.</summary>
     private bool IsDue(ref float left, float interval)
     {
         left -= Clock.RealDelta;

@@ -40,7 +40,7 @@ public partial class V_Player
 
     public void TakePlaceButtonsAway() => deadOrChangeMapReset1();
 
-    /// <summary>Puts the map in order again after a death. When the player leaves the map, this isn't needed.</summary>
+    /// <summary>Puts the map in order again after a death.</summary>
     public void deadOrChangeMapReset2()
     {
         var hud = Registry.Hud;

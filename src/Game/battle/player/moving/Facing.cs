@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The five views in which the hero is drawn. They are mirrored when he looks to the right.</summary>
 public enum HeroView
 {
-    /// <summary>Stands for a facing that is none of the eight.</summary>
     None,
     Up,
 
@@ -37,7 +36,7 @@ public static class Facing
         return degrees < 0 ? degrees + 360 : degrees;
     }
 
-    /// <summary>The direction of an angle in degrees, of length 1: 0° points right, 90° up.</summary>
+    /// <summary>Returns a vector of length 1: 0° points right, 90° up.</summary>
     public static Vector2 WayAt(float degrees)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
@@ -48,7 +47,7 @@ public static class Facing
 
     public static int TowardsTarget(float degrees) => (int)MathF.Ceiling(degrees / Sector - 0.5f) % 8 + Right;
 
-    /// <summary>The facing for a push of the stick. The hero shows his back as soon as he walks even a little upwards.</summary>
+    /// <summary>The hero shows his back as soon as he walks even a little upwards.</summary>
     public static int OfStick(float degrees) =>
         degrees switch
         {
@@ -57,7 +56,6 @@ public static class Facing
             _ => TowardsTarget(degrees),
         };
 
-    /// <summary>The hero is drawn looking to the left, and mirrored when he looks to the right.</summary>
     public static bool IsMirrored(int facing) => facing is Right or UpRight or DownRight;
 
     public static bool ShowsBack(int facing) => facing is UpRight or Up or UpLeft;

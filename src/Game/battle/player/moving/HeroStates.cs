@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The names of the hero's states. They are needed in every frame, so each is put together only once.
-/// </summary>
+/// <summary>The names of the hero's states.</summary>
 public static class HeroStates
 {
     private static readonly Dictionary<(string, string, string, string), string> Known = [];
@@ -26,7 +24,7 @@ public static class HeroStates
             _ => "dir_45_s_",
         };
 
-    /// <summary>The last word in the name of a swing's state. It is the number of the swing in its combo.</summary>
+    /// <summary>The last word in the name of a swing's state.</summary>
     public static string Step(int step) =>
         step switch
         {

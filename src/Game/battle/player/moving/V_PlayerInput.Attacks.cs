@@ -11,7 +11,7 @@ public partial class V_PlayerInput
     /// <summary>How far the arms can turn the gun out of its pose, in degrees.</summary>
     private const float ReachOfArms = 70;
 
-    /// <summary>Whether the gun stays up between two shots. It would flicker if it sank after each shot.</summary>
+    /// <summary>Whether the gun stays up between two shots.</summary>
     private bool _gunIsUp;
     private float _lowersAt;
 
@@ -23,7 +23,7 @@ public partial class V_PlayerInput
 
     private static WeaponObj? Weapon => Registry.Player.Weapons.InHand;
 
-    /// <summary>The key of the weapon's family, such as "ak2". Guns of some families are held alike.</summary>
+    /// <summary>The key of the weapon's family, such as "ak2".</summary>
     private static string FamilyKey => Weapon?.Item.Record.pb_key ?? "";
 
     public string getCurWeaponStr() =>
@@ -134,6 +134,5 @@ public partial class V_PlayerInput
         RefreshPose();
     }
 
-    /// <summary>Lets the gun sink: the next pose shows the main hand again.</summary>
     public void LowerGun() => _gunIsUp = false;
 }

@@ -11,7 +11,7 @@ public partial class V_PlayerInput
     private bool _dashes;
     private Vector2 _lastAfterimage;
 
-    /// <summary>Returns the speed at which the player sets out. His first step after a blow is a dash.</summary>
+    /// <summary>Returns the speed at which the player sets out.</summary>
     private float TakeSpeed()
     {
         float speed = Consts.PlayerSpeed * (1 + Registry.Player.curMoveSpeedUpRate);

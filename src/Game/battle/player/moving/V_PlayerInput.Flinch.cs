@@ -21,11 +21,9 @@ public partial class V_PlayerInput
     private Vector2 _pushed;
 
     private bool IsFlinching => _flinchEnds > Clock.Now;
-
-    /// <summary>How much of the flinch is over, 0 to 1.</summary>
     private float FlinchProgress => 1 - Math.Clamp((_flinchEnds - Clock.Now) / FlinchSeconds, 0, 1);
 
-    /// <summary>Lets the player flinch. After a flinch he keeps his balance for a moment.</summary>
+    /// <summary>After a flinch he keeps his balance for a moment.</summary>
     public void Flinch()
     {
         if (Clock.Now < _steadyUntil)
@@ -43,7 +41,6 @@ public partial class V_PlayerInput
             _pushed = Bursts.DirectionFromTo(origin, player.Middle.Position) * Push;
     }
 
-    /// <summary>Continues a hit's push and flash, and ends them.</summary>
     private void RecoverFromHit()
     {
         if (_flinchEnds == 0)

@@ -8,17 +8,13 @@ public partial class V_PlayerInput
     /// <summary>The player walks backwards when the cosine between his way and his facing is below this.</summary>
     private const float Backwards = -0.3f;
 
-    /// <summary>
-    /// The factor for the speed of the player's steps while he is slowed. Figure.WalkAt alone doesn't make the steps slow
-    /// enough.
-    /// </summary>
+    /// <summary>The factor for the speed of the player's steps while he is slowed.</summary>
     private const float SlowedSteps = 0.5f;
 
     private int _steps;
 
     private Figure Figure => player.Figure;
 
-    /// <summary>The first word of the player's states, which says from where he is seen.</summary>
     public string getAnimStartName() => HeroStates.View(playerDir, player.IsMech);
 
     /// <param name="fromAnyPose">If false, nothing changes unless the player is shown walking in the direction in which he looks now.</param>
@@ -50,7 +46,7 @@ public partial class V_PlayerInput
             ShowStance();
     }
 
-    /// <summary>Shows the player standing or walking. The legs follow the stick even in the middle of a shot.</summary>
+    /// <summary>The legs follow the stick even in the middle of a shot.</summary>
     private void ShowStance()
     {
         string view = getAnimStartName();
@@ -101,7 +97,6 @@ public partial class V_PlayerInput
         Util.updatePlayerHandOrder();
     }
 
-    /// <summary>Lets the feet keep pace with the ground. They step backwards when the player retreats with his face to a target.</summary>
     private void KeepPace()
     {
         if (!isMoveing)

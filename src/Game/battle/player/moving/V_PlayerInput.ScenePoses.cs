@@ -28,7 +28,7 @@ public partial class V_PlayerInput
 
     public void playDeadAnim() => PlayWhole(Dead);
 
-    /// <summary>Ends the pose of death after a revival on the spot. The revival itself only clears the flags of the death.</summary>
+    /// <summary>The revival itself only clears the flags of the death.</summary>
     private void StandUpWhenRevived()
     {
         if (Figure.State != Dead || player.isDead || Registry.IsPlayerDead)

@@ -12,17 +12,12 @@ public partial class V_PlayerInput
     public float canClickTime;
     public ref float ChangesAgainAt => ref canClickTime;
 
-    /// <summary>
-    /// The slot whose weapon the player asked for when it couldn't be changed. Without this note a player who holds the
-    /// attack button could never change weapons.
-    /// </summary>
+    /// <summary>The slot whose weapon the player asked for when it couldn't be changed.</summary>
     private int? _slotAskedFor;
 
     private ref int SlotInHand => ref Registry.IsInSurvival ? ref lastLiveWeaponNum : ref lastNormalWeaponNum;
 
-    /// <summary>
-    /// Takes the weapon of a slot in hand. During a shot, or while the player is frozen or stunned, the change waits.
-    /// </summary>
+    /// <summary>During a shot, or while the player is frozen or stunned, the change waits.</summary>
     public void changeCurUseWeapon(int slot)
     {
         _slotAskedFor = player.isShooting || V_Player.IsFrozenOrStunned ? slot : null;
@@ -38,7 +33,6 @@ public partial class V_PlayerInput
                 $"{Consts.const_delay_change_weapon_cd}"
             );
             Registry.Hud?.showErrTxt(text);
-            // The player needn't press again: the weapon is changed as soon as the wait is over
             _slotAskedFor = slot;
             After(ChangesAgainAt - Clock.Now + Clock.Delta, TakeWeaponAskedFor);
             return;

@@ -76,7 +76,6 @@ public partial class V_PlayerInput : Component
         isMoveing = _dashes = false;
     }
 
-    /// <summary>Turns the player to an object, or else to the middle of somebody's body.</summary>
     public void dirToOneObject(SortLiveUtil? somebody, SceneObject? point = null) =>
         TurnTo(point ?? somebody?.Middle);
 

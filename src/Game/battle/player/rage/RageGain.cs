@@ -7,10 +7,7 @@ public static class RageGain
 
     public const string Destructible = "destroy";
 
-    /// <param name="isInLimitOrArchery">
-    /// Whether the limit challenge or the archery challenge is played.
-    /// Hits come by the dozen there, so each counts less.
-    /// </param>
+    /// <param name="isInLimitOrArchery">Whether the limit challenge or the archery challenge is played.</param>
     public static float OfHit(string target, bool isRaging, bool isInLimitOrArchery) =>
         (target, isRaging, isInLimitOrArchery) switch
         {
@@ -25,7 +22,7 @@ public static class RageGain
             _ => 0,
         };
 
-    /// <summary>Adds the talents' bonus to a gain of rage. A loss stays as it is.</summary>
+    /// <summary>A loss stays as it is.</summary>
     public static float WithTalents(float gain, bool isCritical, float everyHitRate, float criticalRate)
     {
         if (gain <= 0)

@@ -24,7 +24,6 @@ public partial class V_Player
             ShowBurst();
     }
 
-    /// <summary>Changes the rage for one direct hit: it grows, but goes down while the player rages.</summary>
     /// <param name="target">What was hit: <see cref="RageGain.Monster"/> or <see cref="RageGain.Destructible"/>.</param>
     public void ChangeRageForHit(string target, int damageType) => v_getPower(target, damageType);
 
@@ -47,7 +46,6 @@ public partial class V_Player
             GainRage(gain);
     }
 
-    /// <summary>Takes a point of rage when it is due: while the player rages, or doesn't fight.</summary>
     public void checkPowerChange()
     {
         if (Clock.Scale == 0 || !IsDue(ref checkPowerChangeTip, SecondsForRagePoint))

@@ -9,7 +9,6 @@ public static class SkillCasts
     public static DamageObj DamageOfShare(float shareOfAttack, float attack) =>
         new(HitKind.Skill, RoundUp.Share(shareOfAttack, attack));
 
-    /// <summary>Takes a hit box from its pool, with nothing left of its last use.</summary>
     /// <param name="caster">The <see cref="FighterId"/> of the fighter who casts.</param>
     /// <param name="does">The <see cref="AllyBox"/>, which says what the box does.</param>
     public static boss_skill_one_ball? Cast(
@@ -34,7 +33,7 @@ public static class SkillCasts
         (box.Damage, box.sendBuff, box.BuffSeconds) = (damage, "", 0);
     }
 
-    /// <summary>Sends a missile straight on, along a direction of length 1. At the end it goes back to its pool.</summary>
+    /// <summary>Sends a missile straight on, along a direction of length 1.</summary>
     public static void Fly(SceneObject missile, Vector2 way, float seconds, float distance = FlightDistance)
     {
         missile
@@ -46,7 +45,7 @@ public static class SkillCasts
     public static bool StrikeWithLightning(Vector2 at, DamageObj damage) =>
         Cast(Registry.SmallLightning, at, FighterId.Player, damage) != null;
 
-    /// <summary>Puts a thing on the floor of the player's room. It is shown and removed together with the room.</summary>
+    /// <summary>Puts a thing on the floor of the player's room, so that it is removed together with the room.</summary>
     public static void LayOnFloor(SceneObject thing)
     {
         if (Registry.PlayersRoom != null && Registry.PlayersRoomLitter is { } floor)
@@ -69,7 +68,7 @@ public static class SkillCasts
         life.playAnim(state: null);
     }
 
-    /// <summary>Shows a picture for a while. Another call in that time changes nothing.</summary>
+    /// <summary>Another call in that time changes nothing.</summary>
     public static void ShowFor(SceneObject picture, float seconds)
     {
         if (picture.Active)

@@ -19,7 +19,6 @@ public static class SkillStrength
     public static float ShareOfAttackOfMine(float plain, EquipSlots gear) =>
         plain * (gear.LandMineSetStep >= SetStep.TwoPieces ? MineFactorOfSet : 1);
 
-    /// <summary>Cores can only make a sprint longer.</summary>
     public static float SecondsOfSprint(float plain, CoreSlots cores) =>
         plain * (1 + Math.Max(0, cores.SprintTimeBonus));
 
@@ -29,7 +28,6 @@ public static class SkillStrength
         : talents.SprintDodgeSeconds != 0 ? (BuffKey.GreatDodgeUp, talents.SprintDodgeSeconds)
         : null;
 
-    /// <summary>The share of his health that the hero gets back when he raises the shield.</summary>
     public static float HealedByShield(EquipSlots gear) =>
         gear.BladeAndShieldSetStep >= SetStep.TwoPieces ? HealedByShieldOfSet : 0;
 }

@@ -13,7 +13,6 @@ public partial class V_Player
     public SceneObject skill2PowerBoomEffectStart;
     public SceneObject skill2PowerBoomEffect;
 
-    /// <summary>Sets off the fury blast, which after a moment strikes once all around the player.</summary>
     /// <returns>The share by which accessories and gear have widened the blast.</returns>
     public float EnableSkillNearAttackBox(float shareOfAttack)
     {

@@ -9,8 +9,6 @@ public partial class V_Player
         SecondsToGiantTint = 0.6f;
 
     private static readonly Colour GiantFlash = new(0, 1, 0);
-
-    /// <summary>The tint is weak enough to leave the giant's face visible.</summary>
     private static readonly Colour GiantTint = new(0.62f, 1, 0.5f);
 
     public SceneObject kitSkill_Lv_Ju_Ren;

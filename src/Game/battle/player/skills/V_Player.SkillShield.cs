@@ -24,7 +24,7 @@ public partial class V_Player
     public void openSkillBlockEffect(float shareOfHealth)
     {
         SkillShieldEffect.Active = true;
-        SkillShieldEffect.Get<Effect>().Tint = Colour.White; // shown at once, so that the player sees that he has raised it
+        SkillShieldEffect.Get<Effect>().Tint = Colour.White;
         long points = RoundUp.Share(shareOfHealth, Registry.Player.maxHp);
         FullSkillShield = SkillShieldLeft = RoundUp.WithBonus(
             points,
@@ -56,7 +56,6 @@ public partial class V_Player
         Registry.Hud?.updateBar();
     }
 
-    /// <summary>Fades the shield out while no monsters are near.</summary>
     private void FadeIdleShield()
     {
         const float FadeSeconds = 0.4f;

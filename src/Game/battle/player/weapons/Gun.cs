@@ -13,7 +13,6 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
 
     public float TriggerDelay { get; init; }
 
-    /// <summary>The sound of the bullet as it leaves.</summary>
     [SoundName]
     public string Report { get; init; } = "";
 
@@ -25,7 +24,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     /// </summary>
     public float NearLimit { get; init; } = 1;
 
-    /// <summary>Whether the gun's bullets fly across the screen. A spray ends close to the muzzle.</summary>
+    /// <summary>Whether the gun's bullets fly across the screen.</summary>
     public bool ShootsFar { get; init; } = true;
 
     public float Speed { get; init; } = 1;
@@ -139,12 +138,10 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     public static float ShotsASecond(float usualSeconds) => 1 / Math.Max(usualSeconds, ShortestInterval);
 
     /// <summary>
-    /// Seconds from one shot to the next.
     /// The result may be shorter than <see cref="ShortestInterval"/>, which the caller then takes instead.
     /// </summary>
     /// <param name="firesFurtherVolleys">
-    /// Whether a buff of the present run lets each crossbow shot be followed by further ones. The player can then also
-    /// shoot again sooner.
+    /// Whether a buff of the present run lets each crossbow shot be followed by further ones.
     /// </param>
     public float Interval(float usualSeconds, bool isRaging, bool firesFurtherVolleys, float attackSpeedRate)
     {

@@ -13,8 +13,6 @@ public enum Player_Bullet_All_Pb
 
     /// <summary>The shotgun spray of a person of the story. The player gets no credit for its hits.</summary>
     bullet_penzi_for_npc,
-
-    /// <summary>The beam of a light gun.</summary>
     bullet_light_line,
 
     /// <summary>The bullet of a revolver.</summary>

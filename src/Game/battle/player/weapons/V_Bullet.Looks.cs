@@ -16,7 +16,6 @@ public partial class V_Bullet
     private string? _gunsHit;
     private float _shownAt;
 
-    /// <summary>Gives the bullet the effects of its gun, for this flight only.</summary>
     public void TakeLook([EffectName] string shot, [EffectName] string hit)
     {
         if (picture.Name != shot)
@@ -32,7 +31,7 @@ public partial class V_Bullet
         posionShine?.Active = hasBuffs && buffs.HasBleedingArrows;
     }
 
-    /// <summary>Shows a hit, but only once in each time step. Both the bullet and its target may report the same contact.</summary>
+    /// <summary>Both the bullet and its target may report the same contact.</summary>
     private void ShowHit(Vector2 at)
     {
         if (_shownAt == _age)

@@ -5,9 +5,7 @@ public partial class V_Bullet
 {
     private static readonly List<RayHit> Hits = [];
 
-    /// <summary>
-    /// The place where a shot starts: at the muzzle, or at the body if the shooter stands so close to a wall that his gun reaches into it.
-    /// </summary>
+    /// <summary>The place where a shot starts: the muzzle, or the body if the gun reaches into a wall.</summary>
     public static Vector2 StartOf(Vector2 body, Vector2 muzzle)
     {
         var stretch = muzzle - body;
@@ -15,10 +13,7 @@ public partial class V_Bullet
         return Hits.Exists(static hit => IsWall(hit.Collider)) ? body : muzzle;
     }
 
-    /// <summary>
-    /// Hits what lies between the shooter's body and the muzzle, which may reach past a monster.
-    /// Call it after <see cref="shoot"/>.
-    /// </summary>
+    /// <summary>Hits what lies between the shooter's body and the muzzle. Call it after <see cref="shoot"/>.</summary>
     public void HitUpToMuzzle(Vector2 body)
     {
         if (_flight.Speed == 0)

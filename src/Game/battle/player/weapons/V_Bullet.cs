@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A shot of the player's side. The target that the shot touches works out the damage.</summary>
+/// <summary>A shot of the player's side.</summary>
 public partial class V_Bullet : Component
 {
     public Player_Bullet_All_Pb bullet_type;
@@ -13,8 +13,6 @@ public partial class V_Bullet : Component
 
     /// <summary>Where the bullet's straight way began: at the shot, or at the last bounce.</summary>
     public Vector2 shootStartPos;
-
-    /// <summary>Whether a target has used the bullet up.</summary>
     public bool isHit;
 
     private BulletFlight _flight;
@@ -54,9 +52,7 @@ public partial class V_Bullet : Component
         return bullet;
     }
 
-    /// <summary>
-    /// Shoots the bullet from where it lies. Set <see cref="isFrontMainArrow"/> only afterwards, since this clears it.
-    /// </summary>
+    /// <summary>Set <see cref="isFrontMainArrow"/> only afterwards, since this clears it.</summary>
     public void shoot(Vector2 dir, float damageFactor = 1)
     {
         init();
@@ -72,7 +68,6 @@ public partial class V_Bullet : Component
         Fly(dir.Length() <= LeastWay ? default : Vector2.Normalize(dir), _flight.Speed);
     }
 
-    /// <summary>Ends the bullet in a target that has used it up.</summary>
     public void destroySelf()
     {
         if (IsSwitchedOn)
@@ -87,9 +82,6 @@ public partial class V_Bullet : Component
         box.Enabled = true;
     }
 
-    /// <summary>
-    /// The bullet's time is counted in time steps of 0.02 s, so that it flies equally far at any frame rate.
-    /// </summary>
     protected override void FixedUpdate()
     {
         const float halfStep = Clock.StepSeconds / 2;

@@ -10,16 +10,10 @@ public partial class V_Player
     public float timeCanFire;
     public ref float NextAttackAt => ref timeCanFire;
 
-    /// <summary>
-    /// Whether the limit challenge or the archery challenge is played.
-    /// These modes have volleys, but no hunger and no ammunition.
-    /// </summary>
+    /// <summary>Whether the limit challenge or the archery challenge is played.</summary>
     public static bool IsInLimitOrArchery => Registry.IsInLimitChallenge || Registry.IsInArchery;
 
-    /// <summary>
-    /// Whether a challenge or the rescue is played.
-    /// The player chooses buffs for the run there and shoots in volleys, and monsters come in crowds.
-    /// </summary>
+    /// <summary>Whether a challenge or the rescue is played.</summary>
     public static bool IsInModeWithRunBuffs => IsInLimitOrArchery || Registry.IsInRescue;
 
     /// <summary>A tap that comes before the last attack is over still counts until this game time.</summary>
@@ -27,14 +21,13 @@ public partial class V_Player
 
     private static int FamilyInHand => HitProcs.FamilyInHand;
 
-    /// <summary>Whether the player wants to attack: the attack button is held, or was tapped a moment too early.</summary>
     public bool WantsAttack => Registry.IsAttackHeld || Clock.Now < _answersTapUntil;
 
     public bool IsStriking => isShooting || IsSwinging;
 
     private bool IsBusyAttacking => IsStriking || Clock.Now <= NextAttackAt;
 
-    /// <summary>Called as the attack button goes down. Only then is the player told that no target is near.</summary>
+    /// <summary>Called as the attack button goes down.</summary>
     public void BeginAttack()
     {
         _isNewPress = true;

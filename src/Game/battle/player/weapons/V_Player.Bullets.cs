@@ -76,9 +76,7 @@ public partial class V_Player
         CountForRing();
     }
 
-    /// <summary>
-    /// A random point in a ball round the target, as seen from above. The ball is smaller for a near target.
-    /// </summary>
+    /// <summary>A random point in a ball round the target, as seen from above.</summary>
     private Vector2 Scattered(Vector2 target)
     {
         float radius = Math.Min(AirScatter, Vector2.Distance(target, Middle.Position) / 2);
@@ -100,10 +98,7 @@ public partial class V_Player
             Launch(BoltTemplate, Middle.Position, Facing.WayAt(aim + i * 360f / BoltsOfRing), isIce: true);
     }
 
-    /// <summary>
-    /// Fires both fists of the mech. A monster can be hurt only once in a time step, so the salvo comes one step after
-    /// the blow.
-    /// </summary>
+    /// <summary>A monster can be hurt only once in a time step, so the salvo comes one step after the blow.</summary>
     public void JiJia1ShootNow() => After(Clock.StepSeconds, FireSalvo);
 
     private void FireSalvo()

@@ -4,7 +4,7 @@ public partial class V_Player
 {
     public SceneObject shootLight;
 
-    /// <summary>The objects that carry the flashes, so that the flashes keep up with a gun that moves. The mech uses two.</summary>
+    /// <summary>The objects that carry the flashes, so that the flashes keep up with a gun that moves.</summary>
     public SceneObject[] muzzlePoints = [];
 
     public void shootLightNow()

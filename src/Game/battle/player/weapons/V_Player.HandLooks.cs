@@ -5,7 +5,6 @@ public partial class V_Player
     /// <summary>The parts of a hand's figure that belong to the hero's clothes, not to the weapon.</summary>
     private static readonly string[] SkinParts = ["arm_1", "arm_2", "hold_1", "hold_2"];
 
-    /// <summary>Gives the hands the sleeves of the hero's clothes. Without any weapon the body is drawn with its own arms.</summary>
     private void DressHands()
     {
         bool isUnarmed = handAnim == null || IsWeaponAway;
@@ -21,7 +20,7 @@ public partial class V_Player
         }
     }
 
-    /// <summary>Draws the player's own weapon in his hands. All weapons of a family share the same hands.</summary>
+    /// <summary>All weapons of a family share the same hands.</summary>
     private void HoldWornWeapon(string familyKey)
     {
         var worn = Array.Find(

@@ -3,8 +3,6 @@ namespace EmberWilds;
 public enum HandsShown
 {
     None,
-
-    /// <summary>The hand that carries the weapon.</summary>
     Main,
 
     /// <summary>The two hands that aim a gun.</summary>
@@ -15,7 +13,7 @@ public partial class V_Player
 {
     public Figure? playerHandSp;
 
-    /// <summary>The two hands that aim a gun. Either both hands are there or neither.</summary>
+    /// <summary>Either both hands are there or neither.</summary>
     public Figure? playerHand_A_Sp,
         playerHand_B_Sp;
 
@@ -80,7 +78,6 @@ public partial class V_Player
 
     public void setHandAnimSpeed(float speed) => handAnim?.Speed = speed;
 
-    /// <summary>Stops the player in the middle of his motion while he is frozen or stunned, unless he dies.</summary>
     public void updateAnimForStatus()
     {
         bool standsStill = IsFrozenOrStunned && !isDead;
@@ -95,7 +92,7 @@ public partial class V_Player
 
     public void StandStillOrGoOn() => updateAnimForStatus();
 
-    /// <summary>Shows these hands and hides the others. The mech has arms of its own.</summary>
+    /// <summary>The mech has arms of its own.</summary>
     public void ShowHands(HandsShown shown)
     {
         if (IsWeaponAway)

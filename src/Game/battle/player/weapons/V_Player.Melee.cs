@@ -3,9 +3,7 @@ namespace EmberWilds;
 // Three swings in a row make a combo, and each hurts for one time step of 0.02 s
 public partial class V_Player
 {
-    /// <summary>
-    /// The least time from the start of one swing to the next, in seconds. Usually the clip takes longer.
-    /// </summary>
+    /// <summary>The least time from the start of one swing to the next, in seconds.</summary>
     private const float SwingPause = 0.1f;
 
     public const int FirstComboStep = 1;
@@ -69,7 +67,7 @@ public partial class V_Player
         NextAttackAt = Clock.Now + SwingPause * (1 - haste);
     }
 
-    /// <summary>Lands the blow. Called by the clip.</summary>
+    /// <summary>Called by the clip.</summary>
     /// <param name="step">The number of the swing in its combo, 1 to 3.</param>
     public void EnableNearAttackBox(int step)
     {
@@ -85,8 +83,8 @@ public partial class V_Player
     }
 
     /// <summary>
-    /// Ends the swing. If the attack button is still held, the next swing begins at once, so that no other pose is seen
-    /// between the two.
+    /// If the attack button is still held, the next swing begins at once, so that no other pose is seen between the
+    /// two.
     /// </summary>
     public void NearAttackEnd()
     {

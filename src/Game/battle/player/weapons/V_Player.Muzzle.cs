@@ -7,7 +7,7 @@ public partial class V_Player
 
     private Figure? _gunHand;
 
-    /// <summary>The direction in which the barrel points. Guns are drawn looking left.</summary>
+    /// <summary>Guns are drawn looking left.</summary>
     public Vector2 BarrelWay => Vector2.TransformNormal(-Vector2.UnitX, Muzzle);
 
     /// <summary>The gun's family says how high the barrel lies, and the gun's own picture how far it reaches.</summary>
@@ -28,7 +28,7 @@ public partial class V_Player
 
     public Vector2 getShootPos() => Muzzle.Translation;
 
-    /// <summary>Where a casing starts: on the ground below the gun. It jumps up from there by itself.</summary>
+    /// <summary>Where a casing starts: on the ground below the gun.</summary>
     public Vector2 getDankePos()
     {
         const float alongTheGun = 0.4f;
@@ -39,8 +39,7 @@ public partial class V_Player
         _gunHand = handBGameObjectDict.GetValueOrDefault(familyKey, _gunHand!);
 
     /// <summary>
-    /// The direction of a shot at a point.
-    /// It is taken from the muzzle, or from the body if the point is so near that the muzzle may be beyond it.
+    /// Taken from the muzzle, or from the body if the point is so near that the muzzle may be beyond it.
     /// </summary>
     public Vector2 WayOfShot(Vector2 target) => WayOfShot(target, getShootPos());
 

@@ -15,25 +15,21 @@ public partial class V_Player
         : Registry.IsInWeb ? "蜘蛛网缠住了手臂，无法攻击"
         : null;
 
-    /// <summary>Says why there is no attack, if the button has just been pressed. Always returns false.</summary>
+    /// <summary>Always returns false.</summary>
     private bool RefuseForTarget(string reason)
     {
         if (_isNewPress)
-            // a warning doesn't replace another line before the player has read it
             Registry.Hud?.ShowWarning(_refusal = LangUtil.getStr(reason), seconds: 1);
         return false;
     }
 
-    /// <summary>Tells the player why nothing happens. Always returns false.</summary>
+    /// <summary>Always returns false.</summary>
     private bool Refuse(string reason, float seconds)
     {
         Registry.Hud?.showErrTxt(_refusal = LangUtil.getStr(reason), seconds);
         return false;
     }
 
-    /// <summary>
-    /// Takes back the message about an empty gun, when there are rounds again or another weapon is in hand.
-    /// </summary>
     public void ForgetEmptyGun()
     {
         if (_refusal == LangUtil.getStr(GunIsEmpty))

@@ -38,12 +38,11 @@ public partial class V_Player
             DuringReload(seconds - sounds.Lead, () => Audio_Util.Play(sounds.Last));
     }
 
-    /// <summary>Talents don't work in the survival mode.</summary>
     private static float SecondsToReload(WeaponObj weapon) =>
         weapon.SecondsToReload
         / (1 + (Registry.IsInSurvival ? 0 : Registry.Player.Talents.addReloadSppedRate));
 
-    /// <summary>Saves the rounds that were fired. This isn't done at every shot, since the whole bag is saved each time.</summary>
+    /// <summary>Not called at every shot, since the whole bag is saved each time.</summary>
     private static void SaveRounds()
     {
         if (Registry.IsInSurvival)

@@ -60,7 +60,7 @@ public partial class V_Player
         return true;
     }
 
-    /// <summary>Lets the bullet leave. Called by the clip.</summary>
+    /// <summary>Called by the clip.</summary>
     public void ShootNow()
     {
         if (Registry.IsChangingWeapon)
@@ -80,7 +80,6 @@ public partial class V_Player
         }
     }
 
-    /// <summary>Ends the shot. The gun stays up for a moment, whether another shot follows or not.</summary>
     public void ShootEnd(bool mayFireAgain)
     {
         isShooting = false;

@@ -12,7 +12,7 @@ public partial class V_Player
     public bool isShootFighting;
     public ref bool KeepsFacingTarget => ref isShootFighting;
 
-    /// <summary>Real seconds that are left of <see cref="isFighting"/>. The player begins as if he had just fought.</summary>
+    /// <summary>Real seconds that are left of <see cref="isFighting"/>.</summary>
     public float checkFightingTip = FightSeconds;
 
     /// <summary>Real seconds that are left of <see cref="KeepsFacingTarget"/>.</summary>
@@ -32,7 +32,7 @@ public partial class V_Player
             CeaseFire();
     }
 
-    /// <summary>Returns true once, when the timer has run out. The timer rests after that.</summary>
+    /// <summary>Returns true once, when the timer has run out.</summary>
     private bool HasRunOut(ref float secondsLeft) =>
         secondsLeft != Idle && IsDue(ref secondsLeft, interval: Idle);
 

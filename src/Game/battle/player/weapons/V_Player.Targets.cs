@@ -2,13 +2,12 @@ namespace EmberWilds;
 
 public partial class V_Player
 {
-    /// <summary>Finds the target to attack. Any monster comes before any crate, even a monster that only a bullet can reach.</summary>
+    /// <summary>Any monster comes before any crate, even a monster that only a bullet can reach.</summary>
     public SortLiveUtil? findNearTarget() =>
         findNearTagertNow(Registry.MonstersInReach)
         ?? TargetInSight()
         ?? findNearTagertNow(Registry.PropsInReach);
 
-    /// <summary>Finds a monster that is on the screen, though it isn't near the player.</summary>
     private SortLiveUtil? TargetInSight()
     {
         const float ShortOfBulletsEnd = 5.1f;

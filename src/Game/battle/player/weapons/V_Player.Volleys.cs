@@ -8,7 +8,6 @@ public partial class V_Player
     public List<Vector2> shootStartPosArr = [],
         shootDirArr = [];
 
-    /// <summary>Whether the buffs of the run can turn one shot into many arrows here.</summary>
     private static bool FiresVolleys =>
         IsInLimitOrArchery || (Registry.IsInRescue && WeaponFamily.IsCrossbow(FamilyInHand));
 

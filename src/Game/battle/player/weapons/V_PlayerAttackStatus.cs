@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>Passes the calls of a gun hand's clips on to the player.</summary>
-/// <remarks>The clips of swings belong to the body, and call the player on the same object themselves.</remarks>
 public sealed class V_PlayerAttackStatus : Component
 {
     public void ShootNow() => Registry.Hero?.ShootNow();

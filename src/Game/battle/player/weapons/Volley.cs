@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How the buffs of the challenges change one shot: how many arrows fly where, and how hard they hit.</summary>
+/// <summary>How the buffs of the challenges change one shot.</summary>
 public static class Volley
 {
     private const float Spacing = 0.08f;
@@ -16,7 +16,6 @@ public static class Volley
         return factor + ForDistance(buffs, distance) - forEachFrontArrow * buffs.arrow_more_front;
     }
 
-    /// <summary>Returns the bonus, up to a fifth, that the player's buffs give against far or near targets.</summary>
     private static float ForDistance(MapBuffListObj buffs, float distance)
     {
         const float most = 0.2f,
@@ -28,7 +27,7 @@ public static class Volley
         return buffs.dis_near_atk_up ? most * Math.Max(0, near - distance) / near : 0;
     }
 
-    /// <summary>Fills the lists with the arrows of one volley. The arrows that fly to the front come first.</summary>
+    /// <summary>The arrows that fly to the front come first.</summary>
     public static void Lay(
         MapBuffListObj buffs,
         Vector2 start,

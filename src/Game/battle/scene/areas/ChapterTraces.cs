@@ -21,19 +21,14 @@ public static class ChapterTraces
             ? saved
             : Chapter;
 
-    /// <summary>
-    /// Whether the player is in the tutorial.
-    /// The tutorial begins anew after a restart, and needs everything that lies there.
-    /// </summary>
+    /// <summary>The tutorial begins anew after a restart, and needs everything that lies there.</summary>
     public static bool IsInTutorial =>
         Registry.Player.getCurMapId() == MapId.FirstChapter
         && Registry.Player.getCurAreaId() == Player_in_area_id.area0;
 
-    /// <summary>Whether traces are noted. Once the chapter is won they aren't.</summary>
     private static bool AreKept =>
         Registry.IsInChapter && !Registry.IsChapterWonOrBossEntering && !IsInTutorial;
 
-    /// <summary>Whether anything is noted for this chapter except the given note.</summary>
     /// <param name="what">The name of a note that says nothing about the player's deeds, such as
     /// <see cref="V_MapService_Main.WaitingSurvivor"/>.</param>
     public static bool HasAnyBut(string what) => Without(what) != Chapter;
@@ -55,7 +50,6 @@ public static class ChapterTraces
             SaveUtil.SaveChapterTraces(Without(NameOf(thing)));
     }
 
-    /// <summary>How many monsters have fallen in a fight that the player hasn't won yet.</summary>
     public static int CountOf(SceneObject fight) => CountOf(NameOf(fight));
 
     public static void NoteCount(SceneObject fight, int count) => NoteCount(NameOf(fight), count);
@@ -83,9 +77,7 @@ public static class ChapterTraces
     private static bool IsCountOf(string entry, string what) =>
         entry.StartsWith(what + BeforeCount, StringComparison.Ordinal);
 
-    /// <summary>
-    /// The name of a thing together with its place. Several things may have one name, and several fights one place.
-    /// </summary>
+    /// <summary>Several things may have one name, and several fights one place.</summary>
     private static string NameOf(SceneObject thing) =>
         string.Create(
             CultureInfo.InvariantCulture,

@@ -2,9 +2,7 @@ namespace EmberWilds;
 
 public partial class EnterAreaSetNormal
 {
-    /// <summary>
-    /// Whether the player continues a run that he began before he quit the game. Such a run isn't timed.
-    /// </summary>
+    /// <summary>Whether the player continues a run that he began before he quit the game.</summary>
     private static bool HasBegunBefore =>
         Registry.ResumesWhereHeLeft && ChapterTraces.HasAnyBut(V_MapService_Main.WaitingSurvivor);
 

@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class EnterAreaSetNormal
 {
-    /// <summary>Whether the player comes back at a random one of <see cref="relivePointArr"/>.</summary>
     public bool isRndLivePoint;
-
-    /// <summary>The landing points, by their numbers.</summary>
     public SceneObject[] relivePointArr = [];
     public SceneObject[] curAreaSavePointArr = [];
 

@@ -22,8 +22,6 @@ public partial class EnterAreaSetNormal
     /// <summary>The area's music; empty when it has none of its own.</summary>
     [SoundName]
     public string music_key = "";
-
-    /// <summary>The names of sounds that are loaded ahead.</summary>
     public string[] audio_key_arr = [];
 
     /// <summary>

@@ -2,17 +2,11 @@ namespace EmberWilds;
 
 public partial class EnterAreaSetNormal
 {
-    /// <summary>
-    /// The way into an area, by its number.
-    /// Where no ground leads there, it is the place where the player boards a train or a lift.
-    /// </summary>
+    /// <summary>Where no ground leads there, it is the place where the player boards a train or a lift.</summary>
     private SceneObject? WayInto(int area) =>
         Object.Parent!.Child($"area{area - 1}/boards") ?? Object.Parent.Child($"area{area}/relivePoint");
 
-    /// <summary>
-    /// Shows the arrow to a player who enters the first or the last area of a chapter. If there is a place that he must
-    /// see on the way, the arrow leads there first.
-    /// </summary>
+    /// <summary>If there is a place that he must see on the way, the arrow leads there first.</summary>
     private void ShowWay()
     {
         if (!Registry.IsInChapter)
@@ -29,7 +23,6 @@ public partial class EnterAreaSetNormal
             LeadOn();
     }
 
-    /// <summary>Lets the arrow lead into the next area, and from the last one to the boss, or to the exit if there is none.</summary>
     public void LeadOn()
     {
         if (!Registry.IsInChapter)

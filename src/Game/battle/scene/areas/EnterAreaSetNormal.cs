@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>An area of a map. It opens when the player walks in, and again when he comes back to it after a death.</summary>
+/// <summary>It opens when the player walks in, and again when he comes back to it after a death.</summary>
 [Children("relivePoint")]
 public partial class EnterAreaSetNormal : PlayerZone
 {
@@ -16,12 +16,10 @@ public partial class EnterAreaSetNormal : PlayerZone
     /// <summary>The area's cars or bombers, one in each field.</summary>
     public SceneObject? specialObj1,
         specialObj2;
-
-    /// <summary>The places to which <see cref="specialObj1"/> and <see cref="specialObj2"/> are put back.</summary>
     public SceneObject? specialPos1,
         specialPos2;
 
-    /// <summary>Where the player arrives. The second point is for the very first visit to camp or shelter, if there is one.</summary>
+    /// <summary>The second point is for the very first visit to camp or shelter, if there is one.</summary>
     public SceneObject? relivePoint,
         relivePointFirst;
 
@@ -70,7 +68,6 @@ public partial class EnterAreaSetNormal : PlayerZone
         ShowWay();
     }
 
-    /// <summary>Lets everything that happens by itself in the area begin anew.</summary>
     public void resetCurEventArr()
     {
         foreach (

@@ -1,16 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>
-/// An ambush: its monsters are hidden until the player walks in, and begin to move a second after they have appeared.
-/// </summary>
+/// <summary>An ambush: its monsters are hidden until the player walks in.</summary>
 public class GameOverCheck : PlayerZone
 {
     public SceneObject?[] monsterArr = [];
-
-    /// <summary>What the monsters look like until they show themselves.</summary>
     public SceneObject[] disguises = [];
-
-    /// <summary>What is left of the disguises once the monsters show themselves.</summary>
     public SceneObject[] remains = [];
 
     private bool _isFighting;
@@ -23,7 +17,7 @@ public class GameOverCheck : PlayerZone
         After(seconds: 1, Wake);
     }
 
-    /// <summary>Whether all monsters are dead. A monster that is found dead counts only from the next call on.</summary>
+    /// <summary>A monster that is found dead counts only from the next call on.</summary>
     public bool checkAllMonsterIsDead()
     {
         bool wereGone = monsterArr.Length > 0 && monsterArr.All(monster => monster is not { Exists: true });

@@ -16,12 +16,10 @@ public class SavePoint : PlayerZone
     /// <summary>The fights that the player had won, or was still fighting, when he was last here.</summary>
     private SpawnArea[] _fights = [];
 
-    /// <summary>Tells the player that his progress is saved, once the screen is no longer dark.</summary>
     public static void SaySaved() => Registry.Hero.After(Registry.Hero.SecondsLeftInDark, ShowSaved);
 
     /// <summary>
-    /// Shows that the progress is saved. In a fight only a small hint says so, since the player may cross the same
-    /// point again and again.
+    /// In a fight only a small hint says so, since the player may cross the same point again and again.
     /// </summary>
     private static void ShowSaved()
     {
@@ -44,7 +42,6 @@ public class SavePoint : PlayerZone
 
     public void closeBox() => box?.Active = false;
 
-    /// <summary>Lets the arrow show the way on to a player who comes back here.</summary>
     public void enabledWayArrow()
     {
         if (m_Way_Arrow_Point != null)

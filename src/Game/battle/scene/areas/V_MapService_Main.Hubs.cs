@@ -7,8 +7,7 @@ public partial class V_MapService_Main
     public const string ShelterSeen = "is_view_baseCity";
 
     /// <summary>
-    /// Opens the shelter at the player's first visit. A player who stands in a shelter and isn't a guest owns it, even
-    /// if his save has lost the note about that.
+    /// A player who stands in a shelter and isn't a guest owns it, even if his save has lost the note about that.
     /// </summary>
     private static bool OpensShelter()
     {
@@ -40,10 +39,7 @@ public partial class V_MapService_Main
         return true;
     }
 
-    /// <summary>
-    /// Gives the diary to a player who hasn't found it in the dispatch room. He misses that room if he quits after the
-    /// first boss's death.
-    /// </summary>
+    /// <summary>A player misses the diary if he quits after the first boss's death, so he gets it here.</summary>
     private static void BringDiary()
     {
         if (SaveUtil.IsFacilityOpen(System_Name_All.diary))

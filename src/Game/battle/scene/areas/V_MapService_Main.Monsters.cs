@@ -43,9 +43,6 @@ public partial class V_MapService_Main
             : first;
     }
 
-    /// <summary>
-    /// Makes copies of the monsters in advance, so that no wave has to do it in the middle of a fight.
-    /// </summary>
     private void WarmPools()
     {
         // Flowers have no pool: each is made when its bud opens

@@ -8,8 +8,7 @@ public partial class V_MapService_Main
     public SceneObject[] survivor_arr = [];
 
     /// <summary>
-    /// Puts a survivor on the map. A player who continues the chapter finds the same one again, unless he has already
-    /// taken that one along.
+    /// A player who continues the chapter finds the same one again, unless he has already taken that one along.
     /// </summary>
     private void PlaceSurvivor()
     {

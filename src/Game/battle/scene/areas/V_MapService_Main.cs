@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The root of a map. It says which monsters live there, puts the player down and clears the black cover.</summary>
+/// <summary>The root of a map.</summary>
 [Children("normal_map/@PoolArr")]
 public partial class V_MapService_Main : Component
 {
@@ -10,7 +10,6 @@ public partial class V_MapService_Main : Component
     /// <summary>The first area of the map. A hub has no other.</summary>
     public SceneObject StartArea => Areas[0];
 
-    /// <summary>The names of sounds that are loaded ahead.</summary>
     public string[] cur_map_audio_key_arr = [];
 
     /// <summary>Whether the map begins with a scene that holds the player until it is over.</summary>
@@ -25,7 +24,7 @@ public partial class V_MapService_Main : Component
     /// <summary>Whether the player had won this chapter before he came.</summary>
     public bool HasBeenWonBefore { get; private set; }
 
-    /// <summary>The first area in which the player fights. On the first map he only wakes up in the area before it.</summary>
+    /// <summary>On the first map he only wakes up in the area before it.</summary>
     private static Player_in_area_id FirstArea =>
         Registry.Player.getCurMapId() == MapId.FirstChapter
             ? Player_in_area_id.area1
@@ -65,7 +64,6 @@ public partial class V_MapService_Main : Component
             Reveal();
     }
 
-    /// <summary>Puts the player at his save point, and sets back the fights from there on.</summary>
     public void BeginAtSavePoint(bool isEntering) => initRelivePoint(isEntering);
 
     protected override void Awake()
@@ -114,7 +112,6 @@ public partial class V_MapService_Main : Component
         CameraRig.JumpToPlayer();
         Registry.Hero.Feet.Tag = "player_tag";
         Registry.Hero.setPlayerPos(point!.Position, WhoComesAlong.All);
-        // the area's cars go back to their places, and its scripted events begin anew
         area.resetSpecialPoint();
     }
 }

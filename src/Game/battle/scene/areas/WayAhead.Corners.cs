@@ -5,7 +5,6 @@ public sealed partial class WayAhead
     /// <summary>The distance from a corner at which the arrow begins to turn round it, in world units.</summary>
     private const float Turning = 0.7f;
 
-    /// <summary>The next corner of the way, or the place itself as long as no way leads there.</summary>
     private Vector2 NextCorner(V_Player hero)
     {
         var feet = _stood;
@@ -20,10 +19,7 @@ public sealed partial class WayAhead
         return AlongTheWay(feet) is { } next ? next + hero.Middle.Position - hero.getFootPos() : Goal;
     }
 
-    /// <summary>
-    /// The point nearest to the player between the next corner and the one after it. Without it the arrow would turn
-    /// back to a corner that he has passed at a distance.
-    /// </summary>
+    /// <summary>The point nearest to the player between the next corner and the one after it.</summary>
     private Vector2? BesideNextLeg(Vector2 feet)
     {
         if (_corners.Count < 2)

@@ -2,10 +2,10 @@ namespace EmberWilds;
 
 public sealed partial class WayAhead
 {
-    /// <summary>The place to which the arrow leads now. It may point at a corner on the way there.</summary>
+    /// <summary>The place to which the arrow leads now.</summary>
     public static SceneObject? LeadsTo => Registry.WayArrowPointsAt?.Parent;
 
-    /// <summary>Lets the arrow lead to a place; null takes the arrow away.</summary>
+    /// <summary>Null takes the arrow away.</summary>
     public static void LeadTo(SceneObject? place)
     {
         if (place == null)
@@ -14,7 +14,6 @@ public sealed partial class WayAhead
             M_Way_Arrow_Point.PointTo(MakeAt(place).Object);
     }
 
-    /// <summary>Lets the arrow lead to a place, and first to the car if there is no way on foot.</summary>
     public static void LeadThrough(SceneObject map, SceneObject place)
     {
         var way = MakeAt(place);

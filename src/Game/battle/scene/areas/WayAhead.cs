@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What the arrow points at while the player is on the way to a place: the next corner, since the straight line may end at a wall.</summary>
+/// <summary>Leads the arrow to a place round walls: it points at the next corner of the way.</summary>
 public sealed partial class WayAhead : Component
 {
-    /// <summary>
-    /// How far from a place a way may end and still count as leading there, in world units.
-    /// Some things can't be stepped on.
-    /// </summary>
+    /// <summary>How far from a place a way may end and still count as leading there, in world units.</summary>
     private const float Beside = 1.6f;
 
     /// <summary>How far behind a gate a place may lie and still count as reached by the way to the gate, in world units.</summary>
@@ -88,10 +85,7 @@ public sealed partial class WayAhead : Component
         return World.Contacts.FirstHit(feet, way / length, length, World.ContactLayers.Mask("wall"), out _);
     }
 
-    /// <summary>
-    /// What decides which way is found. While these values stay the same, no search is needed. A search through a whole
-    /// chapter takes as long as several frames.
-    /// </summary>
+    /// <summary>While these values stay the same, no search is needed.</summary>
     private (Vector2 Goal, PathGround? Ground, Vector2 Place, int Changes, bool IsDriving) Circumstances
     {
         get
@@ -101,11 +95,10 @@ public sealed partial class WayAhead : Component
         }
     }
 
-    /// <summary>Whether a search could find another way.</summary>
     private bool MayBeAnother(Vector2 feet) =>
         Vector2.Distance(_foundFrom, feet) > Stroll || _found != Circumstances;
 
-    /// <summary>Whether the hero no longer sees the next corner. A corner in a shut gate counts as seen.</summary>
+    /// <summary>A corner in a shut gate counts as seen.</summary>
     private bool HasLeftTheWay(Vector2 feet) =>
         _leadsThere
         && !(

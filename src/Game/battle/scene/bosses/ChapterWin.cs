@@ -34,9 +34,6 @@ public static class ChapterWin
         Audio_Util.Play("level_up");
     }
 
-    /// <summary>
-    /// Shows the first packs that are on sale, and replaces the blade that was lent to the player by a plain one.
-    /// </summary>
     /// <returns>What the player is told of the swap; null without a swap.</returns>
     public static string? LeaveFirstChapter()
     {

@@ -2,9 +2,6 @@ namespace EmberWilds;
 
 public partial class Map_Area_Boss_Service
 {
-    /// <summary>
-    /// Whether it takes two deaths to win the fight, because there are two bosses or the boss comes back in another shape.
-    /// </summary>
     private bool HasToDieTwice => bossStartPoint_2 != null || bossPb_step2 != null;
 
     private void SetStage()

@@ -7,18 +7,12 @@ public partial class Map_Area_Boss_Service
 
     private bool _hasSpoken;
 
-    /// <summary>
-    /// Whether the player already knows the boss's story. The boss tells it only on the lowest difficulty of his
-    /// chapter.
-    /// </summary>
+    /// <summary>The boss tells it only on the lowest difficulty of his chapter.</summary>
     private bool HasHeardHim =>
         _hasSpoken
         || Registry.Player.getCurDifficult() > Util.FirstDifficultyWith(Registry.Player.getCurMapId());
 
-    /// <summary>
-    /// Begins the opening once all others have finished speaking. Otherwise their words would seem to be meant for the
-    /// boss.
-    /// </summary>
+    /// <summary>Otherwise their words would seem to be meant for the boss.</summary>
     private IEnumerator<float> OpenWhenAllHaveSpoken()
     {
         if (isHallShownFirst)

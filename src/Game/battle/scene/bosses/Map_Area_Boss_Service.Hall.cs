@@ -9,14 +9,8 @@ public partial class Map_Area_Boss_Service
 
     /// <summary>Where the second boss stands. For a boss who only talks it is the place from which he leaves.</summary>
     public SceneObject? bossStartPoint_2;
-
-    /// <summary>Where the boss walks to during the opening.</summary>
     public SceneObject? bossMovePoint;
-
-    /// <summary>Where the boss jumps or flies to during the opening.</summary>
     public SceneObject? bossJumpPoint1;
-
-    /// <summary>Where the boss jumps to after <see cref="bossJumpPoint1"/>.</summary>
     public SceneObject? bossJumpPoint2;
 
     /// <summary>The second boss's template. For a boss who only talks it is the figure that moves away at the end.</summary>
@@ -44,10 +38,7 @@ public partial class Map_Area_Boss_Service
     /// <summary>The objects that are hidden once the fight is won.</summary>
     public SceneObject[] over_close_arr = [];
 
-    /// <summary>
-    /// The rows of people who have slept in the boss's hall.
-    /// They look up when it has gone dark, and leave one row after the other.
-    /// </summary>
+    /// <summary>They look up when it has gone dark, and leave one row after the other.</summary>
     public SceneObject[] wokenRows = [];
 
     /// <summary>The objects that are sorted by depth again once the fight is won.</summary>

@@ -5,7 +5,7 @@ public partial class Map_Area_Boss_Service
     private const float SecondsToWake = 1.8f,
         SecondsARow = 0.25f;
 
-    /// <summary>Shows how the hall goes dark. The last line is about the dark, so it is said only then.</summary>
+    /// <summary>The last line is about the dark, so it is said only then.</summary>
     private IEnumerator<float> SeeHallGoOut()
     {
         Cutscene.Begin();
@@ -33,7 +33,6 @@ public partial class Map_Area_Boss_Service
         Cutscene.End();
     }
 
-    /// <summary>Waits until the boss's last words are over before others speak and the player reads what he has won.</summary>
     private IEnumerator<float> WaitForLastWords(string? notice)
     {
         // An elite that waits outside bars the exit until it is dead. So this wait mustn't last as long as somebody

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Times are in seconds from the start of a talk. Blue lines are spoken by the boss
 public partial class Map_Area_Boss_Service
 {
-    /// <summary>Plays the talk before the fight. It is shorter for a player who has seen it.</summary>
     private void PlayOpening()
     {
         Action? opening = bossId switch

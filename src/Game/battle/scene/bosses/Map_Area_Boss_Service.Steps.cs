@@ -9,7 +9,6 @@ public partial class Map_Area_Boss_Service
 
     private static void Sound([SoundName] string name) => Audio_Util.Play(name);
 
-    /// <summary>Plays music, unless the boss has been killed in the middle of his speech.</summary>
     private void Music([SoundName] string name)
     {
         if (IsFightOn)
@@ -24,7 +23,6 @@ public partial class Map_Area_Boss_Service
         Registry.Hud.RefreshControls();
     }
 
-    /// <summary>Lets the player stand and look in a direction. He has no controls meanwhile.</summary>
     private static void TurnPlayer(int facing)
     {
         Registry.InControl = Guide.Scene;
@@ -56,7 +54,6 @@ public partial class Map_Area_Boss_Service
             World.Tweens.Move(boss.Object, point.Position, seconds).Ease(ease);
     }
 
-    /// <summary>Lets the camera begin the way that the map has set for this opening.</summary>
     private void LeadCamera() => Cinematics?.Play();
 
     private void TurnBoss() => boss?.FaceTarget();
@@ -65,7 +62,7 @@ public partial class Map_Area_Boss_Service
 
     private void LetDarknessReturn(float seconds) => ScaleDarkness(times: 1, seconds);
 
-    /// <summary>Changes the size of the dark ring round the player. The larger it is, the further he sees.</summary>
+    /// <summary>The larger it is, the further he sees.</summary>
     private void ScaleDarkness(float times, float seconds) =>
         World
             .Tweens.Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize * times, seconds)
@@ -73,7 +70,6 @@ public partial class Map_Area_Boss_Service
 
     private void LiftDarkness() => World.Tweens.Fade(Registry.Hero.DarknessPicture, toAlpha: 0, seconds: 5);
 
-    /// <summary>Shows the boss's health, unless the player has died during the opening.</summary>
     private void ShowHealthBar()
     {
         if (IsFightOn)
@@ -135,7 +131,6 @@ public partial class Map_Area_Boss_Service
             World.Tweens.Scale(boss_4_enter_line, new(0.75f, 0), seconds: 0.2f);
     }
 
-    /// <summary>Lets a boss who only talks leave. His standing figure is replaced by a second one, which moves away.</summary>
     private void Leave(float seconds)
     {
         (bossPb.Active, bossPb_2!.Active) = (false, true);

@@ -7,7 +7,9 @@ public partial class Map_Area_Boss_Service
 
     public int boss_dead_count;
 
-    /// <summary>The way out of the map. In the last chapter it is the lifeboat, since the exit itself opens only after the closing film.</summary>
+    /// <summary>
+    /// In the last chapter it is the lifeboat, since the exit itself opens only after the closing film.
+    /// </summary>
     private static SceneObject? WayOut =>
         Registry.CurrentMap.Object.AllBelow<Ending>().FirstOrDefault()?.Object ?? V_Go_Next_Map.OfMap;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Runs the fight against a chapter's boss. It shuts the arena, plays the opening, and opens the way on when the boss is dead.</summary>
+/// <summary>Runs the fight against a chapter's boss.</summary>
 public partial class Map_Area_Boss_Service : Component, IAreaEvent
 {
     /// <summary>The <see cref="ChapterBoss"/>, which chooses the opening and the hint at the exit.</summary>
@@ -14,7 +14,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// <summary>Whether the things that are hidden after the win vanish before the player's eyes, during the boss's last words.</summary>
     public bool isHallShownLast;
 
-    /// <summary>The bosses of the fight. Each field is cleared once the boss's death has been counted.</summary>
+    /// <summary>Each field is cleared once the boss's death has been counted.</summary>
     public V_Monster? boss,
         boss_2,
         boss_step_2;
@@ -76,7 +76,6 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         _pursuers.ShutOut(); // more monsters may have come during the talk
     }
 
-    /// <summary>Ends the fight if the boss is dead, or brings his second stage.</summary>
     public void checkBossEnd()
     {
         if (boss is { isDead: true } fallen && bossPb_step2 != null)
@@ -129,7 +128,6 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             thing.Active = isShown;
     }
 
-    /// <summary>Lets a monster fight after a moment, so that the player can get ready.</summary>
     private static void Rouse(V_Monster? monster)
     {
         if (monster is not { isDead: false })

@@ -4,7 +4,7 @@ public partial class Normal_Boss_Service
 {
     public SceneObject? start_open;
 
-    /// <summary>The health with which the world boss begins a fight. It is lower with every hour of the day.</summary>
+    /// <summary>It is lower with every hour of the day.</summary>
     public static long WorldBossHealth(int hour)
     {
         const float leftAtMidnight = 0.05f,

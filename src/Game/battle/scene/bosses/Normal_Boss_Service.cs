@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Runs the fight against a mode's boss: the forest's boss, who keeps his wounds, or a boss who is fought against the clock.
-/// </summary>
+/// <summary>Runs the fight against a mode's boss.</summary>
 public partial class Normal_Boss_Service : Component, IAreaEvent
 {
     /// <summary>The values of <see cref="bossType"/>.</summary>
@@ -61,7 +59,7 @@ public partial class Normal_Boss_Service : Component, IAreaEvent
     private GuildOperateBoss? Found =>
         bossType == Timed ? Registry.GuildWindows?.GuildBossWindow.curShowBoss : null;
 
-    /// <summary>The name under which the boss's words are found. The bosses of the guild share a record, but each kind has its own words.</summary>
+    /// <summary>The bosses of the guild share a record, but each kind has its own words.</summary>
     private string Speaker => Found is { } found ? $"guild_boss_{found.bossId}" : boss_key;
 
     public void checkBossEnd()

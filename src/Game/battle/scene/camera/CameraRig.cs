@@ -12,23 +12,19 @@ public static class CameraRig
     /// <summary>Half of the height that the camera shows, unless the player drives or a skill brings it nearer.</summary>
     public const float HalfHeightOnFoot = Consts.CameraSize_mobile;
 
-    /// <summary>
-    /// The room that the camera leaves above the player, in world units.
-    /// It has to hold his own height and the bars at the top, which must not hide him.
-    /// </summary>
+    /// <summary>The room that the camera leaves above the player, in world units.</summary>
     public const float Headroom = 1.35f;
 
     /// <summary>Sets by how many seconds the camera lags behind the player; 0 = not at all.</summary>
     public static void Follow(float lagSeconds) => Registry.mainCamera!.LagSeconds = new(lagSeconds);
 
-    /// <summary>Lets the camera jump with the player to wherever he is put now. It follows smoothly again a second later.</summary>
+    /// <summary>It follows smoothly again a second later.</summary>
     public static void JumpToPlayer(float lagAfterwards = CalmLagSeconds)
     {
         Follow(lagSeconds: 0);
         Timeline.Plan(seconds: 1, () => Follow(lagAfterwards));
     }
 
-    /// <summary>Ends a skill's close look, unless the player sits in a car by now, where the camera shows more.</summary>
     public static void EndCloseLook(float seconds)
     {
         if (!Registry.IsDriving)

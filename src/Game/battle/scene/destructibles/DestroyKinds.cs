@@ -7,7 +7,6 @@ public static class DestroyKinds
 {
     extension(Destroy_All_Pb kind)
     {
-        /// <summary>Whether the player takes the thing apart with an explosive charge.</summary>
         public bool IsSalvagePile => kind is boomCar;
 
         /// <summary>Whether the thing is a jar on the floor, which breaks only when the hero steps on it.</summary>
@@ -28,7 +27,6 @@ public static class DestroyKinds
                 _ => (ShakeKind.Blast, 2),
             };
 
-        /// <summary>The key of the drop table for the thing's loot in this area; empty for none.</summary>
         public string DropKeyIn(GDECurAreaSetRootData area) =>
             kind switch
             {

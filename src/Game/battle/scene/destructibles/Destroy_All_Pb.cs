@@ -4,8 +4,6 @@ namespace EmberWilds;
 public enum Destroy_All_Pb
 {
     car,
-
-    /// <summary>A car that sells food.</summary>
     foodCar,
     train,
     woodBox,

@@ -16,9 +16,7 @@ public partial class V_Destroy : Component
     /// <summary>Whether the thing is a salvage pile, which only an explosive charge breaks.</summary>
     public bool isBoomCar;
 
-    /// <summary>
-    /// Whether the thing stands outside. While the player is in a building, he can't hit what stands outside.
-    /// </summary>
+    /// <summary>While the player is in a building, he can't hit what stands outside.</summary>
     public bool isRoomOuter = true;
     public ref bool StandsOutside => ref isRoomOuter;
 
@@ -27,8 +25,6 @@ public partial class V_Destroy : Component
 
     /// <summary>Whether the thing lies flat under everybody's feet once it is broken.</summary>
     public bool isDeadToFloor;
-
-    /// <summary>How many monsters come out of the thing when it breaks.</summary>
     public int deadSpwanCount;
     public Monster_All_Pb deadSpawnPb;
 
@@ -36,10 +32,10 @@ public partial class V_Destroy : Component
     public SortLiveUtil mySortLiveUtil;
     public Collider box;
 
-    /// <summary>The object that stops walkers. Paths lead round it.</summary>
+    /// <summary>The object that stops walkers.</summary>
     public SceneObject? childBox;
 
-    /// <summary>The thing's middle, where hits are shown. Loot falls from here when no other point is set.</summary>
+    /// <summary>The thing's middle, where hits are shown.</summary>
     public SceneObject blood;
     public ref SceneObject Middle => ref blood;
 

@@ -8,7 +8,6 @@ public class V_Destroy_Boom_Box : Component
 
     public bool isInArea;
 
-    /// <summary>Whether no other button is shown at the place where the button for the charge appears.</summary>
     private static bool HasRoomForKey =>
         Registry.Hud
             is {
@@ -65,7 +64,6 @@ public class V_Destroy_Boom_Box : Component
         After(FuseSeconds, () => Blow(pile, charge));
     }
 
-    /// <summary>Switches the zone off for a pile that the player had blown up before he quit.</summary>
     protected override void Start() => Object.Get<Collider>().Enabled = !ChapterTraces.Has(Object.Parent!);
 
     protected override void Update()
@@ -91,10 +89,7 @@ public class V_Destroy_Boom_Box : Component
             Registry.Hud.hideBtnBoom();
     }
 
-    /// <summary>
-    /// Shows the button for the charge while it can do something. It also appears for a player who has just crafted a
-    /// charge, or was revived on the spot.
-    /// </summary>
+    /// <summary>It also appears for a player who has just crafted a charge, or was revived on the spot.</summary>
     private void KeepKey()
     {
         isInArea = !Registry.Hero.WakesElsewhere;
@@ -110,7 +105,6 @@ public class V_Destroy_Boom_Box : Component
         World.Effects.Play("boom_big", pile.Position);
         pile.deadNow();
         UltimatePool.despawn(charge);
-        // two rising notes, for a success
         Audio_Util.Play("ui_open_talent", Object);
     }
 }

@@ -11,12 +11,12 @@ public enum Normal_Despawn_All
     danke,
 }
 
-/// <summary>How long things lie about after a fight. The more crowded a place gets, the sooner they vanish.</summary>
+/// <summary>How long things lie about after a fight.</summary>
 public static class Leftovers
 {
     private const int ManyStains = 10;
 
-    /// <summary>Where the player is. The first value that applies counts.</summary>
+    /// <summary>The first value that applies counts.</summary>
     public enum Place
     {
         SecretRealm,

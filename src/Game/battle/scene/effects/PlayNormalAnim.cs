@@ -18,8 +18,6 @@ public class PlayNormalAnim : Component
 
     /// <summary>Whether the effect is only switched off at the end of its state, because it belongs to somebody and not to a pool.</summary>
     public bool isOverActiveFalse;
-
-    /// <summary>Whether the effect stays for a while at the end of its state instead of vanishing at once.</summary>
     public bool isDelayDespawn;
 
     /// <summary>The seconds for which the effect stays instead of vanishing at once; -1 = the usual time of its kind of leftover.</summary>
@@ -59,7 +57,6 @@ public class PlayNormalAnim : Component
             despawn();
     }
 
-    /// <summary>Gives the effect back to its pool. With <see cref="isDelayDespawn"/> the effect first stays for its lifetime.</summary>
     public void despawn()
     {
         if (!isDelayDespawn)
@@ -84,7 +81,6 @@ public class PlayNormalAnim : Component
         despawnDelayTime = Leftovers.Seconds(normalDespawnItem, Leftovers.PlaceOfPlayer, Registry.BloodStains);
     }
 
-    /// <summary>Called at the end of the effect's state.</summary>
     public void playAnimEnd()
     {
         if (isOverActiveFalse)
@@ -93,7 +89,7 @@ public class PlayNormalAnim : Component
             despawn();
     }
 
-    /// <summary>Called by the effect's state. The bomber's blasts are only for show, and hurt nobody.</summary>
+    /// <summary>The bomber's blasts are only for show, and hurt nobody.</summary>
     public void openHitBox()
     {
         if (!Object.Name.Contains("enemyFlyBulletBoom"))

@@ -32,10 +32,7 @@ public class boss_skill_one_ball : Component
     /// <summary>Not used by the game; scripts may set it.</summary>
     public float skill_damage_rate;
 
-    /// <summary>
-    /// Prepares the box for a new use by a fighter. <see cref="damageObj"/> and <see cref="sendBuff"/> stay as they
-    /// were.
-    /// </summary>
+    /// <summary><see cref="damageObj"/> and <see cref="sendBuff"/> stay as they were.</summary>
     public void setCastAndSort(int caster)
     {
         Buffs.Clear();

@@ -61,9 +61,6 @@ public class playDelayEnableBox : Component
             closeBox();
     }
 
-    /// <summary>
-    /// A frame's delay is taken off the next interval, so that the pace is the same on every display.
-    /// </summary>
     private void TouchAnew()
     {
         openSkipTimeTip -= Clock.Delta;
@@ -74,7 +71,6 @@ public class playDelayEnableBox : Component
         openBox();
     }
 
-    /// <summary>Returns true once, when the time has run out.</summary>
     private bool RunsOut(ref float seconds)
     {
         if (seconds == Off)

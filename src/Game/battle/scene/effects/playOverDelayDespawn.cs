@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>An effect that lives for a time after it is taken from its pool. A pause doesn't shorten that time.</summary>
+/// <summary>An effect that lives for a time after it is taken from its pool.</summary>
 public class playOverDelayDespawn : Component
 {
     private const float Unset = -1,

@@ -11,10 +11,7 @@ public static class ArcheryFloors
 
     public static string Title => LangUtil.getStr("第{0}/{1}层", $"{Registry.ArcheryFloor}", $"{Last}");
 
-    /// <summary>
-    /// Lets the player choose a buff. Closing that window leads to the next floor. Once no buff is left to choose, only
-    /// the closing method is called.
-    /// </summary>
+    /// <summary>Closing the window for the choice of a buff leads to the next floor.</summary>
     public static void GoUp()
     {
         if (Registry.ArcheryFloor - Registry.ArcheryFloorsSkipped > FloorsWithBuffs)
@@ -30,7 +27,6 @@ public static class ArcheryFloors
         Announce.To(() => Registry.Hud.openBuffChoose(isAtStart: false));
     }
 
-    /// <summary>Ends a course whose last floor is passed: the player goes home, and the next course opens.</summary>
     public static void Finish()
     {
         int last = Last;

@@ -14,8 +14,6 @@ public class M_goto_map_point : WayOn
     /// <summary>Where the way leads: 1 = to <see cref="goToPos"/>, 2 = to an area of the abyss that is drawn by chance.</summary>
     public int goToType = 1;
     public bool isBlackChange = true;
-
-    /// <summary>Whether the camera jumps with the player.</summary>
     public bool isFastGo;
     public string sayMsg = "";
 
@@ -51,9 +49,6 @@ public class M_goto_map_point : WayOn
             go_to_now();
     }
 
-    /// <summary>
-    /// Ends all fights that still go on, so that their next wave doesn't come when the player is somewhere else.
-    /// </summary>
     private static void LeaveFights()
     {
         foreach (
@@ -103,7 +98,6 @@ public class M_goto_map_point : WayOn
     }
 
     /// <summary>
-    /// Moves the player while the screen is black.
     /// This object disappears with the area that the player leaves, so whatever comes later must not use it.
     /// </summary>
     private void GoThroughBlack(Vector2 goal)

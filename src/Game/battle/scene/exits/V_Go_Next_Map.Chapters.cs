@@ -8,7 +8,7 @@ public partial class V_Go_Next_Map
             ? Registry.Player.getCurMapId()
             : null;
 
-    /// <summary>The chapter that this exit opens to the player. Camp and shelter lie before the third and the fourth chapter.</summary>
+    /// <summary>Camp and shelter lie before the third and the fourth chapter.</summary>
     private int NextChapter =>
         go_map_id switch
         {
@@ -27,7 +27,7 @@ public partial class V_Go_Next_Map
         );
     }
 
-    /// <summary>Counts a chapter that is won by leaving it. Where there is a boss, his death has counted it.</summary>
+    /// <summary>Where there is a boss, his death has counted it.</summary>
     public static void CountChapter(int won)
     {
         MyHttpUtil.ReportStep(

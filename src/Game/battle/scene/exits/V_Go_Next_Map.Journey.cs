@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class V_Go_Next_Map
 {
-    /// <summary>For how many seconds the player sees that he has won the chapter before he travels on.</summary>
     private const float WonSeconds = 2,
         CloseHalfHeight = 1.75f,
         LookBackSeconds = 0.6f;

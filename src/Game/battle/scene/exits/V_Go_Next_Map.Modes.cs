@@ -74,10 +74,7 @@ public partial class V_Go_Next_Map
         Registry.Hud.ShowResult(ResultBanner.LimitChallenge, ClacUtil.DurationText(seconds));
     }
 
-    /// <summary>
-    /// Whether the player may leave the secret realm: the elites are dead, and the supply box is open.
-    /// If not, he is told what is missing.
-    /// </summary>
+    /// <summary>Tells the player what is missing if he may not leave.</summary>
     private bool MayLeaveRealm()
     {
         const int AnyOrdinaryOnes = 9999;
@@ -88,7 +85,6 @@ public partial class V_Go_Next_Map
             ) && IsBoxOpen();
     }
 
-    /// <summary>Whether the supply box is open. If not, the player is told so.</summary>
     private bool IsBoxOpen()
     {
         if (IsBoxShut)

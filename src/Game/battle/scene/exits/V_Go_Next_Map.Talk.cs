@@ -5,8 +5,6 @@ public partial class V_Go_Next_Map
     private const float MostSecondsOfTalk = 18;
 
     private float? _hearsUntil;
-
-    /// <summary>Whether the player wanted to leave when somebody spoke, and leaves once that is over.</summary>
     private bool _isWaiting;
 
     /// <summary>
@@ -17,7 +15,6 @@ public partial class V_Go_Next_Map
     /// <summary>The player's place relative to this exit when he was asked to listen.</summary>
     private Vector2 _cameFrom;
 
-    /// <summary>Whether the player has to listen to somebody before he may leave.</summary>
     private bool HearsOut()
     {
         if (UnmissableTalk.HoldsBack(then: TryToPass, leavesMap: true))
@@ -37,9 +34,7 @@ public partial class V_Go_Next_Map
         return _isWaiting = Clock.RealNow < _hearsUntil;
     }
 
-    /// <summary>
-    /// Whether the player has walked on past the exit while he listened. He then leaves without turning back.
-    /// </summary>
+    /// <summary>Whether the player has walked on past the exit while he listened.</summary>
     private bool HasWalkedPast()
     {
         const float Furthest = 5;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The way out of a map. It checks whether the player may leave, settles what the mode counts, and leads on.</summary>
+/// <summary>The way out of a map.</summary>
 public partial class V_Go_Next_Map : WayOn
 {
     /// <summary>
@@ -32,7 +32,7 @@ public partial class V_Go_Next_Map : WayOn
 
     public bool isOpenMapQuestReward;
 
-    /// <summary>The map's exit; null while none is open to the player.</summary>
+    /// <summary>Null while no exit is open to the player.</summary>
     public static SceneObject? OfMap =>
         Registry
             .CurrentMap?.Object.AllBelow<V_Go_Next_Map>()
@@ -55,12 +55,10 @@ public partial class V_Go_Next_Map : WayOn
             GoOn();
     }
 
-    /// <summary>Whether the player is on his first way to the shelter.</summary>
     private static bool IsOnTheRoad =>
         MapId.IsChapter(Registry.Player.getCurMapId())
         || Registry.Player.getCurMapId() is MapId.BusStop or MapId.DispatchRoom or MapId.Camp or MapId.Shelter;
 
-    /// <summary>Lets the arrow lead to the exit in runs that have no box.</summary>
     protected override void Start()
     {
         if (SurvivalSwitch.IsOnIsland || Registry.IsInGuildChapter)

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The light over a way out that has no door. It is lit when the exit's box is open. On an island of the survival mode
-/// it is lit once the island's elite is dead.
-/// </summary>
+/// <summary>The light over a way out that has no door.</summary>
 [Children("open")]
 public sealed class WayLight : Component
 {

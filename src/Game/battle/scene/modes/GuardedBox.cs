@@ -18,7 +18,7 @@ public abstract class GuardedBox : PlayerZone
 
     protected abstract int Kind { get; }
 
-    /// <summary>The box stays shut while at least this many monsters live. It also stays shut while an elite lives.</summary>
+    /// <summary>The box stays shut while at least this many monsters live, or any elite.</summary>
     protected abstract int TooManyMonsters { get; }
     protected abstract string Refusal { get; }
 
@@ -67,9 +67,7 @@ public abstract class GuardedBox : PlayerZone
         return Util.IsAreaCleared(tooManyMonsters: TooManyMonsters);
     }
 
-    /// <summary>
-    /// Whether the fights round the box are won. A street of the limit challenge has two last fights, of which only one takes place.
-    /// </summary>
+    /// <summary>A street of the limit challenge has two last fights, of which only one takes place.</summary>
     private bool AreGuardsBeaten()
     {
         _guards ??= [.. Registry.CurrentMap.Object.AllBelow<SpawnArea>().Where(fight => fight.guards == this)];

@@ -1,15 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>The supply box at the end of a mode's run. It throws out the reward, settles the run and shows the way out.</summary>
+/// <summary>The supply box at the end of a mode's run.</summary>
 public class M_Ji_Xian_Reward_Box : GuardedBox
 {
     /// <summary>Added to the difficulty of a mech battle in the ranking of times, so that it isn't taken for a chapter's difficulty.</summary>
     public const int MechRankings = 4000;
 
-    /// <summary>The <see cref="SupplyBox"/> kind of this box.</summary>
     public int type = SupplyBox.LimitChallenge;
-
-    /// <summary>Whether the box is hidden until its fight is won.</summary>
     public bool comesWhenWon;
     public SceneObject init_type_img;
     public SceneObject open_type_img;

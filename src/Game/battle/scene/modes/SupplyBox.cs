@@ -40,10 +40,10 @@ public static class SupplyBox
             _ => null,
         };
 
-    /// <summary>Rolls a mode's reward. It doesn't depend on the difficulty of the chapters.</summary>
+    /// <summary>It doesn't depend on the difficulty of the chapters.</summary>
     public static DropSerObj Roll(string drop) => new(drop, Difficulty.Normal);
 
-    /// <summary>Records a won run in the account. What lies in the run's box is given elsewhere.</summary>
+    /// <summary>What lies in the run's box is given elsewhere.</summary>
     public static void Settle(int kind)
     {
         switch (kind)
@@ -73,7 +73,7 @@ public static class SupplyBox
             quests.CountDeed(GoldQuestKind.OpenNightmareMechBox);
     }
 
-    /// <summary>Throws out what is in a box. Things for which the bag has no room come later by letter.</summary>
+    /// <summary>Things for which the bag has no room come later by letter.</summary>
     public static void ThrowOut(SceneObject box, string drop)
     {
         Audio_Util.Play("search_coffin_1", box);

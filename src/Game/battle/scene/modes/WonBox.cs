@@ -8,7 +8,7 @@ public static class WonBox
 {
     private const char BetweenThings = ',';
 
-    /// <summary>Notes that the player has won a box of this <see cref="SupplyBox"/> kind. Chance decides now what is in it.</summary>
+    /// <summary>Chance decides now what is in it.</summary>
     public static void Note(int kind)
     {
         string things = "";
@@ -19,7 +19,6 @@ public static class WonBox
 
     public static void Forget() => SaveUtil.SaveWonBox("");
 
-    /// <summary>Adds the things in the box to the <see cref="OwedLoot"/>.</summary>
     public static void BringHome()
     {
         var saved = new SavedRecord("won box", SaveUtil.LoadWonBox());

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The path of a floating number, computed from its age. It pops out and grows, then sinks, shrinks and fades.
-/// </summary>
+/// <summary>The path of a floating number, computed from its age.</summary>
 /// <param name="Pop">Where the number would be after <paramref name="PopSeconds"/> if it didn't begin to sink at <paramref name="SinksAt"/>.</param>
 public readonly record struct NumberFlight(
     Vector2 Start,

@@ -6,13 +6,13 @@ public sealed class UITextDamage : Drawable
     private const float BaseSize = 10,
         WoundSize = 14;
 
-    /// <summary>How many digits a number may have at full size. A longer number is drawn smaller.</summary>
+    /// <summary>How many digits a number may have at full size.</summary>
     private const int FullSizeDigits = 4;
     private const float LeastPeak = 13,
         LeastWoundPeak = 24;
     private const float GreatHitLean = 0.09f;
 
-    /// <summary>How many numbers can stand above each other. Those further up are hardly visible.</summary>
+    /// <summary>How many numbers can stand above each other.</summary>
     private const int MostInColumn = 3;
     private const float BuriedStrength = 0.15f;
 
@@ -22,10 +22,10 @@ public sealed class UITextDamage : Drawable
     private const float LeastGap = 0.06f,
         ColumnHeight = 0.35f;
 
-    /// <summary>The share of the upper half of the screen that numbers may use. The bars lie above.</summary>
+    /// <summary>The share of the upper half of the screen that numbers may use.</summary>
     private const float BelowTheBars = 0.7f;
 
-    /// <summary>The digits as they are rendered. Each number is scaled from this size.</summary>
+    /// <summary>Each number is scaled from this size.</summary>
     private static readonly TextStyle Digits = new(Face.Black, Size: 32, OutlineWidth: 2.8f);
 
     public string label = "";
@@ -95,7 +95,6 @@ public sealed class UITextDamage : Drawable
         return apart.X < (_width + other._width) / 2 + LeastGap && apart.Y < ColumnHeight;
     }
 
-    /// <summary>Makes room for a newer number, above which this number stays from now on.</summary>
     public void StandOn(UITextDamage newer)
     {
         _newer = newer;
@@ -164,7 +163,6 @@ public sealed class UITextDamage : Drawable
         Position = place;
     }
 
-    /// <summary>The middle of a fighter's body, or of the player's body if that fighter isn't there.</summary>
     private static Vector2 MiddleOf(int fighter)
     {
         var middle = fighter switch

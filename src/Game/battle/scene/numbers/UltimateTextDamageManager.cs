@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Makes the floating numbers of a fight, which are its children.</summary>
 public class UltimateTextDamageManager : Component
 {
-    /// <summary>The latest number over each target.</summary>
     private readonly List<UITextDamage> _latest = [];
 
     public void Show(
@@ -29,7 +28,6 @@ public class UltimateTextDamageManager : Component
 
     private UITextDamage? Take() => UltimatePool.spawn(Registry.FloatingNumber, Object)?.Get<UITextDamage>();
 
-    /// <summary>Puts a new number into its target's column. The older numbers there make room above it.</summary>
     private void Stack(UITextDamage? number)
     {
         if (number == null)

@@ -2,14 +2,11 @@ namespace EmberWilds;
 
 /// <summary>
 /// What the player has won from a box, a spirit, an elite or a boss, until he has picked it up. He gets it at home
-/// however he leaves, even if the program ends. While his bag is full, it comes by letter.
+/// however he leaves, even if the program ends.
 /// </summary>
 public static class OwedLoot
 {
-    /// <summary>
-    /// Whether drops from this object are owed to the player.
-    /// In the survival mode nothing is owed, since every drop flies to the player by itself.
-    /// </summary>
+    /// <summary>In the survival mode nothing is owed, since every drop flies to the player by itself.</summary>
     public static bool IsFrom(SceneObject dropper) =>
         !Registry.IsInSurvival
         && (

@@ -9,7 +9,6 @@ public partial class V_Collect
     public float checkCheckPickFix = RefreshSeconds;
     public ref float SecondsToNextTouch => ref checkCheckPickFix;
 
-    /// <summary>Offers the thing again to a player who stands on it, and widens its reach with time.</summary>
     public void enableBox()
     {
         if (StaysPut || isPicking)

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class V_Collect
 {
-    /// <summary>The name of the child that shines on things of high rarity.</summary>
     private const string EpicShine = "epic_item_shine";
 
     public Effect glow;

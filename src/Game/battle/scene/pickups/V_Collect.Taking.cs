@@ -60,7 +60,6 @@ public partial class V_Collect
         FloorLoot.Forget();
     }
 
-    /// <summary>Brings home everything that is owed to the player, however he leaves.</summary>
     public static void TakeOwedLootAlong()
     {
         if (Registry.IsInSurvival)
@@ -90,7 +89,6 @@ public partial class V_Collect
         return !IsBagFull;
     }
 
-    /// <summary>Puts an item into the player's bag. The survival mode has a bag of its own.</summary>
     /// <param name="isTold">Whether a line on the screen names the item.</param>
     public static void PutIntoBag(CollectObj item, bool isTold)
     {
@@ -107,9 +105,7 @@ public partial class V_Collect
         Registry.Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem);
     }
 
-    /// <summary>
-    /// Lets the thing rise and fade. Rare things go back to no pool, because of the glow that they carry.
-    /// </summary>
+    /// <summary>Rare things go back to no pool, because of the glow that they carry.</summary>
     private void Leave(int rarity)
     {
         if (Registry.ShowsEffects)

@@ -31,11 +31,7 @@ public partial class V_Collect : Component
 
     /// <summary>The saved list on which the thing stands until it is picked up.</summary>
     public LootList? ListedIn;
-
-    /// <summary>Called when the thing is taken, for the code that has laid it there.</summary>
     public Action? WhenTaken;
-
-    /// <summary>True while the thing vanishes after it was taken.</summary>
     public bool isPicking;
 
     private bool IsPlaced => itemCount > 0;

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A pickup that strengthens the player as soon as he touches it. Its reach grows with time, so that no pickup is
-/// forgotten.
-/// </summary>
+/// <summary>A pickup that strengthens the player as soon as he touches it.</summary>
 public class V_MiJingBuff : Component
 {
     private const float ReadySeconds = 0.5f,
@@ -63,7 +60,6 @@ public class V_MiJingBuff : Component
         Empower(Registry.Player);
     }
 
-    /// <summary>Prepares a pickup that a map has placed and that comes from no pool.</summary>
     protected override void Start()
     {
         if (initBoxRadius == 0)

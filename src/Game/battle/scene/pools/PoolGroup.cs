@@ -6,10 +6,7 @@ public sealed class PoolGroup : Component
     public SceneObject Prefab;
     public List<SceneObject> pool = [];
 
-    /// <summary>
-    /// The index at which the search for a free copy goes on. Thanks to it, many spawns in one frame don't search the
-    /// same used copies again.
-    /// </summary>
+    /// <summary>The index at which the search for a free copy goes on.</summary>
     private int _next;
     private long _searchedIn;
 

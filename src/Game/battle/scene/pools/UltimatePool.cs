@@ -25,7 +25,6 @@ public static class UltimatePool
         return null;
     }
 
-    /// <summary>Hands out a copy as a child of <paramref name="parent"/>, without moving it.</summary>
     public static SceneObject? spawn(SceneObject? template, SceneObject parent)
     {
         var made = spawn(template, parent.Name);

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>The door of a building, seen from outside. The player enters by it.</summary>
+/// <summary>The door of a building, seen from outside.</summary>
 public class EnterRoom : PlayerZone
 {
     protected override void PlayerEnters() => Object.FindInParents<GroupBuildReset>()!.Enter(Object);
 }
 
-/// <summary>The door of a building, seen from inside. The player leaves by it.</summary>
+/// <summary>The door of a building, seen from inside.</summary>
 public class LeaveRoom : PlayerZone
 {
     protected override void PlayerEnters() => Object.FindInParents<GroupBuildReset>()!.Leave(Object);
@@ -20,10 +20,7 @@ public class ChangeRoomLevel : PlayerZone
     public int curLevel;
     public int goToLevel;
 
-    /// <summary>
-    /// Switches all stairs off for a moment. A player who has just used stairs stands on those that would take him
-    /// back.
-    /// </summary>
+    /// <summary>A player who has just used stairs stands on those that would take him back.</summary>
     public static void PauseStairs(Clock clock) => Registry.StairsRestUntil = clock.Now + RestSeconds;
 
     protected override void PlayerEnters()

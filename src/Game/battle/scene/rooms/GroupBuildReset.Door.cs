@@ -3,8 +3,8 @@ namespace EmberWilds;
 public partial class GroupBuildReset
 {
     /// <summary>
-    /// Wrecks outside are removed when the player goes into a building. Those within this distance, in world units,
-    /// stay, since he would see them vanish.
+    /// Wrecks within this distance, in world units, stay when the player goes into a building, since he would see them
+    /// vanish.
     /// </summary>
     private const float WrecksStayWithin = 5;
 

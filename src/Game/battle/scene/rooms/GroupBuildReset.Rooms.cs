@@ -5,7 +5,7 @@ public partial class GroupBuildReset
     /// <summary>The rooms from level 1 on, each with a child "go_to_pos".</summary>
     public SceneObject[] room_levels = [];
 
-    /// <summary>An anchor for each room. Scripts use them, the game itself doesn't.</summary>
+    /// <summary>An anchor for each room.</summary>
     public SceneObject[] room_level_obs = [];
 
     /// <summary>The room on a level, from 1; null when there is none.</summary>
@@ -35,7 +35,6 @@ public partial class GroupBuildReset
         buildEnterShine?.Active = to == GroundFloor;
     }
 
-    /// <summary>Shows a room, and removes what was left on the floor of the last one.</summary>
     private void ShowRoom(int level)
     {
         Registry.PlayersRoomLitter?.Destroy();

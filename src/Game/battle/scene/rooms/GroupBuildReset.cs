@@ -16,8 +16,6 @@ public partial class GroupBuildReset : Component
     public Collider enterBoxOb;
     public Collider leaveBoxOb;
     public Collider? enterBoxOb2;
-
-    /// <summary>An object that is hidden while the player is inside.</summary>
     public SceneObject? enterRoomClose1;
 
     /// <summary>Whether the outside is hidden while the player is inside. If not, it fades to the opacity <see cref="outBuildOpcity"/>.</summary>
@@ -30,10 +28,8 @@ public partial class GroupBuildReset : Component
 
     private float AlphaFromInside => isHideBuild ? 0 : outBuildOpcity;
 
-    /// <summary>Whether a thing stands in a room of a building, and not in the open.</summary>
     public static bool Holds(SceneObject thing) => thing.FindInParents<GroupBuildReset>() != null;
 
-    /// <summary>Closes the building, with the player outside.</summary>
     public void reset()
     {
         ArmDoor(true);

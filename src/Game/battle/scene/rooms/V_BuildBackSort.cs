@@ -10,7 +10,7 @@ public class V_BuildBackSort : Component
         Gap = 3;
     private const float FadeSeconds = 0.5f;
 
-    /// <summary>The building's picture. If the map names none, the strip looks for it.</summary>
+    /// <summary>If the map names none, the strip looks for it.</summary>
     public Drawable? sp;
 
     /// <summary>Whether the building fades to <see cref="opacity"/> while the player is behind it.</summary>
@@ -19,8 +19,6 @@ public class V_BuildBackSort : Component
 
     /// <summary>Whether the strip decides the drawing order of everybody in it.</summary>
     public bool isSortElem = true;
-
-    /// <summary>The props that stand in the strip from the start.</summary>
     public SceneObject[] inAreaLittleArr = [];
 
     /// <summary>Everybody and everything that stands in the strip now.</summary>
@@ -39,10 +37,7 @@ public class V_BuildBackSort : Component
         myAreaLiveArr.Clear();
     }
 
-    /// <summary>
-    /// Sets the drawing order of everybody in the strip. Whoever stands behind several buildings is ordered by the one
-    /// furthest back.
-    /// </summary>
+    /// <summary>Whoever stands behind several buildings is ordered by the one furthest back.</summary>
     public void updateChildShow()
     {
         if (sp == null)
@@ -82,9 +77,6 @@ public class V_BuildBackSort : Component
             live.removeOneBack(Object);
     }
 
-    /// <summary>
-    /// Fades the building for the player, and returns whoever has to be sorted by depth; null for nobody.
-    /// </summary>
     private SortLiveUtil? Visitor(Collider other, float alpha)
     {
         if (Registry.IsPlayerDead || sp == null)

@@ -18,7 +18,6 @@ public class V_Guild_Kuang : SearchZone
     /// <summary>Seconds that a bonus saves; below 0 when statuses make the work slower.</summary>
     public static float SavedSeconds(float speedBonus) => UsualSeconds * speedBonus;
 
-    /// <summary>What the player himself gets from the vein.</summary>
     public IEnumerable<string> Finds =>
         kuang_count == RichVein ? [ItemKey.Gravel, ItemKey.OldRadio] : [ItemKey.Gravel];
 

@@ -41,8 +41,6 @@ public class V_Search : SearchZone
 
     /// <summary>The parent of the things that lie on the spot.</summary>
     public SceneObject? itemShowTran;
-
-    /// <summary>The pictures of the things on the spot, as the map lists them.</summary>
     public Sprite[] childSpArr = [];
 
     /// <summary>The pictures of the things on the spot, from back to front.</summary>
@@ -63,8 +61,7 @@ public class V_Search : SearchZone
     }
 
     /// <summary>
-    /// Draws what the spot holds. The area's drop key is read only now, since the player may have been in another area
-    /// when the map was loaded.
+    /// The area's drop key is read only now, since the player may have been in another area when the map was loaded.
     /// </summary>
     public void genDropObj()
     {

@@ -4,7 +4,7 @@ public static class MapScenes
 {
     public const string None = Noted.Null;
 
-    /// <summary>The name of a map's scene. Some modes have several scenes, of which one is chosen by chance.</summary>
+    /// <summary>The name of a map's scene.</summary>
     public static string Of(int map) =>
         map switch
         {
@@ -30,13 +30,11 @@ public static class MapScenes
         };
 
     /// <summary>
-    /// Whether a map's scene is loaded.
-    /// The saved map doesn't tell this: it is the next map as soon as a chapter's boss is dead.
-    /// Works only for maps with a single scene.
+    /// The saved map doesn't tell this: it is the next map as soon as a chapter's boss is dead. Works only for maps
+    /// with a single scene.
     /// </summary>
     public static bool IsOn(int map) => Registry.MapScene == Of(map);
 
-    /// <summary>Whether the player is in his own camp or shelter.</summary>
     public static bool IsAtHome => !Registry.IsVisiting && (IsOn(MapId.Shelter) || IsOn(MapId.Camp));
 
     [SceneName]
@@ -51,7 +49,6 @@ public static class MapScenes
     [SceneName]
     private static string Island([CheckedWith("1..10")] int place) => $"live_map_{place}";
 
-    /// <summary>The scene of a chapter. Hubs and some modes have such scenes, too.</summary>
     [SceneName]
     private static string Chapter(
         [CheckedWith("1..21, 501..510, 601..607, 701..705, 801..805, 996..1000, 1602..1605, 1702")] int map
@@ -63,7 +60,6 @@ public static class MapScenes
             World.Current.Scenes.Unload(loaded);
     }
 
-    /// <summary>Switches off a map that is still loaded.</summary>
     public static void SwitchOff(string name)
     {
         foreach (var root in Find(name)?.Roots.ToArray() ?? [])

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Sets the registry's mode flags for a map, ends what the last mode has left running, and shows the clock and the counters of the new one.
-/// </summary>
+/// <summary>Sets the registry's mode flags for a map, and ends what the last mode has left running.</summary>
 public static class ModeSwitch
 {
     private const int ArcherySeconds = 90,

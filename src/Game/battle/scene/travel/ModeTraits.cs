@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>What the mode that is played has or lacks. For a new mode, go through these questions; they are answered only here.</summary>
 public static class ModeTraits
 {
-    /// <summary>Whether the mode ends when its clock has run out.</summary>
     public static bool HasCountdown =>
         Registry.IsInHeadquarters
         || Registry.IsInArchery
@@ -13,7 +12,6 @@ public static class ModeTraits
         || Registry.IsInForest
         || Registry.IsInGuildBossFight;
 
-    /// <summary>Whether kills in a row are counted and rewarded.</summary>
     public static bool HasCombos =>
         !Registry.IsInSurvival
         && (
@@ -40,13 +38,11 @@ public static class ModeTraits
         || Registry.IsInSecretRealm
         || (Registry.IsInChapter && Registry.Player.getCurDifficult() >= Difficulty.Hard);
 
-    /// <summary>Whether another survivor fights at the player's side.</summary>
     public static bool HasPartner => Registry.IsInMine || Registry.IsInForest || Registry.IsInMechBattle;
 
     /// <summary>Whether the mode is so short that nobody grows hungry or thirsty.</summary>
     public static bool IsShort => Registry.IsInSurvival || Registry.IsInArchery || Registry.IsInLimitChallenge;
 
-    /// <summary>Whether the name of the place is hidden, because the mode's own signs say where the player is.</summary>
     public static bool HidesPlaceName =>
         Registry.IsInLimitChallenge || Registry.IsInSecretRealm || Registry.IsInMine || Registry.IsInForest;
 
@@ -54,14 +50,12 @@ public static class ModeTraits
     public static bool IsCrowded =>
         Registry.IsInArchery || Registry.IsInLimitChallenge || Registry.IsInSecretRealm || Registry.IsInMine;
 
-    /// <summary>Whether the camera shakes only half as strongly, because there are so many blasts.</summary>
     public static bool ShakesLess =>
         Registry.IsInSecretRealm
         || Registry.IsInHuntingContest
         || Registry.IsInArchery
         || Registry.IsInLimitChallenge;
 
-    /// <summary>Whether the run ends with the player's death, so that no revival on the spot is offered.</summary>
     public static bool EndsWithDeath =>
         Registry.IsInMine
         || Registry.IsInForest
@@ -93,7 +87,7 @@ public static class ModeTraits
         : Registry.IsInMechBattle || Registry.IsInStageChallenge ? (3, 2)
         : (4, 1);
 
-    /// <summary>How many monsters of a wave may be shooters. In a chapter nobody could dodge the shots of more than three.</summary>
+    /// <summary>In a chapter nobody could dodge the shots of more than three.</summary>
     public static int MostShooters(bool isElite) =>
         Registry.IsInSecretRealm || Registry.IsInMechBattle || Registry.IsInStageChallenge ? 6
         : Registry.IsInAbyss ? 5
@@ -112,7 +106,6 @@ public static class ModeTraits
         : Registry.IsInGuildChapter ? (planned < 0 ? 2 : 15)
         : null;
 
-    /// <summary>Whether the way out stays shut until the player has opened the prize box.</summary>
     public static bool EndsAtPrizeBox =>
         Registry.IsInForest || Registry.IsInRainbow || Registry.IsInMutantFight;
 }

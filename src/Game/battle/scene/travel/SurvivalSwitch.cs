@@ -39,7 +39,6 @@ public static class SurvivalSwitch
             Registry.Account.BeginSurvivalSeasonIfDue();
     }
 
-    /// <summary>Begins a new season at the pier. Windows that still show the last season are closed.</summary>
     public static void BeginSeason()
     {
         UIManager.CloseUI(PopUp_Live_Bag_UI.UIInfo());

@@ -11,13 +11,12 @@ public partial class V_GameingMainService
     /// </summary>
     private const int FirstFreeMap = MapId.BusStop;
 
-    /// <summary>The number of the present journey. When a second one begins before the first has arrived, only the second loads its map.</summary>
+    /// <summary>When a second one begins before the first has arrived, only the second loads its map.</summary>
     private int _journey;
 
     /// <summary>
-    /// Changes the map.
-    /// Every change of maps goes through this method.
-    /// The caller has to make the new map the player's current one first.
+    /// Every change of maps goes through this method. The caller has to make the new map the player's current one
+    /// first.
     /// </summary>
     public void loadMainMap(int goMapId)
     {
@@ -64,10 +63,8 @@ public partial class V_GameingMainService
         Timeline.Plan(LoadSeconds, () => Arrive(journey));
     }
 
-    /// <summary>Shows the buttons of the events that a hub has now.</summary>
     public void updateTopBtnFor999(int mapId) => Registry.Hud.ShowEventKeys(mapId);
 
-    /// <summary>Holds the player at his old place until the next map has placed him. He must touch nothing there.</summary>
     public void HoldPlayer()
     {
         Registry.Hero.Feet.Tag = "Untagged";
@@ -78,9 +75,8 @@ public partial class V_GameingMainService
     }
 
     /// <summary>
-    /// The map on which the player goes on when the game has started.
-    /// A chapter goes on where the player left it, which costs stamina once he has a shelter.
-    /// A run of a mode can't be continued.
+    /// A chapter goes on where the player left it, which costs stamina once he has a shelter. A run of a mode can't be
+    /// continued.
     /// </summary>
     private static int MapToResume()
     {
@@ -113,7 +109,6 @@ public partial class V_GameingMainService
         return true;
     }
 
-    /// <summary>Leads the player home, since this version of the game doesn't have the map to which he goes.</summary>
     private static int TurnBack()
     {
         Registry.Hud.TellOnArrival(LangUtil.getStr("前方的路还没有打通，先回避难所吧"));

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Loads the current map after a wait. The game doesn't use it; it is for scripts that change the map by themselves.</summary>
+/// <summary>Loads the current map after a wait.</summary>
 public class V_loading_scene : Component
 {
     public IEnumerator<float> delayLoadingScene(float delayTime)

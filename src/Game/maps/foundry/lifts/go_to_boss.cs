@@ -21,8 +21,6 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     /// <summary>Smoke that shows until the lift has arrived.</summary>
     public SceneObject smoke1,
         smoke2;
-
-    /// <summary>A lamp that is lit from the start of the ride until the next reset.</summary>
     public SceneObject lightNow;
 
     /// <summary>The barrier that shuts the shaft until the lift starts.</summary>

@@ -27,7 +27,6 @@ public abstract class FlyingTiles : FoundryEvent
 
     protected virtual Vector2 Away => new(0, -Distance);
 
-    /// <summary>Brings the tiles, which carry the player from then on.</summary>
     public abstract void startFly();
 
     public abstract void startFlyBack();

@@ -9,7 +9,6 @@ public class M_bigPit_drop_manager : FoundryEvent
     private const float Depth = 23,
         FallSeconds = 3;
 
-    /// <summary>The names of the zones in which the player stands.</summary>
     public List<string> areaList = [];
 
     public ref List<string> ZonesUnderHim => ref areaList;
@@ -135,7 +134,7 @@ public class M_bigPit_drop_manager : FoundryEvent
             .Ease(Ease.Linear);
     }
 
-    /// <summary>No floor is left where the player died. If his feet are switched on, the revival has already moved him.</summary>
+    /// <summary>If his feet are switched on, the revival has already moved him.</summary>
     private void BringBack()
     {
         _isLost = false;

@@ -41,7 +41,6 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
         HideSafeZones(Math.Max(SafeSecondsATile * floorArr.Length + 1, lastLeaves + LooksFirmSeconds));
     }
 
-    /// <summary>Sends the floor away at once, last tile first.</summary>
     public void startFlyDistroy()
     {
         for (int i = 0; i < floorArr.Length; i++)

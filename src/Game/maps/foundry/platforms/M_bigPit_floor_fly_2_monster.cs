@@ -41,11 +41,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
         boss_drop = Noted.Null;
 
     public int bossExp;
-
-    /// <summary>An object that shows while the platform's wave is the current one.</summary>
     public SceneObject? ob;
-
-    /// <summary>An object that shows once the monsters are awake.</summary>
     public SceneObject? monster_ob;
 
     private fireStone? Fire => Object.FindBelow<fireStone>();

@@ -4,8 +4,6 @@ namespace EmberWilds;
 public class M_reset_bigPit_event : PlayerZone
 {
     public M_bigPit_floor_fly_2_monster[] eventObjArr = [];
-
-    /// <summary>No map of the game has this object.</summary>
     public SceneObject? endOb;
 
     public void reset() => endOb?.Active = false;

@@ -16,8 +16,6 @@ public class carRace : ChapterEvent
 
     /// <summary>The event only opens this barrier, and never shuts it.</summary>
     public SceneObject lockStart;
-
-    /// <summary>Where the light in the darkness moves at the start.</summary>
     public SceneObject camera_move_point;
     public Cinematic Cinematics;
     public float spawnDelayTimeTip = FirstSeconds;

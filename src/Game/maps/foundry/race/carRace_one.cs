@@ -5,7 +5,7 @@ public class carRace_one : Component
 {
     private const float Earshot = 2;
 
-    /// <summary>Whether the cart has already come near, even if it stayed silent.</summary>
+    /// <summary>Whether the cart has already come near.</summary>
     public bool isAlret;
 
     /// <summary>1 to 3. Half of the cars with the sounds 2 and 3 stay silent.</summary>

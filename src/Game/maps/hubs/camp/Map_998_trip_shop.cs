@@ -28,8 +28,8 @@ public class Map_998_trip_shop : Component
     public Figure anim;
 
     /// <summary>
-    /// Returns the seconds until the next visit. Visits can begin one hour after the present one was due, and then
-    /// every two hours. <paramref name="secondsLate"/> says how late the present visit was noticed.
+    /// Visits can begin one hour after the present one was due, and then every two hours.
+    /// <paramref name="secondsLate"/> says how late the present visit was noticed.
     /// </summary>
     public static double SecondsToNext(double secondsLate) =>
         Consts.const_trip_shop_time_long

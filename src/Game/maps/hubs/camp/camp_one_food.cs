@@ -9,7 +9,6 @@ public class camp_one_food : PlayerZone
         HalfGrownStep = 2,
         RipeStep = 3;
 
-    /// <summary>Set by the group.</summary>
     public int food_type = PlotType.Tomatoes;
 
     /// <summary>The plot's index in its group, which the group sets.</summary>
@@ -19,11 +18,7 @@ public class camp_one_food : PlayerZone
 
     /// <summary>Barrels and wood piles have no picture for the time when they are empty.</summary>
     public SceneObject? empty_img;
-
-    /// <summary>The look of a plot that has been sown.</summary>
     public SceneObject? full_img_1;
-
-    /// <summary>The look of a plot that is half grown.</summary>
     public SceneObject? full_img_2;
     public SceneObject full_img_3;
 

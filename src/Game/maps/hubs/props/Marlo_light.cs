@@ -4,8 +4,6 @@ namespace EmberWilds;
 public class Marlo_light : Component
 {
     public SceneObject[] light_arr = [];
-
-    /// <summary>How many seconds one lamp is lit.</summary>
     public float skipTime = 0.7f;
 
     public float skipTimeTip;

@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>A part of the shelter that is shown only at certain levels of the shelter.</summary>
 public class ShelterStage : Component
 {
-    /// <summary>The shelter's level at which the part appears.</summary>
     public int from;
-
-    /// <summary>The shelter's level at which the part disappears.</summary>
     public int until = int.MaxValue;
 
     private Beat _look = new(realSeconds: 1);

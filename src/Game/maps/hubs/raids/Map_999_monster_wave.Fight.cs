@@ -11,11 +11,7 @@ public partial class Map_999_monster_wave
 
     /// <summary>The places at the wall that the raiders attack, one each.</summary>
     public SceneObject[] atk_tar_pos_arr = [];
-
-    /// <summary>The places at the wall that no raider has chosen yet.</summary>
     public List<SceneObject> free_tar_pos_arr = [];
-
-    /// <summary>Where the alarm calls the player.</summary>
     public SceneObject? alert_obj;
     public List<V_Monster> spawnMonsterTmpArr = [];
 
@@ -39,7 +35,7 @@ public partial class Map_999_monster_wave
         is_battle_ing = true;
     }
 
-    /// <summary>Ends the fight. The raid doesn't count as won.</summary>
+    /// <summary>The raid doesn't count as won.</summary>
     private void CallFightOff()
     {
         foreach (var monster in Raiders)
@@ -101,10 +97,7 @@ public partial class Map_999_monster_wave
         saveCurCountInfo();
     }
 
-    /// <summary>
-    /// Removes a raider, so that another can come. This alone doesn't count as a kill: when the player dies, the
-    /// raiders leave alive.
-    /// </summary>
+    /// <summary>This alone doesn't count as a kill: when the player dies, the raiders leave alive.</summary>
     private void StrikeOff(V_Monster monster)
     {
         if (monster.StormTarget is { } spot)

@@ -16,13 +16,10 @@ public partial class Map_999_monster_wave : Component
 
     /// <summary>True when the save has the schedule, or the server has told the time.</summary>
     public bool isInitSucc;
-
-    /// <summary>How many monsters of the raid are left.</summary>
     public int waveMax = -1;
 
     public ref int MonstersLeft => ref waveMax;
 
-    /// <summary>How many raids were won whose loot wasn't taken yet.</summary>
     public int canGetRewardCount;
 
     public ref int WavesNotYetLooted => ref canGetRewardCount;
@@ -32,7 +29,6 @@ public partial class Map_999_monster_wave : Component
 
     public ref DateTime WaveEndsAt => ref nextWaveTime;
 
-    /// <summary>Only scripts show this grave.</summary>
     public SceneObject? tomb;
     public bool isShowTombIng;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A piece of the shelter's wall. It shakes when raiders hit it, and stops their shots.</summary>
+/// <summary>A piece of the shelter's wall.</summary>
 public class Map_999_monster_wave_block : Component
 {
     private const int SilentPercentInShelter = 30;

@@ -9,8 +9,6 @@ public sealed class FirstEvening : Component
 
     /// <summary>The evening light, and the people who sit there only tonight.</summary>
     public SceneObject supper;
-
-    /// <summary>The street lamps round the fire, which are off for the night.</summary>
     public SceneObject lamps;
 
     private AmbientLight _day;

@@ -31,11 +31,7 @@ public partial class Map_99X_Load : Component
 
     /// <summary>A second material for skins, for players who have the survivor 哼哼 in their shelter.</summary>
     public SceneObject? dailySkinMCanPick2;
-
-    /// <summary>The empty place of the day's material after the player has taken it.</summary>
     public SceneObject? dailySkinMDontPick;
-
-    /// <summary>An object that only visitors see.</summary>
     public SceneObject? otherBaseShow;
 
     /// <summary>Null outside the hubs.</summary>

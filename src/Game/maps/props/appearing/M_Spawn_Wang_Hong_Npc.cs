@@ -11,8 +11,6 @@ public class M_Spawn_Wang_Hong_Npc : Component
 
     /// <summary>The survivor's template until the server's clock passes the day on which his appearance changed.</summary>
     public string npc_name_2 = "";
-
-    /// <summary>For scripts.</summary>
     public bool isOver;
 
     public void spawnNow()

@@ -7,8 +7,6 @@ public class Searchlight : Component
     private const float BeamLength = 1000 / Units.PerWorldUnit;
 
     public Vector2 lamp;
-
-    /// <summary>How far the spot moves to each side, and up and down.</summary>
     public Vector2 sweep;
 
     public float seconds = 11;
@@ -22,7 +20,6 @@ public class Searchlight : Component
     protected override void Update()
     {
         _round = (_round + Clock.Delta / seconds) % 1;
-        // The spot moves in the form of an eight that lies on its side
         var (sin, cos) = MathF.SinCos(_round * MathF.Tau);
         spot!.LocalPosition = new Vector2(cos, 2 * sin * cos) * sweep;
 

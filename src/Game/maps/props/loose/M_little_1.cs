@@ -9,14 +9,8 @@ public class M_little_1 : PlayerZone
 
     public bool isFallEnd,
         isFlip;
-
-    /// <summary>Whether the object bursts as it falls, and leaves loot.</summary>
     public bool isRubbish;
-
-    /// <summary>The remains of the rubbish, an object beside it.</summary>
     public SceneObject? rubbish2;
-
-    /// <summary>Where the loot of the rubbish appears, an object beside it.</summary>
     public SceneObject? blood;
 
     public DropSerObj? dropSerObj;

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Lists the pictures that hang on a prop. They are drawn directly in front of it.</summary>
 public class M_SortChild : Component
 {
-    /// <summary>Only for the map editor; the game doesn't use it.</summary>
     public bool isInUp = true;
 
     /// <summary>
@@ -14,8 +13,6 @@ public class M_SortChild : Component
 
     /// <summary>The pictures, from back to front.</summary>
     public List<Sprite> itemShowSpArr = [];
-
-    /// <summary>The drawing order that the depth sort last gave the prop.</summary>
     public int lastOrder;
 
     public void sortNow() => itemShowSpArr.Sort((a, b) => a.Order.CompareTo(b.Order));

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Makes loot fall close to where it comes from while the player is here.</summary>
 public class M_Drop_Control : PlayerZone
 {
-    /// <summary>Only scripts read this.</summary>
     public bool is_no_drop_blood;
     public bool is_drop_item_in_place;
     public DropControlInfo? curSetInfo;

@@ -40,10 +40,7 @@ public partial class V_OtherPlayer
         SpendRound();
     }
 
-    /// <summary>
-    /// Puts a gun of the avatar's level into his hands, even if the player whom he stands for owns none. Guns are made
-    /// for every tenth level.
-    /// </summary>
+    /// <summary>Guns are made for every tenth level.</summary>
     private void HoldGun()
     {
         int level = Math.Max(10, Fighter.curLevel / 10 * 10);

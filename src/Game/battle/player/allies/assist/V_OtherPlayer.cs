@@ -15,7 +15,6 @@ public partial class V_OtherPlayer : FightingAlly
 
     /// <summary>
     /// Whether the avatar stays where he is while he has no target, instead of going back to the player.
-    /// This is so on the map of the world boss.
     /// </summary>
     public bool isAi;
     public ref bool FightsOnHisOwn => ref isAi;
@@ -27,7 +26,7 @@ public partial class V_OtherPlayer : FightingAlly
     protected override Companion Stats => Fighter;
     protected override float ShockWaveSize => 0.3f;
 
-    /// <summary>Whether the avatar stands in rock. He may be put there when the player enters the mine.</summary>
+    /// <summary>An avatar may be put into the rock when the player enters the mine.</summary>
     private bool IsInTheRock =>
         !World.Paths.IsWalkable(Feet.Position) && World.Paths.IsWalkable(Registry.Hero.getFootPos());
 
@@ -35,7 +34,6 @@ public partial class V_OtherPlayer : FightingAlly
     public static string TemplateOf([CheckedWith("1..4")] int look) =>
         $"LoadPrefab/OhterPlayer/Other_Player_{look}";
 
-    /// <summary>The helper of the tutorial always has the same look.</summary>
     public static int DrawLook() =>
         Registry.IsWithTutorialHelper ? LookOfTutorialHelper : Util.rndInt(1, LookCount + 1);
 
@@ -82,9 +80,7 @@ public partial class V_OtherPlayer : FightingAlly
         After(LiesSeconds, destroyNow);
     }
 
-    /// <summary>
-    /// Takes the avatar off the map. His record stays in the registry, since his last shots may still be on their way.
-    /// </summary>
+    /// <summary>The avatar's record stays in the registry, since his last shots may still be on their way.</summary>
     public override void destroyNow()
     {
         if (!Exists)

@@ -10,7 +10,6 @@ public class V_Follower : Walker
     /// <summary>Seconds until the follower next checks whether he was left behind.</summary>
     public float checkFarFromTip = 1;
 
-    /// <summary>Lets a follower who has been found walk after the player. Nobody can talk to him any more.</summary>
     public void StartFollower()
     {
         enableAi();

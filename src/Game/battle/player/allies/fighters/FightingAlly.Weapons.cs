@@ -14,7 +14,6 @@ public abstract partial class FightingAlly
     /// <summary>Game time before which the ally's hits set off nothing from his gear.</summary>
     public float castByHurtTime;
 
-    /// <summary>Where the ally aims: at his target, or at the player if the target has gone meanwhile.</summary>
     protected Vector2 AimPoint =>
         (Target is { Exists: true } ? Target.Middle! : Registry.Hero.Middle).Position;
 
@@ -67,7 +66,6 @@ public abstract partial class FightingAlly
         }
     }
 
-    /// <summary>Takes a round from the ally's clip, and reloads after the last one.</summary>
     protected void SpendRound()
     {
         if (Stats.InHand is not { } weapon)

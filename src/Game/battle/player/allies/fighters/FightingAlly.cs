@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What followers and other players' avatars have in common: they choose a target, strike it, and are hurt in turn.</summary>
+/// <summary>The base of followers and other players' avatars.</summary>
 public abstract partial class FightingAlly : Walker
 {
     protected const string Dead = "dead";
@@ -40,10 +40,9 @@ public abstract partial class FightingAlly : Walker
 
     public abstract void attackNow();
 
-    /// <summary>Takes the ally off the map and out of the registry.</summary>
     public abstract void destroyNow();
 
-    /// <summary>Ends all statuses that harm the ally, and a few that help him. His health stays.</summary>
+    /// <summary>Ends all statuses that harm the ally, and a few that help him.</summary>
     public virtual void resetAnyVer() => HitBody.reset();
 
     public void ForgetFight() => resetAnyVer();
@@ -84,7 +83,6 @@ public abstract partial class FightingAlly : Walker
         }
     }
 
-    /// <summary>Puts the ally at a place, where he forgets what he was doing.</summary>
     public virtual void PutAt(Vector2 place)
     {
         StopThinking();
@@ -101,7 +99,6 @@ public abstract partial class FightingAlly : Walker
         baseHpBarWidth = hpBarSp.Width;
     }
 
-    /// <summary>Moves the ally to the side while he hides the hero, even in the middle of an attack.</summary>
     protected void MakeRoom()
     {
         const float Speed = 1.6f;
@@ -113,7 +110,7 @@ public abstract partial class FightingAlly : Walker
             Position += step;
     }
 
-    /// <summary>Lets the ally think and walk. An ally who is down, frozen or stunned stays as he is.</summary>
+    /// <summary>An ally who is down, frozen or stunned stays as he is.</summary>
     protected void Think()
     {
         if (ai.Enabled || IsStiff || isDead)
@@ -125,9 +122,6 @@ public abstract partial class FightingAlly : Walker
 
     protected void StopThinking() => SwitchMind(false);
 
-    /// <summary>
-    /// Ends the present attack. The attack's clip does this at its end. Call this method when another clip begins
-    /// before that.
-    /// </summary>
+    /// <summary>Call this method when another clip begins before the attack's clip has ended.</summary>
     protected virtual void BreakOffAttack() => isAttacking = false;
 }

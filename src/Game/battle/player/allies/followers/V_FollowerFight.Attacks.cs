@@ -24,10 +24,7 @@ public partial class V_FollowerFight
     /// <summary>Whether talents let the next shot do three times the damage.</summary>
     public bool nextShootMustBaoJiX3;
 
-    /// <summary>
-    /// Whether the follower's shots fly as charged arrows. The talent Combo begins this, and a talent that depends on
-    /// luck (<see cref="TryLuck"/>) ends it.
-    /// </summary>
+    /// <summary>Whether the follower's shots fly as charged arrows.</summary>
     public bool nextShootCombo5;
 
     /// <summary>How many of the next bullets are sure to be critical.</summary>

@@ -6,10 +6,7 @@ public partial class V_FollowerFight
 {
     private List<FollowerSkill> Skills => Fighter.Talents.curFollowerSkill;
 
-    /// <summary>
-    /// Casts the talents that are ready, up to the first one that doesn't depend on luck (<see cref="TryLuck"/>).
-    /// Returns true when a talent replaces the attack.
-    /// </summary>
+    /// <summary>Returns true when a talent replaces the attack.</summary>
     public bool checkCastSkillNow()
     {
         foreach (var skill in Skills)

@@ -61,7 +61,7 @@ public partial class V_FollowerFight
     {
         if (!Exists || !isDead)
             return;
-        World.Tweens.Kill(anim); // ends the flash of his last wound
+        World.Tweens.Kill(anim);
         World.Tweens.Fade(anim, toAlpha: 0, FadeSeconds);
         After(GoneAfterSeconds, destroyNow);
     }

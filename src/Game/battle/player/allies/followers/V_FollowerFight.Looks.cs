@@ -12,7 +12,7 @@ public partial class V_FollowerFight
 
     public int curImgUpDir = Down;
 
-    /// <summary>The follower's y at the last check, which tells whether he walks up or down.</summary>
+    /// <summary>The follower's y at the last check.</summary>
     public float lastY = V_Monster.NoLastPlace;
     public SceneObject heal_effect,
         level_up_effect;

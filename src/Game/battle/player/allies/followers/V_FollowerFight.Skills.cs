@@ -13,8 +13,6 @@ public partial class V_FollowerFight
 
     public boss_skill_one_ball skill_2_Box_boss_skill_one_ball,
         skill_chong_feng_boss_skill_one_ball;
-
-    /// <summary>The talent whose clip is playing.</summary>
     public FollowerSkill? curCastFollowerSkill;
 
     protected override float ShockWaveSize => 0.75f;
@@ -32,7 +30,7 @@ public partial class V_FollowerFight
 
     public void showShootSkillEffect() => ShowOnHim(Registry.Hero.skill2PowerBoomEffectStart, GatheringSize);
 
-    /// <summary>Does what the present talent does. Called by the clip "skill".</summary>
+    /// <summary>Called by the clip "skill".</summary>
     public void enableSkill()
     {
         var talent = curCastFollowerSkill?.talentBase;

@@ -21,7 +21,6 @@ public partial class V_FollowerFight
             ShootAt(point.Position);
     }
 
-    /// <summary>Shoots ice bolts one after the other, all at the place where the target is now.</summary>
     private void LooseBurst()
     {
         nearCountForEqGroup = 0;

@@ -69,9 +69,7 @@ public partial class V_FollowerFight : FightingAlly
         CoolSkills();
     }
 
-    /// <summary>
-    /// Puts a follower back on walkable ground when he has stood still for long. Something may have pushed him off it.
-    /// </summary>
+    /// <summary>Puts a follower back on walkable ground when he has stood still for long.</summary>
     private void WatchProgress()
     {
         if (Feet.Position != lastPos)

@@ -14,7 +14,6 @@ public static class AllyTargets
     public static SortLiveUtil? NearestBreakable(Vector2 feet) =>
         Nearest(Registry.PropsInReach, feet, FarthestBreakable, static near => IsWorthBreaking(near.vDestroy));
 
-    /// <summary>The place to which an ally walks to strike a target.</summary>
     public static Vector2 PlaceOf(SortLiveUtil target) =>
         (target.vDestroy?.PlaceForAttackers ?? target.Feet!).Position;
 

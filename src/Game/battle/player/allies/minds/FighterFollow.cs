@@ -9,8 +9,8 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
     protected const float SpeedShareWhenSlowed = 0.25f;
 
     /// <summary>
-    /// A bulky monster's body stops a fighter at some distance. His reach exceeds that distance by at least this much,
-    /// in world units, so that his blow arrives.
+    /// By how much a fighter's reach at least exceeds the distance at which a bulky monster's body stops him, in world
+    /// units.
     /// </summary>
     private const float Elbowroom = 0.08f;
 
@@ -24,7 +24,7 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
         Me.Target = target;
     }
 
-    /// <summary>Walks up to the target. Succeeds once the target is within reach.</summary>
+    /// <summary>Succeeds once the target is within reach.</summary>
     protected TaskStatus Chase(SortLiveUtil target, float reach)
     {
         var goal = AllyTargets.PlaceOf(target);

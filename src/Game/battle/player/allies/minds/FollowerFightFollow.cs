@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Leads a follower to monsters, and to things that can be broken when no monster is near. At home he only follows.</summary>
+/// <summary>Leads a follower to monsters, and to things that can be broken when no monster is near.</summary>
 public sealed class FollowerFightFollow : FighterFollow<V_FollowerFight>
 {
     private const float ChasingSpeed = 2.6f,

@@ -1,10 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Walks an ally after the player, or to the ally's own target. Each kind of ally has its own class.</summary>
+/// <summary>Walks an ally after the player, or to the ally's own target.</summary>
 public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
     where TAlly : Walker
 {
-    /// <summary>Whether the player is dead, or a scene of the story or the practice of the tutorial is on.</summary>
     protected static bool MustAllRest => Registry.IsPlayerDead || Guide.Leads(Registry.InControl);
 
     protected static Vector2 HerosFeet => Registry.Hero.getFootPos();
@@ -19,9 +18,8 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
     }
 
     /// <summary>
-    /// Lets an ally follow.
-    /// He sets out when he is further away than <paramref name="startsBeyond"/> and stops within <paramref name="stopsWithin"/>.
-    /// Between these two distances he goes on walking or standing, whichever he did before.
+    /// The ally sets out when he is further away than <paramref name="startsBeyond"/>, and stops within
+    /// <paramref name="stopsWithin"/>.
     /// </summary>
     /// <param name="wasBusy">
     /// Whether the ally has just finished something else.
@@ -38,10 +36,7 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
             Rest();
     }
 
-    /// <summary>
-    /// A place beside the hero for an ally who hides him. Null when the ally doesn't hide him, or when there is no
-    /// ground on either side.
-    /// </summary>
+    /// <summary>Null when the ally doesn't hide the hero, or when there is no ground beside the hero.</summary>
     private Vector2? RoomBesideHero()
     {
         if (!Me.HidesHero)

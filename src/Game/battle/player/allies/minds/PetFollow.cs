@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Leads a pet, which follows its master and fetches things. A pet on show in a shelter strolls round its place.
-/// </summary>
+/// <summary>Leads a pet, which follows its master and fetches things.</summary>
 public sealed class PetFollow : MonsterFollow<V_Pet>
 {
     private const float StrollingSpeed = 1.2f,
@@ -70,10 +68,6 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
         LeaveThing();
     }
 
-    /// <summary>
-    /// A talk or a full bag makes the pet leave the thing that it fetches. When it sets out again, the time after which
-    /// it gives up begins anew.
-    /// </summary>
     private void LeaveThing() => Me.tarItem = null;
 
     private V_Collect? NextThing()

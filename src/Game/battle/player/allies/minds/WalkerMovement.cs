@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A task that moves an ally or a critter. Its figure walks when it sets out, and stands when it has arrived.</summary>
+/// <summary>A task that moves an ally or a critter.</summary>
 public abstract class WalkerMovement<TWalker> : PathAgentMovement
     where TWalker : Walker
 {
@@ -14,7 +14,7 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
         Me = Object.Get<TWalker>();
         _arrived = onArrivedCallBack;
         pathAgent.NavigationStarted += Me.playMoveAnimForAi;
-        // Without a way to its goal the walker stands still as if it had arrived. A strolling pet then looks for another goal
+        // Without a way to its goal the walker stands still as if it had arrived
         pathAgent.DestinationInvalid += () => onArrivedCallBack(isArrived: true);
     }
 
@@ -24,7 +24,7 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
         base.OnStart();
     }
 
-    /// <summary>Called when the walk is over. <paramref name="isArrived"/> is false when the walker didn't reach its goal.</summary>
+    /// <summary><paramref name="isArrived"/> is false when the walker didn't reach its goal.</summary>
     protected virtual void onArrivedCallBack(bool isArrived)
     {
         if (isArrived)

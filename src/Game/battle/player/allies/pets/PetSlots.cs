@@ -42,7 +42,6 @@ public static class PetSlots
             (player.curPet, Registry.PetActor, Registry.PetObject) = (item, pet, pet.Object);
     }
 
-    /// <summary>The template of the pet's kind, or of the form into which the pet has been changed.</summary>
     public static string TemplateOf(CollectObj item) =>
         item.FormOfPet switch
         {

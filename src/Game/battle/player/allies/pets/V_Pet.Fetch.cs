@@ -16,7 +16,7 @@ public partial class V_Pet
             (tarItem, pickTime) = (item, 0);
     }
 
-    /// <summary>Gives up a thing that the pet can't reach. No pet goes for it again.</summary>
+    /// <summary>No pet goes for it again.</summary>
     private void WatchFetch()
     {
         // The thing has been picked up. Its object is back in the pool and may soon lie somewhere else as another thing

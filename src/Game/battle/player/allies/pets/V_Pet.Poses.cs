@@ -57,10 +57,7 @@ public partial class V_Pet
             Stride(Move);
     }
 
-    /// <summary>
-    /// The pet's clips call this every few seconds. The pet's voice is heard only now and then, so that it doesn't
-    /// annoy.
-    /// </summary>
+    /// <summary>The pet's clips call this every few seconds.</summary>
     public void PetCall()
     {
         if (!MayCall || Clock.Now < _nextCall || Voice() is not { } voice)

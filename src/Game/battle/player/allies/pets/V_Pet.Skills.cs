@@ -20,7 +20,7 @@ public partial class V_Pet
 
     private static V_Player_Follower_Normal HerosBody => Registry.Hero.HitBody;
 
-    /// <summary>Uses a skill. Returns true if the skill has to cool down now.</summary>
+    /// <summary>Returns true if the skill has to cool down now.</summary>
     public bool checkCastSkill(GDEPetSkillRootData skill)
     {
         switch (skill.type)
@@ -53,7 +53,6 @@ public partial class V_Pet
     public void openSkillShine() =>
         Bursts.Play(Registry.PetSkillShine, Feet.Position)?.Get<Effect>().Follows = Feet;
 
-    /// <summary>Seconds between two uses of a skill. A pet with a star needs a fifth less.</summary>
     private float Cooldown(GDEPetSkillRootData skill) =>
         curPetItem!.PetStars > 0 ? skill.cd * CooldownWithStars : skill.cd;
 

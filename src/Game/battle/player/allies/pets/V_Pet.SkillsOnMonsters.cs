@@ -20,7 +20,6 @@ public partial class V_Pet
         }
     }
 
-    /// <summary>Gives monsters a status in the order in which they came near, and stops at the first that is out of reach.</summary>
     private bool AfflictNearMonsters(GDEPetSkillRootData skill)
     {
         bool hasActed = false;
@@ -46,7 +45,6 @@ public partial class V_Pet
             _ => true,
         };
 
-    /// <summary>A monster from the list of near monsters; null if it is a boss, an elite, dead or gone.</summary>
     private static V_Monster? PlainMonster(int index) =>
         Registry.MonstersInReach![index].vMonster is { IsSwitchedOn: true, isDead: false } monster
         && !monster.IsBossOrElite()

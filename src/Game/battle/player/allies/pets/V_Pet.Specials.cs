@@ -21,13 +21,9 @@ public partial class V_Pet
     public SceneObject? pet_s_skill;
     public float pet_s_skill_open_time;
 
-    /// <summary>
-    /// The template of the balls that the drone with the can of soda throws. A ball flies away from each point.
-    /// </summary>
+    /// <summary>The template of the balls that the drone with the can of soda throws.</summary>
     public SceneObject? skill_flyBall_pb;
     public SceneObject[] skill_flyBall_pointArr = [];
-
-    /// <summary>Whether the drone has prepared its ring of balls.</summary>
     public bool is_boss_skill_fly_ball_cast;
 
     public void playBossSkill_flyBall()
@@ -38,7 +34,7 @@ public partial class V_Pet
             After(CastSeconds, skill_cast_now); // only the clip of the drone's own figure calls skill_cast_now by itself
     }
 
-    /// <summary>Throws the balls, if the drone has prepared them. Called by the state "skill".</summary>
+    /// <summary>Called by the state "skill".</summary>
     public void skill_cast_now()
     {
         is_cast_skill_ing = false;
@@ -60,7 +56,6 @@ public partial class V_Pet
         LayMine(Object.Child("land_2")!, damage);
     }
 
-    /// <summary>Uses the skill that only pets of the highest rarities have, when it is due.</summary>
     private void CastSpecialSkill()
     {
         if (

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A pet.
-/// The player's pets follow him, fetch things for him and use skills.
-/// Other pets stand on show in a shelter, or follow somebody who lives there.
+/// The player's pets follow him, fetch things for him and use skills. Other pets stand on show in a shelter, or follow
+/// somebody who lives there.
 /// </summary>
 public partial class V_Pet : Walker
 {
@@ -22,7 +21,7 @@ public partial class V_Pet : Walker
 
     public CollectObj? curPetItem;
 
-    /// <summary>Whether the pet serves the player, instead of following <see cref="followTar"/>. Not used for a pet on show.</summary>
+    /// <summary>Whether the pet serves the player, instead of following <see cref="followTar"/>.</summary>
     public bool isPlayerPet = true;
 
     /// <summary>The figure that the pet follows, if somebody else owns the pet.</summary>
@@ -39,7 +38,7 @@ public partial class V_Pet : Walker
 
     private bool HasOtherLook => curPetItem is { FormOfPet: > PetForm.Unchanged };
 
-    /// <param name="petOnShow">The item of a pet on show. For the player's own pet, the item in its slot is used instead.</param>
+    /// <param name="petOnShow">The item of a pet on show; not used for the player's own pets.</param>
     public void initAi(int slot, CollectObj? petOnShow)
     {
         Slot = slot;

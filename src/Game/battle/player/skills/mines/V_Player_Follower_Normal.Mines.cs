@@ -5,7 +5,7 @@ public partial class V_Player_Follower_Normal
     private static readonly Vector2 BelowTheFeet = new(0, -0.08f),
         Aside = new(0.2f, 0);
 
-    /// <param name="isByStone">Whether an accessory in the fighter's gear lays the mine. An accessory never lays two mines at once.</param>
+    /// <param name="isByStone">Whether an accessory in the fighter's gear lays the mine.</param>
     /// <param name="monster">The monster at whose feet another mine's blast leaves this one; null for a mine at the fighter's own feet.</param>
     public void setLandBoom(float shareOfAttack, bool isByStone = false, V_Monster? monster = null)
     {

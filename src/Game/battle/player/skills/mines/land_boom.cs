@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A land mine, laid by the player's side or by a monster. It waits, jumps when it is touched, and bursts.</summary>
+/// <summary>A land mine, laid by the player's side or by a monster.</summary>
 public class land_boom : Component
 {
     private const float BallShare = 0.25f,

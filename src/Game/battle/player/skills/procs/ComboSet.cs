@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The gear set that rewards its wearers for kills in a row. The hero and his followers can wear it.</summary>
+/// <summary>The gear set that rewards its wearers for kills in a row.</summary>
 public static class ComboSet
 {
     private const int KillsForAttack = 30,
@@ -18,9 +18,6 @@ public static class ComboSet
 
     public static void HearEnd() => SwitchAttack(isOn: false);
 
-    /// <summary>
-    /// A player who changes his gear during a combo loses the attack bonus, and gets it back with the next kill.
-    /// </summary>
     private static void SwitchAttack(bool isOn)
     {
         Switch(Registry.Player.Equipment, isOn, isPlayer: true);

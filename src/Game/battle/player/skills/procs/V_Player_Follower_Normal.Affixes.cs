@@ -14,7 +14,6 @@ public partial class V_Player_Follower_Normal
     /// <summary>Seconds that an affix rests after it has helped the fighter.</summary>
     public float fireEpicSkip = 0.5f;
 
-    /// <summary>For how many more levels the player has a beginner's luck.</summary>
     private static int BeginnerLevelsLeft => Math.Max(0, LastBeginnerLevel - Registry.Player.curLevel);
 
     /// <summary>What is added to the chance that an accessory or lightning goes off, so that a new player gets to see them.</summary>
@@ -92,7 +91,6 @@ public partial class V_Player_Follower_Normal
             _ => null,
         };
 
-    /// <summary>Applies an affix that works only when a monster was hit.</summary>
     private void ActOnMonster(GDEEquipEpicRootData affix, V_Monster monster)
     {
         switch (affix.type)

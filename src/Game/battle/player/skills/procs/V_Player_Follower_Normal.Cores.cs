@@ -6,13 +6,12 @@ public partial class V_Player_Follower_Normal
     private const float CoreSawSeconds = 2.1f,
         CoreTrapStunSeconds = 0.4f;
 
-    /// <summary>The fighter's cores; null for the other player's avatar, who has none.</summary>
     private CoreSlots? Cores =>
         IsHero ? Registry.Player.Cores
         : AsFollower != null ? Registry.Account.FollowerCores
         : null;
 
-    /// <summary>Lets chance cast one of the fighter's cores at most. Returns false when none is cast.</summary>
+    /// <summary>Returns false when none is cast.</summary>
     public bool RollCores(Vector2 hitAt, V_Monster? monster)
     {
         return Cores is { } cores

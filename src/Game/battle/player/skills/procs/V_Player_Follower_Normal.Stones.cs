@@ -8,10 +8,7 @@ public partial class V_Player_Follower_Normal
         FuseSeconds = 2;
     private const string FuseSound = "ready_boom";
 
-    /// <summary>Game time from which an accessory may act again.</summary>
     public float nextCanFireByStoneTime;
-
-    /// <summary>Seconds for which an accessory rests after it has acted.</summary>
     public float nextCanFireByStoneSkip = StoneRestSeconds;
 
     public void RollStones(CollectObj? item, V_Monster? monster)
@@ -20,7 +17,6 @@ public partial class V_Player_Follower_Normal
         checkCastSkillByStone(item?.SecondStone, monster);
     }
 
-    /// <summary>Lets chance decide whether an accessory goes off, unless another accessory has just done so.</summary>
     public void checkCastSkillByStone(CollectObj? stone, V_Monster? monster)
     {
         nextCanFireByStoneSkip = StoneRestSeconds - StoneRestLessPerBeginnerLevel * BeginnerLevelsLeft;
@@ -66,7 +62,7 @@ public partial class V_Player_Follower_Normal
         }
     }
 
-    /// <summary>Sticks a bomb to a monster. If the monster is taken away before the bomb bursts, the bomb goes with it.</summary>
+    /// <summary>If the monster is taken away before the bomb bursts, the bomb goes with it.</summary>
     private void StickBombTo(V_Monster monster)
     {
         Audio_Util.Play(FuseSound, Object);

@@ -1,13 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>One set of the trap's gears. Its clip raises the gears, and they hurt while they are up.</summary>
+/// <summary>One set of the trap's gears.</summary>
 public class Xian_Jing_Gear_One : Component
 {
     public Collider atkBox;
 
-    /// <summary>
-    /// Whether these gears open and close the trap's collider. Only one set of the trap's gears does.
-    /// </summary>
+    /// <summary>Whether these gears open and close the trap's collider.</summary>
     public bool isUseEvent;
 
     public void AttackNow() => Cut(true);

@@ -76,7 +76,7 @@ public class bt_Skill_Pao_Tai : Component
 
     public void FlipY() => anim.Play(curImgUpDir == Up ? "idle_up" : "idle");
 
-    /// <param name="barrel">The barrel, 1 or 2. The two barrels take turns.</param>
+    /// <param name="barrel">The barrel, 1 or 2.</param>
     public Vector2 getShootPos(int barrel) =>
         curImgUpDir == Up
             ? (barrel == 1 ? backShootPoint_1 : backShootPoint_2).Position

@@ -30,7 +30,7 @@ public static class GroupBoard
         return text.ToString();
     }
 
-    /// <summary>The bars behind the lines of <see cref="Text" />. The heading has no bar.</summary>
+    /// <summary>The heading has no bar.</summary>
     public static IReadOnlyList<BoardLine> Lines(IEnumerable<RankDataForOnePlayer> sorted, string ownId) =>
         [
             default,

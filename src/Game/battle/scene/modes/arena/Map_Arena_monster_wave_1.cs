@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Keeps an arena of the hunting competition full of monsters that grow stronger with every kill, and shows the ranking of the player's
-/// group.
-/// </summary>
+/// <summary>Keeps an arena of the hunting competition full of monsters that grow stronger with every kill.</summary>
 public class Map_Arena_monster_wave_1 : PlayerZone
 {
     private const int LevelsBelowPlayer = 5,
@@ -12,14 +9,10 @@ public class Map_Arena_monster_wave_1 : PlayerZone
 
     public SceneObject[] spawn_pos_arr = [];
     public int maxCurMonsterCount = 20;
-
-    /// <summary>The monsters whose death hasn't been counted yet.</summary>
     public List<V_Monster> spawnMonsterTmpArr = [];
     public bool isStart;
 
-    /// <summary>
-    /// The rows of the group's ranking. The list is the hunting window's own, so that window shows the new score, too.
-    /// </summary>
+    /// <summary>The list is the hunting window's own, so that window shows the new score, too.</summary>
     public List<RankDataForOnePlayer>? teamRankListTmp;
 
     private Beat _spawnBeat = new(realSeconds: 0.1f, firstAfter: 0.05f),

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>A spirit of the graveyard. When it is touched, it leaves a reward or a monster behind, and floats away.</summary>
+/// <summary>A spirit of the graveyard.</summary>
 public class Map_Ghost_One : PlayerZone
 {
-    /// <summary>What a spirit can hide.</summary>
     public const int Things = 1,
         Gold = 2,
         Coins = 4,

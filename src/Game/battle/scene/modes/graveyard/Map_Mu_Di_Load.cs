@@ -35,7 +35,6 @@ public class Map_Mu_Di_Load : Component
             OpenDoor();
     }
 
-    /// <summary>Leads the player to the door, since the last spirit may have led him into a far corner.</summary>
     private void OpenDoor()
     {
         isOpenDoor = door.Active = true;
@@ -56,7 +55,7 @@ public class Map_Mu_Di_Load : Component
         );
     }
 
-    /// <summary>Draws what the spirits hide. There is gold only on the day's first visit.</summary>
+    /// <summary>There is gold only on the day's first visit.</summary>
     private static int[] DrawKinds() =>
         [
             Map_Ghost_One.Monster,

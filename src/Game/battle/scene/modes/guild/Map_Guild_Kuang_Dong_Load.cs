@@ -1,18 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The guild's mine.
-/// It gives each vein its ore, shows and uploads the guild's ore, and opens the way out when all veins are dug.
-/// </summary>
+/// <summary>The guild's mine.</summary>
 public class Map_Guild_Kuang_Dong_Load : Component
 {
     private const int Veins = 12,
         LooksOfATier = 2;
 
-    /// <summary>How near a vein must be to count as seen, in world units. That is less than the distance between two galleries.</summary>
+    /// <summary>How near a vein must be to count as seen, in world units.</summary>
     private const float Sight = 5;
 
-    /// <summary>The veins. Each has the children "kuang_1" to "kuang_6": two looks for each tier of ore.</summary>
+    /// <summary>Each has the children "kuang_1" to "kuang_6": two looks for each tier of ore.</summary>
     public SceneObject[] kuang_one_arr = [];
     public SceneObject openDoor;
 
@@ -64,8 +61,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
     }
 
     /// <summary>
-    /// Leaves a message at home about what the run has brought. A player who was sent away from the guild or dug on
-    /// after midnight gets another message instead.
+    /// A player who was sent away from the guild or dug on after midnight gets another message instead.
     /// </summary>
     protected override void OnDestroy()
     {
@@ -81,7 +77,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
         Window.BringOre();
     }
 
-    /// <summary>Draws the tier of the next vein. The poorest ore goes to the first veins.</summary>
+    /// <summary>The poorest ore goes to the first veins.</summary>
     private int DrawTier()
     {
         int tier = 0;
@@ -102,9 +98,6 @@ public class Map_Guild_Kuang_Dong_Load : Component
         );
     }
 
-    /// <summary>
-    /// Lets the arrow lead to the nearest vein, and to any other vein that the player sees on the way.
-    /// </summary>
     private void ShowWay()
     {
         if (Registry.GuildVeinsMined != _ledAfter)

@@ -18,7 +18,7 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     protected override int Kind =>
         Registry.IsBreakingUpMeeting ? SupplyBox.BrokenUpMeeting : SupplyBox.Headquarters;
 
-    /// <summary>Ordinary monsters never keep the box shut. Only elites do.</summary>
+    /// <summary>Only elites keep the box shut.</summary>
     protected override int TooManyMonsters => 9999;
     protected override string Refusal => "先消灭掉所有精英怪后可打开物资箱";
 

@@ -27,10 +27,7 @@ public class Map_MiJing_car_event : PlayerZone
 
     public void resetEvent() => isEventStart = false;
 
-    /// <summary>
-    /// While the game is paused no car sets out. Otherwise the cars of several waves would drive off together when it
-    /// goes on.
-    /// </summary>
+    /// <summary>Otherwise the cars of several waves would drive off together when it goes on.</summary>
     protected override void Update()
     {
         if (!isEventStart || Registry.IsPlayerDead || Clock.Scale == 0 || !_waveBeat.IsDue(Clock))

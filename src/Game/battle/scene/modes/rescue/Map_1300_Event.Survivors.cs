@@ -5,17 +5,14 @@ public partial class Map_1300_Event
     /// <summary>How near a survivor must be for the player to see him, in world units.</summary>
     private const float Sight = 6;
 
-    /// <summary>The spots where a survivor may wait. A spot is shown while a survivor waits there.</summary>
+    /// <summary>The spots where a survivor may wait.</summary>
     public SceneObject[] spawnNpcPosArr = [];
 
     /// <summary>All survivors who were placed on the map for this run, also those whom the player has already led away.</summary>
     public List<SceneObject> npcList = [];
 
-    /// <summary>The survivors who still wait, with their spots.</summary>
     private readonly Dictionary<V_Follower, SceneObject> _waiting = [];
     private Beat _looks = new(realSeconds: 0.5f);
-
-    /// <summary>The spot of the survivor whom the player saw last.</summary>
     private SceneObject? _seen;
 
     [TemplateName]
@@ -36,9 +33,6 @@ public partial class Map_1300_Event
         _waiting[follower] = spot;
     }
 
-    /// <summary>
-    /// Lets the arrow lead to the nearest survivor, and back to the tent as soon as one follows the player.
-    /// </summary>
     private void ShowWay()
     {
         if (Registry.EscortedSurvivor != null)
@@ -47,7 +41,6 @@ public partial class Map_1300_Event
             WayAhead.LeadToNearest(_waiting.Values);
     }
 
-    /// <summary>Shows the way anew when another survivor is now the nearest to the player, and within sight.</summary>
     private void LookRound()
     {
         var feet = Registry.Hero.getFootPos();

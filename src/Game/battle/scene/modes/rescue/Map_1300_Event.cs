@@ -23,8 +23,6 @@ public partial class Map_1300_Event : PlayerZone
 
     /// <summary>The notice that is shown between two runs.</summary>
     public SceneObject? mian_alert;
-
-    /// <summary>The notices for the roads, one for each road.</summary>
     public SceneObject[] alert_msg_arr = [];
     public SceneObject[] block_arr = [];
 
@@ -50,7 +48,7 @@ public partial class Map_1300_Event : PlayerZone
         }
     }
 
-    /// <summary>Begins a new run. One of the roads, drawn by chance, is blocked.</summary>
+    /// <summary>One of the roads, drawn by chance, is blocked.</summary>
     public void startEvent()
     {
         V_Collect.TakeOwedLootAlong(); // the last run's box may still be shut, and vanishes now

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The lumber camp. The wood that has been cut makes small piles first, and then big ones. What doesn't fill a pile lies loose.</summary>
+/// <summary>The lumber camp.</summary>
 public class Map_Fa_Mu_Chang_Load : ResourceMap
 {
     private const int InASmallPile = 5,
@@ -19,7 +19,6 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
     protected override int MostUnits => 400;
     protected override float UnitsADay => Registry.Account.LumberMachineRecord?.grow_count_2 ?? 0;
 
-    /// <summary>How many small and big piles an amount of wood makes, and what is left for the loose one.</summary>
     public static (int Small, int Big, int Loose) PilesOf(int wood)
     {
         int beyondSmall = wood - SmallPiles * InASmallPile;

@@ -19,7 +19,6 @@ public class Map_Kuang_Dong_Load : ResourceMap
     protected override int MostUnits => 299;
     protected override float UnitsADay => Registry.Account.DrillRecord?.grow_count_2 ?? 0;
 
-    /// <summary>How many gems lie in the first row and in the second, and how many heaps of ten.</summary>
     public static (int First, int Second, int Heaps) GemsOf(int units) =>
         units <= 2 * GemsInARow
             ? (Math.Min(units, GemsInARow), Math.Max(0, units - GemsInARow), 0)

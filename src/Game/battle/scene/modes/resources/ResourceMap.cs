@@ -6,7 +6,6 @@ public abstract class ResourceMap : Component
     private const float AskForRankSeconds = 2,
         AskAgainSeconds = 2;
 
-    /// <summary>A small gift that appears some time after the player has come.</summary>
     public SceneObject? pickBox;
 
     protected abstract float SecondsUntilGift { get; }
@@ -19,7 +18,6 @@ public abstract class ResourceMap : Component
 
     protected abstract void SaveLastVisit(DateTime time);
 
-    /// <returns>All things that lie there now.</returns>
     protected abstract IReadOnlyCollection<V_Collect> LayOut(int units);
 
     protected static void ShowFirst(int count, IEnumerable<SceneObject> things)
@@ -44,8 +42,7 @@ public abstract class ResourceMap : Component
         MyHttpUtil.getRank(resultCallback: null, "kuang_dong_floor", places: 1);
 
     /// <summary>
-    /// Lays out what has grown since the last visit. An answer that comes after the player has left is ignored, so that
-    /// it takes nothing from his next visit.
+    /// An answer that comes after the player has left is ignored, so that it takes nothing from his next visit.
     /// </summary>
     private void Harvest(DateTime now)
     {

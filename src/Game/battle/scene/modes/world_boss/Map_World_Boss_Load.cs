@@ -3,9 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-/// <summary>
-/// The square of the world boss. It lets in players who have a try left, and shows and uploads their damage.
-/// </summary>
+/// <summary>The square of the world boss.</summary>
 public class Map_World_Boss_Load : PlayerZone
 {
     private const int RowsShown = 5;
@@ -19,7 +17,6 @@ public class Map_World_Boss_Load : PlayerZone
     public string myRank = DamageBoard.Unranked;
     public RankDataForOnePlayer[] top5arr = [];
 
-    /// <summary>The player's damage when it was last uploaded, or when he arrived.</summary>
     private float _toldDamage;
 
     private Beat _boardBeat = new(realSeconds: 1),
