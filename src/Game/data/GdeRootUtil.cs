@@ -85,14 +85,10 @@ public static class GdeRootUtil
 
     public static readonly RecordTable<GDEMonsterSpRootData> MonsterSpRoot = Declare<GDEMonsterSpRootData>();
     public static readonly RecordTable<GDEQuestRootData> QuestRoot = Declare<GDEQuestRootData>();
-
-    /// <summary>What enemies, chests and other sources drop.</summary>
     public static readonly RecordTable<GDEDropRootData> DropRoot = Declare<GDEDropRootData>();
 
     /// <summary>Shields and attack cycles of bosses.</summary>
     public static readonly RecordTable<GDEBossRootData> BossRoot = Declare<GDEBossRootData>();
-
-    /// <summary>How much damage breakable things take.</summary>
     public static readonly RecordTable<GDEDestroyRootData> DestroyRoot = Declare<GDEDestroyRootData>();
 
     public static readonly RecordTable<GDEBaseCityRootData> BaseCityRoot = Declare<GDEBaseCityRootData>();

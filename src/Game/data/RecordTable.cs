@@ -6,9 +6,7 @@ public sealed class RecordTable<T> : Dictionary<string, T>, IRecordTable
 {
     private readonly Action<RecordTable<T>> _load;
 
-    /// <summary>
-    /// The only table with records of this class. Reading this field is faster than searching the tables by type.
-    /// </summary>
+    /// <summary>The only table with records of this class.</summary>
     public static RecordTable<T>? Only { get; private set; }
 
     public RecordTable(bool isListed, Action<RecordTable<T>> load)

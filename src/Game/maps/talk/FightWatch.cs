@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Tells whether the player is free to listen. People wait until no enemy attacks him, but not for ever: some enemies
-/// don't give up, and some waves have no end.
-/// </summary>
+/// <summary>Tells whether the player is free to listen.</summary>
 public sealed class FightWatch
 {
     /// <summary>An enemy who is further away arrives too late to disturb the first words.</summary>
@@ -27,8 +24,6 @@ public sealed class FightWatch
 
     /// <summary>Whether enemies are after the player, however long the fight has lasted.</summary>
     public bool IsHunted { get; private set; }
-
-    /// <summary>Whether the fight has begun so recently that a talk can still go on.</summary>
     public bool HasJustBegun { get; private set; }
 
     /// <summary>Notes a fight in waves, so that the pauses between the waves count as part of the fight.</summary>

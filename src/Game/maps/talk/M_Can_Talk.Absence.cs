@@ -2,8 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// Why a talk point can be missing: it isn't for visitors, its facility is now shown by another point (as a wreck or in
-// use), or the point appears later
+// Why a talk point can be missing
 public partial class M_Can_Talk
 {
     private const int PartsMachineLevel = 15,
@@ -38,7 +37,6 @@ public partial class M_Can_Talk
         Facility is science or motor or quest or survior_quest or login_reward or cai_hong
         && SaveUtil.IsFacilityOpen(Facility) != (talkType == m_can_talk_type.system_use);
 
-    /// <summary>Whether the point appears only later: at a higher level, in a season, or after a chapter.</summary>
     private bool IsStillToCome =>
         Facility switch
         {

@@ -16,18 +16,13 @@ public partial class M_Can_Talk
     /// <summary>Makes sure that the player doesn't miss a person who wanted to begin a talk by himself and couldn't.</summary>
     private UnmissableTalk? _later;
 
-    /// <summary>People who ask for help in a fight can't wait.</summary>
     private bool WaitsForFight =>
         talkType == story_talk
         && story_id is not (>= StoryId.FirstStranded and <= StoryId.LastStranded)
         && Registry.CurrentMap is { Fight.IsOn: true };
 
-    /// <summary>Keeps a talk from beginning here for one second.</summary>
     public void reset() => TalksAgainAt = Clock.Now + 1;
 
-    /// <summary>
-    /// People who begin a talk by themselves mustn't speak behind an open window, or in the dark after the arrival.
-    /// </summary>
     private static bool IsHeard =>
         !Registry.IsPlayerDead && !Registry.Hud.IsAsideForWindow && Registry.Hero.SecondsLeftInDark == 0;
 

@@ -12,7 +12,6 @@ public partial class M_Can_Talk
             Announce.To(open);
         };
 
-    /// <summary>Opens a window after the present line has been heard out, so that it doesn't interrupt.</summary>
     private Action AfterListening(Action open) =>
         () => World.Routines.Run(this, ListenFirst(AfterStopping(open)));
 

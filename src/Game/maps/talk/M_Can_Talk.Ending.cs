@@ -7,7 +7,6 @@ public partial class M_Can_Talk
 
     private bool HasOnceKey => lifeCanShowOnceKey is not (Noted.Null or "");
 
-    /// <summary>The point is gone on all later visits.</summary>
     public void UseUp()
     {
         if (!HasOnceKey)
@@ -23,7 +22,6 @@ public partial class M_Can_Talk
         box?.Enabled = false;
     }
 
-    /// <summary>Offers the talk again after it was broken off before its end.</summary>
     public void WaitAgain()
     {
         isStoryEnd = false;

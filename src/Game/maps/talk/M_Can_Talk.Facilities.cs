@@ -6,8 +6,6 @@ public partial class M_Can_Talk
 {
     private const int LastLevelWithNewMap = 30;
     private const string MapUsed = "SysIsUse_bigMap";
-
-    /// <summary>The key under which the save notes that the player has used the gem bench.</summary>
     private const string GemsUsed = "SysIsUse_RockLevelUp";
 
     private const int LastLevelWithNewGems = Consts.GemsOpenAt + 5;
@@ -56,7 +54,6 @@ public partial class M_Can_Talk
 
     private Action OnceForVisitors(Action open) => Registry.IsVisiting ? HidingTodaysSign(open) : open;
 
-    /// <summary>Returns an action that also removes the shine of a new facility at its first use.</summary>
     private Action FirstUse(int lastLevel, string onceKey, Action open) =>
         PlayerLevel > lastLevel
             ? open

@@ -26,7 +26,6 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    /// <summary>Shows the sign again on a new day, when there are new tries.</summary>
     public void BeginDay()
     {
         if (!Registry.IsVisiting && CallsToday is { } calls)
@@ -102,7 +101,7 @@ public partial class M_Can_Talk
                 Registry.IsWorldMapShining =
                     PlayerLevel <= LastLevelWithShiningMap
                     && Registry.Account.ArcheryTriesLeft == DailyTries.Archery;
-                Successor?.Active = true; // an object that a map can link to this point; the game's own maps link none
+                Successor?.Active = true;
                 Open(isOpen: true);
                 break;
             case rock_level_up:
@@ -110,7 +109,7 @@ public partial class M_Can_Talk
                 Registry.IsGemBenchNew = IsNew(Consts.GemsOpenAt, LastLevelWithNewGems, GemsUsed);
                 break;
             case game_clear_three:
-                Successor?.Active = !Registry.IsMechUpdateOut; // an object that a map can link to this point, shown until the update is out
+                Successor?.Active = !Registry.IsMechUpdateOut;
                 showTalkIcon(Registry.IsMechUpdateOut);
                 break;
             case game_2048:
@@ -129,8 +128,7 @@ public partial class M_Can_Talk
     }
 
     /// <summary>
-    /// Lends this point's shine to the window in which the player upgrades the machine that stands here. The window
-    /// shows it when the machine has gained a level.
+    /// Lends this point's shine to the window in which the player upgrades the machine that stands here.
     /// </summary>
     private void LendShine()
     {

@@ -11,10 +11,7 @@ public partial class M_Can_Talk
         talk_icon_4,
         talk_icon_5;
 
-    /// <summary>
-    /// The sign that the drill can be upgraded. The drill has no second skin, so its scene keeps the sign in this
-    /// field.
-    /// </summary>
+    /// <summary>The drill has no second skin, so its scene keeps the sign in this field.</summary>
     public ref SceneObject? CanBeRaisedSign => ref talk_icon_1;
 
     /// <summary>The sign for work in progress or for something to fetch, one for each skin.</summary>
@@ -25,13 +22,9 @@ public partial class M_Can_Talk
         working_icon_4,
         working_icon_5;
 
-    /// <summary>The sign for work in progress or for something to fetch, with the plain skin.</summary>
     public ref SceneObject? WorkOrCallSign => ref working_icon;
 
-    /// <summary>
-    /// The sign that a gift waits at the entrance to the survival mode. The entrance has no second skin, so its scene
-    /// keeps the sign in this field.
-    /// </summary>
+    /// <summary>The entrance has no second skin, so its scene keeps the sign in this field.</summary>
     public ref SceneObject? GiftSign => ref working_icon_1;
 
     public SceneObject? showTalkIcon(bool isShow)

@@ -111,7 +111,6 @@ public partial class M_Can_Talk
     private void RefreshQuestSign()
     {
         if (NpcQuests != null)
-            // shows whether a reward of the person's quests can be claimed
             Announce.To(() =>
                 WorkOrCallSign?.Active = Registry.MilestonesWindow?.HasReward(NpcQuests.Value) == true
             );

@@ -19,8 +19,6 @@ public partial class M_Can_Talk
         skin_3,
         skin_4,
         skin_5;
-
-    /// <summary>The shine round the finest skin.</summary>
     public SceneObject? skin_top_shine;
 
     /// <summary>The shine over a facility that is new.</summary>

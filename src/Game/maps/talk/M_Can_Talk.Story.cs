@@ -61,7 +61,7 @@ public partial class M_Can_Talk
             if (!Registry.IsVisiting && RareSurvivors.Contains(Object.Name))
                 Registry.Player.Achievements.CountSpecialSurvivor(Object.Name);
         }
-        // Other stories are used up only at their end. Otherwise a player who quits or dies in the middle would never hear the rest, or get the gift at the end
+        // Otherwise a player who quits or dies in the middle would never hear the rest, or get the gift at the end
         if (story_id == 0 || StoryEnding.GivesAtOnce(story_id))
             UseUp();
     }

@@ -33,7 +33,6 @@ public partial class M_Can_Talk
             && PlayerLevel >= Consts.RescueOpensAt
             && Registry.Account.RescueTriesLeft > 0
         )
-        // The sign reminds only of the forest's first fight of the day
         || (PlayerLevel >= Consts.LumberCampOpensAt && Registry.Account.ForestFightsLeft == DailyTries.Forest)
         || (
             Registry.IsWingUpdateOut

@@ -78,10 +78,7 @@ public partial class M_Can_Talk
         LeaveKeyToOther();
     }
 
-    /// <summary>
-    /// Shows the button of another point at which the player still stands: a neighbour, or the facility that has just
-    /// replaced its wreck.
-    /// </summary>
+    /// <summary>Shows the button of another point at which the player still stands.</summary>
     private static void LeaveKeyToOther()
     {
         if (Registry.TalkInReach is { HasHero: true } current)

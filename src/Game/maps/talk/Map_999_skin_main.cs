@@ -19,7 +19,6 @@ public class Map_999_skin_main : Component
     /// <summary>Null outside the shelter.</summary>
     public static Map_999_skin_main? Here => Registry.CurrentMap?.Object.FindBelow<Map_999_skin_main>();
 
-    /// <summary>Closes the piggy bank, which a visitor may open once.</summary>
     public static void ShutPig()
     {
         if (Here?.pig is not { } pig)

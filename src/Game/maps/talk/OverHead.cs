@@ -6,7 +6,7 @@ public sealed class OverHead : Component
     private const float FadeSeconds = 0.25f,
         BreathSeconds = 0.4f;
 
-    /// <summary>Whether the picture is faint over enemies, since it doesn't matter in a fight.</summary>
+    /// <summary>Whether the picture is faint over enemies.</summary>
     public bool PalesOverEnemies;
 
     private Sprite _picture = null!;

@@ -44,7 +44,6 @@ public sealed partial class PassingWords
 
     public void AddMutter(Line line) => AddAside(line, needsQuiet: false);
 
-    /// <summary>Adds a line for which no scene waits.</summary>
     private void AddAside(Line line, bool needsQuiet) =>
         _talks.Add(new Talk([line], beginsAt: _now + BreathSeconds, needsQuiet, isAside: true));
 

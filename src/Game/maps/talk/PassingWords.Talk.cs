@@ -27,13 +27,10 @@ public sealed partial class PassingWords
         public Action? WhenHeard { get; init; }
         public Action? WhenBegun { get; init; }
 
-        /// <summary>Whether the words may wait until the player comes by again.</summary>
         public bool MayGoUnsaid => !isPlot;
 
         /// <summary>The story needs the words, and the player is leaving the place that they are about.</summary>
         public bool IsLate => isPlot && isOutOfSight?.Invoke() == true;
-
-        /// <summary>Whether the words are about something that the player can't see now.</summary>
         public bool IsElsewhere => !HasBegun && !isPlot && isOutOfSight?.Invoke() == true;
 
         /// <summary>

@@ -46,7 +46,7 @@ public sealed partial class PassingWords
 
     public bool AreAtLastLine => _speaks && _talks.TrueForAll(static talk => talk.IsOver || talk.IsElsewhere);
 
-    /// <summary>Whether a dying boss says these words. The reward for his death is shown after them.</summary>
+    /// <summary>Whether a dying boss says these words.</summary>
     public bool AreOfFallenBoss { get; set; }
 
     /// <summary>While a scene waits for these words, they wait neither for quiet nor for other people.</summary>
@@ -65,7 +65,6 @@ public sealed partial class PassingWords
         return !IsIdle || _now < _hintReadAt;
     }
 
-    /// <summary>Waits in a scene or at an exit until all have spoken, even if the player has changed the map meanwhile.</summary>
     public static IEnumerable<float> HearOut()
     {
         while (Registry.CurrentMap is { } map && map.PassingWords.MustFinishFirst())
@@ -79,7 +78,6 @@ public sealed partial class PassingWords
         _speaks = false;
     }
 
-    /// <summary>Called once a frame.</summary>
     public void GoOn(float realNow)
     {
         _now = realNow;
@@ -91,7 +89,7 @@ public sealed partial class PassingWords
         bool isScene = hud.isPlayingStory || hud.IsInFilm,
             isHidden = isScene || hud.IsAsideForWindow || hud.HoldsPaper;
         if (isScene)
-            (_sceneAt, _hint) = (_now, null); // a player who has come to a scene doesn't need the hint any more
+            (_sceneAt, _hint) = (_now, null);
         if (hud.IsSceneOn) // this also holds between the talks of a scene, while the player has no controls
             _toldAt = _now;
         Look(hud);

@@ -10,8 +10,6 @@ public static class ReadingTime
     /// <summary>The time for each character that a quick reader needs if he was waiting for the line.</summary>
     private const float QuickSecondsASign = 0.09f;
 
-    /// <summary>Returns how many seconds a line has to be shown until everybody has read it.</summary>
-    /// <param name="line">The line, which may have colours.</param>
     public static float Of(string line) => Breath + SecondsASign * Signs(line);
 
     /// <summary>If the line was shown for less than this, nobody has read it.</summary>

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public sealed partial class UnmissableTalk
 {
-    /// <summary>Shows or hides pets and followers, who would stand between the player and the speaker.</summary>
     private void ShowCompany(bool isShown)
     {
         _isAlone = !isShown;

@@ -12,10 +12,7 @@ public sealed partial class UnmissableTalk
         World.Routines.Run(this, ComeUp());
     }
 
-    /// <summary>
-    /// The player may have passed the speaker in a fight or in haste. Before the talk, others finish what they have to
-    /// say, since it is about earlier events.
-    /// </summary>
+    /// <summary>Before the talk, others finish what they have to say, since it is about earlier events.</summary>
     private IEnumerator<float> ComeUp()
     {
         Cutscene.Begin();

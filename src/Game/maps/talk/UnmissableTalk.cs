@@ -81,7 +81,9 @@ public sealed partial class UnmissableTalk : PlayerZone
         }
     }
 
-    /// <summary>Notes the talk as heard, but only at its end: a player who quits in the middle hears all of it again.</summary>
+    /// <summary>
+    /// Notes the talk as heard only at its end: a player who quits in the middle hears all of it again.
+    /// </summary>
     private void Listen()
     {
         _isHeard = true;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Three lanes of the army base. Before the first cars start, the camera shows the lanes.</summary>
+/// <summary>Three lanes of the army base.</summary>
 public class Map_15_car_event : ChapterEvent
 {
     private const int Lanes = 3,
@@ -19,8 +19,6 @@ public class Map_15_car_event : ChapterEvent
 
     public SceneObject[] startPointArr = [],
         endPointArr = [];
-
-    /// <summary>Where the light in the darkness moves at the start.</summary>
     public SceneObject camera_move_point;
 
     public Cinematic Cinematics;

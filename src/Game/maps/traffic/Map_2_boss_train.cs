@@ -21,10 +21,10 @@ public class Map_2_boss_train : ChapterEvent
     /// <summary>Switched on with the first train. A player who stands on the tracks is told when to run.</summary>
     public SceneObject? warning;
 
-    /// <summary>The number of the next train, from 1. A reset doesn't change it.</summary>
+    /// <summary>The number of the next train, from 1.</summary>
     public int idx = 1;
 
-    /// <summary>Seconds until the next train. A reset doesn't change them.</summary>
+    /// <summary>Seconds until the next train.</summary>
     public float tip = FirstSeconds;
     public bool isStart;
 
@@ -44,7 +44,6 @@ public class Map_2_boss_train : ChapterEvent
         endEvent();
     }
 
-    /// <summary>Does nothing, since the event has no zone: the boss starts it.</summary>
     protected override void PlayerEnters() { }
 
     protected override void Update()

@@ -11,7 +11,6 @@ public class Map_5_subway_train_go_next_room : WayOn
     /// </summary>
     public SceneObject back_box;
 
-    /// <summary>The barrier on the way forward, until the player goes through.</summary>
     private SceneObject ob_box => Object.Child("box")!;
     private Map_5_subway_train_main trainMain => Object.Parent!.Parent!.Get<Map_5_subway_train_main>();
 

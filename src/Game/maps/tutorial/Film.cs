@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A film made of drawings. It fills the width of the screen.</summary>
+/// <summary>A film made of drawings.</summary>
 public sealed class Film : Component
 {
     private const float CutSeconds = 0.45f;
@@ -11,8 +11,6 @@ public sealed class Film : Component
     public SceneObject[] shots = [];
 
     public float[] seconds = [];
-
-    /// <summary>The black that covers the screen between the shots.</summary>
     public ScreenCover black;
 
     public void Play() => World.Routines.Run(this, Shots());

@@ -13,7 +13,6 @@ public partial class GuideFirst
         Timeline.Plan(seconds, () => hint.Active = false);
     }
 
-    /// <summary>Plays the groan of one of the player's colleagues, who have turned into monsters.</summary>
     private static void Groan() => Audio_Util.Play("walk_call_ren");
 
     private static void EndGroans() => Audio_Util.Stop("walk_call_ren");

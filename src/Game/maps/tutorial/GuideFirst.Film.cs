@@ -5,7 +5,6 @@ public partial class GuideFirst
     private const float VoiceVolume = 1.3f,
         HealthLeft = 0.8f;
 
-    /// <summary>The object in front of the camera that holds the film.</summary>
     public SceneObject? firstMovieMain;
 
     /// <summary>The black that covers the film until its first words.</summary>
@@ -15,12 +14,9 @@ public partial class GuideFirst
     public SceneObject? gameName;
 
     public SceneObject? skipBtn;
-
-    /// <summary>The cover that hides the world from the title card on.</summary>
     public ScreenCover blackMain;
     public bool isSkip;
 
-    /// <summary>The tutorial ends with the film.</summary>
     private bool _isOver;
 
     public void movieStart()

@@ -8,7 +8,7 @@ public partial class GuideFirst
     private const float FadeInSeconds = 2.3f,
         LatestFadeSeconds = 2;
 
-    /// <summary>The music fades out after Bob's death. In between, only the player is heard.</summary>
+    /// <summary>The music fades out after Bob's death.</summary>
     private const float SilenceAfterSeconds = 0.6f,
         MusicReturnsSeconds = 3;
 

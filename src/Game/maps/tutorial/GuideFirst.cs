@@ -28,11 +28,7 @@ public partial class GuideFirst : PlayerZone
     public SceneObject worker;
 
     public SceneObject?[] firstMonsterArr = [];
-
-    /// <summary>The monsters who wait in the yard.</summary>
     public SceneObject[] secondMonsterArr = [];
-
-    /// <summary>Where the light in the darkness moves in the yard.</summary>
     public SceneObject camera_move_point;
 
     public Cinematic Cinematics;
@@ -43,15 +39,12 @@ public partial class GuideFirst : PlayerZone
 
     /// <summary>The way arrow out of the hall, which appears after the film.</summary>
     public SceneObject end_open;
-
-    /// <summary>The fog in the hall, until the film begins.</summary>
     public SceneObject? guideFog;
 
     /// <summary>Seconds since the player woke up; <see cref="Begun"/> once the first scene runs.</summary>
     public float startDelayTip;
     public int isPickUp;
 
-    /// <summary>How far the player is with the club that he finds.</summary>
     public ref int ClubStep => ref isPickUp;
 
     public bool isBattleOver;
@@ -60,7 +53,6 @@ public partial class GuideFirst : PlayerZone
 
     public bool isReadyOnce = true;
 
-    /// <summary>Whether the player was told how to strike.</summary>
     private bool _mayStrike;
     private static bool IsArmed => Registry.Player.UsualWeapons.InHand != null;
 

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>Chooses which of two objects is there when the map is loaded.</summary>
-/// <remarks>The game's own maps use only <see cref="OneDifficulty"/>.</remarks>
 public class check_show_target : Component
 {
     /// <summary>For <see cref="type"/>.</summary>
@@ -10,10 +9,7 @@ public class check_show_target : Component
         OneDifficulty = 3,
         ChannelBadge = 9;
 
-    /// <summary>The object that is there if the condition holds.</summary>
     public SceneObject? target_1;
-
-    /// <summary>The object that is there if the condition doesn't hold.</summary>
     public SceneObject? target_2;
 
     public int type;

@@ -69,10 +69,7 @@ public abstract class CabinetWindow : Component
         QuestionHasGone();
     }
 
-    /// <summary>
-    /// On a new day, closes a question that is still about yesterday's games and prices. Returns false when the window
-    /// isn't open.
-    /// </summary>
+    /// <summary>Returns false when the window isn't open.</summary>
     protected bool ForgetYesterday()
     {
         if (!game_main.Active)

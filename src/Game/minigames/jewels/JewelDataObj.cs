@@ -13,7 +13,7 @@ public static partial class JewelDataObj
 
     public const int PointsPerReward = OneBoxScore;
 
-    /// <summary>By kind of jewel. The first five are the day's items, and only scripts use the last three.</summary>
+    /// <summary>By kind of jewel. The first five are the day's items.</summary>
     public static readonly string[] JEWELS =
     [
         "24106",

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows tiles on their way. Fields that have changed are hidden until the tiles have arrived.</summary>
+/// <summary>Shows tiles on their way.</summary>
 public sealed class TileGlide : Component
 {
     private const float Seconds = 0.1f;
@@ -61,7 +61,6 @@ public sealed class TileGlide : Component
             glider.LocalPosition = Vector2.Lerp(from, to, part);
     }
 
-    /// <summary>Ends the motion at once, so that the next move needn't wait for it.</summary>
     public void Finish()
     {
         foreach (var (glider, _, _) in _ways)

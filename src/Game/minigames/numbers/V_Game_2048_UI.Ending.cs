@@ -52,6 +52,5 @@ public partial class V_Game_2048_UI
         waitsForAnswer = hasMore;
     }
 
-    /// <summary>Begins a new game, since nothing can move on the old board any more.</summary>
     protected override void QuestionHasGone() => startGame();
 }

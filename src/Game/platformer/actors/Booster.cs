@@ -114,7 +114,6 @@ public sealed class Booster : KorruActor
             box.Size = _size * share;
     }
 
-    /// <summary>Inflates the swimming ring, and pushes duzu away from walls that leave no room for it.</summary>
     private IEnumerator<float> PutOnRing()
     {
         if (slots is not { collider: { } box, physicsObject: { } body })

@@ -70,7 +70,6 @@ public partial class KorruActor
 
     // ---- water
 
-    /// <summary>Counts the bodies of water that the actor touches.</summary>
     public virtual void NotifyOfWaterlineContact(CollisionType type)
     {
         if (type == CollisionType.Exit)

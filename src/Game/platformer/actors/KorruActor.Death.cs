@@ -13,7 +13,7 @@ public partial class KorruActor
         PhysicsManager.Instance.Routines.StopAll(this);
         StopBlink();
         if (isFlashing)
-            Flash(); // StopAll has just ended the flash of the last blow
+            Flash();
         CancelAttack();
         slots.controller?.SetToDead(); // must come before isDead is set below: a dead actor can't enter another state
         slots.aiRoutine?.Disable();

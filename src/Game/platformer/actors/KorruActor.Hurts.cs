@@ -15,7 +15,7 @@ public partial class KorruActor
     private StepRoutine? _blinking,
         _flashing;
 
-    /// <summary>Whether no blow reaches the actor at all. A shield doesn't count here, since it takes the damage.</summary>
+    /// <summary>Whether no blow reaches the actor at all.</summary>
     public bool DetermineIfInvincible() =>
         invincibility.isAlwaysInvincible
         || invincibility.isDamagedInvincibilityActive

@@ -28,8 +28,6 @@ public partial class KorruActor : KorruObject
 
     public bool canBounceOn = true,
         canGroundPoundOn = true;
-
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public Vector2 loadedIntoScenePoint;
 
     protected override void Awake()
@@ -76,9 +74,6 @@ public partial class KorruActor : KorruObject
         OnWeaponEnergyRestored?.Invoke(amount, energyTag, onlyActiveWeapons);
     }
 
-    /// <summary>
-    /// An attack can share the actor's pool of energy. For each such attack the pool loses the amount once more.
-    /// </summary>
     public void DecrementMP(int amount, string energyTag, bool onlyActiveWeapons)
     {
         if (TakesEnergy(energyTag))

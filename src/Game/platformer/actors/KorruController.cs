@@ -19,9 +19,7 @@ public partial class KorruController : Stepped
 
     public bool willPausePhysicsOnEnable;
 
-    /// <summary>
-    /// How many seconds the stun after a long fall lasts. A landing that stuns the actor sets this to the length of its clip.
-    /// </summary>
+    /// <summary>How many seconds the stun after a long fall lasts.</summary>
     public float stunDuration = 1;
 
     /// <summary>
@@ -105,7 +103,6 @@ public partial class KorruController : Stepped
 
     public string StateID() => currentState?.id ?? "";
 
-    /// <summary>Puts a state in place of the current one, unless something forbids it.</summary>
     public void SetState(KorruState state, bool canInterruptSelf)
     {
         bool isKnockback = state.id == KnockbackState.idString;
@@ -137,7 +134,7 @@ public partial class KorruController : Stepped
         slots.actor?.OnStateExited(previousState);
         state.OnBegin();
         if (!isKnockback)
-            slots.actor?.PlaySound(state.audioClip); // PlayDamagedSound has already played the sound of the blow
+            slots.actor?.PlaySound(state.audioClip);
         if (
             (state.willPlayAnimationOnBegin || slots.actor?.currentAttack != null)
             && (!isKnockbackActive || isKnockback)
@@ -179,7 +176,7 @@ public partial class KorruController : Stepped
         EndAllStates();
         isDashing = isKnockbackActive = isStunned = false;
         Object.Find<JumpState>()?.ForgetPress();
-        slots.physicsObject?.EnableOneWayPlatforms(); // the actor may have been falling through one
+        slots.physicsObject?.EnableOneWayPlatforms();
         SetStateToDefault(canInterruptSelf: true, disallowFallingState: true, allowTransitionFromDeath: true);
     }
 

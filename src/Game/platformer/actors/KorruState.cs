@@ -2,7 +2,7 @@ namespace EmberWilds.KorruEngine;
 
 /// <summary>
 /// One way to move, such as idle, jumping or on a ladder. A state sits on its controller's object and tries to begin by
-/// itself. States refer to each other by id.
+/// itself.
 /// </summary>
 public abstract class KorruState : Stepped
 {
@@ -92,7 +92,6 @@ public abstract class KorruState : Stepped
 
     protected void StopRoutines() => PhysicsManager.Instance.Routines.StopAll(this);
 
-    /// <summary>Called at each time step (0.02 s), for a state that moves the actor.</summary>
     public virtual void UpdateMovement() { }
 
     public virtual bool CanInitiate() => true;

@@ -44,7 +44,6 @@ public sealed class CameraAutoscroller : Stepped
         _start = GameManager.Instance.player?.Position.X;
     }
 
-    /// <summary>Waits while the player reads a sign.</summary>
     protected internal override void Decide()
     {
         if (korruCamera == null || GameManager.Instance.player is not { timeStop.isTimeStopped: false } player)

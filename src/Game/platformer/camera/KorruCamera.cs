@@ -130,7 +130,6 @@ public sealed class KorruCamera : KorruCameraBase
         rawPosition = StopDirectionalScrollingIfDisabled(p);
     }
 
-    /// <summary>Lets the view rise with a player who jumps out of the level's upper edge: there is only more sky.</summary>
     private void MakeRoomAbove()
     {
         if (focusObject == null || PhysicsManager.Instance.gravityScale < 0)
@@ -140,8 +139,7 @@ public sealed class KorruCamera : KorruCameraBase
     }
 
     /// <summary>
-    /// How far the picture runs ahead of a falling player. The camera alone would show him the spikes below only a
-    /// fifth of a second before he meets them.
+    /// The camera alone would show him the spikes below only a fifth of a second before he meets them.
     /// </summary>
     private float LookWhereItFalls()
     {
@@ -187,7 +185,6 @@ public sealed class KorruCamera : KorruCameraBase
 
     private Vector2 ApplyShake(Vector2 position) => position + shakeOffset;
 
-    /// <summary>The camera's next place on its way to <paramref name="position"/>, at most one stride away.</summary>
     public Vector2 LerpToNewPosition(Vector2 position)
     {
         var at = rawPosition;

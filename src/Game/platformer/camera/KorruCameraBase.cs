@@ -19,7 +19,6 @@ public abstract class KorruCameraBase : Component
 
     private static KorruCameraBase? main;
 
-    /// <summary>The level's camera, if it has one.</summary>
     public static KorruCameraBase? Main => main is { Exists: true } ? main : null;
 
     /// <summary>The middle of what the camera saw at the last time step. Bodies near this place are awake.</summary>

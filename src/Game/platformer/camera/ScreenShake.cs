@@ -52,7 +52,7 @@ public sealed class ScreenShake : Component
         ScheduleShake(magnitude, ending, (int)(duration / durationPerShake));
     }
 
-    /// <summary>For scripts. The camera shakes once and then hardly at all, though the shake never ends.</summary>
+    /// <summary>The camera shakes once and then hardly at all, though the shake never ends.</summary>
     public void ShakeForever(Magnitude magnitude)
     {
         isShakeForever = true;

@@ -163,7 +163,6 @@ public partial class Attack
         Behind,
     }
 
-    /// <summary>Throws the attacker back when his blow meets something.</summary>
     public sealed class KnockbackForce
     {
         public bool willUse;

@@ -20,8 +20,6 @@ public partial class Attack : AttackBase
     public ActionsAllowedDuringAttack actionsAllowedDuringAttack = new();
 
     public CanceledBy canceledBy = new();
-
-    /// <summary>The actor's states that end when the attack is made.</summary>
     public Cancels cancels = new();
     public CanInitiateFrom canInitiateFrom = new();
 
@@ -273,7 +271,6 @@ public partial class Attack : AttackBase
 
     // ---- shots
 
-    /// <summary>Aims the next shot, and only that one.</summary>
     public void SetProjectileTargeting(ProjectileDestination destination, SceneObject? target, float angle) =>
         projectileTargeting = new(destination, target, angle);
 

@@ -7,8 +7,6 @@ public sealed class ComboChain : AttackBase
 
     /// <summary>In time steps (0.02 s) after the last blow.</summary>
     public int framesBeforeTimeout = 64;
-
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public Attack? rootAttack;
     public int currentAttack;
 

@@ -90,7 +90,6 @@ public abstract partial class Powerup : KorruObject
 
     public virtual void AnimateOutForActor(KorruActor actor) { }
 
-    /// <summary>Lets the power-up disappear, with a sound and an effect. Its object is destroyed later.</summary>
     public virtual void Kill()
     {
         Object.Find<ObjectDisabler>()?.MarkForDisable();

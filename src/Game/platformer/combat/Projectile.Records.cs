@@ -54,7 +54,8 @@ public partial class Projectile
     }
 
     /// <summary>
-    /// After how many time steps (0.02 s) a shot turns round; 0 = never. "Right" is the way in which it was fired.
+    /// After how many time steps (0.02 s) a shot turns round; 0 = never. <c>right</c> counts on the way in which the
+    /// shot was fired, <c>left</c> on the way back.
     /// </summary>
     public sealed class FramesBeforeDirectionChange
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Keeps an exit shut and dark until the level's bosses are beaten, even if the hero gets to the exit by a way round them.</summary>
+/// <summary>Keeps an exit shut and dark until the level's bosses are beaten.</summary>
 public sealed class BossLock : Stepped
 {
     private static readonly Colour Dark = Colour.Parse("5a5870");

@@ -5,8 +5,6 @@ public sealed class AxisInputManager : InputManager
 {
     public bool usePrefix;
     public string playerAxisPrefix = "";
-
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public int maxNumberOfPlayers = 2;
     public string jumpAxis = "Jump",
         attackAxis = "Fire1",

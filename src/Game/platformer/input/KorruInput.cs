@@ -20,14 +20,10 @@ public class KorruInput : Stepped
 
     public bool isSubAttackButtonDown,
         isSubAttackButtonDownThisFrame;
-
-    /// <summary>For scripts: no button of the game sets these.</summary>
     public bool isSubAttack_2ButtonDown,
         isSubAttack_2ButtonDownThisFrame,
         isSubAttack_3ButtonDown,
         isSubAttack_3ButtonDownThisFrame;
-
-    /// <summary>True only at the time step at which the pause button goes down.</summary>
     public bool isPauseButtonDown;
 
     public bool isMisc_1ButtonDown,
@@ -42,7 +38,7 @@ public class KorruInput : Stepped
         previousHorizontalAxis,
         previousVerticalAxis;
 
-    /// <summary>For scripts: the keyboard works whatever this says.</summary>
+    /// <summary>Has no effect: the keyboard always works.</summary>
     public bool isKeyboardEnabled = true;
 
     protected bool IsLocked => (!isEnabled || Clock.Scale <= 0) && !willAcceptInputWhenPaused;

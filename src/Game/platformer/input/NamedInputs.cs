@@ -61,7 +61,6 @@ public sealed class NamedInputs
             Note(_pressed);
     }
 
-    /// <summary>Keeps the keys that no time step has seen.</summary>
     public void EndFrame()
     {
         if (_frame != _clock.FrameNumber && !_rested)

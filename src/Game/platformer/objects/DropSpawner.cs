@@ -16,7 +16,6 @@ public sealed class DropSpawner : Component
     public SceneObject? objectToSpawn;
     public List<ObjectToDrop> objectsToDrop = [];
 
-    /// <summary>The name of an object without the "(Clone)" that a copy has behind its template's name.</summary>
     public static string PlainName(SceneObject o) => o.Name.Split('(')[0].TrimEnd();
 
     public void SetDropObject()

@@ -4,8 +4,6 @@ namespace EmberWilds.KorruEngine;
 public sealed class PushableBlock : PhysicsMover
 {
     public KorruPhysics? physicsObject;
-
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public Vector2 distanceMovedThisFrame;
 
     protected override void Awake()

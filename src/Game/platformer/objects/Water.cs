@@ -8,10 +8,7 @@ public sealed class Water : Component
     /// <summary>In units beyond the edge of the screen.</summary>
     private const float Earshot = 1.5f;
 
-    /// <summary>
-    /// How far an actor must stand out of the water for a splash. An actor who swims over from the next basin makes
-    /// none.
-    /// </summary>
+    /// <summary>How far an actor must stand out of the water for a splash.</summary>
     private const float Draught = 0.3f;
 
     public string splashSound = "";

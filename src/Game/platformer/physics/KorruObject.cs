@@ -135,15 +135,10 @@ public class KorruObject : Stepped
         }
     }
 
-    /// <summary>
-    /// Called while the thing is beyond the level's edge, but not far enough to be removed. Nothing reacts to it.
-    /// </summary>
+    /// <summary>Called while the thing is beyond the level's edge, but not far enough to be removed.</summary>
     public virtual void OnSceneBoundaryCollisionInsideBuffer() { }
 
-    /// <summary>
-    /// A collision box that doesn't sit in the object's middle turns over with it, and is moved back half of the way.
-    /// Otherwise, in a gap no higher than itself, it would end up in the ceiling.
-    /// </summary>
+    /// <summary>Otherwise, in a gap no higher than itself, it would end up in the ceiling.</summary>
     public virtual void OnGravityScaleChanged(float gravityScale)
     {
         Object.LocalScale = Object.LocalScale with { Y = gravityScale >= 0 ? 1 : -1 };

@@ -2,9 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// How a body finds the walls, floors and slopes around it: it casts rays from its middle to the sides, up and down.
-/// </summary>
+/// <summary>How a body finds the walls, floors and slopes around it.</summary>
 public partial class KorruPhysics
 {
     /// <summary>Distance of the rays from the collision box's corners, so that no floor is taken for a wall.</summary>
@@ -23,13 +21,11 @@ public partial class KorruPhysics
     private const float SlopeShareOfRay = 0.6f;
     private const float SlopePair = 0.01f;
 
-    /// <summary>What the rays below the body have met. Several rays may have met the same platform.</summary>
     private readonly List<RayHit> _feet = [];
 
     private bool Cast(Vector2 from, Vector2 way, float length, ulong mask, out RayHit hit) =>
         World.Contacts.FirstHit(from, way, length, mask, out hit);
 
-    /// <summary>From 0 to 1.</summary>
     private static float Share(int i, int count) => Math.Clamp(i / (float)(count - 1), 0, 1);
 
     // ---- sideways
@@ -68,7 +64,6 @@ public partial class KorruPhysics
             properties.position.X += distanceOfStep;
     }
 
-    /// <summary>Leaves only movement away from the wall.</summary>
     private void StopSideways(bool toRight)
     {
         float AwayFromWall(float speed) => toRight ? MathF.Min(speed, 0) : MathF.Max(speed, 0);
@@ -192,10 +187,7 @@ public partial class KorruPhysics
         NotifyOfVerticalPhysicsCollisions(hit.Collider);
     }
 
-    /// <summary>
-    /// Moves a rising body aside when only its corner would hit a ceiling. Things that can be bumped open or pressed
-    /// from below are always hit.
-    /// </summary>
+    /// <summary>Moves a rising body aside when only its corner would hit a ceiling.</summary>
     private void SlidePastCorner(float rise)
     {
         if (
@@ -273,10 +265,7 @@ public partial class KorruPhysics
             (properties.surfaceTag, properties.surfaceLayer) = (collider.Object.Tag, collider.Layer);
     }
 
-    /// <summary>
-    /// The rays look through one-way floors that the body isn't above yet. A platform that comes down on the body
-    /// doesn't count.
-    /// </summary>
+    /// <summary>The rays look through one-way floors that the body isn't above yet.</summary>
     private RayHit DoVerticalRaycasts(
         Vector2 startPoint,
         Vector2 endPoint,
@@ -304,10 +293,7 @@ public partial class KorruPhysics
         return nearest;
     }
 
-    /// <summary>
-    /// Tells the body which of the things under its feet move it, such as platforms. <see cref="AnchorToFloor" /> casts
-    /// the same rays, but doesn't do this.
-    /// </summary>
+    /// <summary>Tells the body which of the things under its feet move it, such as platforms.</summary>
     private void StepOntoMovers(float distance)
     {
         foreach (var foot in _feet)
@@ -352,7 +338,6 @@ public partial class KorruPhysics
         };
     }
 
-    /// <summary>Under a low ceiling the body gets less far.</summary>
     private bool ApplySlopeOffset(int towards)
     {
         var slopes = advanced.slopes;

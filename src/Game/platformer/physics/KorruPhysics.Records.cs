@@ -108,7 +108,7 @@ public partial class KorruPhysics
 
     public sealed class Pushing
     {
-        /// <summary>For scripts; the game itself has no use for it. Actors who have a PushingState can push.</summary>
+        /// <summary>Has no effect: actors who have a PushingState can push.</summary>
         public bool canPushObjects;
 
         /// <summary>The actor who pushes or pulls the body walks at the same speed.</summary>

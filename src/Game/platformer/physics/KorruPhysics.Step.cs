@@ -1,8 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// Moves a body by one time step: first together with what carries it, then to the side, then up or down.
-/// </summary>
+/// <summary>Moves a body by one time step.</summary>
 public partial class KorruPhysics
 {
     private const float OffCameraMargin = 6;
@@ -105,10 +103,7 @@ public partial class KorruPhysics
     private float VelocityX =>
         properties.velocity.X + properties.externalVelocity.X + singleFrameVelocityAddition.X + tempForces.X;
 
-    /// <summary>
-    /// With gravity, the velocity already includes the push for this single time step. Without gravity, that push moves
-    /// nothing.
-    /// </summary>
+    /// <summary>With gravity, the velocity already includes the push for this single time step.</summary>
     private float VelocityY => properties.velocity.Y + properties.externalVelocity.Y + tempForces.Y;
 
     // ---- velocity
@@ -151,8 +146,7 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// Without an acceleration, the body takes the wanted speed at once, or slows down by its deceleration. A locked
-    /// speed stays, unless a deceleration lowers it.
+    /// Without an acceleration, the body takes the wanted speed at once, or slows down by its deceleration.
     /// </summary>
     private (float Velocity, VelocityType Type) Coast(
         float velocity,
@@ -167,7 +161,6 @@ public partial class KorruPhysics
         return (Decelerate(velocity, deceleration), VelocityType.Locked);
     }
 
-    /// <summary>The smaller acceleration counts. Where one of them is 0, the other one counts.</summary>
     public static float GetAdjustedAcceleration(float own, float ofFloor) =>
         own == 0 ? ofFloor
         : ofFloor == 0 ? own

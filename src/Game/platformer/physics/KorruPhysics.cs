@@ -59,8 +59,6 @@ public partial class KorruPhysics : Component
         isGravityFrozenForSingleFrame;
 
     public ulong collisionLayerMask;
-
-    /// <summary>The layers that the body meets towards the floor.</summary>
     public ulong collisionLayerMaskDown;
 
     public Box rectangle;
@@ -73,8 +71,6 @@ public partial class KorruPhysics : Component
     public Direction.Horizontal bufferedHorizontalDirection;
 
     public float slopeOffsetThisFrame;
-
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public AccelerationType accelerationType;
     public VelocityType velocityXType,
         velocityYType;
@@ -134,7 +130,6 @@ public partial class KorruPhysics : Component
             properties.TargetVelocity.Y = velocity;
     }
 
-    /// <summary>Sets the velocity, which stays until somebody asks for another.</summary>
     public void SetVelocityX(float v) => (velocityXType, properties.velocity.X) = (VelocityType.Locked, v);
 
     /// <inheritdoc cref="SetVelocityX"/>
@@ -161,7 +156,6 @@ public partial class KorruPhysics : Component
     /// <summary>Code that goes on pushing must call this again at each time step.</summary>
     public void AddToExternalVelocity(Vector2 v) => properties.externalVelocity += v;
 
-    /// <summary>Moves the body by this distance in the coming time step, whatever its velocity.</summary>
     public void ApplyDirectTranslation(Vector2 t) => directTranslationThisFrame += t;
 
     public void FreezeXMovementForSingleFrame() => isXMovementFrozenForSingleFrame = true;
@@ -248,7 +242,6 @@ public partial class KorruPhysics : Component
 
     // ---- gravity
 
-    /// <summary>Takes over the level's gravity, and turns the thing over with it.</summary>
     public void SyncGravityScale()
     {
         float scale = PhysicsManager.Instance.gravityScale;
@@ -257,12 +250,10 @@ public partial class KorruPhysics : Component
         gravitySettings.gravityScale = scale;
     }
 
-    /// <summary>1 = the body falls as usual; below 0 it falls upwards.</summary>
     public float GravityScale() => gravitySettings.gravityScale;
 
     // ---- where the body stands
 
-    /// <summary>Whether the body stands: on the floor, or on the ceiling while gravity is turned upside down.</summary>
     public bool IsOnSurface() =>
         (properties.isGrounded && GravityScale() > 0) || (properties.isAgainstCeiling && GravityScale() < 0);
 

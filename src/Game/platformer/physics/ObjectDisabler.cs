@@ -29,10 +29,7 @@ public sealed class ObjectDisabler : Component
             Object.Active = false;
     }
 
-    /// <summary>
-    /// Notes that the thing was taken, for the next time that the level is loaded. The thing that is there now isn't
-    /// changed.
-    /// </summary>
+    /// <summary>The thing that is there now isn't changed.</summary>
     public void MarkForDisable()
     {
         var manager = ObjectDisablerManager.Instance;

@@ -3,7 +3,6 @@ namespace EmberWilds.KorruEngine;
 /// <summary>The objects under which a level puts what it makes while it is played. They are removed when the player leaves the adventure.</summary>
 public static class ParentHelper
 {
-    /// <summary>The kinds of things, which are also the names of the holders.</summary>
     public enum ParentObject
     {
         Particles,

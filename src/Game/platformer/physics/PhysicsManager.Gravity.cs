@@ -18,7 +18,6 @@ public partial class PhysicsManager
 
     public void FlipGravity() => SetGravityScale(-gravityScale);
 
-    /// <summary>Tells the bodies when some code has changed <see cref="gravityScale"/> directly.</summary>
     public void CheckGravityScale()
     {
         if (gravityScale != previousGravityScale)

@@ -23,8 +23,6 @@ public sealed partial class PhysicsManager : Component
     /// </summary>
     public float fixedDeltaTime = 0.01667f;
     public UpdateType updateType;
-
-    /// <summary>True while all bodies rest, because another level is on its way.</summary>
     public bool isSceneLoading;
 
     public readonly List<KorruPhysics> physicsObjects = [];
@@ -160,6 +158,6 @@ public sealed partial class PhysicsManager : Component
     {
         foreach (var body in bodies)
             if (body.isEnabled)
-                body.Object.OwnDrawOffset = body.GetPositionChangeFromLastFrame() * (Clock.ShareOfStep - 1); // from the new place back towards the old one
+                body.Object.OwnDrawOffset = body.GetPositionChangeFromLastFrame() * (Clock.ShareOfStep - 1);
     }
 }

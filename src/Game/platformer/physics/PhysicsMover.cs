@@ -8,13 +8,11 @@ public abstract class PhysicsMover : Stepped
 
     public virtual void NotifyOfObjectOnTop(KorruPhysics body) { }
 
-    /// <summary>Called in each time step for everybody who stands on the mover.</summary>
     public virtual void MovePhysics(KorruPhysics body) { }
 
     /// <summary>May be the last call to a mover that is already destroyed.</summary>
     public virtual void OnRemove(KorruPhysics body) { }
 
-    /// <summary>A passenger in the air stays behind.</summary>
     protected static void Carry(KorruPhysics? platform, KorruPhysics rider)
     {
         if (platform != null && rider.IsOnSurface())

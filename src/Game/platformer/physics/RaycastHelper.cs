@@ -28,7 +28,6 @@ public static class RaycastHelper
 
     private static ulong Floors => Mask(Layer_name.Terrain, Layer_name.OneWayPlatform);
 
-    /// <summary>The direction of a look: up only for Up, in all other cases down.</summary>
     private static Vector2 Way(Direction.Vertical vertical) =>
         new(0, vertical == Direction.Vertical.Up ? 1 : -1);
 
@@ -157,7 +156,6 @@ public static class RaycastHelper
         return !Cast(from, Way(vertical), box.Size.Y / 2 + rayLength, Floors, out _);
     }
 
-    /// <summary>The end of the wall beside somebody, if its corner is free to hold on to.</summary>
     public static LedgeInfo DetectLedgeOnWall(
         Direction.Horizontal horizontal,
         Direction.Vertical vertical,

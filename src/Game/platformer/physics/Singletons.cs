@@ -1,9 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// Finds the platformer's singletons. Each singleton is made when it is first asked for, and notes itself as the
-/// instance in its Awake.
-/// </summary>
+/// <summary>Finds the platformer's singletons.</summary>
 internal static class Singletons
 {
     public static T Find<T>(T? instance)

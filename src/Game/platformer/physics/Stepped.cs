@@ -12,7 +12,6 @@ public abstract class Stepped : Component
 
     protected internal virtual void ReadInput() { }
 
-    /// <summary>The turn in which states begin, attacks are started, and platforms and timers go on.</summary>
     protected internal virtual void Decide() { }
 
     /// <summary>AIs think here. States, including the player's, count their time steps and cooldowns.</summary>

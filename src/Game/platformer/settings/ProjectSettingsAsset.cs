@@ -4,7 +4,7 @@ public sealed class KorruSettingsData
 {
     public GameManager.Settings gameManagerSettings = new();
 
-    /// <summary>For scripts: <see cref="LivesManager"/> has settings of its own.</summary>
+    /// <summary>Has no effect: <see cref="LivesManager"/> has settings of its own.</summary>
     public LivesManager.Settings livesManagerSettings = new();
     public TimerManager.Settings timerManagerSettings = new();
     public GameManager.CameraSettings cameraSettings = new();

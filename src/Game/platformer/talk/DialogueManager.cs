@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Leads a talk: shows its pages, locks the player's controls meanwhile, and tells when it is over.</summary>
+/// <summary>Shows the pages of a talk, and locks the player's controls meanwhile.</summary>
 public sealed class DialogueManager : Stepped
 {
     public sealed class Page
@@ -14,7 +14,6 @@ public sealed class DialogueManager : Stepped
 
     private static DialogueManager? instance;
 
-    /// <summary>The text box notes itself here when the level's display is put up.</summary>
     public TextBox? textBox;
     public bool willStopTimeOnShow,
         isDialogueActive;
@@ -35,7 +34,6 @@ public sealed class DialogueManager : Stepped
     public static List<Page> Pages(string key) =>
         [.. TextTable.Of("adventure_signs")[key].Select(static row => new Page { text = row["text"] })];
 
-    /// <summary>Shows a text that stands in no table, for patches' scripts.</summary>
     public void ShowRawText(string text) => Show([new() { text = text }]);
 
     /// <param name="dialoguePortraits">Names of pictures; null = nobody is shown.</param>

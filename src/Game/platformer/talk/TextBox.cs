@@ -22,8 +22,6 @@ public sealed class TextBox : Component
     public List<string> dialoguePortraits = [];
 
     public int currentPage;
-
-    /// <summary>True when the player gets the rest of the page at once.</summary>
     public bool willSkipToEnd;
 
     public event Action? OnTextComplete;
@@ -74,7 +72,6 @@ public sealed class TextBox : Component
         SkipTextAhead();
     }
 
-    /// <summary>Completes the page: from now on a press turns it.</summary>
     public void SkipTextAhead() => advanceIcon.Active = isCloseEnabled = true;
 
     public void AdvancePage()

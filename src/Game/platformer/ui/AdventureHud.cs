@@ -2,7 +2,7 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds;
 
-/// <summary>The display over a level: duzu's face and health, the bolts, the gun's peas, a boss's health, and the pause button.</summary>
+/// <summary>The display over a level.</summary>
 public sealed class AdventureHud : Component
 {
     public EnergyBar health;

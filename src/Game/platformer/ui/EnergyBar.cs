@@ -11,13 +11,9 @@ public class EnergyBar : Component
     private static readonly Colour Grey = new(0.5f, 0.5f, 0.5f);
 
     public Bar main;
-
-    /// <summary>The bar of the points that were lost a moment ago.</summary>
     public Bar red;
     public string lowHealthSound = "";
     public bool willFlashBarOnLow = true;
-
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public bool willDestroyWhenSceneChanges = true;
 
     public int maxValue = 100,

@@ -28,7 +28,6 @@ public sealed class KorruUIAnchor : Component
 
     public void SnapToAnchor() => Object.LocalPosition = GetAnchoredPosition();
 
-    /// <summary>The anchor's place, seen from the middle of the screen.</summary>
     public Vector2 GetAnchoredPosition()
     {
         Vector2 side = anchor switch

@@ -56,10 +56,6 @@ public sealed class TouchKeys : Component
             manager.CreateTouchControls(this);
     }
 
-    /// <summary>
-    /// Shows only the buttons that duzu can use now. He may find a weapon, or learn something, in the middle of a
-    /// level.
-    /// </summary>
     private void LookWhatHeHas()
     {
         if (GameManager.Instance.player is not { } duzu)

@@ -59,7 +59,7 @@ public sealed class UIManager : Component
         if (ScoreManager.Instance.text is { } display)
             display.Object.Active = false;
         GameManager.Instance.players.ForEach(static player => player.HideEnergyBars());
-        PauseManager.Instance.isPauseEnabled = false; // for scripts: the game itself never reads this
+        PauseManager.Instance.isPauseEnabled = false;
         if (TimerManager.Instance is not { settings.isEnabled: true } timer)
             return;
         timer.Hide();

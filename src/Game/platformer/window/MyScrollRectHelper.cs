@@ -36,7 +36,6 @@ public sealed class MyScrollRectHelper : Component
         }
     }
 
-    /// <summary>A swipe turns the page.</summary>
     public void OnPressEvent(SceneObject obj, bool isDown)
     {
         var at = Pointer;
@@ -86,7 +85,6 @@ public sealed class MyScrollRectHelper : Component
             });
     }
 
-    /// <summary>Shows a page at once, even while another page turns.</summary>
     public void OnGoToMap(int page)
     {
         World.Tweens.Kill(Object);

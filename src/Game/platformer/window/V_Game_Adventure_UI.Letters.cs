@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Only scripts ask for these mails
 public sealed partial class V_Game_Adventure_UI
 {
     private const int StarsWithoutMore = 2;

@@ -68,7 +68,6 @@ public sealed partial class V_Game_Adventure_UI
         MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(GameAdventureObj.AllStars));
     }
 
-    /// <summary>Lets Enter press the button that most players want now.</summary>
     private void SuggestNextStep() =>
         _answers!.Suggest(
             !isWinThisGame ? re_start_btn
@@ -122,8 +121,8 @@ public sealed partial class V_Game_Adventure_UI
     }
 
     /// <summary>
-    /// Closes the result. On the way home the last checkpoint is forgotten, so the back key first asks a player who
-    /// could still begin there.
+    /// On the way home the last checkpoint is forgotten, so the back key first asks a player who could still begin
+    /// there.
     /// </summary>
     public void onCloseResultPanel(SceneObject? btn)
     {

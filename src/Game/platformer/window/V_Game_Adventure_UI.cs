@@ -25,7 +25,7 @@ public sealed partial class V_Game_Adventure_UI : Component
 
     public SceneObject chapterItem;
 
-    /// <summary>For each level, a picture of something in it, by which the player recognises the level.</summary>
+    /// <summary>A picture of something in each level.</summary>
     [Count(45)]
     public Image[] sights;
 

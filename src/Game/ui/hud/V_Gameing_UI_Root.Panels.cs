@@ -4,9 +4,7 @@ public partial class V_Gameing_UI_Root
 {
     public V_GUA_JI_UI v_GUA_JI_UI;
 
-    /// <summary>
-    /// The windows of the idle reward, which grows while the player is away, and of the power contest.
-    /// </summary>
+    /// <summary>The windows of the idle reward and of the power contest.</summary>
     public ref V_GUA_JI_UI IdleAndPowerWindows => ref v_GUA_JI_UI;
 
     public V_Fun_Rank_UI v_Fun_Rank_UI;
@@ -28,9 +26,7 @@ public partial class V_Gameing_UI_Root
 
     public V_Core_Sys_UI v_Core_Sys_UI;
 
-    /// <summary>
-    /// All windows about cores: their slots, merging, stars and lottery, and the battle in which cores are won.
-    /// </summary>
+    /// <summary>All windows about cores.</summary>
     public ref V_Core_Sys_UI CoreWindows => ref v_Core_Sys_UI;
 
     public V_PET_SYS_UI v_PET_SYS_UI;
@@ -44,17 +40,15 @@ public partial class V_Gameing_UI_Root
 
     public V_Rock_Sys_UI v_Rock_Sys_UI;
 
-    /// <summary>The windows with the list of gems, with merging gems, and with the sets of gems.</summary>
     public ref V_Rock_Sys_UI GemWindows => ref v_Rock_Sys_UI;
 
     public V_UI_KIT_ROOT v_UI_KIT_ROOT;
 
-    /// <summary>The windows in which a kit is improved.</summary>
     public ref V_UI_KIT_ROOT KitWindows => ref v_UI_KIT_ROOT;
 
     public V_Pack_Sell_UI v_Pack_Sell_UI;
 
-    /// <summary>The window that sells packs of supplies for gold or coins, up to 12 packs of each type a day.</summary>
+    /// <summary>The window that sells packs of supplies for gold or coins.</summary>
     public ref V_Pack_Sell_UI SupplyPackWindow => ref v_Pack_Sell_UI;
 
     public V_GIFTBAG_Sun_Mon v_GIFTBAG_Sun_Mon;
@@ -69,7 +63,6 @@ public partial class V_Gameing_UI_Root
 
     public V_JiJia_Enhance_UI v_JiJia_Enhance_UI;
 
-    /// <summary>The windows in which a mech part is improved.</summary>
     public ref V_JiJia_Enhance_UI MechPartWindows => ref v_JiJia_Enhance_UI;
 
     public V_JiJia_Make_UI v_JiJia_Make_UI;
@@ -87,14 +80,11 @@ public partial class V_Gameing_UI_Root
     public V_Wing_Make_UI v_Wing_Make_UI;
     public V_Eq_Break_UI v_Eq_Break_UI;
 
-    /// <summary>
-    /// The windows in which a piece of gear is improved: its breakthroughs, traits, rebuilding and set.
-    /// </summary>
+    /// <summary>The windows in which gear is improved.</summary>
     public ref V_Eq_Break_UI GearUpgradeWindows => ref v_Eq_Break_UI;
 
     public V_F_Fight_break_UI v_F_Fight_break_UI;
 
-    /// <summary>The window of a follower's breakthroughs.</summary>
     public ref V_F_Fight_break_UI FollowerBreakWindow => ref v_F_Fight_break_UI;
 
     public V_Tv_Ad_Reward v_Tv_Ad_Reward;
@@ -135,7 +125,6 @@ public partial class V_Gameing_UI_Root
 
     public V_YING_JIU_SYS_UI v_YING_JIU_SYS_UI;
 
-    /// <summary>The window of the rescue in front of the medical tent.</summary>
     public ref V_YING_JIU_SYS_UI RescueWindow => ref v_YING_JIU_SYS_UI;
 
     public UI_AD_SHOW_TMP ui_AD_SHOW_TMP;

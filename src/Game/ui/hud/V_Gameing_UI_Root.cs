@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root : Component
         TickToasts();
         PlaceFoodAndWater();
         banners.Alpha = IsInFilm ? 0 : 1;
-        HealingKeyHint.Get<Widget>().Alpha = IsSceneOn ? 0 : 1; // the hint points at a button that a scene hides
+        HealingKeyHint.Get<Widget>().Alpha = IsSceneOn ? 0 : 1;
         largeBanners.ShowNext();
         TellAchievements();
         TellPickUps();
@@ -128,8 +128,8 @@ public partial class V_Gameing_UI_Root : Component
     }
 
     /// <summary>
-    /// Closes the window in front. Without a window, the back key folds the bar up; with the bar folded, it opens the
-    /// pause menu, or on a phone asks whether to leave.
+    /// Without a window, the back key folds the bar up; with the bar folded, it opens the pause menu, or on a phone
+    /// asks whether to leave.
     /// </summary>
     private void GoBack()
     {

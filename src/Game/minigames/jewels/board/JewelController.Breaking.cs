@@ -22,7 +22,6 @@ public sealed partial class JewelController
 
     public void BreakLineThrough(JewelObj landed) => RuleChecker(landed);
 
-    /// <summary>Breaks a line; a long one leaves a jewel with a power.</summary>
     private void ListProcess(List<Jewel> line, (int X, int Y) pos)
     {
         if (line.Count < JewelBoard.Line)
@@ -111,7 +110,6 @@ public sealed partial class JewelController
         struck.ForEach(Destroy);
     }
 
-    /// <summary>Lets a magic jewel throw a bolt at each jewel of a kind.</summary>
     private void StrikeAllOfType(int type, (int X, int Y) from)
     {
         Audio_Util.Play("mini_game_boom");

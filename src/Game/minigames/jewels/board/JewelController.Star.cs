@@ -13,7 +13,6 @@ public sealed partial class JewelController
         Board.CoveredBeside(at).ForEach(GribManager.Instance.BreakCover);
     }
 
-    /// <summary>Breaks a random cover, or a jewel if there is no cover or the star is on the board.</summary>
     private void BreakCoverOrJewel() => DestroyRandom();
 
     private void DestroyRandom()
@@ -34,7 +33,6 @@ public sealed partial class JewelController
         Spawner.JewelInstantiate(Board.JewelStar!).Appear();
     }
 
-    /// <summary>Lets the star leave once it has come all the way down.</summary>
     private void WinChecker()
     {
         if (!Board.WinChecker())

@@ -53,9 +53,6 @@ public sealed partial class JewelController
         _finger = null;
     }
 
-    /// <summary>
-    /// Swaps the chosen jewel with its neighbour in the direction of the finger, which may already be further away.
-    /// </summary>
     private void Drag()
     {
         if (

@@ -51,7 +51,6 @@ public sealed class JewelSpawner : Component
             view.Vanish();
     }
 
-    /// <summary>Removes a jewel that breaks.</summary>
     public void Forget(JewelObj view)
     {
         _shown.Remove(view.jewel);

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Lets jewels fall, and new ones follow, once no jewel is breaking any more. When all jewels lie still, the board
-/// is saved. If no move is left, it is filled with new jewels.
-/// </summary>
+/// <summary>Lets jewels fall, and new ones follow, once no jewel is breaking any more.</summary>
 public sealed class SpawnController : Component
 {
     private const float DROP_DELAY = 0.5f,
@@ -24,7 +21,6 @@ public sealed class SpawnController : Component
 
     public bool IsWaiting { get; private set; }
 
-    /// <summary>The jewels above the gaps fall after half a second. New jewels follow.</summary>
     public void dropjewel() => (IsWaiting, DELAY) = (true, DROP_DELAY);
 
     public void DropSoon() => dropjewel();
@@ -92,10 +88,7 @@ public sealed class SpawnController : Component
         view.isMove = false;
     }
 
-    /// <summary>
-    /// Saves the board once all jewels lie still, or fills it anew if no move is left. If more jewels fall meanwhile,
-    /// this is left to the next call.
-    /// </summary>
+    /// <summary>If more jewels fall meanwhile, this is left to the next call.</summary>
     private IEnumerator<float> checkNomoremove()
     {
         int own = ++_settles;

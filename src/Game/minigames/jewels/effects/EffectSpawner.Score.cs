@@ -7,7 +7,6 @@ public sealed partial class EffectSpawner
 
     private (Label Number, int Points, Vector2 Place, float At)? _score;
 
-    /// <summary>Counts the points of a broken jewel, as long as the game is played.</summary>
     public void ScoreInc(Vector2 pos)
     {
         if (JewelController.Instance.gameState == JewelController.GameState.PLAYING)

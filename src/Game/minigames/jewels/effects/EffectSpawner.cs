@@ -56,7 +56,6 @@ public sealed partial class EffectSpawner : Component
         Grow(Make(boomObj, JewelSpawner.PlaceOf(cell), BurstSeconds, Ease.InQuad), new(0.3f), BurstSeconds);
     }
 
-    /// <summary>Shows the flash of a jewel that breaks its row or its column.</summary>
     public void FireArrow((int X, int Y) cell, bool isColumn)
     {
         var beam = Make(arrowObj, JewelSpawner.PlaceOf(cell), BeamSeconds, Ease.InCubic);

@@ -16,11 +16,7 @@ public sealed class Jewel
 
         /// <summary>The jewel breaks all jewels round it.</summary>
         BOOM,
-
-        /// <summary>The jewel breaks its row.</summary>
         ROW_LIGHTING,
-
-        /// <summary>The jewel breaks its column.</summary>
         COLLUMN_LIGHTING,
 
         /// <summary>The jewel breaks all jewels of the kind with which it is swapped.</summary>

@@ -103,7 +103,6 @@ public sealed partial class JewelBoard
         return lowest;
     }
 
-    /// <summary>Whether a lock in or above a place keeps new jewels from it.</summary>
     private bool IsShut(int x, int y) =>
         Enumerable.Range(y, Side - y).Any(row => _cells[x, row] is { IsLocked: true });
 

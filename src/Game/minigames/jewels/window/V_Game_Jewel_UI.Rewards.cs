@@ -71,9 +71,7 @@ public partial class V_Game_Jewel_UI
     public void JewelEliminate(int jewelKind) =>
         _brokenByType[jewelKind] = _brokenByType.GetValueOrDefault(jewelKind) + 1;
 
-    /// <summary>
-    /// Gives the items for broken jewels, three of a kind at a time. Jewels that are left over are lost.
-    /// </summary>
+    /// <summary>Jewels that are left over are lost.</summary>
     private void JewelEliminateReward()
     {
         foreach (var (type, count) in _brokenByType)
@@ -88,7 +86,6 @@ public partial class V_Game_Jewel_UI
         _brokenByType.Clear();
     }
 
-    /// <summary>Pays and saves everything that a move has brought, once all jewels lie still.</summary>
     public void SaveAllJewelData()
     {
         var board = GribManager.Instance.Board;

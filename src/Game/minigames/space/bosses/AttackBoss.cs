@@ -89,14 +89,12 @@ public abstract class AttackBoss : Component
         Field.mainController.After(LeaveSeconds, () => Report(Object));
     }
 
-    /// <summary>Called once for each boss, when nothing is seen of it any more.</summary>
     protected static void Report(SceneObject boss)
     {
         Field.mainController.OnBossDead(boss);
         boss.Destroy();
     }
 
-    /// <summary>Lets a boss blink: at even turns it has the colour of a hit, at odd turns its usual colours.</summary>
     public static void Blink(SceneObject target, int turn)
     {
         var tint = turn % 2 == 0 ? Colour.White with { G = 0.5f, B = 0.2f } : Colour.White;

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The boss of the first stage, a toll booth. It swings at the right edge and fires fans of shots.</summary>
+/// <summary>The boss of the first stage, a toll booth.</summary>
 public sealed class AttackBoss_1 : BobbingBoss
 {
     protected override void Arrive() => bulletSpawner?.StartShotRoutine();

@@ -1,8 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// The boss of the second stage, a punch clock. It flies to where the ship was, fires its rings, and flies on.
-/// </summary>
+/// <summary>The boss of the second stage, a punch clock.</summary>
 public sealed class AttackBoss_2 : AttackBoss
 {
     private const float Speed = 3,

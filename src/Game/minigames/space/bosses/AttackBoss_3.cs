@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The boss of the third stage, a white glove. It waves and fires, clenches, and punches across the whole playing field.</summary>
+/// <summary>The boss of the third stage, a white glove.</summary>
 public sealed class AttackBoss_3 : BobbingBoss
 {
     public sealed class Animation

@@ -26,11 +26,7 @@ public sealed class AttackBoss_5 : AttackBoss
     ];
 
     public bool activated;
-
-    /// <summary>Whether the second drawer is out.</summary>
     public bool step1;
-
-    /// <summary>Whether the last two drawers are out.</summary>
     public bool step2;
 
     public bool dest;
@@ -109,7 +105,6 @@ public sealed class AttackBoss_5 : AttackBoss
         After(LastSeconds, Destroy_);
     }
 
-    /// <summary>Lets the boss explode, some time before the window with the result hides the playing field.</summary>
     private void Burst()
     {
         PlaneUtil.LastExplotion(Object);

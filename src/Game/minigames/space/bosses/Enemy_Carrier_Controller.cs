@@ -1,9 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// A drawer of the last boss, <see cref="AttackBoss_5"/>. It leaves the boss, turns to the ship, and launches small
-/// enemies again and again.
-/// </summary>
+/// <summary>A drawer of the last boss, <see cref="AttackBoss_5"/>.</summary>
 public sealed class Enemy_Carrier_Controller : Component
 {
     private const float CruiseSeconds = 2,
@@ -15,7 +12,6 @@ public sealed class Enemy_Carrier_Controller : Component
     private const int Blinks = 4,
         Score = 30;
 
-    /// <summary>The drawer's hit points that are left.</summary>
     public float life = 50;
     public SceneObject? player,
         backSpawner;
@@ -52,7 +48,6 @@ public sealed class Enemy_Carrier_Controller : Component
         After(CruiseSeconds, setStep1);
     }
 
-    /// <summary>The boss updates the bar that all drawers share with each hit.</summary>
     public void SetCallBack(Action<float> callback) => onDamage = callback;
 
     public void setStep1() => step1 = true;

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The ship jumps away in a beam. Scripts use it; the game itself doesn't.</summary>
+/// <summary>The ship jumps away in a beam.</summary>
 public sealed class EnergyVertex : Component
 {
     private const float ChargeSeconds = 4,

@@ -9,7 +9,7 @@ public sealed class Points : Drawable
     /// <summary>In units.</summary>
     private const float Height = 0.36f;
 
-    /// <summary>In pixels. On a higher screen the digits have more pixels.</summary>
+    /// <summary>In pixels.</summary>
     private const float ScreenLines = 720;
 
     private static readonly TextStyle Digits = new(Face.Black, Size: 32, OutlineWidth: 2.8f);

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A stone that falls faster and faster. Scripts use it; the game itself doesn't.</summary>
+/// <summary>A stone that falls faster and faster.</summary>
 public sealed class Stone_Enemy : Component
 {
     private const float Seconds = 4;

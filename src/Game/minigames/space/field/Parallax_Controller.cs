@@ -105,7 +105,6 @@ public sealed class Parallax_Controller : Component
 
     private float Width => Object.Get<Backdrop>().Size.X;
 
-    /// <summary>Creates the next strip at the end of this one, so that no gap opens however long a frame was.</summary>
     private void CallNext()
     {
         if (PlaneUtil.Make(Strip(thislayer), Object.Parent, Position + new Vector2(Width, 0)) is not { } next)

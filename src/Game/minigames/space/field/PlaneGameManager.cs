@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>What everything in a run of the space shooter shares: the playing field, the ship, the sounds, and whether the run is paused.</summary>
+/// <summary>What everything in a run of the space shooter shares.</summary>
 public partial class PlaneGameManager : Component
 {
     /// <summary>
@@ -33,8 +33,6 @@ public partial class PlaneGameManager : Component
 
     /// <summary>The place at which the strips of the background begin.</summary>
     public new SceneObject Start;
-
-    /// <summary>The ends of the line on which enemies enter.</summary>
     public SceneObject RightA,
         RightB;
 

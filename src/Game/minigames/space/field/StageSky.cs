@@ -25,7 +25,7 @@ public sealed class StageSky : Component
 
     private Colour _colour = Colour.White;
 
-    /// <summary>The stage whose pictures are shown. They fade before those of the next stage appear.</summary>
+    /// <summary>The stage whose pictures are shown.</summary>
     private int _shown;
     private float _opacity = 1;
 

@@ -18,10 +18,7 @@ public sealed class BulletBase : Component
         velocity = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * speed;
     }
 
-    /// <summary>
-    /// The bullet starts from the given position or, if that is 0 0, from where it is. Scripts use this; the game
-    /// itself doesn't.
-    /// </summary>
+    /// <summary>The bullet starts from the given position or, if that is 0 0, from where it is.</summary>
     public static void Aim(SceneObject bullet, SceneObject? target, float speed, Vector2 position)
     {
         if (position != default)

@@ -2,7 +2,7 @@ namespace EmberWilds.SpaceShooter;
 
 public class BulletSpawnerBase : Component
 {
-    /// <summary>A label for content. The game itself doesn't use it.</summary>
+    /// <summary>A label for content.</summary>
     public string id = "";
     public bool automatically = true;
 

@@ -1,9 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// Fires patterns of shots one after the other, from the call of <see cref="StartShotRoutine"/> to that of
-/// <see cref="StopShotRoutine"/>.
-/// </summary>
+/// <summary>Fires patterns of shots one after the other.</summary>
 public sealed class ShotController : Component
 {
     public List<ShotPattern> patterns = [];
@@ -15,7 +12,6 @@ public sealed class ShotController : Component
 
     public event Action? Fired;
 
-    /// <summary>Whether the controller fires, or rests between two patterns.</summary>
     public bool IsShooting { get; private set; }
 
     /// <summary>Seconds until the next volley, for parts of the boss that announce it; infinite while no volley is planned.</summary>

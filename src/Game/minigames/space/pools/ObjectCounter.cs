@@ -1,8 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// Counts the objects that have this component, for spawners with smartSpawn. In this game no object has it.
-/// </summary>
+/// <summary>Counts the objects that have this component, for spawners with smartSpawn.</summary>
 public sealed class ObjectCounter : Component
 {
     public static int counter;

@@ -52,7 +52,6 @@ public sealed class ObjectPooler
         return copy;
     }
 
-    /// <summary>Makes a copy that stays switched off until it is used.</summary>
     public static SceneObject MakeSleeping(SceneObject source, SceneObject? home)
     {
         bool wasActive = source.Active;

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A truck that drives to the left edge in a trail of exhaust. Scripts use it; the game itself doesn't.</summary>
+/// <summary>A truck that drives to the left edge in a trail of exhaust.</summary>
 public sealed class TruckController : Component
 {
     private const float StepLength = 0.03f,

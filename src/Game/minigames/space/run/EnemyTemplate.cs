@@ -3,15 +3,12 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>The names of the templates of everything that enters the playing field.</summary>
 public static class EnemyTemplate
 {
-    /// <summary>An enemy that flies across the playing field and shoots.</summary>
     [TemplateName]
     public static string Star([CheckedWith("1..4")] int kind) => $"Enemies2/StarEnemy{kind}";
 
-    /// <summary>An enemy that flies to where the ship has been, again and again.</summary>
     [TemplateName]
     public static string Shell([CheckedWith("1..7")] int kind) => $"Enemies2/ShellEnemy{kind}";
 
-    /// <summary>A small enemy that chases the ship.</summary>
     [TemplateName]
     public static string Small([CheckedWith("1..5")] int kind) => $"Enemies2/SmallEnemy{kind}";
 

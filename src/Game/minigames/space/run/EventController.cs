@@ -16,8 +16,6 @@ public sealed class EventController : Component
     /// <summary>Counted from 0.</summary>
     public int mapIndex;
     public bool boss;
-
-    /// <summary>Seconds between two star enemies.</summary>
     public float delay = 1;
 
     public bool activated;

@@ -7,7 +7,7 @@ public sealed partial class Main_Controller : Component
 
     public SceneObject? player;
 
-    /// <summary>Whether the run is over, lost or won. Scripts use it; the game itself doesn't.</summary>
+    /// <summary>Whether the run is over, lost or won.</summary>
     public bool end;
     public List<SceneObject> enemys = [],
         bosses = [];
@@ -15,7 +15,7 @@ public sealed partial class Main_Controller : Component
     /// <summary>Counted from 0; 5 after the last boss.</summary>
     public int curMapIndex;
 
-    /// <summary>What <see cref="GetEnemyCount"/> returned last. Scripts use it; the game itself doesn't.</summary>
+    /// <summary>What <see cref="GetEnemyCount"/> returned last.</summary>
     public int enemyCount;
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;

@@ -37,7 +37,6 @@ public sealed class TimeLineController : Component
 
     public void NewCreate() => Init();
 
-    /// <summary>Begins the stage again with the same points.</summary>
     public void ReStart()
     {
         PlayerIcon.LocalPosition = startPlayerPos;

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-// Single shots of the ship's weapons. The vortex and the shots by hand are only used by scripts
+// Single shots of the ship's weapons
 public sealed partial class MPlayer_Controller
 {
     private const float LaserSeconds = 0.1f,

@@ -16,16 +16,12 @@ public sealed partial class MPlayer_Controller : Component
     public SceneObject frontSpawner;
 
     public SceneObject backSpawner;
-
-    /// <summary>The laser's beam, which hits everything that it touches while its collider is on.</summary>
     public SceneObject laserGun;
 
     public Main_Controller main_Controller;
 
-    /// <summary>Only scripts set this, to stop the exhaust.</summary>
+    /// <summary>Stops the exhaust.</summary>
     public bool end;
-
-    /// <summary>Scripts use this; the game itself doesn't.</summary>
     public bool ringConnected;
 
     /// <summary>Off from the loss of a ship until the new ship can be hit.</summary>
@@ -62,7 +58,6 @@ public sealed partial class MPlayer_Controller : Component
 
     public bool getDead() => isDead;
 
-    /// <summary>Scripts use this; the game itself doesn't.</summary>
     public void LifeDown() => isDead = false;
 
     protected override void Update()

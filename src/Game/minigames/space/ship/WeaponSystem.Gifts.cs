@@ -14,7 +14,6 @@ public sealed partial class WeaponSystem
     /// <summary>In radians.</summary>
     private float _crusherPosition;
 
-    /// <summary>If the shield is already up, its time isn't changed.</summary>
     public void AddProtective(float time)
     {
         if (Protective is not { Active: false } shield)

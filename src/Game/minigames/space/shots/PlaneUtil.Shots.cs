@@ -32,7 +32,7 @@ public static partial class PlaneUtil
     }
 
     /// <summary>
-    /// For scripts. The ball hurts enemies that it touches, and a <see cref="Rotator"/> that holds one fires at them.
+    /// The ball hurts enemies that it touches, and a <see cref="Rotator"/> that holds one fires at them.
     /// </summary>
     public static void CreateBall(SceneObject spawner, float force)
     {
@@ -61,9 +61,6 @@ public static partial class PlaneUtil
             Fire(rocket, new Vector2(-10, -15) * SpeedOfForce);
     }
 
-    /// <summary>
-    /// Returns a copy that is switched off and already in its place, so that it appears where its flight begins.
-    /// </summary>
     private static SceneObject? Load([TemplateName] string template, string name, Vector2 at, float angle)
     {
         var shot = AdvancedObjectPooler.GetAvailableObject(World.Current.Templates.Find(template));

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Small services for ship, enemies, shots and effects: layers, places, turning, tints, score.</summary>
+/// <summary>Small services for ship, enemies, shots and effects.</summary>
 public static partial class PlaneUtil
 {
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
@@ -64,7 +64,6 @@ public static partial class PlaneUtil
         obj.Angle += left * Math.Clamp(share, 0, 1);
     }
 
-    /// <summary>The place after a step of this length, or the target when it is nearer than that.</summary>
     public static Vector2 StepTowards(Vector2 from, Vector2 to, float step)
     {
         var way = to - from;

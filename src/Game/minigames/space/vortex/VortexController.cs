@@ -15,7 +15,6 @@ public sealed class VortexController : Component
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
         var found = other.Object;
-        // shots, the strips of the background, and the border aren't struck
         if (found.Name is "Enemybullet" or "Layer1" or "Layer2" or "Layer3" or "Layer4" or "RightCollider")
             return;
         CreateRay(found);

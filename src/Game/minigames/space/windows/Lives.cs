@@ -13,11 +13,9 @@ public sealed class Lives : Component
     /// <inheritdoc cref="ratio"/>
     public ref float BlinkSeconds => ref ratio;
 
-    /// <summary>Only scripts set this.</summary>
     public bool dest;
     public Widget? render;
 
-    /// <summary>Whether the icon has gone, so that a blink that isn't over doesn't bring it back.</summary>
     private bool _isGone;
 
     /// <summary>Counts the restarts, so that everything that was planned before the last one is ignored.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A button for a skill, which shows how many seconds the skill still rests. Scripts use it; the game itself doesn't.</summary>
+/// <summary>A button for a skill, which shows how many seconds the skill still rests.</summary>
 public sealed class PlaneSkillButton : Component
 {
     public Image? imageMask;

@@ -28,7 +28,6 @@ public sealed partial class V_Game_Space_UI
         curHaveLife--;
         if (curHaveLife >= 0)
         {
-            // the icon of this life blinks away
             playLives[curHaveLife].go();
             Field.weaponSystem.AddProtective(ShieldSeconds);
             return;

@@ -64,7 +64,6 @@ public sealed partial class V_Game_Space_UI : Component
         SetBossState(isActive: false);
     }
 
-    /// <summary>Lets the displays at the upper edge become transparent while the ship flies behind them.</summary>
     protected override void Update()
     {
         if (PlaneGameManager.Instance is not { } field)
@@ -100,7 +99,6 @@ public sealed partial class V_Game_Space_UI : Component
         sendMail();
     }
 
-    /// <summary>For scripts.</summary>
     public void clearEnemy()
     {
         foreach (var thing in Field.FoesAndPickups.Children.Concat(Field.Environment.Children).ToArray())

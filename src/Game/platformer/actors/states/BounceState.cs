@@ -50,14 +50,12 @@ public sealed class BounceState : KorruState
         damagedActor.OnBouncedOn(own);
     }
 
-    /// <summary>Jumps off somebody's head without hurting him.</summary>
     public void SpringOff(KorruActor other)
     {
         var own = Actor.slots.collider!;
         StartBounce(own, other.slots.collider ?? own);
     }
 
-    /// <summary>Lifts the actor clear of the actor on whom he has landed, so that they don't touch any more.</summary>
     private void StartBounce(Collider bouncerCol, Collider otherCol)
     {
         if (isBounceActive)

@@ -1,8 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// A short burst of speed in a straight line, on the ground or in the air. A jump that begins during the dash can keep the dash's speed.
-/// </summary>
+/// <summary>A short burst of speed in a straight line, on the ground or in the air.</summary>
 public class DashState : KorruState
 {
     public const string idString = "Dashing";
@@ -60,8 +58,6 @@ public class DashState : KorruState
     public float currentDiagonalMultiplier = 1;
     public bool wasJumpingWhenDashBegan,
         didJumpOutOfDash;
-
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public Vector2 dashStartPosition;
 
     protected override void Awake()

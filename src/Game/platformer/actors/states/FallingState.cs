@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The actor is in the air without a jump. The controller begins this state, and ends it at a landing.</summary>
+/// <summary>The actor is in the air without a jump.</summary>
 public sealed class FallingState : KorruState
 {
     public const string idString = "Falling";

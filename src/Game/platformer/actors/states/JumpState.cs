@@ -114,7 +114,6 @@ public sealed class JumpState : BaseJumpState
             _ => false,
         } || IsLockedForAttack(Attack.ActionType.Jumping);
 
-    /// <summary>Whether the player wants to drop through a one-way floor: he holds the down button while he presses jump.</summary>
     private bool WantsToDropThrough()
     {
         float upSign = controller.UpSign();

@@ -201,7 +201,6 @@ public class PushingState : KorruState
         otherPhysics.ApplySingleFrameVelocityAddition(new(pace, 0));
     }
 
-    /// <summary>Pulls the crate, which comes along as soon as the actor's arms are stretched.</summary>
     private void Pull()
     {
         if (pushMode != PushMode.Pulling)

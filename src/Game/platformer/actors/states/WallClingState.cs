@@ -1,9 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// Lets the actor hold on to a wall against which he presses in the air, slide down, climb, hang from its edge, and
-/// jump off.
-/// </summary>
+/// <summary>Lets the actor hold on to a wall against which he presses in the air.</summary>
 public partial class WallClingState : KorruState
 {
     public const string idString = "WallCling";
@@ -119,10 +116,6 @@ public partial class WallClingState : KorruState
     public bool IsClingAllowed() =>
         IsClingCooldownComplete() && !IsWallUsedUp && (!isDropping || (IsAgainstWall && PressedX == IntoWall));
 
-    /// <summary>
-    /// Finds an end of the wall beside the actor: a look down from above his head finds the upper end, and a look up
-    /// the lower one.
-    /// </summary>
     public BufferZoneInfo GetBufferZoneInfo(float upSign, Direction.Vertical verticalDirection)
     {
         if (!wallClimb.enableClimbing && !ledgeGrab.enableLedgeGrab)

@@ -1,9 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// Flies in an arc to the target. Then the actor stops, or waits and swoops again. Walls stop him, unless his body
-/// ignores them.
-/// </summary>
+/// <summary>Flies in an arc to the target. Then the actor stops, or waits and swoops again.</summary>
 public sealed partial class SwoopMovement : KorruAIMovement
 {
     public sealed class Curve

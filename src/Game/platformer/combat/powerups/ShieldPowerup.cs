@@ -36,7 +36,6 @@ public sealed class Shield : Component
         actor.OnDamageTaken += OnParentDamaged;
     }
 
-    /// <summary>Takes the damage that was meant for the actor.</summary>
     public void OnParentDamaged(int amount, int unadjustedAmount, int currentHP, int totalHP)
     {
         if (!hasUnlimitedHP && (hp -= unadjustedAmount) <= 0)

@@ -53,7 +53,6 @@ public sealed class WeaponUpgradePowerup : Powerup
                 other.isEnabled = false;
     }
 
-    /// <summary>Puts the new attack in the old weapon's place, so that the player chooses it in the same way.</summary>
     private void TakePlaceIn(ComboChain chain, AttackSet? set)
     {
         (_chain, _usual) = (chain, chain.attacks);
@@ -65,7 +64,7 @@ public sealed class WeaponUpgradePowerup : Powerup
             chain.SetEnabled(on: true);
     }
 
-    /// <summary>Stops the game for a second. If other code lets the time run again, this routine ends at once.</summary>
+    /// <summary>Stops the game for a second.</summary>
     private static IEnumerator<float> HoldBreath()
     {
         const float Seconds = 1;

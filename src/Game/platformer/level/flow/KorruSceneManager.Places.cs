@@ -62,7 +62,7 @@ public sealed partial class KorruSceneManager
     private static void Put(KorruActor actor, Vector2 place)
     {
         actor.SetPosition(place);
-        actor.loadedIntoScenePoint = place; // for scripts
+        actor.loadedIntoScenePoint = place;
     }
 
     /// <summary>Puts the players beside an entrance, as far from its middle as they were at the exit of the last level.</summary>

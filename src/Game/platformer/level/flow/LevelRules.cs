@@ -34,7 +34,6 @@ public sealed class LevelRules : Component
         }
     }
 
-    /// <summary>Gives a player the abilities of this level, also one who takes duzu's place later on.</summary>
     public void Teach(KorruActor player)
     {
         if (player is Booster { attacks: var weapons })
@@ -54,10 +53,7 @@ public sealed class LevelRules : Component
             weapons.subweaponAttackSet?.Disable();
     }
 
-    /// <summary>
-    /// In a level with "tools", duzu holds wrench or gun, and both have the same button. In other levels each has its
-    /// own button.
-    /// </summary>
+    /// <summary>In a level with "tools", duzu holds wrench or gun, and both have the same button.</summary>
     private void TieTogether(AttackSet set, AttackBase wrench)
     {
         set.attacks.Remove(wrench);

@@ -85,7 +85,6 @@ public sealed partial class Setup : Component
     public static bool HasSceneObject(string childName) =>
         GameLoadScene.Instance is { Exists: true } holder && holder.Object.Child(childName) != null;
 
-    /// <summary>Keeps an object until the player leaves the adventure, even when the level changes.</summary>
     public static void AddSceneObject(SceneObject newObject, bool isPlayer) =>
         GameLoadScene.Instance?.AddGameSceneGameObject(newObject, isPlayer);
 

@@ -5,7 +5,6 @@ public sealed class DataManager : Component
 {
     private static DataManager? instance;
 
-    /// <summary>For scripts: no level has this room.</summary>
     public bool hasVisitedBonusRoom_6;
 
     public bool hasUnlockedBounce,
@@ -32,7 +31,6 @@ public sealed class DataManager : Component
         Keep("HasUnlockedWallCling", hasUnlockedWallCling);
     }
 
-    /// <summary>For scripts: the game itself never reads what was saved.</summary>
     public void Load()
     {
         hasVisitedBonusRoom_6 = Kept("HasVisitedBonusRoom_6");

@@ -12,7 +12,7 @@ public sealed class LevelManager : Component
     {
         if (ScoreManager.Instance.text is { } display)
             display.Object.Active = true;
-        PauseManager.Instance.isPauseEnabled = isPauseEnabledInScene; // for scripts: the game itself never reads this
+        PauseManager.Instance.isPauseEnabled = isPauseEnabledInScene;
         if (musicTrack.Length > 0)
             KorruSoundManager.Instance.SetMusic(musicTrack, willLoop: true, volume: 1);
     }

@@ -5,7 +5,7 @@ public sealed class PauseManager : Component
 {
     private static PauseManager? instance;
 
-    /// <summary>For scripts: nothing in the game reads the first value, and nothing makes the second one true.</summary>
+    /// <summary>Nothing sets <see cref="isPaused"/>, so it doesn't tell whether the game is paused.</summary>
     public bool isPauseEnabled = true,
         isPaused;
 
@@ -33,8 +33,7 @@ public sealed class PauseManager : Component
     }
 
     /// <summary>
-    /// The player can't pause before the screen is uncovered between two levels, or once duzu is dead: if he began a
-    /// new try from the pause, the result of the old one would still appear.
+    /// The player can't pause before the screen is uncovered between two levels, or once duzu is dead.
     /// </summary>
     public void Pause()
     {

@@ -9,8 +9,6 @@ public sealed class ScoreManager : Component
     private static ScoreManager? instance;
 
     public int score;
-
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public int scoreAtLastCheckpoint;
 
     /// <summary>The colour of the display, which changes once the player has taken all bolts of the level.</summary>

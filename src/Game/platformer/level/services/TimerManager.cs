@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Counts a level's time down. For scripts: no level of the game has a time limit.</summary>
+/// <summary>Counts a level's time down.</summary>
 public sealed class TimerManager : Component
 {
     public sealed class Settings

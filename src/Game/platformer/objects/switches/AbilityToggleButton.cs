@@ -54,7 +54,6 @@ public sealed class AbilityToggleButton : AbilityButton
             ToggleWeapon();
     }
 
-    /// <summary>Changes between wrench and gun, which share a button.</summary>
     public void ToggleWeapon()
     {
         bool shoots = currentWeaponType == WeaponType.Melee;

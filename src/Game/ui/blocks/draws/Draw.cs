@@ -1,18 +1,14 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Sells the draws of a lottery in its window: one draw or ten, paid with tickets, and with gold for missing
-/// tickets. One draw a day is free.
+/// Sells the draws of a lottery in its window: one draw or ten, paid with tickets, and with gold for missing tickets.
 /// </summary>
 /// <remarks>The drawn items are in the bag and saved before the first card falls.</remarks>
 public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 {
     public const int one_price = 110;
 
-    /// <summary>
-    /// The gold price on the button for ten draws, which stays hidden. Nobody pays it: each missing ticket costs
-    /// <see cref="one_price" />.
-    /// </summary>
+    /// <summary>Nobody pays it: each missing ticket costs <see cref="one_price" />.</summary>
     public const int ten_price = 1100;
 
     public const int MostADay = 500;
@@ -34,16 +30,12 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     /// </summary>
     public bool isFreeGacha { get; private set; }
 
-    /// <summary>True while drawn cards are on the screen.</summary>
     public bool isGachaIng => cards.AreShown;
 
     private bool IsUsedUp => lottery.DrawnToday >= MostADay;
     private int Tickets => Purse.Held(lottery.Ticket);
 
-    /// <summary>
-    /// Asks for the server's time, which says whether the free draw is due, and then opens the window. Without an
-    /// answer the window stays shut.
-    /// </summary>
+    /// <summary>Without an answer the window stays shut.</summary>
     public static void AskClock(Action<GetTimeResultData> open) =>
         MyHttpUtil.getServerTime(OnSameMap.Call(open), _ => ErrorLine.NoConnection());
 
@@ -65,10 +57,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         _untilFree.Show(_freeFrom);
     }
 
-    /// <summary>
-    /// Draws the prices anew. Call this every second, since the player may buy gold in a window that lies over this
-    /// one.
-    /// </summary>
+    /// <summary>Call this every second, since the player may buy gold in a window that lies over this one.</summary>
     public void Tick() => ShowPrices(isFreeGacha);
 
     public void AskForOne()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The widgets of a lottery button, for one draw or for ten. The layout part DrawKey draws them.</summary>
+/// <summary>The widgets of a lottery button, for one draw or for ten.</summary>
 /// <param name="Gold">Stays hidden: the player is told a price in gold only when he lacks tickets.</param>
 public readonly record struct DrawKey(
     SceneObject Key,

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The widgets of a lottery window that show the player's gold and the time until the free draw, with the buttons for
-/// one draw and for ten.
-/// </summary>
+/// <summary>The widgets of a lottery window.</summary>
 public sealed class DrawPanel : Component
 {
     public SceneObject draw_free_tip,

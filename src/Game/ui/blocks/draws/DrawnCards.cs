@@ -17,9 +17,7 @@ public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObj
 
     public List<SceneObject> resultObjList = [];
 
-    /// <summary>
-    /// Changes whenever cards are shown or dismissed. A card that is still to fall stays away if this has changed.
-    /// </summary>
+    /// <summary>A card that is still to fall stays away if this has changed.</summary>
     private int _showing;
 
     public bool AreShown => layer.Active;

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// One lottery: what a draw costs, which items it gives, and what is saved about it. The number of a draw decides which
-/// loot box it opens, so better boxes come at fixed intervals.
-/// </summary>
+/// <summary>One lottery: what a draw costs, which items it gives, and what is saved about it.</summary>
 public abstract class Lottery
 {
     public const int Ten = 10;

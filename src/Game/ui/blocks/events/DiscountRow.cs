@@ -3,10 +3,8 @@ namespace EmberWilds;
 /// <summary>A row of an event shop: an item at a discount, which can be bought a few times.</summary>
 public abstract class DiscountRow : Component
 {
-    /// <summary>The length of the line through the old price, for each digit of that price.</summary>
     private const int StrikeOfDigit = 12;
 
-    /// <summary>The colour of the text that says that an item is of no use yet.</summary>
     private static readonly Colour Gated = Colour.Parse("FFB35C");
 
     public Image rairty_img,
@@ -26,7 +24,6 @@ public abstract class DiscountRow : Component
     public Button buyBtn;
     public SceneObject buyBtnAlertPoint;
 
-    /// <summary>The first offer of the list; null in all other rows.</summary>
     private ServerDayOffer? _first;
 
     public Image shopItem_line;

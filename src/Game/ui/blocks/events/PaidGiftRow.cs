@@ -59,7 +59,6 @@ public abstract class PaidGiftRow : Component
         buyBtnAlertPoint.Active = false;
     }
 
-    /// <summary>Notes that this row has to be drawn anew once the payment is confirmed.</summary>
     protected abstract void Remember();
 
     protected abstract void NoteTaken();

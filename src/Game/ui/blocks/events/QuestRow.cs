@@ -23,7 +23,6 @@ public abstract class QuestRow : Component
     /// <summary>Null when the player can go to the quest's place.</summary>
     protected virtual string? Obstacle => Util.ObstacleTo(Feature);
 
-    /// <summary>Without the shelter the player can't go to any of an event's quests.</summary>
     protected string? ObstacleOnEvent =>
         Registry.Player.OwnsShelter ? Util.ObstacleTo(Feature) : "抵达避难所后可进行[前往]操作";
 

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public abstract partial class ShopEventWindow
 {
-    /// <summary>Called whenever the server tells of the event.</summary>
     public void openEnterBtn()
     {
         UpdateRodDot();

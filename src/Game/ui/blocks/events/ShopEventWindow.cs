@@ -54,9 +54,6 @@ public abstract partial class ShopEventWindow : Component
         UploadScore();
     }
 
-    /// <summary>
-    /// Draws the offers anew after a purchase, since the player may lack the money for the others now.
-    /// </summary>
     public void ItemCallBack()
     {
         foreach (var row in Offers)

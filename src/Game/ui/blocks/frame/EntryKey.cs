@@ -12,10 +12,7 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
 
     public static string OpensAt(int level) => LangUtil.getStr("{0}级开启", $"{level}");
 
-    /// <summary>
-    /// Whether the player's level is high enough for a window. If it isn't, a toast says from which level the window
-    /// opens.
-    /// </summary>
+    /// <summary>If it isn't, a toast says from which level the window opens.</summary>
     public static bool Admits(int openLevel)
     {
         if (Level < openLevel)
@@ -24,8 +21,7 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
     }
 
     /// <summary>
-    /// As long as the player's level is too low, the button is pale and says from which level its window opens. The
-    /// layout part HubKey must draw the button.
+    /// As long as the player's level is too low, the button is pale and says from which level its window opens.
     /// </summary>
     public static void TellLevel(SceneObject hubKey, int openLevel)
     {
@@ -51,7 +47,6 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
         });
     }
 
-    /// <summary>A button whose window is still shut has no dot.</summary>
     public void Show(bool isOffered = true, bool hasNews = false)
     {
         Dot?.Active = hasNews && Level >= OpenLevel;

@@ -38,6 +38,5 @@ public sealed class RankPage<TRow>(
             note.Say("榜上还没有人");
     }
 
-    /// <summary>Ignores an answer that is still to come, since the page is no longer looked at.</summary>
     public void Forget() => note.Forget();
 }

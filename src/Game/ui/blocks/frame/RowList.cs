@@ -71,10 +71,6 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
 
     public TRow? First => shown.Find(row => row.Object.Active);
 
-    /// <summary>
-    /// Draws the rows below the visible ones in the frames that follow, because a hundred rows at once would hold up
-    /// the frame.
-    /// </summary>
     public void FillInParts<T>(Component owner, IReadOnlyList<T> items, Action<TRow, T> draw)
     {
         Fill(items.Take(RowsAtOnce), draw);
@@ -148,7 +144,6 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
             RemoveAt(index);
     }
 
-    /// <summary>The rows fade out, since a list that the server fills would otherwise look empty for a moment.</summary>
     public void Clear()
     {
         _content++;
@@ -190,7 +185,6 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         return row;
     }
 
-    /// <summary>Spare rows lie beside their template, where nothing is shown and no cell is taken.</summary>
     private void RemoveAt(int index)
     {
         var row = shown[index];

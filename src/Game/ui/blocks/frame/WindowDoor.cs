@@ -5,22 +5,14 @@ namespace EmberWilds;
 public enum Door
 {
     None = 0,
-
-    /// <summary>The window doesn't open in the moment after another window has opened or closed.</summary>
     NotRightAfterWindowChange = 1,
-
-    /// <summary>The window doesn't open while another one is open.</summary>
     OnlyWhenNoneIsOpen = 2,
 
-    /// <summary>The head-up display makes room for the window. The window doesn't open if the display can't.</summary>
+    /// <summary>The window doesn't open if the display can't.</summary>
     HidesHud = 4,
 
     ClosesOnBackKey = 8,
-
-    /// <summary>The game stands still while the window is open.</summary>
     PausesGame = 16,
-
-    /// <summary>A preview that was opened from the window closes with it.</summary>
     ClosesPreview = 32,
 
     OpensWhileNoneIsOpen =

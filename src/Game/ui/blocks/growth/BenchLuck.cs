@@ -10,7 +10,6 @@ public readonly record struct BenchLuck(int Group)
         BigGift = 2,
         Thrift = 3;
 
-    /// <summary>Returns how many materials the skin saves, at most one for each merge, and tells the player.</summary>
     public int SavedMaterials(int merges)
     {
         int saved = Hits(Thrift, merges);

@@ -64,7 +64,6 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
 
     public void Clear() => Fill([]);
 
-    /// <summary>Shows or hides a slot, since a merge of three uses only the middle ones.</summary>
     public void Offer(int slot, bool isOffered) => frames[slot].Object.Parent!.Active = isOffered;
 
     public void ShowSlot(int slot)

@@ -70,14 +70,12 @@ public static class Merge
             Registry.Player.Bag.delItem(stack);
     }
 
-    /// <summary>After the player has made a pink item, offers him a special sale of this kind, if one is due.</summary>
     public static void OfferSaleIfPink(int madeRarity, int saleKind)
     {
         if (madeRarity == Rarity.Pink && Registry.Account.OfferSale(saleKind))
             Announce.To(() => Registry.Hud?.ShowSpecialOffer());
     }
 
-    /// <summary>Writes a line into the server's log, but only for results from orange up.</summary>
     public static void Log(int madeRarity, string spent, string made)
     {
         string? line = madeRarity switch
@@ -94,11 +92,9 @@ public static class Merge
     public static string Names(IEnumerable<CollectObj> pieces) =>
         string.Concat(pieces.Select(p => "_" + p.ShownName));
 
-    /// <summary>Whether all materials are of one kind. The result is then of this kind, too.</summary>
     public static bool AreOneKind(IEnumerable<CollectObj> materials) =>
         materials.DistinctBy(material => material.Record.subType).Count() == 1;
 
-    /// <summary>Puts the result into the bag, and tells all players of a red or better one.</summary>
     public static void Grant(CollectObj result, string sourceInServerLog = PlayerItemListObj.NotInServerLog)
     {
         Registry.Player.Bag.Gain(result, sourceInServerLog);

@@ -31,7 +31,6 @@ public static class ItemSlot
         Name(name, item);
     }
 
-    /// <summary>Shows a slot that waits for an item: a white frame.</summary>
     public static void Empty(Image frame, Image icon, Label? count = null)
     {
         frame.Art = ItemPictures.BagFrame(Rarity.White);
@@ -39,16 +38,12 @@ public static class ItemSlot
         count?.Text = "";
     }
 
-    /// <summary>Shows a slot that is empty and takes no item.</summary>
     public static void Blank(Image frame, Image icon, Label? count = null)
     {
         Empty(frame, icon, count);
         frame.Art = ItemPictures.BlankFrame;
     }
 
-    /// <summary>
-    /// Writes the item's name. After it stands "+" with the number of breakthroughs, if there are any.
-    /// </summary>
     public static void Name(Label label, CollectObj item, int step = 0) =>
         Write(label, step > 0 ? $"{item.ShownName}+{step}" : item.ShownName, item.Record.rarity);
 

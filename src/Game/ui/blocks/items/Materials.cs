@@ -62,7 +62,6 @@ public sealed class Materials(IReadOnlyList<Need> needs)
         ]);
     }
 
-    /// <summary>The amounts of a material that stands in two places are added up.</summary>
     public int TimesAffordable(Func<string, int> held) =>
         needs
             .Where(need => need.IsUsedUp)
@@ -71,7 +70,6 @@ public sealed class Materials(IReadOnlyList<Need> needs)
             .Append(Unlimited)
             .Min();
 
-    /// <summary>Takes all materials from the bag, or none.</summary>
     public bool Take(int times = 1)
     {
         if (times < 1 || TimesAffordable(Purse.HeldOutsideSockets) < times)

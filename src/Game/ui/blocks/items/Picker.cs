@@ -10,7 +10,6 @@ public static class Picker
 public sealed class Picker<TRow>(RowList<TRow> rows, Component cardFrame, SceneObject chooseKey)
     where TRow : ItemCell
 {
-    /// <summary>Without any item, the card and the button to choose with are hidden.</summary>
     public void Offer(IEnumerable<CollectObj> things, ref TRow? chosen, Action<CollectObj> showCard)
     {
         rows.Fill(things, (row, thing) => row.init(thing));

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Keeps a label with the amount of gold or coins up to date, also while the player buys gold in another window.
-/// </summary>
+/// <summary>Keeps a label with the amount of gold or coins up to date.</summary>
 public sealed class HeldCount : Component
 {
     private const float RestSeconds = 0.2f;

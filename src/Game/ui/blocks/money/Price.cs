@@ -7,8 +7,6 @@ namespace EmberWilds;
 public readonly record struct Price(int Amount, int Kind)
 {
     public bool IsAffordable => Purse.Held(Kind) >= Amount;
-
-    /// <summary>The amount, red when the player has less.</summary>
     public string Text => IsAffordable ? $"{Amount}" : $"{Purse.NotEnoughColour}{Amount}[-]";
 
     /// <param name="oldAmount">Shown, struck out, if it was higher.</param>
@@ -20,7 +18,6 @@ public readonly record struct Price(int Amount, int Kind)
         old?.Object.Active = oldAmount > Amount;
     }
 
-    /// <summary>If the player has too little, he is told so. If he lacks gold, he is also offered some to buy.</summary>
     public bool Pay(string purpose) => Registry.Player.Bag.useMoney(Amount, Kind, purpose, offersCharge: true);
 
     public void GiveBack(string purpose) =>

@@ -20,7 +20,6 @@ public static class Purse
 
     public static void Show(Label label, [ItemKey] string key) => label.Text = $"{Held(key)}";
 
-    /// <summary>Shows the held amount of gold or coins, such as "120 金币", and keeps it up to date.</summary>
     public static void ShowNamed(Label label, int currency) =>
         (label.Object.Find<HeldCount>() ?? label.Object.Add<HeldCount>()).Follow(currency);
 

@@ -59,7 +59,6 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
             _ => costOfLongest,
         };
 
-    /// <summary>Whether a red dot is due: the bag holds enough for the next breakthrough, or for several advances.</summary>
     public bool IsWorthADot(BreakRecord record) =>
         !record.isMaxLevel
         && Cost(record) is var cost

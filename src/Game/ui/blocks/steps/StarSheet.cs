@@ -16,7 +16,6 @@ public sealed class StarSheet : Component
     public Button key;
     public SceneObject topNote;
 
-    /// <summary>The star whose trait is shown: the next one, or the last.</summary>
     public static int StarAfter(int earned) => Math.Min(earned + 1, Most);
 
     public static ValueChange Change(string name, int earned, Func<int, string> valueAt) =>
@@ -34,7 +33,6 @@ public sealed class StarSheet : Component
         key.Text = LangUtil.getStr(isFull ? "已满星" : action);
     }
 
-    /// <summary>While an item is still missing, the button is off, and a tap on it asks for that item.</summary>
     public void Ask(Demand demand, IReadOnlyList<CollectObj?> chosen)
     {
         offerings.Show(demand, chosen);

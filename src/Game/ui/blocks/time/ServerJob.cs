@@ -15,7 +15,6 @@ public sealed class ServerJob
 
     public bool IsAsking => World.Current.Clock.RealNow < _restsUntil;
 
-    /// <summary>For a press of a button: the player sees the spinner, and a message if the request fails.</summary>
     public void Start(Action<DateTime> start, Action? failed = null)
     {
         if (IsAsking)
@@ -24,9 +23,6 @@ public sealed class ServerJob
         Ask(start, failed ?? ErrorLine.NoConnection);
     }
 
-    /// <summary>
-    /// Asks for the server's time when the player hasn't pressed a button, so that no spinner or message is shown.
-    /// </summary>
     public void Ask(Action<DateTime> answered, Action? failed)
     {
         if (IsAsking)

@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A text that pops up, stays for a while and goes. While characters talk, the banner waits and is invisible. A banner
-/// that was already read doesn't come back after a long scene.
+/// A text that pops up, stays for a while and goes. While characters talk, the banner waits and is invisible.
 /// </summary>
 public sealed class Banner : Component
 {
@@ -51,7 +50,6 @@ public sealed class Banner : Component
         Object.Active = true;
     }
 
-    /// <summary>Makes room for another banner as soon as this one has been visible for some seconds.</summary>
     public void GoOnceSeenFor(float seconds)
     {
         if (_seenSeconds >= seconds)

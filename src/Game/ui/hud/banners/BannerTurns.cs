@@ -16,7 +16,6 @@ public sealed class BannerTurns : Component
 
     public bool IsWaiting(Banner banner) => _waiting.Exists(next => next.Banner == banner);
 
-    /// <summary>Drops a banner that waits, since it is about a place that the player has left.</summary>
     public void Forget(Banner banner) => _waiting.RemoveAll(next => next.Banner == banner);
 
     /// <returns>Whether the banner may be shown now. If not, it is shown later.</returns>

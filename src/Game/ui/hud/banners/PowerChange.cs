@@ -64,7 +64,7 @@ public sealed class PowerChange : Component
     protected override void Update()
     {
         if (_age == 0 && Band.Place!.At != UsualPlace)
-            Put(UsualPlace); // a window has opened or closed while the banner waited
+            Put(UsualPlace);
         if (HasToWait)
         {
             Hide();
@@ -87,12 +87,9 @@ public sealed class PowerChange : Component
         Object.Active = _age < foldsAt + FoldSeconds;
     }
 
-    /// <summary>Makes the banner invisible. It keeps its place in the layout.</summary>
     private void Hide() => (Band.Alpha, Object.LocalScale) = (0, Vector2.One);
 
-    /// <summary>
-    /// Moves the banner beside the lines of what was picked up. Both appear together when new gear is put on at once.
-    /// </summary>
+    /// <summary>Moves the banner beside the lines of what was picked up.</summary>
     private void MakeRoom()
     {
         if (Band.Place!.At is not { } place || place.Y != BelowFight.Y)

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
     public Label[] getAchieveTxtArr,
         getAchieveInfoArr;
 
-    /// <summary>The achievements that were reached in a fight, or while all notes were in use.</summary>
+    /// <summary>The achievements of which the player hasn't been told yet.</summary>
     private readonly Queue<GDEAchieveRootData> _achievementsToTell = [];
 
     public void showGetNewAchieve(GDEAchieveRootData row)
@@ -25,7 +25,9 @@ public partial class V_Gameing_UI_Root
             Announce.To(RewardWindows.ShowAchievementKey);
     }
 
-    /// <summary>While a large banner is shown, there is no room for the first of the four notes.</summary>
+    /// <summary>
+    /// While a large banner is shown, there is no room for the first of the four achievement banners.
+    /// </summary>
     private void TellAchievements()
     {
         if (_achievementsToTell.Count == 0 || AreNotesInTheWay || IsSceneOn)
@@ -44,8 +46,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// When several notes are shown, all but the first have only a name, so that they fit beside the button that uses
-    /// items.
+    /// When several achievement banners are shown, all but the first have only a name, so that they fit beside the
+    /// button that uses items.
     /// </summary>
     private void NoteAchievement(int place, GDEAchieveRootData row)
     {

@@ -15,8 +15,6 @@ public partial class V_Gameing_UI_Root
     public ref Banner LevelUpBanner => ref levelUpBg;
 
     public Banner playerStepUpBg;
-
-    /// <summary>The banner that says that a difficulty is cleared and the next one is open.</summary>
     public Banner difficultClearBg;
 
     public Banner chapterWonBg,
@@ -49,7 +47,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>The text on the banner of a result that says what was reached, such as a level or a time.</summary>
     public ref Label WhatWasReached => ref normalLevelUpTxt2;
 
-    /// <summary>The text that says where a dead player will wake up.</summary>
     public Label fallenComfort;
 
     public Image normalLevelUpIcon,
@@ -77,9 +74,7 @@ public partial class V_Gameing_UI_Root
 
     private bool AreNotesInTheWay => IsInFight || AreLastWords || KeyBar.Active;
 
-    /// <summary>
-    /// Whether an important character is speaking. News of what the player gets and has done waits for the end.
-    /// </summary>
+    /// <summary>Whether an important character is speaking.</summary>
     private static bool IsSomebodyHeard =>
         AreLastWords || Registry.CurrentMap is { PassingWords.AreBeingHeard: true };
     private static bool AreLastWords => Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true };

@@ -27,7 +27,6 @@ public partial class V_Gameing_UI_Root
 
     public Label[] getItemTxtArr;
 
-    /// <summary>Items that were picked up while somebody spoke or all lines were in use.</summary>
     private readonly Queue<(string Text, string Icon)> _pickUpsToTell = [];
 
     private Placement? _besideQuickKeys,
@@ -75,7 +74,6 @@ public partial class V_Gameing_UI_Root
             ShowPickUp(free, text, icon);
         }
         foreach (var line in PickUpBanners.Take(_pickUpsToTell.Count))
-            // a line makes room for each waiting item as soon as the line was read
             line.GoOnceSeenFor(PickUpSecondsInHaste);
     }
 
@@ -94,7 +92,6 @@ public partial class V_Gameing_UI_Root
         getItemLines.Arrange();
     }
 
-    /// <summary>The game board of an open arcade cabinet must stay free.</summary>
     public void MakeRoomForCabinet(bool isOpen)
     {
         resetLeftBarPos(isRaised: false);

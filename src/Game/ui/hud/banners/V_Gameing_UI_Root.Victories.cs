@@ -26,7 +26,6 @@ public partial class V_Gameing_UI_Root
                 : LangUtil.getStr("{0}倒下了", uiBossNameTxt.Text)
         );
 
-    /// <summary>Names the chapter's two rewards, which were paid when the player set out.</summary>
     public void ShowGuildChapterWon() =>
         ShowWon(
             "联盟副本完成",
@@ -37,7 +36,6 @@ public partial class V_Gameing_UI_Root
             )
         );
 
-    /// <summary>After the last stage, the banner also says that the event closes the next day.</summary>
     public void ShowStageWon(int stage)
     {
         if (stage == HolidayUpdateListObj.Stages)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows health, food or water: a bar, its number, and for a moment how much was just gained or lost.</summary>
+/// <summary>Shows health, food or water.</summary>
 public sealed class Gauge(Bar bar, Label number, Label change, Label? fullNumber = null)
 {
     private const float ChangeSeconds = 2;

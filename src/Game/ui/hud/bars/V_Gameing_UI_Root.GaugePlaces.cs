@@ -40,7 +40,6 @@ public partial class V_Gameing_UI_Root
         UI_HEALTH.Object.Active = isAboveWindow && !IsSafeAtHome;
     }
 
-    /// <summary>Whether the player is at home and safe.</summary>
     private static bool IsSafeAtHome =>
         MapId.IsHub(Registry.Player.getCurMapId()) && Registry.ShelterRaid is not { is_battle_ing: true };
 }

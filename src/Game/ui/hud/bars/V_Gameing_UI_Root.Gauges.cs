@@ -115,7 +115,7 @@ public partial class V_Gameing_UI_Root
         if (isInNeed)
             ShowWarning(warning, seconds: 3);
         else if (ErrorText.Text == warning)
-            HideErrTxt(); // the player has healed
+            HideErrTxt();
         isHpSine = !isHpSine && hpShinePro.Value < BlinksBelow;
         if (isHpSine)
             hpShineTween.PlayForward();

@@ -17,9 +17,7 @@ public partial class V_Gameing_UI_Root
     public BoardBars modeBoardBars;
     public Label[] map_event_label;
 
-    /// <summary>
-    /// The lines that say what makes this fight harder: fog, hazards, the dark force of the mech battle's enemies.
-    /// </summary>
+    /// <summary>The lines that say what makes this fight harder.</summary>
     public ref Label[] HandicapLines => ref map_event_label;
 
     /// <param name="hidesAfterSeconds">0 = the line stays.</param>

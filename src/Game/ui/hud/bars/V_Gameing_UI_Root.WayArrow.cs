@@ -6,9 +6,7 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject WayArrow => ref way_arrow_img;
 
-    /// <summary>
-    /// False while a story hides the arrow. Whether the player wants an arrow at all is <see cref="WantsWayArrow" />.
-    /// </summary>
+    /// <summary>False while a story hides the arrow.</summary>
     public bool isShowArrow;
 
     private bool _isWayArrowConcealed;
@@ -19,10 +17,9 @@ public partial class V_Gameing_UI_Root
             return;
         isShowArrow = true;
         ConcealWayArrow(isConcealed: false);
-        WayArrow.Active = !Guide.Leads(Registry.InControl); // while a story plays the arrow is hidden, like everything else
+        WayArrow.Active = !Guide.Leads(Registry.InControl);
     }
 
-    /// <summary>The arrow is invisible while a gap bars the way to the place at which it points.</summary>
     public void ConcealWayArrow(bool isConcealed)
     {
         _isWayArrowConcealed = isConcealed;
@@ -47,7 +44,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (Registry.WayArrowPointsAt is not { Exists: true } target)
         {
-            M_Way_Arrow_Point.Clear(); // the place was removed with its area
+            M_Way_Arrow_Point.Clear();
             return;
         }
         WayArrow.Position = World.Interface.FromPixel(

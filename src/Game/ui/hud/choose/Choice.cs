@@ -6,7 +6,7 @@ public sealed record Answer(string Caption, Action Given)
     public string Tip { get; init; } = "";
     public bool IsUsable { get; init; } = true;
 
-    /// <summary>The player has no try or ticket left. A tap on the grey button shows a message that says so.</summary>
+    /// <summary>The player has no try or ticket left.</summary>
     public bool IsInVain { get; init; }
 
     /// <summary>

@@ -6,8 +6,7 @@ public static partial class Choices
     private static Choice? OfJourneys(int kind, int value, int value2) =>
         kind switch
         {
-            // Only scripts ask this question. The game's own exits are in V_Go_Next_Map, which also counts the
-            // chapter as won
+            // The game's own exits are in V_Go_Next_Map, which also counts the chapter as won
             ChooseKind.ChapterExit => new(
                 LangUtil.getStr(
                     "前往下一章或返回避难所？\n（进入下一章消耗{0}点体力）",
@@ -123,7 +122,6 @@ public static partial class Choices
         Registry.Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: cleared);
         // this quest asks for the farthest chapter, and not for a number of chapters
         Registry.Player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, cleared);
-        // the quests below count each use of the exit only once
         if (Registry.Hud.pass_quest_chapter_rnd == exitUse)
             return;
         Registry.Hud.pass_quest_chapter_rnd = exitUse;

@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Root
         // A question that was asked in a window no longer lies over it if the window has closed meanwhile
         bool isOverWindow = _choice is { IsAskedInWindow: true } && OpenWindows.curOpenWinList.Count > 0;
         ChoiceWindow.Active = false;
-        if (!isOverWindow) // otherwise the window below decides whether the clock runs
+        if (!isOverWindow)
             Clock.Scale = PauseWindow.Active ? 0 : 1;
         // OpenWindows.ForgetAll has set this flag for a question that wants an answer
         Registry.IsTravelling = false;

@@ -31,7 +31,6 @@ public partial class V_Gameing_UI_Root
         map_time_label_tween.Rewind();
     }
 
-    /// <summary>Stops the mode's clock when the fight is won, so that it can't end in a defeat any more.</summary>
     public void StopMapClock()
     {
         ModeSecondsLeft = 0;

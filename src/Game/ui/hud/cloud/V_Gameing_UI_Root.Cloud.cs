@@ -73,8 +73,7 @@ public partial class V_Gameing_UI_Root
         OpenWindows.Add(uiDownloadListCloseBtnClick);
         uiDownloadListMain.Active = true;
         saveDataArr = [.. reply.List<BigDataObj>("list").Take(uiDataArr.Length)];
-        // The list shows the player the newest copy. The next start needn't ask him about it again, even if he
-        // doesn't download it
+        // The list shows the player the newest copy
         SaveSlots.NoteKnownCopy(
             Registry.SavePrefix,
             saveDataArr.Select(copy => copy.updatedat).Append(0).Max()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Questions before the player buys something
 public static partial class Confirmations
 {
     /// <summary>For <see cref="ConfirmKind.GoldShort"/>: the purchase window opens over the open window.</summary>

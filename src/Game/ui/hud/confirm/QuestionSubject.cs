@@ -34,7 +34,6 @@ public sealed class QuestionSubject : Component
         Notice,
     ];
 
-    /// <summary>The drawings behind the badges, one for each of <see cref="Topics"/>.</summary>
     [Count(13)]
     public SceneObject[] places;
 

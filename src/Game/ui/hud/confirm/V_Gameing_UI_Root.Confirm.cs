@@ -33,9 +33,7 @@ public partial class V_Gameing_UI_Root
 
     private bool IsStoppedForGood => _confirmation is { IsFinal: true };
 
-    /// <summary>
-    /// Asks whether the player wants to buy gold. The purchase window then opens over the open window.
-    /// </summary>
+    /// <summary>The purchase window then opens over the open window.</summary>
     public void OfferCharge(int price) =>
         Confirm(ConfirmKind.GoldShort, Confirmations.ChargeWindowOnTop, price);
 
@@ -103,7 +101,6 @@ public partial class V_Gameing_UI_Root
             closeTwiceOk();
     }
 
-    /// <summary>Each button is shown only beside the question about its piece of furniture.</summary>
     private static void HideSkinKeys()
     {
         Announce.To(() => Registry.ShelterWindows?.ShowBedSkinKey(isShown: false));

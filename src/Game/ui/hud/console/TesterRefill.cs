@@ -2,7 +2,7 @@ using static EmberWilds.SaveUtil;
 
 namespace EmberWilds;
 
-/// <summary>Gives a tester back the day's tries of every mode. The usual numbers are in <see cref="DailyTries"/>.</summary>
+/// <summary>Gives a tester back the day's tries of every mode.</summary>
 public static class TesterRefill
 {
     private const int Plenty = 30,
@@ -62,7 +62,6 @@ public static class TesterRefill
     private static void ResetSweeps()
     {
         Set(out Registry.Account.ChapterSweepsLeft, 5, SaveChapterSweeps);
-        // only scripts ever make the player wait before he can sweep the abyss again
         clearRushDeepHole1000CanUseTime();
         Registry.Account.AbyssSweepsLeft = Registry.Account.NightmareAbyssSweepsLeft =
             DailyTries.SweepsOfAbyss;

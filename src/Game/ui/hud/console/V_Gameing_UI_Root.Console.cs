@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The testers' console. Only builds for testers show the button that opens it
+// The testers' console
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiPauseTestMain;
@@ -9,9 +9,7 @@ public partial class V_Gameing_UI_Root
         uiPauseTestCloseBtn,
         uiPauseTest2Btn;
 
-    /// <summary>
-    /// The back key closes the console before the pause menu. Otherwise the console would be left alone on the screen.
-    /// </summary>
+    /// <summary>The back key closes the console before the pause menu.</summary>
     public void uiPauseTestBtnClick(SceneObject? btn)
     {
         uiPauseTestMain.Active = true;
@@ -28,7 +26,6 @@ public partial class V_Gameing_UI_Root
 
     public void uiPauseTestBtn2Click(SceneObject? btn) => MyHttpUtil.UploadSave();
 
-    /// <summary>Only scripts call this.</summary>
     public void uiPauseGetItemBtnClick(SceneObject? btn) =>
         TestConsole.Run($"{ItemKey.Gold}*100|{ItemKey.Coins}*10000");
 

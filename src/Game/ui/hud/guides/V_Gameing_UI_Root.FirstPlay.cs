@@ -37,9 +37,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>Messages wait until the film or the title card is gone.</summary>
     public bool IsInFilm => (filmBars.Active || TitleCard.Active) && hud_main.Alpha == 0;
 
-    /// <summary>
-    /// Shows only the controls that the player has been taught, and no way into a window except the pause menu.
-    /// </summary>
     public void ShowFirstControls(bool mayWalk, bool mayStrike)
     {
         StickHolder.Active = UI_PAUSE.Active = mayWalk;
@@ -58,10 +55,6 @@ public partial class V_Gameing_UI_Root
         TeachToStrike(isOn: false);
     }
 
-    /// <summary>
-    /// Players who use the keyboard usually don't see the attack button, but need to learn which key strikes their
-    /// first enemies.
-    /// </summary>
     private void TeachToStrike(bool isOn)
     {
         if (isOn && !strikeLesson.Active)

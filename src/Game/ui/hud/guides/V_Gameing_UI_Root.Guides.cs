@@ -20,7 +20,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>The arrow at the on-screen stick, shown until the stick is first touched.</summary>
     public ref SceneObject StickPointer => ref guide_for_ten_bg;
 
-    /// <summary>Only one hand is shown at a time: see <see cref="GuidingHand"/>.</summary>
     public List<GuidingHand> GuidingHands { get; } = [];
 
     public SceneObject guide_for_use,

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The hands that point to the first pet and its growth. GuideToFirstPet and GuideToGrowth return whether they lead
-// into the pets' window
+// The hands that point to the first pet and its growth
 public partial class V_Gameing_UI_Root
 {
     private const int LastLevelOfPetGuide = 15,

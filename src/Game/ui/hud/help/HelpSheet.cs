@@ -6,7 +6,6 @@ public static class HelpSheet
     /// <summary>The greatest length of a list entry in characters, including colour codes.</summary>
     private const int LongestEntry = 34;
 
-    /// <summary>A line of the page: either a rule, or one or two entries.</summary>
     public readonly record struct Line(string? Rule, string? First = null, string? Second = null);
 
     public static List<Line> Lines(IEnumerable<string> texts)

@@ -9,7 +9,6 @@ public partial class V_Gameing_UI_Root_2
     public SceneObject uiNormalHelpTranform;
     public ScrollView uiNormalHelpScrollView;
 
-    /// <summary>Each line is a rule on a card, or two entries of a list side by side.</summary>
     [Count(MostLines)]
     public SceneObject[] helpLines,
         helpCards,

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Fills the short row of buttons beside the bag's button: first those with news, then those for gifts, events and
-/// guides that have something for the player.
-/// </summary>
+/// <summary>Fills the short row of buttons beside the bag's button.</summary>
 public sealed class CallingKeys
 {
     private const int KeysInRow = 4;
@@ -57,7 +54,6 @@ public sealed class CallingKeys
             keys.Reposition();
     }
 
-    /// <summary>Buttons that already have a place in the row come before buttons without one.</summary>
     private void Call(bool areInRow)
     {
         foreach (var (key, dot, _) in _keys)

@@ -24,16 +24,13 @@ public sealed class NewsRound(IEnumerable<SceneObject> places)
             _visited.Clear();
     }
 
-    /// <summary>
-    /// Call this while the window opens. The window's dot may stay, but the next Enter leads to another window.
-    /// </summary>
+    /// <summary>Call this while the window opens.</summary>
     public void NoteVisit()
     {
         if (_next is { IsHeldByKey: true })
             _visited.Add(_next);
     }
 
-    /// <summary>Call this in each frame.</summary>
     public void CallForEnter(bool isBarOpen)
     {
         var next = isBarOpen ? Array.Find(_keys, IsToVisit).Key : null;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Makes signs on the screen paler while they lie over an enemy or the hero, so that both can be seen.</summary>
 public sealed class Translucence(World world)
 {
-    /// <summary>From 0 to 1. The sign can still be read at a glance.</summary>
+    /// <summary>From 0 to 1.</summary>
     public const float Faint = 0.5f;
 
     private const float SecondsToPale = 0.12f,
@@ -58,7 +58,7 @@ public sealed class Translucence(World world)
     public void Pale(Widget sign, bool isAllowed)
     {
         if (sign.Alpha == 0)
-            return; // the sign is hidden for another reason
+            return;
         bool isPaled = isAllowed && sign.Object.ActiveInHierarchy && HidesFighter(sign.Object);
         float seconds = isPaled ? -SecondsToPale : SecondsToReturn;
         sign.Alpha = Math.Clamp(sign.Alpha + (1 - Faint) * world.Clock.RealDelta / seconds, Faint, 1);
@@ -95,7 +95,6 @@ public sealed class Translucence(World world)
         return false;
     }
 
-    /// <summary>A sign that touches only the hero's hat or what he holds hides nobody.</summary>
     private Box BodyOf(V_Player hero)
     {
         const float HalfWidth = 20,

@@ -30,7 +30,6 @@ public partial class V_Gameing_UI_Root
     private static readonly Key[] Letters = [Key.W, Key.A, Key.S, Key.D],
         Arrows = [Key.Up, Key.Left, Key.Down, Key.Right];
 
-    /// <summary>Whether the open window was opened from the bar, so that the bar comes back after it.</summary>
     private bool _barComesBack;
 
     /// <summary>
@@ -49,7 +48,6 @@ public partial class V_Gameing_UI_Root
                 .Where(key => key != btnPowerUp), // this button only gives advice
         ]);
 
-    /// <summary>Opens the bag or the bar, once the player who has asked for it stands still.</summary>
     private Action? _onceHeStands;
     private float _mustHaveStoppedBy;
 
@@ -64,10 +62,7 @@ public partial class V_Gameing_UI_Root
         });
     }
 
-    /// <summary>
-    /// Neither the bag nor the bar opens while the player runs. He may tap the button a moment before he lets go of the
-    /// stick.
-    /// </summary>
+    /// <summary>Neither the bag nor the bar opens while the player runs.</summary>
     private void OnceHeStands(Action open)
     {
         (_onceHeStands, _mustHaveStoppedBy) = (open, Clock.RealNow + EarlyKeySeconds);
@@ -83,10 +78,7 @@ public partial class V_Gameing_UI_Root
             open();
     }
 
-    /// <summary>
-    /// Folds the bar out again after a window that was opened from it, since the player may want the next one. If he
-    /// walks on, the bar stays folded.
-    /// </summary>
+    /// <summary>If he walks on, the bar stays folded.</summary>
     private void BringBackBar()
     {
         if (_barComesBack && !IsAsideForWindow && !World.Interface.HasVeil && IsPastWindowChange)

@@ -15,7 +15,6 @@ public partial class V_Gameing_UI_Root
 
     private static bool IsFoeInReach => Registry.MonstersInReach?.Exists(static enemy => enemy.Exists) == true;
 
-    /// <summary>News that isn't about the fight waits until the fight is over.</summary>
     private bool IsInFight =>
         !Registry.IsChapterWonOrBossEntering
         && (BossHealthBar.Active || IsFoeInReach || Clock.Now < _foeLastNearAt + SecondsBetweenWaves);
@@ -28,7 +27,6 @@ public partial class V_Gameing_UI_Root
         || MapId.IsModeFight(Registry.Player.getCurMapId())
         || Clock.Now < _foeLastSeenAt + CalmSeconds;
 
-    /// <summary>The buttons come back when all has been quiet for a while.</summary>
     private void ClearViewOfFight()
     {
         if (IsFoeInReach)
@@ -39,8 +37,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// For a sign that changes its own alpha, the list has its parent. The health of the hero and of the boss isn't in
-    /// the list: the player must never have to guess it.
+    /// The health of the hero and of the boss isn't in the list: the player must never have to guess it.
     /// </summary>
     private Widget[] SignsOverWorld =>
         field ??= [
@@ -90,7 +87,6 @@ public partial class V_Gameing_UI_Root
 
     public bool WouldHideEnemy(Widget news) => IsFightInFront && Translucence.HidesEnemy(news);
 
-    /// <summary>In a fight only the player's health stays on the left, and the effects on him move up to it.</summary>
     private void ShowSignsOnLeft()
     {
         const float BelowFaces = 338,

@@ -23,7 +23,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>The window with gifts for a player's first seven days.</summary>
     public ref V_New_Day_Reward NewcomerGifts => ref v_New_Day_Reward;
 
-    /// <summary>The row of buttons that have something for the player, shown while the bar is folded.</summary>
     public Grid btnTopBarGrid;
 
     /// <summary>
@@ -44,8 +43,6 @@ public partial class V_Gameing_UI_Root
     public SceneObject chargeBtnNewIcon;
 
     public SceneObject btnChapterRankBtn;
-
-    /// <summary>The button that opens the window of the idle reward, which grows while the player is away.</summary>
     public SceneObject btnGuaJi;
 
     public SceneObject btnGuaJiAlertPoint;

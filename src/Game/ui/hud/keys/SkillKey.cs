@@ -33,8 +33,6 @@ public sealed class SkillKey : Component
     private float _full = 1;
     private int _shownSeconds;
     private string _lack = "";
-
-    /// <summary>Done as soon as the button is ready.</summary>
     private Action? _onceReady;
     private float _mustBeReadyBy,
         _refusesAgainAt;
@@ -54,10 +52,7 @@ public sealed class SkillKey : Component
         }
     }
 
-    /// <summary>
-    /// True while the player's present form, such as the mech, can't use the skill. The button then stays dark, but
-    /// goes on cooling down.
-    /// </summary>
+    /// <summary>True while the player's present form, such as the mech, can't use the skill.</summary>
     public bool IsBarred { get; set; }
 
     protected override void Awake() => Object.Find<Button>()?.IsQuiet = true; // the skill has its own sound, and a refusal has one, too

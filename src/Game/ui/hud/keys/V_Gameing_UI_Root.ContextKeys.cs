@@ -33,7 +33,6 @@ public partial class V_Gameing_UI_Root
 
     public Label btnDriveCar_txt;
 
-    /// <summary>The pictures on the talk button, by <see cref="TalkKeyUse"/>.</summary>
     [Count(4)]
     public SceneObject[] talkKeyUses = [];
 

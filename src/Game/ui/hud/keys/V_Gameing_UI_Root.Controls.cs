@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
 
     public void checkDeviceShowUI() => FireKey.Active = UI_PAUSE.Active = true;
 
-    /// <summary>Shows the controls, or hides them with everything else of the fight while a story plays.</summary>
+    /// <summary>Shows the controls, or hides them while a story plays.</summary>
     public void RefreshControls() => checkGuideShowUI();
 
     public void checkGuideShowUI()
@@ -72,10 +72,6 @@ public partial class V_Gameing_UI_Root
         ReloadKey.Object.Active = !driveNow && Registry.Player.Weapons.SlotInHand != EquipType.Melee;
     }
 
-    /// <summary>
-    /// The survival mode has no experience, no button for food and drink, no way to other windows, and no kit, body
-    /// tool or mech.
-    /// </summary>
     public void ShowForSurvival(bool isSurvival)
     {
         UI_EXP.Active = KeyBarOpener.Active = UI_FOOD.Object.Active = UI_WATER.Object.Active = !isSurvival;
@@ -95,10 +91,6 @@ public partial class V_Gameing_UI_Root
         updateBodyToolSkillShow();
     }
 
-    /// <summary>
-    /// For archery and the limit challenge, in which the player fights only with the weapon in his hand, and eats and
-    /// drinks nothing.
-    /// </summary>
     public void HideKeysForChallenge()
     {
         SceneObject[] keys = [BagKey, btnQ, KeyBar, KeyBarOpener, btnBarClose, UI_FOOD_btn, UI_WATER_btn];
@@ -113,15 +105,13 @@ public partial class V_Gameing_UI_Root
         BagKey.Active = KeyBarOpener.Active = btnQ.Active = true;
         for (int slot = 0; slot < Registry.Player.Weapons.Slots.Length; slot++)
             WeaponKey(slot).Active = Registry.Player.Weapons.Slots[slot] != null;
-        // the challenge still counts as running here, and while it does, the two methods below leave hidden buttons
-        // hidden. So the buttons are shown first
+        // The buttons are shown first, because during a challenge the two methods below leave hidden buttons hidden
         UI_Q.Active = UI_FOOD_btn.Active = UI_WATER_btn.Active = true;
         updateQBtn(Registry.Player.HealingItem);
         ShowMealKeys(areShown: true);
         btnBarClose.Active = false;
     }
 
-    /// <summary>A button without an item stays hidden.</summary>
     private void ShowMealKeys(bool areShown)
     {
         updateFoodKeyBtn(areShown ? Registry.Player.ChosenFood : null);

@@ -18,7 +18,6 @@ public partial class V_Gameing_UI_Root
 
     public void useWaterKey() => EatByKey(Registry.Player.ChosenDrink, UI_WATER_icon, "饮用水已耗尽");
 
-    /// <summary>No item is used that the player doesn't need.</summary>
     /// <param name="key">The button that is held: "Q" heals, "O" eats and "P" drinks.</param>
     /// <returns>Whether the player has used an item now.</returns>
     public bool GoOnRefreshing(string key)

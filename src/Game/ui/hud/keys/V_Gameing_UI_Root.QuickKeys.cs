@@ -78,11 +78,10 @@ public partial class V_Gameing_UI_Root
     private static void Live(SceneObject key, bool isShown) =>
         key.Active = isShown && (key.Active || !V_Player.IsInLimitOrArchery);
 
-    /// <summary>Shows the healing button of the survival mode, which needs no potion.</summary>
     public void updateQBtnForLive()
     {
         UI_Q.Active = true;
-        Q_icon.Art = "Res_Texture/item/item_1001"; // the picture of a bandage
+        Q_icon.Art = "Res_Texture/item/item_1001";
         Q_num.Text = HealsFree;
     }
 
@@ -92,7 +91,6 @@ public partial class V_Gameing_UI_Root
             Registry.Hero.Reload();
     }
 
-    /// <summary>False when there is no item.</summary>
     private static bool ShowOnKey(CollectObj? item, Image icon, Label count)
     {
         if (item is not { count: > 0 })

@@ -76,7 +76,6 @@ public partial class V_Gameing_UI_Root
         btnSkill4.Active = hasAll || !Util.HasNeverHappened(M_Can_Talk.TalkOfShield);
     }
 
-    /// <summary>Until the player has all parts, the mech's button shows how many he has.</summary>
     public void ShowMechKey()
     {
         int parts = Registry.Player.Mech.curEquipCount;
@@ -113,7 +112,6 @@ public partial class V_Gameing_UI_Root
         ReloadKey.IsQuiet = true;
     }
 
-    /// <summary>The skill of a kit or body tool that was taken off doesn't cool down meanwhile.</summary>
     private void checkSkillCd()
     {
         MechKey.IsBarred = Registry.Hero.IsGiant;
@@ -123,9 +121,6 @@ public partial class V_Gameing_UI_Root
                 SkillKeys[skill].Tick(Clock.RealDelta);
     }
 
-    /// <summary>
-    /// Shows the buttons of skills that come with the player's level, even if he has risen by several levels at once.
-    /// </summary>
     private void ShowSkillsOfLevel()
     {
         if (Registry.Player.curLevel >= LevelOfRageBurst && !btnSkill2.Active)

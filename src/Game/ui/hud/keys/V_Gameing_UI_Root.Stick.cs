@@ -24,10 +24,8 @@ public partial class V_Gameing_UI_Root
         ShowStickLook();
     }
 
-    /// <summary>Lets go of the stick and stops the player.</summary>
     public void ReleaseStick() => hideTen(hidesStick: false);
 
-    /// <summary>Hides the stick, and stops the player.</summary>
     public void HideStick() => hideTen(hidesStick: true);
 
     public void hideTen(bool hidesStick)
@@ -49,7 +47,6 @@ public partial class V_Gameing_UI_Root
         var stick = template.Clone(StickHolder).Get<Joystick>();
         stick.Moves = way =>
         {
-            // ends the tutorial's hint at the stick
             Registry.Hero.Movement.tenTouch();
             Registry.Hero.Movement.moveByJoy(way);
         };

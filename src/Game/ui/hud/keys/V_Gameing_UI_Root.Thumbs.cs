@@ -15,11 +15,6 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>While the stick and the attack button are shown, the row of buttons lies between them.</summary>
     private static readonly Vector2 RowForThumbs = new(-110, 0);
-
-    /// <summary>
-    /// How far the buttons for the object at which the player stands move into the corner while there is no attack
-    /// button.
-    /// </summary>
     private static readonly Vector2 ContextKeysInCorner = new(109, -206);
 
     /// <summary>
@@ -35,8 +30,7 @@ public partial class V_Gameing_UI_Root
     private bool _showsThumbKeys = true;
 
     /// <summary>
-    /// A finger on the place of the stick or the attack button shows both, and a key on the keyboard hides both, except
-    /// while the tutorial points at one of them.
+    /// A finger on the place of the stick or the attack button shows both, and a key on the keyboard hides both.
     /// </summary>
     private void FollowHands()
     {

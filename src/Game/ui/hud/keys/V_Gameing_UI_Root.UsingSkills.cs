@@ -67,7 +67,6 @@ public partial class V_Gameing_UI_Root
                 SkillKeys[skill].Clear();
     }
 
-    /// <summary>If the skill's button is almost ready, the skill is used as soon as the button is.</summary>
     private static bool MayUseNow(SkillKey key, bool isRefused, Action use)
     {
         if (!isRefused && key.IsReady)

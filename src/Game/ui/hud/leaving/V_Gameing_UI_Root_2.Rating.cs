@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The request for a review, which only scripts show
+// The request for a review
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject GoRateMain;

@@ -52,14 +52,12 @@ public partial class V_Gameing_UI_Root
         LoadingScreen.Active = true;
     }
 
-    /// <summary>Fits the loading picture to the window, whose size the player can change.</summary>
     private void TickLoading()
     {
         if (LoadingScreen.Active)
             CoverScreen(loadingUiSprite);
     }
 
-    /// <summary>The picture keeps its shape, and what doesn't fit is cut off.</summary>
     private void CoverScreen(Image picture)
     {
         var screen = World.Camera.Screen / World.Interface.Scale;

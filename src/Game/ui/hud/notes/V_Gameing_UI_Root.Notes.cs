@@ -89,7 +89,6 @@ public partial class V_Gameing_UI_Root
             key.OnClick(closePaper2);
     }
 
-    /// <summary>Hides the sheet once it is folded, unless another one was opened meanwhile.</summary>
     private void PutPaperAway()
     {
         if (!_isPaperFolding)

@@ -50,7 +50,6 @@ public partial class V_Gameing_UI_Root
         restartChapterClick(btn);
     }
 
-    /// <summary>A guest in another player's shelter isn't in his own.</summary>
     private static bool IsIn(int hub) => MapScenes.IsOn(hub) && !Registry.IsVisiting;
 
     private static bool IsInChapter => Registry.Player.getCurMapId() <= LastRestartableMap;
@@ -65,7 +64,6 @@ public partial class V_Gameing_UI_Root
             Confirm(ConfirmKind.RestartChapter);
     }
 
-    /// <summary>Whether something that moves carries the player, such as a lift.</summary>
     private static bool IsCarried => Registry.Hero.Object.Parent != Registry.HeroParent;
 
     private static void RefuseRestart(string reason)
@@ -74,7 +72,6 @@ public partial class V_Gameing_UI_Root
         Announce.Toast(reason, seconds: 1);
     }
 
-    /// <summary>The button that leads home to the shelter is the bright one, once the player has a shelter.</summary>
     private void ShowJourneys()
     {
         uiPauseRestartChapterBtn.Object.Active = IsInChapter;

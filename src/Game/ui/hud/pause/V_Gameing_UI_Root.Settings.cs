@@ -40,7 +40,6 @@ public partial class V_Gameing_UI_Root
     public Button? uiPauseLocalPushCloseBtn,
         uiPauseLocalPushOpenBtn;
 
-    /// <summary>The music goes on silently, so that it can be heard at once when it is switched on again.</summary>
     public void closeMusic(SceneObject? btn) => Switch(ref isOpenMusic, isOn: false, "背景音乐已关闭");
 
     public void openMusic(SceneObject? btn) => Switch(ref isOpenMusic, isOn: true, "背景音乐已打开");

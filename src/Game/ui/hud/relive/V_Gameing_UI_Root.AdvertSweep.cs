@@ -3,11 +3,9 @@ namespace EmberWilds;
 // The day's last try of a special quest, which is a sweep for an advert or a ticket
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>If the advert was watched to the end, gives the player the rewards of a special quest without a fight.</summary>
     public void activeQuestAdPlayOver(bool isWatched) =>
         AdOrTicket.Reward(isWatched, SweepSpecialQuest, failure: " 特殊任务看广告回调异常 = ");
 
-    /// <summary>Uses up one of the day's tries.</summary>
     public void SweepSpecialQuest()
     {
         RunSweep(SweepKind.SpecialQuest);

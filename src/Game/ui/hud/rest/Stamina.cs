@@ -18,7 +18,6 @@ public static class Stamina
         return ((int)regrown, Consts.StaminaStepSeconds - rest);
     }
 
-    /// <summary>A player with too little stamina is led from the window to where he can get more.</summary>
     public static bool HasOrLeadsToMore(int cost, OpenWindows.ActionFuncDele closeWindow)
     {
         if (Registry.Stamina >= cost)

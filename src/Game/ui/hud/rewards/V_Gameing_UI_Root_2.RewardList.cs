@@ -6,8 +6,6 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>With more items the cards are smaller, so that three rows of eight fit.</summary>
     private const int MostLargeRewards = 12;
     private const float SmallRewards = 0.8f;
-
-    /// <summary>Half a row shows that the list goes on.</summary>
     private const float MostRewardRows = 2.5f;
 
     public SceneObject getRewardShowMain,

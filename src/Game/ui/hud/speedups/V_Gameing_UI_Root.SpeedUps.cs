@@ -91,7 +91,6 @@ public partial class V_Gameing_UI_Root
         timerItemCloseBtnClick();
     }
 
-    /// <summary>Closes the list of items and the offer of an advert if they are about this wait.</summary>
     /// <param name="kind">A kind of <see cref="Wait"/>.</param>
     public void CloseSpeedUps(int kind)
     {

@@ -62,7 +62,6 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         : FreeSeconds > 0 ? "已无需使用，可进行免费加速"
         : "已无需使用";
 
-    /// <summary>Closing the list shows the button that skips the rest for free.</summary>
     public string? RefusalInList => !NeedsItems && FreeSeconds > 0 ? "关上这里，就能免费加速" : Refusal;
 
     public string AdvertOffer(int hours, int triesLeft) =>
@@ -79,7 +78,6 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     public int MostWithoutWaste(CollectObj item) =>
         Math.Clamp((int)SecondsLeft / Math.Max(1, (int)item.Record.value2), 0, item.count);
 
-    /// <summary>Items that would do nothing aren't used.</summary>
     public void Shorten(CollectObj item, int count)
     {
         if (item.Record.subType != ItemSubType || count < 1 || count > item.count)
@@ -107,7 +105,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         (this with { End = end }).PlanNotice();
     }
 
-    /// <summary>On a desktop, localPush does nothing unless a script replaces it.</summary>
+    /// <summary>On a desktop this does nothing.</summary>
     public void PlanNotice() =>
         Util.localPush(LangUtil.getStr(Notice), (int)Math.Round(SecondsLeft), NoticeId);
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The two posts: the places beside the hero that followers can take.</summary>
+/// <summary>The places beside the hero that followers can take.</summary>
 public static class FollowerPosts
 {
     /// <summary>
@@ -44,14 +44,12 @@ public static class FollowerPosts
             RefreshCamp();
     }
 
-    /// <summary>A camp that is still loading updates its followers by itself.</summary>
     public static void RefreshCamp()
     {
         if (Registry.Player.getCurMapId() == MapId.Camp && !Registry.IsMapChanging)
             RefreshIdlers(Registry.CurrentMap.StartArea.Child("System/follower_fight_idle_area"));
     }
 
-    /// <summary>At the end of the talk the player can take the follower along again.</summary>
     public static void AskBack(string post, string followerKey)
     {
         if (

@@ -57,7 +57,6 @@ public static class StoryLines
         "不肯回家的孩子",
     ];
 
-    /// <summary>Among friends the hero doesn't scowl, and puts his weapon away.</summary>
     public static bool IsAmongFriends(IEnumerable<GDEStoryMsgRootData> talk) =>
         talk.Any(line => Dear.Contains(line.name));
 

@@ -31,11 +31,9 @@ public partial class V_Gameing_UI_Root
 
     public Image storyOtherFace;
 
-    /// <summary>Banners and other players' news wait until the scene is over.</summary>
     public bool IsSceneOn =>
         isPlayingStory || IsInFilm || (Registry.InControl == Guide.Scene && !Registry.IsMapChanging);
 
-    /// <param name="lines">The lines that are used instead of the story's own.</param>
     public void playStory(
         int storyId,
         SceneObject? partner = null,

@@ -60,7 +60,6 @@ public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty
 
     public List<CollectObj> Roll() => DropKey == null ? [] : new DropSerObj(DropKey, DropDifficulty).Things;
 
-    /// <summary>The first of several keys of drop tables that are joined by "|".</summary>
     private static string First(string keys) => keys.Split('|')[0];
 
     private static string EliteDrop(int kind, GDECurAreaSetRootData drops) =>

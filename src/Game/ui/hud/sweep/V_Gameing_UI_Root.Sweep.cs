@@ -8,8 +8,6 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The <see cref="SweepKind"/> of the open report.</summary>
     public int lastRushType;
-
-    /// <summary>Scripts read this list; the game itself doesn't.</summary>
     public List<CollectObj> view_over_list = [];
 
     /// <summary><see cref="Encounter"/>s without a line in the report yet.</summary>
@@ -65,7 +63,6 @@ public partial class V_Gameing_UI_Root
 
     private void WireSweep() => SweepResultCloseKey.OnClick(closeRushBtnClick);
 
-    /// <summary>The secret realms use the picture of the road out of the shelter.</summary>
     private void ShowSweptPlace()
     {
         var place = curRushChapterBase ?? GdeRootUtil.Needed<GDEChapterRootData>("chapter_999");

@@ -26,7 +26,6 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     private void ShowSweptItem(CollectObj item)
     {
-        // for scripts: the game itself never reads the list
         view_over_list.Add(item);
         ShowIfBest(item);
         if (item.Record.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.BodyTool)
@@ -40,7 +39,6 @@ public partial class V_Gameing_UI_Root
             addRushResultOverGrid(new CollectObj(item.Key, item.count));
     }
 
-    /// <summary>Rare items and all boxes stand in front.</summary>
     public void addRushResultOverGrid(CollectObj item)
     {
         bool isNotable = item.Record.rarity > Rarity.Green || item.Record.type == ItemKind.Box;

@@ -10,7 +10,6 @@ public partial class V_Gameing_UI_Root
 
     private readonly SweepLog _sweepLog = new();
 
-    /// <summary>Whether the game has already looked for a sweep that was unfinished when the program last ended.</summary>
     private bool _hasSettledSweep;
 
     private bool IsSweeping =>
@@ -78,7 +77,6 @@ public partial class V_Gameing_UI_Root
         );
     }
 
-    /// <summary>No report is shown for the rest of an unfinished sweep.</summary>
     private void SettleUnfinishedSweep()
     {
         _hasSettledSweep = true;

@@ -14,17 +14,14 @@ public partial class V_Gameing_UI_Root
             showAlertTxt(text, seconds);
     }
 
-    /// <summary>For a player whose shots do nothing. The hint replaces another toast.</summary>
+    /// <summary>For a player whose shots do nothing.</summary>
     public void ShowUrgentHint(string text, float seconds)
     {
         if (TakeTurn(text))
             showAlertTxt(text, seconds);
     }
 
-    /// <summary>
-    /// For something that the player meets at every step, such as loot for which he has no room. The same text isn't
-    /// shown again for a while.
-    /// </summary>
+    /// <summary>For something that the player meets at every step, such as loot for which he has no room.</summary>
     public void ShowObstacle(string text, float seconds)
     {
         if (TakeTurn(text))

@@ -28,7 +28,6 @@ public partial class V_Gameing_UI_Root
         showStoryTxtTimeOc.Set(Clock, seconds);
     }
 
-    /// <summary>Breaks a text into two rows, after the comma or full stop that is nearest to the middle.</summary>
     private static string InTwoRows(string text)
     {
         const string Pauses = "，。！？；：",
@@ -51,8 +50,8 @@ public partial class V_Gameing_UI_Root
         Math.Max(isNew ? 0 : line.LocalPosition.X, BesidePickUps(band.Width));
 
     /// <summary>
-    /// How far to the right a band of this width has to stand beside the lines of what was picked up. It never lies
-    /// over the buttons on the right. Below 0 = the band isn't in the way.
+    /// How far to the right a band of this width has to stand beside the lines of what was picked up. Below 0 = the
+    /// band isn't in the way.
     /// </summary>
     public float BesidePickUps(float width)
     {

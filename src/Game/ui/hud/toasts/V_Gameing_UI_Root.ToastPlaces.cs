@@ -19,8 +19,6 @@ public partial class V_Gameing_UI_Root
     private static readonly Vector2 ToastOverSpeech = new(0, -112);
 
     private static readonly Vector2 ToastUnderFallen = new(0, -100);
-
-    /// <summary>On the lower edge of the screen, where the toast hides nothing.</summary>
     private static readonly Vector2 ToastUnderWindow = new(0, -279);
 
     /// <summary>
@@ -35,7 +33,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>For the time while a boss enters, a film plays or a conversation goes on.</summary>
     private static readonly Vector2 ToastOverFilm = new(0, 274);
 
-    /// <summary>A toast that is already shown also makes room for a window, and for the hero.</summary>
     private void PlaceToast(bool isNew = false)
     {
         var toast = ToastText.Object.Parent!;
@@ -96,7 +93,6 @@ public partial class V_Gameing_UI_Root
         return Math.Abs(x) < Middle ? 0 : Math.Clamp(x, -most, most);
     }
 
-    /// <summary>Beside the lines of what was picked up, or above them if there is no room.</summary>
     private Vector2 UnderWindow(Vector2 place)
     {
         const float Gap = 6;

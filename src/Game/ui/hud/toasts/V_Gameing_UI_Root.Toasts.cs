@@ -39,7 +39,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>The sign that turns while the server is asked, and blocks taps on everything behind it.</summary>
     public ref SceneObject Spinner => ref uiLoadingAnim;
 
-    /// <summary>Whether the red line is a warning that is repeated again and again.</summary>
     private bool _isWarning;
 
     public RealTimer showAlertTxtTimeOc,
@@ -67,7 +66,6 @@ public partial class V_Gameing_UI_Root
         showErrTxtTimeOc.Set(Clock, seconds);
     }
 
-    /// <summary>A warning isn't shown while the red line says something else, such as why a button did nothing.</summary>
     public void ShowWarning(string text, float seconds)
     {
         if (!ErrorText.Object.Parent!.Active || ErrorText.Text == text)
@@ -143,10 +141,8 @@ public partial class V_Gameing_UI_Root
             hideUiLoadingAnim();
     }
 
-    /// <summary>A text that is only repeated stays where it is.</summary>
     private static bool IsNews(Label line, string text) => !line.Object.Parent!.Active || line.Text != text;
 
-    /// <summary>Returns the width of the band.</summary>
     private static float ShowLine(Label line, Image band, string text, float padding)
     {
         line.Text = text;

@@ -17,10 +17,7 @@ public static class NewModeNotice
         ),
     ];
 
-    /// <summary>
-    /// Returns the map to which the player really goes: the camp if a mode has just opened there, even when he wanted
-    /// to go to the shelter.
-    /// </summary>
+    /// <summary>Returns the map to which the player really goes: the camp if a mode has just opened there.</summary>
     /// <param name="realmSeconds">
     /// Until the player is told of the secret realm; of other modes he is told after three seconds.
     /// </param>

@@ -22,10 +22,7 @@ public partial class V_Gameing_UI_Root
         );
     }
 
-    /// <summary>
-    /// On each floor two of the three kinds of ore monsters are stronger: red ones do up to 2.5 times the damage, blue
-    /// ones have up to 5 times the health, and green ones up to 5 times the defence.
-    /// </summary>
+    /// <summary>On each floor two of the three kinds of ore monsters are stronger.</summary>
     private void BeginMineFloor()
     {
         ModeSecondsLeft = MineFloorSeconds;

@@ -13,14 +13,12 @@ public partial class V_Gameing_UI_Root
             _newsOfJourney.Enqueue(text);
     }
 
-    /// <summary>The message waits while an important character speaks.</summary>
     public void TellNews(string text)
     {
         TellOnArrival(text);
         TellNewsOfJourney();
     }
 
-    /// <summary>If the player travels on before he has read all messages, he gets the rest after that journey.</summary>
     public void TellNewsOfJourney()
     {
         if (IsSceneOn || IsSomebodyHeard)

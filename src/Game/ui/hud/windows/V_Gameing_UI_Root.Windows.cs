@@ -13,14 +13,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>In real time, since some windows stop the game's clock.</summary>
     public float timeCanOpenWindow;
 
-    /// <summary>
-    /// True when the player saw an enemy right before he opened a window, so that he knows what goes on behind it.
-    /// </summary>
     private bool _knowsOfEnemies;
 
     private bool IsViewCovered => IsAsideForWindow || OpenWindows.curOpenWinList.Count > 0 || KeyBar.Active;
 
-    /// <summary>A tap right after a window has opened or closed may be the second half of a double click.</summary>
     public bool IsPastWindowChange => Clock.RealNow > timeCanOpenWindow;
 
     /// <summary>Only for windows that the game itself opens: no double click can open these by mistake.</summary>
@@ -54,7 +50,9 @@ public partial class V_Gameing_UI_Root
     public bool MoveHudAside(bool showsFoodAndWater, bool hidesStamina = true) =>
         openWindow(showsFoodAndWater, hidesStamina);
 
-    /// <param name="isSecondLayer">For scripts: another window is still open below, so stick and fire button stay hidden.</param>
+    /// <param name="isSecondLayer">
+    /// Whether another window is still open below, so that stick and fire button stay hidden.
+    /// </param>
     public void closeWindow(bool lowersFoodAndWaterBars, bool playsClick, bool isSecondLayer = false)
     {
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
@@ -73,7 +71,6 @@ public partial class V_Gameing_UI_Root
     public void MoveHudBack(bool lowersFoodAndWaterBars, bool playsClick, bool isSecondLayer = false) =>
         closeWindow(lowersFoodAndWaterBars, playsClick, isSecondLayer);
 
-    /// <summary>Call this in each frame.</summary>
     private void NoteEnemiesInSight()
     {
         if (!IsViewCovered)
