@@ -23,13 +23,12 @@ public static class Deployment
     /// </summary>
     public static bool NeedsNewerGame;
 
-    /// <summary>The message that tells the player what he has to mend before the game's own server can start.</summary>
     public static string ServerFault = "";
 
-    /// <summary>The server of a few sales channels, whose players are asked to move their data. Only builds for these channels set it.</summary>
+    /// <summary>The server of a few sales channels, whose players are asked to move their data.</summary>
     public static string SpecialServer = "";
 
-    /// <summary>The server of a test build. Such a build stays with it, whatever its channel. Only test builds set it.</summary>
+    /// <summary>The server of a test build. Such a build stays with it, whatever its channel.</summary>
     public static string TestServer = "";
 
     /// <summary>The page on which players of <see cref="SpecialServer"/> move their data to another server.</summary>
@@ -40,7 +39,6 @@ public static class Deployment
 
     public static string HelpPage = "";
 
-    /// <summary>The folder of the large files that a phone downloads after it has installed the game. Only builds for phones set it.</summary>
     public static string ExpansionFiles = "";
 
     /// <summary>

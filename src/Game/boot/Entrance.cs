@@ -7,7 +7,6 @@ public static class Entrance
 
     public static void Begin(World world) => world.Scenes.BeginLoading(MainScene, endsOthers: true);
 
-    /// <summary>Whether the game is loading the title, the main scene or another map, so that the player can't do anything yet.</summary>
     public static bool IsOnTheWay =>
         Registry.Hud is { } display
             ? display.LoadingScreen.Active

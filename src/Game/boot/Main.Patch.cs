@@ -1,6 +1,5 @@
 namespace EmberWilds.XLuaFramework;
 
-// Downloads and opens the game's patch, or sets it aside when it can't be used
 public partial class Main
 {
     private void FetchUpdate() =>

@@ -1,6 +1,5 @@
 namespace EmberWilds.XLuaFramework;
 
-// The platform's answers during the start of the game
 public partial class Main
 {
     public void SdkInitCallBack(string data)
@@ -22,7 +21,6 @@ public partial class Main
             VornSdk.Instance.ExecuteSDK("Login");
     }
 
-    /// <summary>Chooses the server by the channel through which the game was sold.</summary>
     public void checkCorrectHttpServer()
     {
         Registry.ChannelNumber = VornSdk.Instance.GetSDKData("ChannelNo");

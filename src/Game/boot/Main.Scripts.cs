@@ -1,6 +1,5 @@
 namespace EmberWilds.XLuaFramework;
 
-// Starts the scripts, and lets the game go on when they fail
 public partial class Main
 {
     /// <summary>Real seconds after which the game checks on scripts that haven't reported the end of their start.</summary>

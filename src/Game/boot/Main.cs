@@ -20,7 +20,6 @@ public partial class Main : Component
         InitBaseCode,
         StartLogin,
 
-        /// <summary>Loads the title scene.</summary>
         StartGame,
         Playing,
     }
@@ -59,7 +58,6 @@ public partial class Main : Component
     public State cur_state;
     public SubState cur_sub_state;
 
-    /// <summary>Reads the master data while the first steps wait for other answers. Scripts and all later steps need it.</summary>
     private Task _masterData;
 
     private static V_CheckResourceUpdate? Screen => V_CheckResourceUpdate.Instance;

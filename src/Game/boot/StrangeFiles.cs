@@ -10,7 +10,7 @@ public static class StrangeFiles
 {
     private const string ServerFolder = "server";
 
-    /// <summary>The files that may be links, since a player may keep them in another folder. No other file of the game may be a link.</summary>
+    /// <summary>The files that may be links, since a player may keep them in another folder.</summary>
     private static readonly string[] MayBeLinks =
     [
         "player.db",

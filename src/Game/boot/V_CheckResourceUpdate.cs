@@ -91,7 +91,6 @@ public partial class V_CheckResourceUpdate : Component
     public void ShowLoadAddInfo(string format, string added, params object[] args) =>
         ShowLoadInfo(format + added, args);
 
-    /// <summary>The action runs when the player taps the panel's button.</summary>
     public void ShowErrorInfo(string info, Action? action)
     {
         actionOK = action;

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The platforms that servers and shops know. The game on a desktop calls itself android. The value is "editor" only
-/// until the game starts.
-/// </summary>
+/// <summary>The platforms that servers and shops know. The game on a desktop calls itself android.</summary>
 public enum Device_Type
 {
     editor,

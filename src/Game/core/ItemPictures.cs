@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>The names of the pictures that show items.</summary>
 public static class ItemPictures
 {
     // The last six pictures are named only by code: four packs of coins, the advert ticket of one channel, and a jewel
@@ -39,7 +38,7 @@ public static class ItemPictures
 
     private static string Trim(CollectObj item) => Trim(item.GearSet, item.Record.subType, item.Record.rarity);
 
-    /// <summary>What a set adds to the picture of a piece: flames, fuses, shells, chimneys or lightning rods.</summary>
+    /// <summary>What a set adds to the picture of a piece.</summary>
     /// <param name="part">The kind of the piece, an <see cref="EquipType"/>.</param>
     [PictureName]
     private static string Trim(
@@ -55,7 +54,7 @@ public static class ItemPictures
         [CheckedWith("6..7")] int rarity
     ) => $"Res_Texture/ui/#player_clothes/set_{set}/{part}_{rarity}";
 
-    /// <summary>The picture of a gear set's power. It stands behind a player who wears the set.</summary>
+    /// <summary>Stands behind a player who wears the set.</summary>
     [PictureName]
     public static string SetPower([CheckedWith("1..5")] int set) => $"Res_Texture/ui/set_power_{set}";
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A wait in real time. Setting it again replaces the earlier wait, and allocates no memory.</summary>
+/// <summary>A wait in real time. Setting it again replaces the earlier wait.</summary>
 public struct RealTimer
 {
     private float? _endsAt;

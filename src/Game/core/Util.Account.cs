@@ -1,13 +1,8 @@
 namespace EmberWilds;
 
-// The player's VIP level and power, and the letters that some skins of the shelter's letter box bring
 public static partial class Util
 {
-    /// <summary>
-    /// The totals in yuan above which VIP levels begin.
-    /// A player who has paid nothing has level 1.
-    /// Up to the first total he has level 2, above it level 3, above the second total level 4, and so on.
-    /// </summary>
+    /// <summary>The totals in yuan above which VIP levels begin. A player who has paid nothing has level 1; above 0 he has level 2.</summary>
     private static readonly int[] VipTotals = [6, 60, 98, 198, 328, 648, 1296, 2592, 3888, 5184, 6480];
 
     public static int getCurPlayerVip()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Computes which chapters a difficulty has, and the level of its monsters
 public static partial class Util
 {
     public static int getCurDifOpenMaxChapterNumber(int difficulty) => ChaptersOn(difficulty);
@@ -14,7 +13,6 @@ public static partial class Util
             _ => Consts.LastChapter,
         };
 
-    /// <summary>The difficulty on which players first meet a chapter.</summary>
     public static int FirstDifficultyWith(int chapter)
     {
         int difficulty = Difficulty.Normal;

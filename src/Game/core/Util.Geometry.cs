@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Computes places and angles
 public static partial class Util
 {
     public static Vector2 GetCirclePoint(float radius)

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Reads items from short texts, and makes the keys of new items
 public static partial class Util
 {
     private const string LastItemKey = "item_local_key_idx";
@@ -45,7 +44,6 @@ public static partial class Util
         return key;
     }
 
-    /// <summary>Returns the newest key in the bag, for a save that no longer has the last key.</summary>
     private static (string Day, int Number) NewestInBag() =>
         Registry.Player?.Bag?.Items.Select(item => ReadItemKey(item.OwnKey)).Append(("", 0)).Max() ?? ("", 0);
 

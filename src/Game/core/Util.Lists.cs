@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Reads lists, and texts whose parts are joined by ","
 public static partial class Util
 {
     /// <summary>The value at an index; "0" if the array is shorter.</summary>
@@ -16,13 +15,10 @@ public static partial class Util
     /// <summary>Whether one of the parts occurs in a text.</summary>
     public static bool hasSomeString(string parts, string text) => parts.Split(',').Any(text.Contains);
 
-    /// <summary>Whether the first <paramref name="count"/> numbers of a list all are <paramref name="number"/>.</summary>
     public static bool isSameInList(List<int> list, int count, int number) =>
         list.Take(count).All(n => n == number);
 
-    /// <summary>The part of a text before its first comma.</summary>
     public static string getFirstByStrArr(string list) => list.Split(',', 2)[0];
 
-    /// <summary>A list in a text, without its first entry.</summary>
     public static string delFirstByStrArr(string list) => list.Split(',', 2) is [_, var rest] ? rest : "";
 }

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Makes the keys of mails that the game writes itself
 public static partial class Util
 {
     private const string MailKey = "mail_local_key_idx";

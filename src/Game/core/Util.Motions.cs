@@ -6,7 +6,6 @@ public enum ScrollDirection
     vertical,
 }
 
-// Moves windows and lists of the interface
 public static partial class Util
 {
     public static void PopUp(SceneObject window) => alertWin(window);
@@ -45,10 +44,7 @@ public static partial class Util
         float strength = 0
     ) => scrollView.ScrollTo(scrollView.Offset + (moveCount - 1) * cellUnitSize, smoothly: true);
 
-    /// <summary>
-    /// For scripts; the game itself has no use for it.
-    /// True when no widget was touched yet. It would also be true after a touch in the bar UI_BTN, but no layout has that bar.
-    /// </summary>
+    /// <summary>True when no widget was touched yet.</summary>
     public static bool isLimitUIArea()
     {
         if (World.Current.Interface.Touches.LastTouched is not { } touched)

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Calls the platform: adverts, the store and the log
 public static partial class Util
 {
-    /// <summary>The names of the reasons for an advert, as the server's records use them.</summary>
     private static readonly Dictionary<int, string> AdvertNames = new()
     {
         [AdvertKind.Revival] = "死亡复活",
@@ -38,7 +36,7 @@ public static partial class Util
 
     public static void QuitApp() => VornSdk.Instance.ExecuteSDK("Quit", param: "");
 
-    /// <summary>Asks for a review; nothing happens while the game has no page in a store.</summary>
+    /// <summary>Nothing happens while the game has no page in a store.</summary>
     public static void OpenTapTapReview() => OpenTapTapUpdate(Build_Set.store_page);
 
     public static void OpenTapTapUpdate(string url)
@@ -47,9 +45,7 @@ public static partial class Util
             WebPage.Open(url);
     }
 
-    /// <summary>
-    /// Whether the device has an app. The game only asks for apps of phones, so a desktop has none of them.
-    /// </summary>
+    /// <summary>The game only asks for apps of phones, so a desktop has none of them.</summary>
     public static bool IsAppInstalled(string packageName) => false;
 
     public static void Log(string info, string group)
@@ -58,10 +54,10 @@ public static partial class Util
             Engine.Log.Note($"{group} .. {info}");
     }
 
-    /// <summary>Sends a notice to the device of a player who is away. Only a script can do so; without one this does nothing.</summary>
+    /// <summary>Tells the device of a player who is away. This does nothing, unless a script replaces it.</summary>
     public static void localPush(string text, int delaySeconds, int id) { }
 
-    // These two do nothing by themselves. They are there for scripts, which can replace them
+    // These two do nothing, unless a script replaces them
     public static void showMapLoading(int nextMapId) { }
 
     public static bool IsSpecialChannel() => false;

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>Small helpers that the whole game shares.</summary>
-/// <remarks>Each topic has a file of its own.</remarks>
 public static partial class Util
 {
     public static float rndFloat(float from, float to) => World.Current.Chance.Range(from, to);

@@ -2,10 +2,8 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// How rarities, difficulties, tiers and power are shown
 public static partial class Util
 {
-    /// <summary>The colours by rarity; 0 is for empty places. The tiers and levels of mechs and gear use the same colours.</summary>
     private static readonly string[] RarityColours =
     [
         "C8C8C8",
@@ -31,7 +29,6 @@ public static partial class Util
         "超级粉色",
     ];
 
-    /// <summary>The colour of gear before its first breakthrough, and of a mech below its first level cap.</summary>
     private const string Fresh = "[5BC6FB]";
 
     private static int KnownRarity(int rarity) => rarity is >= 0 and <= Rarity.Pink ? rarity : Rarity.White;
@@ -92,13 +89,12 @@ public static partial class Util
         if (passed == 0)
             return Fresh;
         return getColorByRarity(
-            passed < stepsToRed ? passed + 1 // once the first level cap is reached, the colour is green
+            passed < stepsToRed ? passed + 1
             : level > Consts.MechLevelCaps[stepsToRed] ? Rarity.Pink
             : Rarity.Red
         );
     }
 
-    /// <summary>Stars as a text, such as "3星"; nothing for no star.</summary>
     public static string getStarStrByLv(int level) => level == 0 ? "" : level + "星";
 
     /// <param name="step">The tier of the part; 0 = the tier that the part itself has.</param>
@@ -109,7 +105,6 @@ public static partial class Util
         return rarity == Rarity.White ? ItemPictures.Icon(picture) : ItemPictures.MechPart(picture, rarity);
     }
 
-    /// <summary>The item's name in brackets, in the colour of its rarity.</summary>
     public static string getItemNameTxt(string key) => getItemNameTxt2(ClacUtil.ItemRecordToRead(key));
 
     public static string getItemNameTxt2(GDEItemRootData item) =>
@@ -121,10 +116,8 @@ public static partial class Util
             ? power.ToString(CultureInfo.InvariantCulture)
             : ClacUtil.Rounded(power / 10000f, decimals: 1) + "万";
 
-    /// <summary>A player without a name gets one from the list of made-up names.</summary>
     public static string checkPlayerName(string? name) =>
         PlayerName.IsMissing(name) ? LangUtil.getOneEnName(rndInt(0, LangUtil.nameArr.Length)) : name;
 
-    /// <inheritdoc cref="checkPlayerName"/>
     public static string NameOrMadeUpOne(string? name) => checkPlayerName(name);
 }

@@ -4,7 +4,6 @@ using System.Text;
 
 namespace EmberWilds;
 
-// Turns times into texts, and makes stamps for requests
 public static partial class Util
 {
     private static int? _timeZoneOffset;
@@ -16,18 +15,16 @@ public static partial class Util
         return whole < 60 ? whole + "s" : $"{whole / 60}:{whole % 60}";
     }
 
-    /// <summary>Hours by which the device's clock is ahead of UTC. They are read once, at the first call.</summary>
     public static int getTimeZoneOffset() =>
         _timeZoneOffset ??= Math.Clamp(TimeZoneInfo.Local.GetUtcOffset(DateTime.Now).Hours, -12, 12);
 
     public static string CreateMD5(string input) =>
         Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(input)));
 
-    /// <summary>For scripts: the device's time as one row of digits.</summary>
     public static string getDateTimeMeanStr() =>
         DateTime.Now.ToString("yyyyMMddHHmmssffff", CultureInfo.InvariantCulture);
 
-    /// <summary>For scripts: seconds since 1970 as date and time, without a shift to the local time zone.</summary>
+    /// <summary>Despite its name, this doesn't shift the time to the local time zone.</summary>
     public static string toLocalTimeStr(int seconds) =>
         DateTime.UnixEpoch.AddSeconds(seconds).ToString(CultureInfo.CurrentCulture);
 

@@ -16,10 +16,8 @@ public static partial class Util
     /// <summary>Returns true at the first call for the key in the player's life.</summary>
     public static bool MarkFirstTime(string key) => HappensAtMost(key, mostTimes: 1, countsAsUse: true);
 
-    /// <summary>Notes that something has happened, so that <see cref="HasNeverHappened"/> is false for it.</summary>
     public static void MarkAsHappened(string key) => MarkFirstTime(key);
 
-    /// <summary>Whether <see cref="MarkFirstTime"/> was never called for a key. Asking changes nothing.</summary>
     public static bool HasNeverHappened(string key) => HappensAtMost(key, mostTimes: 1, countsAsUse: false);
 
     /// <summary>True while the key has been used less often than <paramref name="mostTimes"/>. With <paramref name="countsAsUse"/>, the call itself counts as one more use.</summary>

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Finds objects in the scene's tree, and sets their parents and layers. Scripts call these methods by their
-/// names.
-/// </summary>
+/// <summary>Finds objects in the scene's tree, and sets their parents and layers.</summary>
 public static class Utils
 {
     /// <summary>

@@ -13,14 +13,12 @@ public static class Build_Set
 
     public static ref string ServerInPlay => ref http_server;
 
-    /// <summary>For scripts: the address of another server, which deals with the platform. The game itself doesn't use it.</summary>
     public static string sdk_about_server = "";
 
     /// <summary>The address of the game's page in a store; empty while no store sells it.</summary>
     public static string store_page = "";
     public static float client_version_float = 2.1f;
 
-    /// <summary>Whether things can be bought with real money.</summary>
     public static bool is_open_charge = true;
 
     /// <summary>True in builds for testers: the title asks for the name of a test account, and the pause menu leads to the testers' console.</summary>
@@ -29,10 +27,8 @@ public static class Build_Set
     /// <summary>Whether the log also tells of requests, their answers, adverts and the strength of monsters.</summary>
     public static bool is_open_log;
 
-    /// <summary>For scripts: whether this is an early test build. The game itself doesn't read it.</summary>
     public static bool is_early_test_version;
 
-    /// <summary>Whether the title has a button that gives testers an account of high level.</summary>
     public static bool is_open_high_btn;
 
     public static readonly Dictionary<string, string> keyValues = [];
@@ -89,7 +85,6 @@ public static class Build_Set
             Log.Warn($"{key}={keyValues[key]} is neither true nor false");
     }
 
-    /// <summary>Sets the game's version, which rises with each installed patch.</summary>
     public static void SetLatestVersion(string version)
     {
         if (float.TryParse(version, NumberStyles.Float, CultureInfo.InvariantCulture, out float number))

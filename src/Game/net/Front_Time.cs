@@ -7,7 +7,6 @@ public partial class Front_Time : Component
         BetweenQuestions = 2,
         UploadAfterNewDay = 2;
 
-    /// <summary>The last day whose beginning the game has dealt with.</summary>
     public DateTime lastDayTime;
 
     /// <summary>Seconds until the server is asked about a purchase.</summary>

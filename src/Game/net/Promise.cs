@@ -30,7 +30,6 @@ public sealed class Promise<T>
                 failure?.Invoke(_error!);
         });
 
-    /// <summary>Calls <paramref name="unreached"/> when there is no connection, or no answer in time.</summary>
     public Promise<T> Unreached(Action unreached) =>
         WhenEnded(() =>
         {

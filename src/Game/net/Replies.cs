@@ -4,7 +4,6 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-/// <summary>Reads members of a server's reply.</summary>
 public static class Replies
 {
     private static readonly JsonSerializerOptions Lenient = new()

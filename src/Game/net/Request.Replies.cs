@@ -4,14 +4,10 @@ using EmberWilds.Wire;
 
 namespace EmberWilds;
 
-// How the game server's replies are read
 public static partial class Request
 {
     private const int MostRetries = 11;
 
-    /// <summary>
-    /// Whether the latest unanswered request failed because this machine doesn't trust the server's certificate.
-    /// </summary>
     public static bool IsServerDistrusted { get; private set; }
 
     /// <summary>

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Draws the affixes that a piece of gear gains
 public static partial class ClacUtil
 {
     /// <summary>"" when no kind is left.</summary>

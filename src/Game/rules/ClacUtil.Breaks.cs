@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the breakthroughs of body tools and kits give
 public static partial class ClacUtil
 {
     public static int getBodyToolHpByBreak(int step, int rarity) =>

@@ -3,7 +3,6 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>Calculations that models, fights and screens share.</summary>
-/// <remarks>Each topic has a file of its own.</remarks>
 public static partial class ClacUtil
 {
     /// <summary>An item's own copy of its record.</summary>
@@ -13,21 +12,18 @@ public static partial class ClacUtil
         if (FindItemBaseData(key) is { } found)
             return found;
         Log.Error(" 怪物罐头key = " + key);
-        // This returns a copy, too, since the caller may write into it
+        // A copy, too, since the caller may write into it
         return GdeRootUtil.getRootData<GDEItemRootData>(ItemKey.MonsterTin)!.DeepClone();
     }
 
     /// <inheritdoc cref="ClacTrueItemBaseData"/>
     public static GDEItemRootData CopyOfItemRecord([ItemKey] string key) => ClacTrueItemBaseData(key);
 
-    /// <summary>
-    /// The record of an item, for callers that only read it. Usually this is the shared record of all such items, so
-    /// nothing is copied.
-    /// </summary>
+    /// <summary>The record of an item, for callers that only read it.</summary>
     public static GDEItemRootData ItemRecordToRead([ItemKey] string key) =>
         GdeRootUtil.getRootData<GDEItemRootData>(key) ?? CopyOfItemRecord(key);
 
-    /// <summary>For keys that somebody else has sent; null when this game knows no such item.</summary>
+    /// <summary>Null when this game knows no such item.</summary>
     public static GDEItemRootData? FindItemBaseData(string key)
     {
         if (GdeRootUtil.getRootData<GDEItemRootData>(key) is { } known)
@@ -80,8 +76,8 @@ public static partial class ClacUtil
     }
 
     /// <summary>
-    /// Returns the level for gear whose key leaves it open: 10, 20 and so on, or a level with the family's own last
-    /// digit, whichever is nearest to the player's.
+    /// The level nearest to the player's at which the family exists: a multiple of ten, or a level with the family's own
+    /// last digit.
     /// </summary>
     private static int LevelNearPlayer(string name)
     {
@@ -132,7 +128,6 @@ public static partial class ClacUtil
         row.shanbiRate_float *= rates;
     }
 
-    /// <summary>White weapons have no hit rate. White and green ones have no critical damage.</summary>
     private static void ScaleWeapon(GDEEquipRootData row, int rarity, bool keepsRatesOfTable)
     {
         if (keepsRatesOfTable)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Computes where lines cross
 public static partial class ClacUtil
 {
     /// <summary>If the lines are parallel, the result is the origin.</summary>

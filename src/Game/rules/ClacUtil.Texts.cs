@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Turns numbers and rates into texts, and draws random numbers
 public static partial class ClacUtil
 {
     /// <summary>A number as a text with at most 0, 1 or 2 decimals.</summary>

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Calculates with times, days and ranking periods, and writes them as texts.
 public static partial class ClacUtil
 {
     /// <summary>The moment from which seconds are counted: the beginning of 1970 in London, as clocks in China showed it.</summary>
@@ -16,18 +15,13 @@ public static partial class ClacUtil
 
     public static string intToTimeStr(long seconds) => timeToStr(intToTime(seconds));
 
-    /// <summary>A time as a text, such as "2021-01-21 08:00:00".</summary>
     public static string timeToStr(DateTime time) => time.ToString(FullForm, CultureInfo.InvariantCulture);
 
-    /// <summary>The day of a time as a text, such as "2021-01-21".</summary>
     public static string DateText(DateTime time) => timeToShotStr(time);
 
     public static string timeToShotStr(DateTime time) => time.ToString(DateForm, CultureInfo.InvariantCulture);
 
-    /// <summary>
-    /// A damaged text gives a time long past, so that whatever waits for it is due at once. The next save then
-    /// writes a sound time.
-    /// </summary>
+    /// <summary>A damaged text gives a time long past, so that whatever waits for it is due at once.</summary>
     public static DateTime strToTime(string text)
     {
         if (DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time))
@@ -42,11 +36,9 @@ public static partial class ClacUtil
 
     public static int twoTimeSkipDays(DateTime until, DateTime from) => (int)(until - from).TotalDays;
 
-    /// <summary>The time between two moments in days and hours, such as "3天5小时". With <paramref name="countsBegunHour"/> the hour that has begun counts, too.</summary>
     public static string DaysAndHours(DateTime until, DateTime from, bool countsBegunHour = false) =>
         twoTimeSkipHour2(until, from, countsBegunHour);
 
-    /// <inheritdoc cref="DaysAndHours"/>
     public static string twoTimeSkipHour2(DateTime until, DateTime from, bool countsBegunHour = false)
     {
         int hours = (int)twoTimeSkipHour(until, from) + (countsBegunHour ? 1 : 0);
@@ -55,7 +47,6 @@ public static partial class ClacUtil
         return hours != 0 || countsBegunHour ? $"{hours % 24}小时" : "<1小时";
     }
 
-    /// <summary>The time between two moments in hours and minutes, such as "3小时20分钟".</summary>
     public static string twoTimeSkipMin(DateTime until, DateTime from)
     {
         var span = until - from;
@@ -72,7 +63,6 @@ public static partial class ClacUtil
         return (hours >= 1 ? $"{hours}小时" : "") + (span.Minutes >= 1 ? $"{span.Minutes}分钟" : "");
     }
 
-    /// <summary>A span of time in days, hours, minutes and seconds. A negative span gives the same text as a positive one.</summary>
     public static string DurationText(double seconds, bool withoutHoursBelowADay = false) =>
         getTimeStrBySecond(seconds, withoutHoursBelowADay);
 

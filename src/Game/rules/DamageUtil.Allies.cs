@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// The damage that followers and other players' avatars do
 public static partial class DamageUtil
 {
-    /// <param name="shot">Tells only whether the hit is sure to be critical or triple. The follower's name tells whether he shoots: all but the farmer do.</param>
+    /// <param name="shot">Tells only whether the hit is sure to be critical or triple.</param>
     public static DamageObj clacFollowerAtkMonster(
         V_Monster monster,
         V_Bullet? shot,
@@ -78,7 +77,6 @@ public static partial class DamageUtil
         return Raise(Raise(Raise(damage, size), nature), weapon);
     }
 
-    /// <summary>Some shots are always critical or triple.</summary>
     private static bool IsCritical(Companion ally, V_Bullet? shot, float resistance, ref long damage)
     {
         if (shot is { SureCritical: false, SureTriple: true })
@@ -103,9 +101,6 @@ public static partial class DamageUtil
 
     private static long RoundedShare(float rate, long of) => (long)Math.Round((double)(rate * of));
 
-    /// <summary>
-    /// If the follower has several talents that bring a buff, only the first one in the list below counts.
-    /// </summary>
     private static void GiveCriticalBuff(FollowerFightObj follower)
     {
         var talents = follower.Talents;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The damage that monsters do
 public static partial class DamageUtil
 {
     private const float CriticalFactor = 1.8f;
@@ -48,7 +47,7 @@ public static partial class DamageUtil
         );
     }
 
-    /// <param name="tools">The hero's body tools. They decide how the hazards of the headquarters change the blow. Null for fighters whom the hazards spare.</param>
+    /// <param name="tools">The hero's body tools; null for fighters whom the hazards of the headquarters spare.</param>
     /// <param name="scratch">The damage that is left when the defence stops the hit.</param>
     private static DamageObj Strike(
         V_Monster attacker,
@@ -93,8 +92,8 @@ public static partial class DamageUtil
     }
 
     /// <summary>
-    /// What the damage of each blow is divided by when a monster strikes several times in one attack. This number is lower
-    /// than the number of blows, so such an attack does more damage in all.
+    /// Each blow's damage is divided by this. It is less than the number of blows, so several blows do more damage in all
+    /// than one.
     /// </summary>
     private static float PartsOfOneAttack(V_Monster attacker) =>
         attacker.KindProfile?.attack_sp switch

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The damage that the player does
 public static partial class DamageUtil
 {
-    /// <summary>Below this share of health a talent can finish a monster at once.</summary>
     private const float FinishableHealth = 0.3f;
 
     private static bool IsInMech => Registry.Hero is { IsMech: true };
@@ -74,7 +72,7 @@ public static partial class DamageUtil
             )
                 (damage, kind) = (eaten, HitKind.ByAffix);
         }
-        damage = powingUpAtkCheck(damage); // more while the hero rages
+        damage = powingUpAtkCheck(damage);
         if (Registry.IsDriving)
             (damage, kind) = (RunOver(stats), HitKind.Critical);
         return new DamageObj(kind, Math.Max(0, VarySlightly(damage)));
@@ -89,7 +87,7 @@ public static partial class DamageUtil
         )
         {
             rate += healthy.value_2;
-            kind = HitKind.Skill; // only for the colour of the number
+            kind = HitKind.Skill;
         }
         if (
             buffs is { tar_hp_low_atk_up: true, tar_hp_low_atk_up_root: { } weak }
@@ -107,9 +105,7 @@ public static partial class DamageUtil
         return kind;
     }
 
-    /// <summary>
-    /// Each attack in the mech's combo is a blow and a salvo, and different add-ons strengthen the two.
-    /// </summary>
+    /// <summary>In the mech's combo, blows and salvos are strengthened by different add-ons.</summary>
     private static float MechBonus(PlayerObj player, bool isShot) =>
         !IsInMech ? 0
         : isShot ? player.Mech.BulletDamageBonus
@@ -124,10 +120,7 @@ public static partial class DamageUtil
             - monster.CriticalResistance;
     }
 
-    /// <summary>
-    /// Rolls for a critical hit. With a certain talent, a hit that is critical on its first roll gives the next hit a
-    /// second roll. The next hit uses it up, whether it needs it or not.
-    /// </summary>
+    /// <summary>With a certain talent, a hit that is critical on its first roll gives the next hit a second roll.</summary>
     private static bool RollCritical(PlayerObj player, float chance, out bool isSecondChance)
     {
         bool hasSecondChance = player.Talents.mustCrticalRate != 0 && Registry.HasSecondCriticalChance;

@@ -1,7 +1,5 @@
 namespace EmberWilds;
 
-// The damage of hits on things that can be broken. The damage of skills is here, too, since they hurt things and
-// monsters alike
 public static partial class DamageUtil
 {
     private static long Ruin(DestroyObj prop) => 3 * prop.maxHp;

@@ -1,10 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>Computes every hit of the game.</summary>
-/// <remarks>Each side that strikes has a file of its own. Shares are multiplied in single precision and rounded up.</remarks>
+/// <remarks>Shares are multiplied in single precision and rounded up.</remarks>
 public static partial class DamageUtil
 {
-    /// <summary>Varies a hit a little, so that equal hits differ. Small hits gain a point.</summary>
     public static long oneTenRnd(long curDamage)
     {
         if (curDamage <= 19)
@@ -14,7 +13,6 @@ public static partial class DamageUtil
         return curDamage + (long)Util.rndFloat(0, MathF.Truncate(curDamage * 0.03f));
     }
 
-    /// <inheritdoc cref="oneTenRnd"/>
     public static long VarySlightly(long curDamage) => oneTenRnd(curDamage);
 
     public static long powingUpAtkCheck(long damage)
@@ -30,7 +28,6 @@ public static partial class DamageUtil
 
     private static bool Happens(float rate) => Util.rndFloat(0, 1) < rate;
 
-    /// <summary>0 without such a buff.</summary>
     private static float BuffOf(BuffListObj buffs, int buffKind) =>
         buffs.getOneBuff(buffKind)?.Record.value1 ?? 0;
 
@@ -54,6 +51,5 @@ public static partial class DamageUtil
         );
     }
 
-    /// <summary>The damage of a car, which kills nearly every monster.</summary>
     private static long RunOver(MonsterObj monster) => (long)(Util.rndFloat(1.5f, 3) * monster.maxHp);
 }

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Decides what is in a box
 public static partial class DropUtil
 {
-    /// <summary>The pets that boxes hold from a certain season on.</summary>
     private static readonly (int Season, string[] Pets)[] SeasonPets =
     [
         (2, ["pet14_0_"]),

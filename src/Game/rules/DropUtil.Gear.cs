@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>Decides which piece of gear drops, what a box holds, and what a merge of accessories or cores makes.</summary>
-/// <remarks>The results are item keys. The key of a piece of gear is made of its family, level and rarity.</remarks>
 public static partial class DropUtil
 {
     private const string BeginnersGuns = "usp1|ak1",
@@ -69,9 +68,6 @@ public static partial class DropUtil
 
     public static string DropSpecialWeapon(int rarity) => dropOneWeaponRRR(rarity);
 
-    /// <summary>
-    /// Pieces of special families exist for a few levels only. At all other levels the table says "0".
-    /// </summary>
     private static string DropSpecial(Dictionary<int, string> families, int rarity)
     {
         var levels = LevelsAround(Registry.Player.curLevel, levelsAbove: 4)

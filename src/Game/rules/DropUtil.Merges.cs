@@ -1,11 +1,7 @@
 namespace EmberWilds;
 
-// Decides what merging accessories or cores makes
 public static partial class DropUtil
 {
-    /// <summary>
-    /// How many unwanted results are skipped in a row at most. The result after them is taken, wanted or not.
-    /// </summary>
     private const int MostSkipped = 200;
     private const int PinkCoresOfKind = 4,
         CoresOfAMerge = 5,
@@ -19,7 +15,7 @@ public static partial class DropUtil
             return AnyCoreOf(wantedRarity);
         if (merged.Count > 1)
         {
-            var one = merged[1]; // when all are alike, any of them will do
+            var one = merged[1];
             int alike = merged.Count(core => core.Key == one.Key);
             if (alike == CoresOfAMerge || (alike == CoresOfAPinkMerge && wantedRarity == Rarity.Pink))
                 return GradedKey.Of(one.Record.pb_key, wantedRarity);
@@ -60,15 +56,12 @@ public static partial class DropUtil
     public static string AnyCoreOf(int rarity) =>
         GradedKey.Of($"core{Util.rndInt(1, Consts.core_kinds_max_count + 1)}", rarity);
 
-    /// <summary>An accessory of one of the plain kinds, in six of ten cases; otherwise null.</summary>
     private static string? CommonStoneByChance(int rarity) =>
         Util.rndInt(1, 100) > 40 ? GradedKey.Of($"stone{Util.rndInt(13, 16)}", rarity) : null;
 
-    /// <summary>Whether this is the key of a red return spring (an accessory), and the player already has one. Nobody needs two.</summary>
     private static bool IsSpareReturnSpring(string key) =>
         key == GradedKey.Of("stone1", Rarity.Red) && Registry.Player.Bag.getItem(key) != null;
 
-    /// <summary>Unwanted results are skipped.</summary>
     private static string NextRolledExcept(int queue, int rarityOrBox, Predicate<string> isUnwanted)
     {
         string key = SaveUtil.NextRolled(queue, rarityOrBox);

@@ -1,14 +1,10 @@
 namespace EmberWilds;
 
-// Starts the queues of rolled results that a save doesn't have yet
 public static partial class Gen_Drop_Pool
 {
-    /// <summary>
-    /// How many parts the mech has. For add-ons, each rarity has one queue for each part.
-    /// </summary>
     public const int MechParts = 6;
 
-    /// <summary>A saved record of queues. The game fills a new queue by asking for its first result, which it throws away.</summary>
+    /// <summary>A saved record of queues.</summary>
     /// <param name="First">The number by which <see cref="SaveUtil.NextRolled"/> finds the first queue. The others follow it.</param>
     private readonly record struct QueueRecord(string Key, int Queues, int Type, int First);
 
@@ -24,7 +20,7 @@ public static partial class Gen_Drop_Pool
         new("DDD_core_box", Queues: 4, RolledAhead.CoreBox, First: BoxKind.OrangeCore),
     ];
 
-    /// <summary>Begins the queues that a save doesn't have yet, or has lost. The player and the account must be loaded before.</summary>
+    /// <summary>The player and the account must be loaded before.</summary>
     public static void BeginQueues() => gen_init();
 
     public static void gen_init()

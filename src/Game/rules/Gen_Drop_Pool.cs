@@ -9,7 +9,6 @@ public static partial class Gen_Drop_Pool
     private const int SkillsOfPink = 3,
         SkillsOfRed = 2;
 
-    /// <summary>The skills that pets can learn, from the most common on.</summary>
     public static List<GDEPetSkillRootData> allPetListRoot = [];
 
     private static IEnumerable<T?> Rows<T>(string stem, int count)
@@ -92,10 +91,7 @@ public static partial class Gen_Drop_Pool
         );
     }
 
-    /// <summary>
-    /// Rolls the next add-ons of a mech part: three indexes into the list of the five add-ons that the part can have.
-    /// Indexes 1 and 2 never come together, and neither of them comes twice.
-    /// </summary>
+    /// <summary>Rolls the next add-ons of a mech part: three indexes into the list of the five add-ons that the part can have.</summary>
     /// <param name="subType">Not used.</param>
     /// <param name="rarity">Not used.</param>
     public static string gen_next_pool_for_jijia(int rarity = 0, int subType = 0) =>

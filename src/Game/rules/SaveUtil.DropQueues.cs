@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// Saves and loads results that were rolled ahead, and hands them out
 public static partial class SaveUtil
 {
-    /// <summary>A queue with this many results or fewer gets a new batch before the next result is taken.</summary>
+    /// <summary>A queue with this many results or fewer gets a new batch.</summary>
     private const int LowWater = 9;
 
     /// <param name="Slot">The queue's index in the saved record, whose queues are joined by "|".</param>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Chooses one of several things by their weights.</summary>
 public static class WeightedPick
 {
-    /// <summary>Draws a weight by chance and returns its index; 0 when all weights are 0.</summary>
+    /// <summary>Returns 0 when all weights are 0.</summary>
     public static int Index(ReadOnlySpan<float> weights)
     {
         float total = 0;

@@ -48,10 +48,7 @@ public static class CloudSave
         });
     }
 
-    /// <summary>
-    /// Does what <see cref="Restore"/> does, and also notes which events the copy belongs to.
-    /// From these notes the events' models know that the save was downloaded.
-    /// </summary>
+    /// <summary>As <see cref="Restore"/>, but the models of the copy's events are also told that the save was downloaded.</summary>
     public static void RestoreDownload(string pack) =>
         SaveUtil.AllOrNothing(() =>
         {

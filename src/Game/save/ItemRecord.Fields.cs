@@ -2,7 +2,6 @@ using System.Text;
 
 namespace EmberWilds;
 
-// Writes lists and single fields into an item's saved record
 public static partial class ItemRecord
 {
     private static void AddList(int[] numbers)

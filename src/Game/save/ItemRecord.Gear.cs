@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Writes the fields of gear, pets and accessories into their saved records
 public static partial class ItemRecord
 {
     private static void AddGear(CollectObj item, bool withSecondStone)

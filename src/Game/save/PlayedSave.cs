@@ -45,11 +45,10 @@ public sealed record PlayedSave(
         (other.Sittings.Count == 0 ? Bag == other.Bag : Sittings.Contains(other.Sittings[^1]))
         && other.RankBeside(this) <= 0;
 
-    /// <summary>A short checksum of level, experience and bag. It changes with each thing that the player gets or uses up.</summary>
+    /// <summary>A short checksum of level, experience and bag.</summary>
     public string Sum =>
         Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Level}|{Experience}|{Bag}")))[..16];
 
-    /// <summary>The difficulty and chapter in the player's words, such as "困难 第5章".</summary>
     public string Road =>
         (
             Difficulty > 1

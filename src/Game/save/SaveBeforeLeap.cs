@@ -69,7 +69,6 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
         return times is [var from, var to] ? new(folder, from, to) : null;
     }
 
-    /// <summary>When the disk has no room for the copy, the game goes on without one.</summary>
     private void Keep()
     {
         if (!HasRoom())

@@ -31,10 +31,7 @@ public static class SaveDamage
 
     private static Preferences Store => World.Current.Preferences;
 
-    /// <summary>
-    /// The beginning of the keys that note, for each slot, that its player has chosen how to go on after damage. The
-    /// slot's name follows. The value is the time of that damage.
-    /// </summary>
+    /// <summary>The slot's name follows. The value is the time of the damage after which the slot's player has chosen how to go on.</summary>
     private const string AnswerKey = "damage_known_";
 
     private static string[] Notice => Store.Get(Preferences.DamageKey).Split('\n');
@@ -48,7 +45,6 @@ public static class SaveDamage
             key.StartsWith(AnswerKey, StringComparison.Ordinal) && Store.Get(key) == Notice[0]
         );
 
-    /// <summary>Takes the player's choice about damage along, when a save moves from another slot into the current one.</summary>
     public static void TakeAnswerAlong(string fromSlot)
     {
         if (Store.Get(AnswerKey + fromSlot) is { Length: > 0 } answer)

@@ -13,9 +13,7 @@ public static class SaveSlots
         CopyKey = "slot_copied_",
         SentKey = "slot_sent_";
 
-    /// <summary>
-    /// The level from which a role, a player's hero on one server, counts as grown: its player has more to lose than the first minutes of play.
-    /// </summary>
+    /// <summary>The level from which a role counts as grown: its player has more to lose than the first minutes of play.</summary>
     public const int GrownLevel = 3;
 
     private static Preferences Store => World.Current.Preferences;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads what achievements count
 public static partial class SaveUtil
 {
     private const string CountersKey = "Player_Achieve_progress",

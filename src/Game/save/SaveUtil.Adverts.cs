@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads how many adverts the player can still watch today, and the last parcel of free supplies
 public static partial class SaveUtil
 {
     public static string loadAdCountAbout() =>

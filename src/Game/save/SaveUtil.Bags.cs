@@ -3,7 +3,6 @@ using System.Text;
 
 namespace EmberWilds;
 
-// Saves and loads the bag, and what the player carries in the survival mode
 public static partial class SaveUtil
 {
     private const string BagKey = "p_c_itemList";
@@ -22,10 +21,9 @@ public static partial class SaveUtil
     /// <summary>Records of things that this version of the game doesn't know, by the key of their bag. They stay in the save for a version that knows them.</summary>
     private static readonly Dictionary<string, List<string>> UnknownThings = [];
 
-    /// <summary>Whether the slot has a bag; a new game has none yet.</summary>
     public static bool HasBag => Load(BagKey).Length > 0;
 
-    /// <summary>How often the bag was saved. The number grows with every change, so code that has looked through the bag needn't look again before the number changes.</summary>
+    /// <summary>Code that has looked through the bag needn't look again before this number grows.</summary>
     public static int BagSaves { get; private set; }
 
     public static void SavePlayerItemList()

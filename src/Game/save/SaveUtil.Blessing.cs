@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the blessing event
 public static partial class SaveUtil
 {
     private const string FirstBlessings = "3_0_0_0";

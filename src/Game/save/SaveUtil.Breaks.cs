@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads how far the slots for weapons, gear and pets have grown
 public static partial class SaveUtil
 {
     /// <summary>Level, experience and two spare fields.</summary>

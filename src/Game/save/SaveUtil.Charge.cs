@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads what the player has paid for: purchases, cards, packs for a first purchase and the season pass
 public static partial class SaveUtil
 {
     public static string loadChargeAbout() => Saved("charge_about", whenEmpty: "0|0|0|0|0|1|0"); // the 1 is the last day of purchases: the player's first day

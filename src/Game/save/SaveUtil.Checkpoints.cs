@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Saves and loads where the player can go on with a chapter that he has left
 public static partial class SaveUtil
 {
     private const string CheckpointKey = "save_last_chapter_progress",
@@ -33,9 +32,7 @@ public static partial class SaveUtil
 
     public static void clearLastChapterProgress() => Clear(CheckpointKey, TracesKey);
 
-    /// <summary>The <see cref="ChapterTraces"/> of the chapter that was left.</summary>
     public static string LoadChapterTraces() => Load(TracesKey);
 
-    /// <inheritdoc cref="LoadChapterTraces"/>
     public static void SaveChapterTraces(string traces) => Save(TracesKey, traces);
 }

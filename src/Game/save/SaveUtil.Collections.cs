@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the collection book, the titles and the player's rank
 public static partial class SaveUtil
 {
     private const string PetBookKey = "Player_Honor_Pet_Pro",

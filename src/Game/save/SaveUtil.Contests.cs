@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads contests between players, and the event in which the players of a zone sign up for supplies
 public static partial class SaveUtil
 {
     /// <summary>In a new game each of the hunt's two days has one free entry, and three to buy.</summary>

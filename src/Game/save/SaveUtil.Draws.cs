@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads how often pets, accessories and cores were drawn
 public static partial class SaveUtil
 {
     // Numbers of the next single and the next tenfold draw

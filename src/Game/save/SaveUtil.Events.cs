@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the event of a new server's first fourteen days
 public static partial class SaveUtil
 {
     private const int EventDays = 7,

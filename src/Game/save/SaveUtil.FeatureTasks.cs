@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the day's tasks, one for each feature
 public static partial class SaveUtil
 {
     private const int TaskFields = 25,

@@ -2,10 +2,8 @@ using System.Text;
 
 namespace EmberWilds;
 
-// Gives a new follower his weapon and gear
 public static partial class SaveUtil
 {
-    // What a new follower brings along
     private static readonly string[] FollowerGear =
     [
         GradedKey.OfLevel("clothes", level: 15, Rarity.Purple),
@@ -15,7 +13,6 @@ public static partial class SaveUtil
         GradedKey.OfLevel("armor", level: 17, Rarity.Purple),
     ];
 
-    // What the player gets at the same time, for each slot in which he wears nothing
     private static readonly string[] PlainGear =
     [
         .. new[] { "clothes", "shose", "pants", "hat", "armor" }.Select(family =>

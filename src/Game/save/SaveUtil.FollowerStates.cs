@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the state of each fighting follower, and how far the followers' slots have grown
 public static partial class SaveUtil
 {
     private const string FollowerBreakKey = "cur_follower_break_info";

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads which followers are unlocked, and which ones fight
 public static partial class SaveUtil
 {
     private const string FirstSlotKey = "cur_follower_id",

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Saves and loads the lumber camp, the forest and the graveyard
 public static partial class SaveUtil
 {
     public static string getFaMuChangInfo() => Saved("Fa_Mu_Chang_Info", whenEmpty: "1|0|0|0|0|0|0|0|0");
@@ -20,7 +19,6 @@ public static partial class SaveUtil
     /// <summary>A new game is on day 0, since the forest isn't open yet.</summary>
     public static string getForstInfo() => Saved("Forst_Info", whenEmpty: "0" + FreshForest);
 
-    /// <summary>Lets the forest begin again on day one, after the player has taken its reward.</summary>
     public static void clearForstInfo() => Save("Forst_Info", "1" + FreshForest);
 
     public static void SaveForest() => saveForstInfo();

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads when the next free draw of a pet, an accessory and a core comes
 public static partial class SaveUtil
 {
     /// <summary>A time long past, so that the first draw is free at once.</summary>

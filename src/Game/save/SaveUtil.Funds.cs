@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the growth funds, one record for each
 public static partial class SaveUtil
 {
     private static string LoadFund(int number) => Saved(FundKey(number), GrowthFund.Fresh(number));

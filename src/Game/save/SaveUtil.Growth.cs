@@ -2,8 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Saves and loads what the player has learnt: talents, research and guild skills by column and row; and buffs that outlast a restart.
-// Each column ends with room for rows to come.
+// Talents, research and guild skills are saved by column and row. Each column ends with room for rows to come
 public static partial class SaveUtil
 {
     private const string BuffsKey = "p_c_buffList",

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the player's part in his guild. The guild itself is stored on the server
 public static partial class SaveUtil
 {
     public static string loadGuildContributionValue() => Saved("guild_contribution_value", whenEmpty: "0");
@@ -41,7 +40,6 @@ public static partial class SaveUtil
             )
         );
 
-    /// <summary>For scripts: the game itself only clears this record.</summary>
     public static string loadGuildNineDayItemKey() => Load("guild_nineday_itemkey");
 
     public static void saveGuildNineDayItemKey(string record) => Save("guild_nineday_itemkey", record);

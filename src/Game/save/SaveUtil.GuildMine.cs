@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads how much ore the player has dug for his guild
 public static partial class SaveUtil
 {
     /// <summary>

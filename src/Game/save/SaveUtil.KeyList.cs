@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Knows which records a slot of the save has
 public static partial class SaveUtil
 {
     private static bool IsListed(string key) =>
@@ -33,10 +32,9 @@ public static partial class SaveUtil
         localDataKeyList.AddRange(indexed.Concat(stored).Except(localDataKeyList));
     }
 
-    /// <summary>Finds out which records the current slot has. Code that copies all of them calls this first.</summary>
+    /// <summary>Code that copies all records of the slot calls this first.</summary>
     public static void ListKeysOfSlot() => initList();
 
-    /// <summary>The slots of this machine whose players have come so far that they have something to lose.</summary>
     internal static IEnumerable<string> SlotsWithPlayers =>
         Store
             .Keys.Where(key =>

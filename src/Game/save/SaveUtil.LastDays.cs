@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Saves and loads the date on which each feature was last renewed. When today's date differs, the feature is renewed again
+// Each feature is renewed when today isn't its saved day
 public static partial class SaveUtil
 {
     public static string loadJiXianRefreshTime() => Load("Player_Ji_Xian_Refresh_Time");
@@ -13,7 +13,6 @@ public static partial class SaveUtil
     public static void saveYingJiuRefreshTime(string lastDaySeen) =>
         Save("Player_Ying_Jiu_Refresh_Time", lastDaySeen);
 
-    // For scripts only: the game itself uses none of the following
     public static string loadActiveQuestRefreshTime() => Load("Player_Active_Quest_Refresh_Time");
 
     public static void saveActiveQuestRefreshTime(string time) =>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads worn and fitted things. Slot collections without a method here write their records themselves.
 public static partial class SaveUtil
 {
     private const string NoGear = "null|null|null|null|null|null|null";

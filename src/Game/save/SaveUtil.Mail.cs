@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the mails that the game writes itself
 public static partial class SaveUtil
 {
     private const string MailboxKey = "mail_item_list";
@@ -66,11 +65,9 @@ public static partial class SaveUtil
     /// <inheritdoc cref="loadServerMail"/>
     public static string[]? SettledNotes() => loadServerMail();
 
-    /// <summary>The list of these mails begins with a "0", which is no mail.</summary>
     public static void saveOneServerMail(string mailKey) =>
         Save("server_mail_stats_list", $"{Saved("server_mail_stats_list", whenEmpty: "0")}|{mailKey}");
 
-    /// <inheritdoc cref="saveOneServerMail"/>
     public static void NoteSettled(string mailKey) => saveOneServerMail(mailKey);
 
     /// <summary>The last gift code sent, which has had no answer yet.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads what merging pets and accessories has brought, and which pets were changed
 public static partial class SaveUtil
 {
     /// <summary>In a new game a green pet counts as made, and the reward for a white pet as taken.</summary>

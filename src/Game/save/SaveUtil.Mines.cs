@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the mine and the abyss
 public static partial class SaveUtil
 {
     public static string getKuanDongInfo() => Saved("Kuang_Dong_Info", whenEmpty: "1|1|0|0|0|0|0|0|0");

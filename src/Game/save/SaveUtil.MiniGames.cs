@@ -1,8 +1,5 @@
 namespace EmberWilds;
 
-// The mini-games.
-// Their models save how often and how well the player has played.
-// Their windows save the board of a game that is being played
 public static partial class SaveUtil
 {
     public static string loadGame2048Data() =>

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Saves and loads the tries and the progress in those game modes that have no file of their own
 public static partial class SaveUtil
 {
     private const string GunBeforeArcheryKey = "gun_before_archery";
@@ -35,13 +34,8 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>
-    /// The gun that a newcomer gets back after the archery challenge, in which he carries a bow instead; empty for
-    /// none.
-    /// </summary>
     public static string LoadGunBeforeArchery() => Load(GunBeforeArcheryKey);
 
-    /// <inheritdoc cref="LoadGunBeforeArchery"/>
     public static void SaveGunBeforeArchery(string slot) => Save(GunBeforeArcheryKey, slot);
 
     /// <summary>The values of a new game are replaced as soon as its first day begins.</summary>
@@ -73,7 +67,6 @@ public static partial class SaveUtil
             Row(Registry.Account.GuildChaptersLeft, Registry.Account.NextGuildChapterReward) + SixSpareFields
         );
 
-    /// <summary>The number of fights in the record of a new game is replaced as soon as the first day begins.</summary>
     public static string LoadWorldBossInfo() => Saved("world_boss_info", whenEmpty: "0|2|0|0|0|0|0");
 
     public static void saveWorldBossInfo() =>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the player's name, and whether the server knows it
 public static partial class SaveUtil
 {
     private static string NameField => WithoutSeparators(Registry.Player.playerName, "|");
@@ -19,10 +18,7 @@ public static partial class SaveUtil
 
     public static void NoteServerKnowsName() => reportNameSuccSave();
 
-    /// <summary>
-    /// Removes the player's name, because another player has got it. The next name costs nothing, and the shelter's sign asks
-    /// for it.
-    /// </summary>
+    /// <summary>Removes the player's name, because another player has got it.</summary>
     public static void LoseName() =>
         AllOrNothing(() =>
         {

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the new-year event, and the gifts that come with purchases
 public static partial class SaveUtil
 {
     public static void clearNewYearAbout() => Clear("New_Year_Quest_About", "New_Year_Charge_About");

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace EmberWilds;
 
-// Saves and loads the purchases that the server hasn't confirmed yet, newest first, each enciphered
+// The purchases that the server hasn't confirmed yet, newest first, each enciphered
 public static partial class SaveUtil
 {
     private const string OrdersKey = "all_my_charger_order";
@@ -86,7 +86,6 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>Whether the order was placed and its goods are still to come.</summary>
     public static bool IsChargeOrderOpen(string orderId) =>
         Orders().Any(order => FieldsOfOrder(order).ElementAtOrDefault(IdInOrder) == orderId);
 

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads how many supply packs were bought today, and how far the player is with the weekend's pack
 public static partial class SaveUtil
 {
     // Packs bought today, by type from 1

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the season pass: its rewards, what its points have bought, and its quests. Also saves the week cards
 public static partial class SaveUtil
 {
     private const string PassRewardsKey = "pass_reward_list",
@@ -98,7 +97,6 @@ public static partial class SaveUtil
 
     public static void saveWeekBonusAbout(string record) => Save(WeekCardsKey, record);
 
-    /// <summary>Lets a group's week card begin anew, once all its rewards are taken.</summary>
     public static void clearWeekBonusByGroup(int group)
     {
         string start = Text(group) + ",";

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads where the player is, and how far he has come
 public static partial class SaveUtil
 {
     public static void SavePlaceAndProgress() => saveDifMapAreaProcesId();

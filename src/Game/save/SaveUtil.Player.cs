@@ -3,7 +3,6 @@ using System.Security.Cryptography;
 
 namespace EmberWilds;
 
-// Saves and loads the player's level, experience and choices
 public static partial class SaveUtil
 {
     private const string BaseKey = "Player_Level_TalentPoint_QKey",
@@ -115,13 +114,12 @@ public static partial class SaveUtil
         SaveLevelAndChoices();
     }
 
-    /// <summary>The number of the player's only set of gear slots. The record has room for another number.</summary>
     private const int OnlyGearSet = 1;
 
     private static SavedRecord BasePro =>
         new("the player's level", Saved(BaseKey, whenEmpty: $"1|0|null|null|null|0|{OnlyGearSet}|0"));
 
-    /// <summary>A field of the player's record as it is saved, counted from 0. The fields in use have methods of their own.</summary>
+    /// <summary>A field of the player's record as it is saved, counted from 0.</summary>
     public static string getPlayerBasePro(int field) => BasePro.Text(field);
 
     /// <summary>When the level is lost, it is worked out from the experience.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads when each plot of the camp was last harvested
 public static partial class SaveUtil
 {
     private const string CampFoodKey = "camp_food_info";

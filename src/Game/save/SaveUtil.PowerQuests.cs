@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads which rewards of the two power rankings were taken: of the player's own zone, and of all zones
 public static partial class SaveUtil
 {
     /// <summary>For each reward of the own zone's power ranking: "1" once it was taken.</summary>

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// Saves and loads the daily quests, the growth quests, the special quests, and the survivors' missions.
-// The entries of a record stand in the order of the quests in their list.
+// The entries of each record stand in the order of the quests in their list
 public static partial class SaveUtil
 {
     private const string NoQuest = "0_0_0",
@@ -49,7 +48,6 @@ public static partial class SaveUtil
                 + Repeated(NoGoldQuest, count: 12)
         );
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static string loadGoldQuestCheck6() => Load("Player_Gold_Quest_Check_6");
 
     public static void saveGoldQuestCheck6() => Save("Player_Gold_Quest_Check_6", "true");

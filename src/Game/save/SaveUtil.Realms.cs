@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the secret realms and the rainbow, a meadow with unicorns
 public static partial class SaveUtil
 {
     public static string LoadMiJingInfo() =>

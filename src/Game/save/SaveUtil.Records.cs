@@ -3,8 +3,7 @@ using System.Text;
 
 namespace EmberWilds;
 
-// How records are written. Each save writes a whole record from the model's fields;
-// the zeros at the end of many are room for fields to come, which readers ignore.
+// Each save writes a whole record from the model's fields. The zeros at the end of many records are room for fields to come
 public static partial class SaveUtil
 {
     private const string SixSpareFields = "|0|0|0|0|0|0";

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads which rewards for signing in, for newcomers, for days and for chapters were taken
 public static partial class SaveUtil
 {
     public static string loadEveryDayRefreshTime() => Load("Player_Every_Day_Refresh_Time");
@@ -94,7 +93,6 @@ public static partial class SaveUtil
     public static void saveHasGetChapterRewardList(string difficultyAndChapter) =>
         Save("chapter_has_get_reward_list", $"{LoadHasGetChapterRewardList()},{difficultyAndChapter}");
 
-    /// <summary>How many daily letters the player has got so far.</summary>
     public static string loadDayMailInfo() => Load("Day_Mail_Reward_Info");
 
     public static void saveDayMailInfo(int count) => Save("Day_Mail_Reward_Info", count);

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the sales of gear sets, and the packs that are offered for some hours
 public static partial class SaveUtil
 {
     /// <summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads when the player last took what grows while he is away: in the piggy bank, the mine and the lumber camp
 public static partial class SaveUtil
 {
     /// <summary>When the piggy bank was last emptied; "" before the first time.</summary>

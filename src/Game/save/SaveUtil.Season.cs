@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the season and the idle reward
 public static partial class SaveUtil
 {
     public static string LoadSeasonInfo() => Saved("season_info", whenEmpty: "1|0|0|0|0|0|0|0|0|0|0|0|0|0");

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-// Saves and loads the holiday event, and writes parts of the records for all events that the server sets up.
-// Each kind of event keeps the id of the event to which its records belong.
-// A new event begins with empty records.
+// Each kind of event keeps the id of the event to which its records belong. A new event begins with empty records
 public static partial class SaveUtil
 {
     private static string Gifts(IEnumerable<LoginGift> gifts) =>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the shelter's level, its machines, and the day's material for new skins
 public static partial class SaveUtil
 {
     private const int WholeRecord = -1;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads when the raid on the shelter ends, and what is left of it
 public static partial class SaveUtil
 {
     public static string getMonsterWaveTimeInfo() => Load("monster_wave_time_info");

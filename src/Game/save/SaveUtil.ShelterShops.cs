@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads how often the shops of Bodo and the guild can still be filled anew
 public static partial class SaveUtil
 {
     public static string loadBodoShopRefreshTime() => Load("Player_Bodo_Shop_Refresh_Time");

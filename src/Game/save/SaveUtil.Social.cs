@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the player's friends, how often he has shared a picture of the game, and his answers to requests for a review
 public static partial class SaveUtil
 {
     /// <summary>User ids of the friends.</summary>
@@ -47,9 +46,8 @@ public static partial class SaveUtil
     }
 
     /// <summary>
-    /// The number of the last message about gifts that is surely on the disk. The server forgets a gift once the game
-    /// has confirmed its message. So the game confirms only messages that are on the disk. Otherwise a gift that a full
-    /// disk has refused would be lost when the game ends.
+    /// The number of the last message about gifts that is surely on the disk. The game confirms only these messages, because
+    /// the server then forgets their gifts.
     /// </summary>
     public static int HeardGiftsOnDisk => _heardGiftsOnDisk ?? loadHeardGifts();
 

@@ -1,11 +1,10 @@
 namespace EmberWilds;
 
-// Saves and loads the challenge of twenty stages
 public static partial class SaveUtil
 {
     private const string ChallengeKey = "activity_update_time_data";
 
-    /// <summary>How many stages the record of a new challenge has. The last of them isn't played, and nobody reads it.</summary>
+    /// <summary>The last stage of the record isn't played.</summary>
     private const int StagesOfNewRecord = HolidayUpdateListObj.Stages + 1;
 
     private static string NewChallenge =>
@@ -14,7 +13,6 @@ public static partial class SaveUtil
     /// <summary>The challenge, the tries left today, and its end in whole seconds.</summary>
     public static string loadActivityUpdateTimeData() => Saved(ChallengeKey, NewChallenge);
 
-    /// <summary>Begins a new challenge of twenty stages, with all tries of its first day.</summary>
     public static void clearActivityUpdateTimeData() => Save(ChallengeKey, NewChallenge);
 
     /// <param name="endsToday">True when all stages are cleared, so that the challenge ends with the day.</param>

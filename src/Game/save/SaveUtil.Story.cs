@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads what the story has given the player: diary pages, music, and the marks on what he hasn't looked at yet
 public static partial class SaveUtil
 {
     private const string DiaryKey = "unlocal_all_diary",
@@ -40,7 +39,6 @@ public static partial class SaveUtil
 
     public static void savePermissionRemindInfo(string record) => Save("first_in_permission_info", record);
 
-    /// <summary>The time range that only scripts set, for requests that ask about orders again.</summary>
     public static string getReOrderByHandKey() => Load("re_order_by_hand_key");
 
     public static void saveReOrderByHandKey(string span) => Save("re_order_by_hand_key", span);

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the supplies handed in for the shelter's next level
 public static partial class SaveUtil
 {
     // Points that the two supply groups have gathered, four slots each

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads how many sweeps of chapters are left, and the sweep whose report is still being written. A sweep brings a chapter's rewards without playing it
 public static partial class SaveUtil
 {
     private const string UnfinishedSweep = "unfinished_sweep";
@@ -30,6 +29,5 @@ public static partial class SaveUtil
             $"{kind}|{chapter}|{drops}|{string.Join(',', encounters)}|{Registry.ChosenSpecialQuest?.Record.Key}"
         );
 
-    /// <summary>Forgets the sweep, once its report is complete and all is paid.</summary>
     public static void ForgetSweep() => Save(UnfinishedSweep, "");
 }

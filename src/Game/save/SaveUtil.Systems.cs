@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Saves and loads which features of the game are open, and the player's settings
 public static partial class SaveUtil
 {
     private const string SystemsKey = "is_open_sys_set",

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the event with a theme for each day
 public static partial class SaveUtil
 {
     public static string loadTwoDayAbout() => Saved("Two_Day_About", whenEmpty: "0|0");

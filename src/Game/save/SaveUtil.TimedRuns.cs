@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the limit challenge and the rescue, which both run against the clock
 public static partial class SaveUtil
 {
     public static string loadJiXianAbout() =>

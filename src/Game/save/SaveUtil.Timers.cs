@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads when stamina grows, and when the merchant, an offer or a mode is there again
 public static partial class SaveUtil
 {
     /// <summary>When the next three points of stamina come.</summary>
@@ -26,7 +25,6 @@ public static partial class SaveUtil
 
     public static void SaveNextFirstAidOfMechPreview(DateTime overTime) => saveJiJiaReadyTime(overTime);
 
-    /// <summary>When the abyss can be swept again. Only scripts use it; in the game nobody has to wait for that.</summary>
     public static string getRushDeepHole1000CanUseTime() => Load("rush_deep_hole_1000_can_use_time");
 
     public static void saveRushDeepHole1000CanUseTime(DateTime overTime) =>

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Saves and loads what a guild's member has done that the server doesn't know of yet: the price of a guild, fights with bosses, donations
 public static partial class SaveUtil
 {
     /// <summary>
@@ -16,7 +15,6 @@ public static partial class SaveUtil
 
     public static void clearUnpaidGuilds() => Clear("guild_unpaid");
 
-    /// <summary>Fights against guild bosses that the server hasn't confirmed.</summary>
     public static List<BossReport> loadBossReports() =>
         [
             .. from entry in Load("guild_boss_reports").Split('|', StringSplitOptions.RemoveEmptyEntries)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads the gifts and the score in the event of the vending machine
 public static partial class SaveUtil
 {
     public static void clearAutoSellActivityData()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads what the vending machine's event exchanges, sells and draws, and its quests
 public static partial class SaveUtil
 {
     public static string loadAutoSellQuestAbout() => Load("autoSell_quest_about");

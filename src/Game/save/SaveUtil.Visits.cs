@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads visits to other players, visitors and invitations
 public static partial class SaveUtil
 {
     private const string VisitsKey = "Player_Daily_Visit_Count_Str",
@@ -10,9 +9,7 @@ public static partial class SaveUtil
     private const int RewardedInvitationsOfDay = 40;
     private const int MostNames = 20;
 
-    /// <summary>
-    /// The most names that are taken from one answer of the server. This can be one more than the window shows.
-    /// </summary>
+    /// <summary>The most names that are taken from one answer of the server.</summary>
     private const int MostNewNames = 21;
 
     private const int VisitsOfDay = 2,
@@ -29,7 +26,6 @@ public static partial class SaveUtil
     /// <summary>The first entry of each list of users visited today.</summary>
     private const string Nobody = "-1";
 
-    /// <summary>Begins a new day of visits.</summary>
     public static void refreshDailyVisitNum()
     {
         int more = Math.Max(0, (int)MathF.Round(VisitBonus(Registry.Account.Skins)));
@@ -72,7 +68,6 @@ public static partial class SaveUtil
 
     public static List<int> LoadVisitsLeft() => loadAllDailyVisitNum();
 
-    /// <summary>How many visitors still bring a reward today.</summary>
     public static int loadDailyVisitByRewardNum() => VisitsLeft(Visits()[SlotOfRewardedVisitors]);
 
     /// <summary>The visits left today in a ranking, and whom the player has visited there; null for a ranking without a field in the record.</summary>
@@ -82,13 +77,7 @@ public static partial class SaveUtil
     private static int Slot(int rankType) =>
         rankType == RankType.ClosestInLevel ? SlotOfPlayersNearBy : rankType;
 
-    /// <summary>
-    /// Lowers a count of the day by one, when the player has visited somebody of a ranking, or a visitor has brought
-    /// him the reward.
-    /// </summary>
-    /// <param name="rankType">
-    /// A <see cref="RankType"/>, or <see cref="SlotOfRewardedVisitors"/> for a visitor, whose id isn't kept.
-    /// </param>
+    /// <param name="rankType">A <see cref="RankType"/>, or <see cref="SlotOfRewardedVisitors"/> for a visitor, whose id isn't kept.</param>
     public static void saveDailyVisitNumByOnce(int rankType, string userid)
     {
         string[] visits = Visits();
@@ -107,7 +96,6 @@ public static partial class SaveUtil
 
     public static void saveDailyInviteNumByOnce(int rewardsLeft) => Save(InvitationsKey, rewardsLeft);
 
-    /// <summary>How many inviters still bring a reward today.</summary>
     public static int loadDailyInviteByRewardNum() =>
         new SavedRecord(InvitationsKey, Load(InvitationsKey)).Amount(0, RewardedInvitationsOfDay);
 

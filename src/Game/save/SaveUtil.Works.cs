@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Saves and loads until when machines, the shelter, research and the craftsman are at work
 public static partial class SaveUtil
 {
     /// <summary>When the shelter will reach its next level; "" while it isn't being raised.</summary>
@@ -26,7 +25,6 @@ public static partial class SaveUtil
 
     public static void clearFaMuJiLevelUpEndTime() => Clear("faMuJi_levelUp_endTime");
 
-    // The research and the craftsman's job under way: what, and when it ends
     public static string getWorkScience() => Load("science_work_ing_key");
 
     public static void saveWorkScience(string scienceKey, DateTime overTime) =>

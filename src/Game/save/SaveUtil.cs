@@ -3,7 +3,6 @@ using System.Text;
 namespace EmberWilds;
 
 /// <summary>The save store: every value of the game as a text under its key, written at the end of the frame that has changed it.</summary>
-/// <remarks>This file knows keys and texts only; the records of each feature stand in files of their own.</remarks>
 public static partial class SaveUtil
 {
     private const string IndexKey = "all_keys",
@@ -18,7 +17,6 @@ public static partial class SaveUtil
     private static readonly Dictionary<string, string> FullKeys = [];
     private static string _slotOfFullKeys = "";
 
-    /// <summary>A buffer for records that are written so often that a new string for each would be wasteful.</summary>
     private static readonly StringBuilder Scratch = new();
 
     private static Preferences Store => World.Current.Preferences;
@@ -30,7 +28,6 @@ public static partial class SaveUtil
     internal static IEnumerable<string> SlotKeys =>
         localDataKeyList.Where(key => key.StartsWith(Registry.SavePrefix, StringComparison.Ordinal));
 
-    /// <summary>Fights save all the time, so each full key is put together only once.</summary>
     private static string FullKeyOf(string key)
     {
         if (_slotOfFullKeys != Registry.SavePrefix)
@@ -56,7 +53,6 @@ public static partial class SaveUtil
         Store.Set(full, value);
     }
 
-    /// <summary>Writes a record that a fight saves all the time, without making a string of it.</summary>
     private static void Save(string key, StringBuilder record)
     {
         string full = FullKeyOf(key);
@@ -99,7 +95,6 @@ public static partial class SaveUtil
     private static bool Fits(string fullKey, StringBuilder record) =>
         record.Length <= MostCharacters || Fits(fullKey, record.ToString());
 
-    /// <summary>Sets a record aside that is too long to be saved.</summary>
     private static bool Fits(string fullKey, string record)
     {
         if (record.Length <= MostCharacters)

@@ -86,7 +86,6 @@ public readonly struct SavedRecord(string name, string[] fields)
             into[i] = list.Int(i, into[i]);
     }
 
-    /// <summary>A field that is a record of its own.</summary>
     public SavedRecord Group(int position, char separator = '|') => new(name, Text(position), separator);
 
     /// <summary>A key that no longer exists in the master data is left out.</summary>
@@ -106,7 +105,6 @@ public readonly struct SavedRecord(string name, string[] fields)
         return rows;
     }
 
-    /// <summary>An enum's value that was saved by its name.</summary>
     public T ValueByName<T>(int position, T otherwise = default)
         where T : struct, Enum =>
         Enum.TryParse(Text(position), out T value) && Enum.IsDefined(value)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>What a player can go on with.</summary>
 public enum SaveSource
 {
     NewRole,

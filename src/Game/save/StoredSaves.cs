@@ -86,7 +86,7 @@ public static class StoredSaves
             SaveSlots.NoteMovedOut(slot);
     }
 
-    /// <summary>Keeps a copy of a slot's save before another one replaces it. An empty slot needs none.</summary>
+    /// <summary>Keeps a copy of a slot's save before another one replaces it.</summary>
     public static void Keep(string slot)
     {
         if (SaveUtil.HoldsPlayer(slot) && !SaveSlots.IsMovedOut(slot))

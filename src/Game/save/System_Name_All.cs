@@ -37,14 +37,12 @@ public enum System_Name_All
     /// <summary>The abyss.</summary>
     deep_hole_1000,
 
-    /// <summary>The daily quests.</summary>
     quest,
 
     /// <summary>The raids on the shelter.</summary>
     monster_wave,
     camp,
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     bi_er,
     camp_exit,
     motor_level_up,

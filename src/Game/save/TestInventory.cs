@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What an account for trying the late game begins with; only scripts switch it on.</summary>
+/// <summary>What an account for trying the late game begins with.</summary>
 public static class TestInventory
 {
     private static readonly string[] Gear =

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The keys of the marks which say that something new has come since the player last looked. The marks outlast a restart.</summary>
+/// <summary>The keys of the marks which say that something new has come since the player last looked.</summary>
 public static class Unseen
 {
     public const string Diary = "unread_diary",
@@ -8,6 +8,6 @@ public static class Unseen
         Recipe = "new_recipe",
         Box = "new_box";
 
-    /// <summary>The key of the mark for new boxes of one kind, which stays until the player looks at one. The mark <see cref="Box"/> is the dot on the bag's button, and stays until he opens the bag.</summary>
+    /// <summary>The key of the mark for new boxes of one kind, which stays until the player looks at one.</summary>
     public static string BoxOf(string item) => $"{Box}_{item}";
 }

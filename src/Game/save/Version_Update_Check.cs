@@ -5,7 +5,6 @@ public static class Version_Update_Check
 {
     private const int LeastLevelToReport = 21;
 
-    /// <summary>Updates the save before the player is built from it.</summary>
     public static void checkNowBegin() => check_vision_vv210_add();
 
     /// <summary>Does nothing yet. Updates that need the loaded player and account belong here.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Loads bundles in the background
 public partial class AssetBundleManager
 {
     public const int MaxNumberOfDownloads = 30;
@@ -19,7 +18,6 @@ public partial class AssetBundleManager
         public ref Download? m_CurrentDownload => ref m_CurrentWWW;
         public AssetBundle? m_AssetBundle;
 
-        /// <summary>Goes on with the fetch, and returns whether it still runs.</summary>
         public bool Step()
         {
             if (m_CurrentDownload == null)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Reads scripts from their bundles
 public partial class AssetBundleManager
 {
     private const string ScriptFolder = "lua/";

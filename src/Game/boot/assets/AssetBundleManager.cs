@@ -1,7 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Keeps bundles, which are files with several assets, loaded for as long as something uses them. Each comes with the bundles that it needs.</summary>
-/// <remarks>This file loads bundles at once, AssetBundleManager.Fetching.cs in the background.</remarks>
+/// <summary>
+/// Keeps bundles, which are files with several assets, loaded for as long as something uses them. Each comes with the
+/// bundles that it needs.
+/// </summary>
 [NoScripts]
 public partial class AssetBundleManager : Component
 {

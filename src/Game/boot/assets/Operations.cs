@@ -68,10 +68,7 @@ public abstract class BaseAsyncOperation(BaseAsyncOperation.OnFinished? callback
 public abstract class CustomAsyncOperation(BaseAsyncOperation.OnFinished? callback)
     : BaseAsyncOperation(callback);
 
-/// <summary>
-/// An operation of the engine, such as loading a scene. Values that are set before the operation begins are handed to
-/// it at its beginning.
-/// </summary>
+/// <summary>An operation of the engine, such as loading a scene.</summary>
 [NoScripts]
 public class EngineAsyncOperation(BaseAsyncOperation.OnFinished? callback)
     : BaseAsyncOperation(callback),

@@ -10,7 +10,6 @@ public static class PathUtils
         $"EmberWilds-{Guid.NewGuid():N}"
     );
 
-    /// <summary>The folder of the downloaded files. It is apart from the player's saves, so that it can be emptied.</summary>
     public static string PersistentDataPath =>
         Path.Combine(World.Current.Setup.SaveFolder ?? Nowhere, "update");
 

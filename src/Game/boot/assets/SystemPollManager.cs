@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Polls running operations every frame. There is only one, and it outlives all scenes.</summary>
+/// <summary>Polls running operations every frame.</summary>
 [NoScripts]
 public sealed class SystemPollManager : Component
 {

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The list of the files that patches have brought, with the hash of each
 public partial class AssetsHotFixManager
 {
-    /// <summary>The preferences' key for this list.</summary>
     public const string LocalDownFileMd5Mock = "_LocalDownFileMd5Mock_";
 
     private const string _updateFileList = UpdateArchive.ListFile;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How a downloaded patch is installed
 public partial class AssetsHotFixManager
 {
     /// <summary>Returns <see cref="Installed"/>, <see cref="NothingNew"/> or <see cref="Failed"/>.</summary>

@@ -4,7 +4,6 @@ using EmberWilds.Wire;
 
 namespace EmberWilds;
 
-// How the game asks for a newer version, and fetches it
 public partial class AssetsHotFixManager
 {
     /// <summary>The outcomes of <see cref="UpdateResource"/>: there is no patch, a patch was installed, or its installation failed.</summary>
@@ -12,9 +11,6 @@ public partial class AssetsHotFixManager
         Installed = 1,
         Failed = 2;
 
-    /// <summary>
-    /// The message that tells the player why the server didn't answer, or why the last patch wasn't installed.
-    /// </summary>
     public string Trouble { get; private set; } = V_CheckResourceUpdate.NetworErrorkLang;
 
     /// <summary>The version of the installed program, without any patches.</summary>

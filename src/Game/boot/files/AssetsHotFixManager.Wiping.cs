@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Deletes all that patches have brought
 public partial class AssetsHotFixManager
 {
     private const int Listed = 0,
@@ -40,7 +39,6 @@ public partial class AssetsHotFixManager
         }
     }
 
-    /// <summary>Lists the files that a patch can have brought.</summary>
     public int GetDirectory(string path)
     {
         try

@@ -9,7 +9,6 @@ public partial class AssetsHotFixManager : Component
     private const string VersionFile = UpdateArchive.VersionFile,
         SettingsFile = "BuildSet.txt";
 
-    /// <summary>The server's answer to the question for a newer version; null until it comes.</summary>
     public VersionBackData? backData;
 
     private static Preferences Store => World.Current.Preferences;
@@ -59,7 +58,6 @@ public partial class AssetsHotFixManager : Component
 
     private static string? PublishersKey => FileUtils.ReadAllTextFromStreamingPath(UpdateArchive.KeyFile);
 
-    /// <summary>Whether anything lies at the path: a folder, a file, or a link that leads nowhere.</summary>
     private static bool IsSomethingThere(string path) =>
         Path.Exists(path) || new FileInfo(path).LinkTarget != null;
 

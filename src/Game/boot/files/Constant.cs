@@ -4,7 +4,6 @@ namespace EmberWilds;
 [NoScripts]
 public static class Constant
 {
-    /// <summary>Paths for scripts. The game itself doesn't read them.</summary>
     public static string _resPath = "",
         _luaPath = "",
         _abPath = "";

@@ -3,7 +3,6 @@ using EmberWilds.Wire;
 
 namespace EmberWilds;
 
-// Whether the publisher has signed a patch
 public static partial class UpdateArchive
 {
     /// <summary>The file with the publisher's public key, beside the game's other files. A game without it takes no patches.</summary>

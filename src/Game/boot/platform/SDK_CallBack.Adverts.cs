@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The platform's answers about adverts
 public static partial class SDK_CallBack
 {
     /// <summary>The states of an advert, as the platform sends them. Every state that isn't named here counts as a failure.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds.XLuaFramework;
 
-/// <summary>Reads script files.</summary>
 public static class Util
 {
     public static byte[]? GetFileBytes(string inFile)

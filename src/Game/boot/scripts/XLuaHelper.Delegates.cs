@@ -2,7 +2,6 @@ using System.Reflection;
 
 namespace EmberWilds;
 
-// Makes callbacks that call a method by its name, with none to three parameters
 public static partial class XLuaHelper
 {
     private static readonly Type[] Actions =

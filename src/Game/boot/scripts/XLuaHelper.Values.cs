@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Converts a script's value to a type, and compares it with a value of that type. The script's value is read as lower-case text
+// The script's value is read as lower-case text
 public static partial class XLuaHelper
 {
     private static readonly Type[] Kinds =

@@ -2,7 +2,6 @@ using System.Text;
 
 namespace EmberWilds;
 
-// Loads scripts, and the modules that they ask for
 public partial class XLuaManager
 {
     public void LoadScript(string scriptName) => SafeDoString($"require('{scriptName}')", Chunk);

@@ -2,13 +2,11 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The names of the events that scripts send to each other.</summary>
 public static class MessageName
 {
     public const string MN_TEST_MSG = "MN_TEST_MSG";
 }
 
-/// <summary>The event bus for scripts.</summary>
 public static class XLuaMessenger
 {
     /// <summary>The type of an event's listeners, by the event's name.</summary>
@@ -17,7 +15,7 @@ public static class XLuaMessenger
     private static readonly Dictionary<string, Delegate?> Listeners = [];
     private static readonly ScriptListeners Functions = new();
 
-    /// <summary>For scripts to replace. It always returns null.</summary>
+    /// <summary>Always null, unless a script replaces this method.</summary>
     public static Delegate? CreateDelegate(string eventType, ScriptFunction? func)
     {
         if (!MessageNameTypeMap.ContainsKey(eventType))

@@ -26,7 +26,6 @@ public static class AccountReply
         Registry.IsCoreUpdateOut = IsOpen("dlc_1");
         Registry.IsMechUpdateOut = IsOpen("dlc_2");
         Registry.IsWingUpdateOut = IsOpen("dlc_3");
-        // only scripts read the last two
         Registry.dlc_4_open_status = IsOpen("dlc_4");
         Registry.dlc_5_open_status = IsOpen("dlc_5");
         if (Registry.IsWingUpdateOut)
@@ -84,11 +83,9 @@ public static class AccountReply
     private static void Switches(JsonElement reply)
     {
         Registry.TakesGiftCodes = reply.IsOn("open_code");
-        // for scripts
         Registry.is_open_exit_func = reply.IsOn("open_exit");
         Registry.AsksForReviews = reply.IsOn("open_ios_rate");
         Registry.HasAdvertProvider = reply.IsOn("open_ad");
-        // for scripts
         Registry.gb_is_twice_buy = reply.IsOn("twice_buy");
         Registry.AreDiariesOpen = reply.IsOn("open_diary");
         Build_Set.is_open_charge = reply.IsOn("open_charge");

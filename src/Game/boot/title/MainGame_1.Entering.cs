@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Leads from the title into the game
 public partial class MainGame_1
 {
     /// <summary>

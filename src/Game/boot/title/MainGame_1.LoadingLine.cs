@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The line that tells what is being loaded, and the veil that covers the title during a request
 public partial class MainGame_1
 {
     private const string Connecting = "正在连接…",

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// How the title logs in to the player's account
 public partial class MainGame_1
 {
     public List<PlayerServer> usersData = [];
@@ -138,7 +137,6 @@ public partial class MainGame_1
         Show(EnterKey, isShown: false);
     }
 
-    /// <summary>Logs in to the account.</summary>
     public void openServerBtn() => aLoginNow();
 
     public void testForDownLoad()

@@ -1,18 +1,15 @@
 namespace EmberWilds;
 
-// Tries again when the title's login has failed
 public partial class MainGame_1
 {
     private const int MostRetries = 5;
     private const float RetrySeconds = 5,
         NoRetry = -99;
 
-    /// <summary>How many more times a failed login to the account is repeated.</summary>
     public int isTryGuestLogin = MostRetries;
 
     public ref int LoginsLeft => ref isTryGuestLogin;
 
-    /// <summary>Seconds until the next login after a failure; <see cref="NoRetry"/> when none is due.</summary>
     public float checkLoginFaildTimes = NoRetry;
 
     public ref float SecondsToRetry => ref checkLoginFaildTimes;

@@ -2,12 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The menu of the account, the legal pages and the age notice
 public partial class MainGame_1
 {
     private const float PaleAlpha = 0.35f;
 
-    /// <summary>The menu of the account and of the legal pages.</summary>
     public SceneObject uiPauseMain;
 
     public SceneObject age_16_msg_main;
@@ -30,7 +28,6 @@ public partial class MainGame_1
 
     public Button brenmar_data_move_btn;
 
-    /// <summary>The game's version and the player's ids.</summary>
     public Label userSdkIdTxt;
 
     public Label legalNote,

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The title's window with the operator's news
 public partial class MainGame_1
 {
     public SceneObject uiNewsMain,

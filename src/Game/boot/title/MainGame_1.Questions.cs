@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The question before a download, and the ways to log in that only some builds have
 public partial class MainGame_1
 {
     /// <summary>The questions, each asked twice.</summary>
@@ -80,7 +79,6 @@ public partial class MainGame_1
     public Button? btnQQLogin,
         btnWXLogin;
 
-    /// <summary>The window in which a tester types the account that he wants.</summary>
     public SceneObject inputAccountBg;
 
     public InputField inputAccountTxt;

@@ -2,10 +2,8 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Before the player enters the game, this tells him what has happened to his save, and asks with which save he goes on
 public partial class MainGame_1
 {
-    /// <summary>The window that asks with which save the player goes on.</summary>
     public SceneObject saveChoiceMain;
 
     public Label saveChoiceTxt;
@@ -164,7 +162,6 @@ public partial class MainGame_1
         bool IsCopyMeant() => choice.Other is null or SaveSource.Copy;
     }
 
-    /// <summary>The ids of the zones that let the player in.</summary>
     private IEnumerable<string> OpenZones =>
         from zone in serverList
         where ServerChoice.IsOpen(zone) || RolesOnServers.Exists(role => role.zoneid == zone.id)

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The title's window with the copies of the save on the server
 public partial class MainGame_1
 {
     /// <summary>Words that the loading line has when no server can be asked.</summary>
@@ -119,7 +118,6 @@ public partial class MainGame_1
         MyHttpUtil.getAllPlayerData(isByHandDownloadNow, level, downloadAllDataSucc, hideUiLoadingAnim);
     }
 
-    /// <summary>Restores a copy because the server's operator has ordered it.</summary>
     private void RestoreAsOrdered(bool isByHand)
     {
         CopyToRestore = isByHand ? CopyByHand : AutomaticCopy;
@@ -137,7 +135,7 @@ public partial class MainGame_1
         hideUiLoadingAnim();
         CloudSave.RestoreDownload(reply.Text("bigdata"));
         HasChosenSave();
-        SaveCopies[selectServerId] = HasNoCopy; // there is no more to download
+        SaveCopies[selectServerId] = HasNoCopy;
         if (CopyToRestore == 0)
             downloadingTxt.Text = "下载成功！请关闭窗口进入游戏";
         bool isOrdered = CopyToRestore > 0;

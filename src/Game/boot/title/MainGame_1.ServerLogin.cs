@@ -2,15 +2,12 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// How the title logs in to the chosen game server
 public partial class MainGame_1
 {
-    /// <summary>Whether the login to the account has succeeded, so that its servers can be chosen.</summary>
     public bool isLoginServerOver;
 
     public ref bool AreServersListed => ref isLoginServerOver;
 
-    /// <summary>Whether the chosen server has answered the login.</summary>
     public bool isLoginServerSucc;
 
     public ref bool IsServerLoggedIn => ref isLoginServerSucc;

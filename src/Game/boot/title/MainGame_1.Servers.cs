@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The list of servers, ten to a tab
 public partial class MainGame_1
 {
     private const string LastServerKey = "last_login_server";

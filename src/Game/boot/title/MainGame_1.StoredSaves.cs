@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Saves of this machine that nobody plays now, and what to take along to another machine
 public partial class MainGame_1
 {
     public SceneObject storedSavesMain,
@@ -12,7 +11,6 @@ public partial class MainGame_1
     public ScrollView storedSavesScroll;
     public Grid storedSavesGrid;
 
-    /// <summary>Where the save lies, and which files go along to another machine.</summary>
     public Label saveFolderTxt;
 
     private readonly List<UI_StoredSave> _storedRows = [];

@@ -10,7 +10,6 @@ public partial class MainGame_1 : Component
 
     public Button enter_btn;
 
-    /// <summary>Logs in once more; shown when a login has failed.</summary>
     public Button sdk_login_btn;
 
     public Button ui_pause_btn;
@@ -25,7 +24,6 @@ public partial class MainGame_1 : Component
     public ref Button EnterKey => ref enter_btn;
     public Label versionTxt;
 
-    /// <summary>The ids that a banned player tells the support.</summary>
     public Label idTxt;
 
     public SceneObject? qa_log_alert;
@@ -141,6 +139,6 @@ public partial class MainGame_1 : Component
 
     public void updateGoBtnClick(SceneObject? button) => WebPage.Open(Registry.UpdateAddress ?? "");
 
-    /// <summary>For scripts. Does nothing, because no store has a new version of the game.</summary>
+    /// <summary>Does nothing, because no store has a new version of the game.</summary>
     public void openUpdateMarkage() { }
 }

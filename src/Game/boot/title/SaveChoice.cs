@@ -62,5 +62,4 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
         };
 }
 
-/// <param name="Game">The saved game with which the player goes on after this answer.</param>
 public sealed record SaveAnswer(string Text, Action Act, SavedGame Game);

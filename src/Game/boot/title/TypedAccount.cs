@@ -10,7 +10,6 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
     private const int LeastBytes = 4,
         GrownUp = 33;
 
-    /// <summary>The name of the game's own channel, as testers type it.</summary>
     private const string OwnChannel = "brenmar";
 
     /// <summary>The game's name at the platform.</summary>

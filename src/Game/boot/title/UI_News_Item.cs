@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A piece of news, with its link if there is one for this platform.</summary>
 public partial class UI_News_Item : Component
 {
     private const int WidthOfSign = 20;

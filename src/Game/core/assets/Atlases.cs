@@ -24,7 +24,7 @@ public class Atlases
         picture.Name[(picture.Name.LastIndexOfAny(['/', '#']) + 1)..];
 }
 
-/// <summary>Gives scripts single pictures, and keeps the drawings that they come from.</summary>
+/// <summary>Gives scripts single pictures of a drawing.</summary>
 public static class AtlasesLoader
 {
     private static readonly Dictionary<string, Atlases> loadedAtlases = [];

@@ -8,7 +8,7 @@ public static class JsonUtil
     private const string Folder = "Game/Scripts/RootData/Json";
     private static readonly JsonSerializerOptions Fields = new() { IncludeFields = true };
 
-    /// <summary>Reads a file that holds one list, with the records' fields matched by name; null when there is no such file.</summary>
+    /// <summary>Null when there is no such file.</summary>
     public static List<T>? getJsonListFromFile<T>(string file)
     {
         string path = World.Current.Content.PathOf(Folder, file);

@@ -90,10 +90,6 @@ public sealed class FloorDrop
             (_, true) => new(Side(placeInFan) * 0.07f, Util.rndFloat(-0.04f, -0.01f)),
         };
 
-    /// <summary>
-    /// Returns the nearest place that the player can reach. Beside a wall or at the water's edge he couldn't take the
-    /// thing.
-    /// </summary>
     private Vector2 OnGround(Paths paths, Vector2 place)
     {
         place = OutOfLasers(place);

@@ -7,10 +7,8 @@ public static partial class NumberUtil
 {
     private const string Characters = "0123456789+-ABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
-    /// <summary>The highest healing that a number shows, even if a monster heals more.</summary>
     private const long HighestHeal = 2_100_000_000;
 
-    /// <summary>The place of each character in Characters. For scripts; the game itself has no use for it.</summary>
     public static Dictionary<char, int> number_dict = Characters
         .Select((letter, place) => (letter, place))
         .ToDictionary(p => p.letter, p => p.place);
@@ -68,9 +66,7 @@ public static partial class NumberUtil
             _ => damage.damage.ToString(CultureInfo.InvariantCulture),
         };
 
-    /// <summary>
-    /// Shows the bar, or with <paramref name="isMirrored"/> its mirrored picture. A full or empty bar isn't shown.
-    /// </summary>
+    /// <summary>A full or empty bar isn't shown.</summary>
     public static void changeHpBar(
         float rate,
         float baseWidth,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>How an object leaves the map: back to its pool, moved out of sight, destroyed, or switched off.</summary>
 public enum Normal_Despawn_Type
 {
     despawn,
@@ -54,7 +53,6 @@ public class PlayDelayDespawn : Component
         setTime();
     }
 
-    /// <summary>The animation calls this method when it ends.</summary>
     public void animPlayOver() => playOver();
 
     public void playOver()

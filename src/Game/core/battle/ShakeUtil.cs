@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Shakes an object where it stands.</summary>
 public static class ShakeUtil
 {
     private const float StepSeconds = 0.04f;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The buildings behind which the object stands
 public partial class SortLiveUtil
 {
     /// <summary>The zones in which the object stands now. Each zone lies behind a building.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The parts of a sorted object, such as its monster or its building
 public partial class SortLiveUtil
 {
     public V_Destroy? vDestroy;
@@ -15,7 +14,6 @@ public partial class SortLiveUtil
 
     public Drawable? sp;
 
-    /// <summary>The picture by which the object is sorted.</summary>
     public ref Drawable? Picture => ref sp;
 
     /// <summary>
@@ -24,15 +22,12 @@ public partial class SortLiveUtil
     /// </summary>
     public V_BuildBackSort? vBuildBackSort;
 
-    /// <summary>The pictures drawn right above the object, if it has any.</summary>
     public M_SortChild? childSort;
 
     public V_Search? v_search;
 
-    /// <summary>The object's middle, where hits show.</summary>
     public SceneObject? blood;
 
-    /// <inheritdoc cref="blood"/>
     public ref SceneObject? Middle => ref blood;
 
     public SceneObject? box;

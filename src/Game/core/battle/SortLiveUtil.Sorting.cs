@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Buildings check at intervals how far away the player is
 public partial class SortLiveUtil
 {
     public IEnumerator<float> startCheckSort()
@@ -12,9 +11,7 @@ public partial class SortLiveUtil
         }
     }
 
-    /// <summary>
-    /// Stops the check of the player's distance, which would sort the object again as soon as the player comes near.
-    /// </summary>
+    /// <summary>Without this call the object would be sorted again as soon as the player comes near.</summary>
     public void stopCheckSort() => World.Routines.StopAll(this);
 
     public void checkInOrder()

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Whether the thing is near enough to the player to be a target
 public partial class SortLiveUtil
 {
-    /// <summary>Name of the player's trigger that tells what is near enough to aim at.</summary>
     public const string NearZone = "@check_near_target";
 
     public void addToTarget()

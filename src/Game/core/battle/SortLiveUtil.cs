@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>Registers its object for sorting by depth, and as a target while it is near the player.</summary>
-/// <remarks>Moving objects are sorted as long as they are active; buildings and props only while the player is near.</remarks>
 public partial class SortLiveUtil : Component
 {
     /// <summary>A building or a prop.</summary>
@@ -13,7 +12,6 @@ public partial class SortLiveUtil : Component
 
     public const int Ship = 3;
 
-    /// <summary>The actors of the player's side.</summary>
     public const int Follower = 4,
         OtherPlayer = 5,
         Player = 11;
@@ -42,10 +40,7 @@ public partial class SortLiveUtil : Component
     /// <inheritdoc cref="m_isBuild"/>
     public ref bool StandsStill => ref m_isBuild;
 
-    /// <summary>
-    /// True while the player is inside a house next to the object. The object is then drawn behind all figures, so
-    /// that it covers nobody in the house.
-    /// </summary>
+    /// <summary>True while the player is inside a house next to the object. The object is then drawn behind all figures.</summary>
     public bool isInAroundHide;
 
     /// <summary>
@@ -63,16 +58,11 @@ public partial class SortLiveUtil : Component
     /// <summary>True for an object that doesn't join the sorted objects by itself.</summary>
     public bool isDontSort;
 
-    /// <summary>Seconds between two checks of the player's distance.</summary>
     public float checkWaitTime = 1;
 
     /// <summary>Height at which the object touches the floor; the lower, the further in front.</summary>
     public float SortY => Picture == null ? 0 : Picture.Position.Y + m_floorHeight;
 
-    /// <summary>
-    /// Whether the object is drawn in the order of its feet. It isn't while a building decides its order, or while it
-    /// is hidden.
-    /// </summary>
     public bool SortsByItsFeet => !isInBackNow() && !isInAroundHide && !isInHideByRoomUpLevel;
 
     public void checkInit()

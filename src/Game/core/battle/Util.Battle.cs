@@ -2,12 +2,10 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-// Finds and counts monsters, and places objects in a battle
 public static partial class Util
 {
     private const string RoomNode = "TMP_NODE";
 
-    /// <summary>The template of a kind of monster, from the lists of this map or from all monsters.</summary>
     public static SceneObject? getMonsterPb(Monster_All_Pb name)
     {
         SceneObject?[] own = Registry.MonsterTemplates ?? [],
@@ -55,7 +53,6 @@ public static partial class Util
     }
 
     /// <summary>Whether the player may go on: fewer than <paramref name="tooManyMonsters"/> enemies are left, and no elite or boss.</summary>
-    /// <param name="removesLastMonsters">Whether to remove the last monsters when the way is open.</param>
     public static bool IsAreaCleared(
         bool saysWhyNot = false,
         bool removesLastMonsters = false,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Gives all pictures of an object their places in the drawing order
 public static partial class Util
 {
     // How far in front of the object these pictures are drawn
@@ -13,7 +12,6 @@ public static partial class Util
         MonsterBar = 10,
         BossShield = 5;
 
-    /// <summary>Draws the hands in front of the body, or behind it when the player looks away.</summary>
     public static void updatePlayerHandOrder()
     {
         if (Registry.Hero is not { } actor)
@@ -57,7 +55,6 @@ public static partial class Util
             if (sort.childSort is { } children && children.lastOrder != order)
                 OrderChildren(children, order);
         }
-        // Everybody who stands behind this building is drawn behind it
         sort.vBuildBackSort?.updateChildShow();
     }
 

@@ -2,10 +2,8 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Throws loot and casings to the floor
 public static partial class Util
 {
-    /// <summary>The save's key for how often the world boss has dropped something today.</summary>
     public const string BossDropsKey = "day_boss_drop_coin_count";
 
     private const float CasingSpread = 20;
@@ -15,10 +13,7 @@ public static partial class Util
     /// </summary>
     private const int MostBossDrops = 30;
 
-    /// <param name="goesIntoBag">
-    /// True for the reward of a sweep, a run without a fight: the things are shown and go into the bag at once.
-    /// On the floor they would be lost to a player who leaves, quits or has a full bag.
-    /// </param>
+    /// <param name="goesIntoBag">True for the reward of a sweep. On the floor it would be lost to a player who leaves or has a full bag.</param>
     public static int dropItem(SceneObject dropper, DropSerObj dropSerObj, bool goesIntoBag = false)
     {
         var items = dropSerObj.Things;
@@ -86,7 +81,6 @@ public static partial class Util
         Timeline.Plan(seconds: 0.6f, () => EventSounds.dropPlay(item.Key, laid));
     }
 
-    /// <summary>Gives the player experience at once, since experience never lies on the floor.</summary>
     private static void Learn(SceneObject dropper, int amount)
     {
         var monster = dropper.Find<V_Monster>();
@@ -108,10 +102,7 @@ public static partial class Util
             laid.SetParent(train.getCurRoom());
     }
 
-    /// <summary>
-    /// Throws out a spent casing to the back of the gun. The casing then hops on the ground at
-    /// <paramref name="place"/>.
-    /// </summary>
+    /// <summary>Throws out a spent casing, which then hops on the ground at <paramref name="place"/>.</summary>
     public static void dropDanke(SceneObject dropper, Vector2 place)
     {
         bool isSmall = Registry.Player.Weapons.SlotInHand == EquipType.Handgun;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Plays effects by their names, and shakes the screen
 public static partial class Util
 {
     private const float FeltDistance = 8;
@@ -38,13 +37,9 @@ public static partial class Util
             _ => new(Strength: 0, SecondsUntilNext: 0.2f),
         };
 
-    /// <summary>How far each jolt of a shake throws the camera, in world units.</summary>
     public static float ShakeStrength(int shakeKind) => ShakeOf(shakeKind).Strength;
 
-    /// <summary>
-    /// Returns a copy of one of the scene's effects; null when the scene has no such effect. The copy gets the parent of
-    /// <paramref name="target"/>, if there is one.
-    /// </summary>
+    /// <summary>Null when the scene has no such effect. The copy gets the parent of <paramref name="target"/>, if there is one.</summary>
     public static SceneObject? fastPlayEffectPb(string name, SceneObject? target, Vector2 scale)
     {
         if (Array.Find(Registry.NamedEffects ?? [], e => e.Name == name) is not { } template)

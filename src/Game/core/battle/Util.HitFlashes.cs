@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Colours a picture for a moment when it was hit
 public static partial class Util
 {
     private static readonly Colour Red1 = Colour.FromBytes(255, 71, 71),
@@ -76,7 +75,6 @@ public static partial class Util
         drawable.World.Tweens.Tint(drawable, usual, FadeSeconds);
     }
 
-    /// <summary>Nearly every hit makes a flash, so finished ones are used again.</summary>
     private sealed class WhiteFlash
     {
         private static readonly List<WhiteFlash> Free = [];

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Computes how far things are from the player
 public static partial class Util
 {
     private const float FarAway = 100;

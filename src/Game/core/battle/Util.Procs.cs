@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Decides by chance whether a super affix, a bonus that acts only on some hits, acts now
 public static partial class Util
 {
     public const int WeaponAlone = 1,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Types of listeners, for scripts. The game's own events take an Action
 public delegate void Callback();
 public delegate void Callback<in T>(T a);
 public delegate void Callback<in T, in U>(T a, U b);

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>The events of the whole game, by name. Scripts listen here.</summary>
 public class EventDispatcher : Singleton<EventDispatcher>
 {
     private readonly EventManager eventCommonManager = new();

@@ -31,8 +31,7 @@ public class EventManager
     public void RemoveEventListener<T, U, V, W>(string eventId, Action<T, U, V, W> listener) =>
         Remove(eventId, listener);
 
-    // Calls the event's listeners. If a listener is added or removed during such a call, this only takes effect at
-    // the next event.
+    // A listener that is added or removed during an event counts only from the next event on
     public void TriggerEvent(string eventId) => Find<Action>(eventId)?.Invoke();
 
     public void TriggerEvent<T>(string eventId, T a) => Find<Action<T>>(eventId)?.Invoke(a);

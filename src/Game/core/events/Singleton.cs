@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Holds the one instance of a class, made when it is asked for first.</summary>
 public class Singleton<T>
     where T : class, new()
 {

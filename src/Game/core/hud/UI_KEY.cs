@@ -15,7 +15,6 @@ public class UI_KEY : Component, ITouched
     /// </summary>
     public string CUR_KEY = "";
 
-    /// <summary>Seconds for which the button must be held to explain itself.</summary>
     public float longClickDuration = 0.3f;
 
     /// <summary>
@@ -116,10 +115,7 @@ public class UI_KEY : Component, ITouched
             _ => null,
         };
 
-    /// <summary>
-    /// Removes the experience from a skill's text, such as "（20经验）". That number only matters when the thing
-    /// is used up to raise another one.
-    /// </summary>
+    /// <summary>Removes the experience from a skill's text, such as "（20经验）".</summary>
     public static string WithoutExperience(string text)
     {
         int worth = text.LastIndexOf('（');

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Opens windows that can open wherever the player is
 public sealed partial class FeatureJump
 {
     /// <summary>Null when the feature's window can't open everywhere.</summary>
@@ -29,7 +28,7 @@ public sealed partial class FeatureJump
             _ => null,
         };
 
-    /// <summary>Does what a press of the bag's key does: opens the bag, even over another window, or closes it if it is open.</summary>
+    /// <summary>Like the bag's key, this closes the bag if it is open.</summary>
     private void OpenBag() => hud.checkOpenBag(evenRightAfterAnother: false);
 
     private void OpenBagAnd(Action open)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Opens the window in which the player raises one of his things, such as a pet
 public sealed partial class FeatureJump
 {
     private const int EquipmentSlots = 5,
@@ -129,7 +128,6 @@ public sealed partial class FeatureJump
         hud.WingWindows.openWingLevelUp();
     }
 
-    /// <summary>A follower who is out with the player is first asked to come back.</summary>
     private void BreakFollower(bool toWeakestThing)
     {
         FollowerFightObj?[] followers = [Registry.Follower, Registry.SecondFollower];

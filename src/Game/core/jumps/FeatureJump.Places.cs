@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Finds the place on a map where a feature is
 public sealed partial class FeatureJump
 {
     private static void Nothing() { }

@@ -11,7 +11,6 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     /// <summary>The chapter that is marked when the way leads to the list of chapters; 0 = none.</summary>
     public int Chapter { get; init; }
 
-    /// <param name="Level">The level that the player needs to set out. Below it the window would refuse him.</param>
     private sealed record Stop(int Map, int LandingPoint, Action Open, int Level = 0)
     {
         public bool IsFromHubsOnly { get; init; }
@@ -72,7 +71,6 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
                 : Gate(stop.Level)
         );
 
-    /// <summary>The player's level from which a feature's window opens, for features that have no place on a map.</summary>
     private static int LevelOfWindow(int code) =>
         code switch
         {

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Takes the player to a feature, such as a shop or a mode
 public static partial class Util
 {
     /// <param name="feature">A <see cref="FeatureKind"/>; an unknown one does nothing.</param>
@@ -13,10 +12,7 @@ public static partial class Util
     public static void jumpToFunc(int feature, bool toWeakestThing = false) =>
         Go(feature, toWeakestThing, chapter: 0);
 
-    /// <summary>
-    /// Takes the player to a feature for a task about a certain chapter; 0 = the task is about no chapter. If the way
-    /// leads to the list of chapters, that chapter is chosen there.
-    /// </summary>
+    /// <summary>If the way leads to the list of chapters, <paramref name="chapter"/> is chosen there; 0 = none.</summary>
     public static void GoToFeatureFor(int chapter, int feature) => Go(feature, toWeakestThing: false, chapter);
 
     private static void Go(int feature, bool toWeakestThing, int chapter)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Chooses the lines that are spoken at a place on the map
 public partial class ShowAlertMsg
 {
     private readonly record struct Line(string Text, float Seconds, bool IsStory, bool IsOther);
@@ -8,7 +7,6 @@ public partial class ShowAlertMsg
     private bool IsTalk =>
         eventKey.Length > 0 || barkKey.Length > 0 || chatter.Length > 0 || lastWordsOf.Length > 0;
 
-    /// <summary>Whether the lines are the hero's thoughts about dead people and what they have left behind.</summary>
     private bool IsMemory => barkKey.StartsWith(Memories);
 
     private Line[] NextLines() => IsTalk ? [.. Talk()] : OwnLines;
@@ -36,10 +34,6 @@ public partial class ShowAlertMsg
     private bool IsMutterOfInfected =>
         barkKey.Length > 0 && !isChat && !IsMemory && !barkKey.StartsWith(Thoughts);
 
-    /// <summary>
-    /// Lets the hero wonder, once in his life, at what the infected mutter: sentences that they said every day
-    /// before they fell ill.
-    /// </summary>
     private static void WonderAtMutter()
     {
         PassingWords.Line[] thought =
@@ -51,8 +45,8 @@ public partial class ShowAlertMsg
     }
 
     /// <summary>
-    /// A line of people who talk among themselves. Several of them stand close together, so the speaker's name goes in
-    /// front. A line in brackets describes an action, and needs no name.
+    /// The speaker's name goes in front, since several people stand close together. A line in brackets describes an action,
+    /// and needs no name.
     /// </summary>
     private Line Mutter(TextRow row)
     {
@@ -60,10 +54,7 @@ public partial class ShowAlertMsg
         return Spoken(name + row["text"], showSeconds, isHero: false);
     }
 
-    /// <summary>
-    /// A boss who has come back in another form is still the same one: only the second part of his name
-    /// differs.
-    /// </summary>
+    /// <summary>The forms of one boss share the first part of their names.</summary>
     private bool AreSeveral =>
         lastWordsOf
             .Select(boss => TextTable.Of("boss_lines")[boss][0]["name"].Split('·')[0])

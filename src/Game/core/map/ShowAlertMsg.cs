@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>A place on the map that speaks to the player who walks in: up to ten texts, one after the other.</summary>
 public partial class ShowAlertMsg : Component
 {
-    /// <summary>The placeholder for a text that nobody has written.</summary>
     private const string NoText = "input txt";
     private const string OtherVoice = "[87C3FF]",
         MemoryVoice = "[E8B06A]",
@@ -13,10 +12,6 @@ public partial class ShowAlertMsg : Component
         FirstMutter = "first_mutter",
         Hero = "围巾";
 
-    /// <summary>
-    /// Seconds after a scene during which the hero doesn't talk about his memories, so that the scene's last words
-    /// can sink in.
-    /// </summary>
     private const float SecondsOfSilence = 20;
 
     public string showMsg = NoText,
@@ -67,16 +62,12 @@ public partial class ShowAlertMsg : Component
     /// <summary>Whether the place speaks only once. After the player's death it speaks again, unless he has heard its talk to the end.</summary>
     public bool isOnce = true;
 
-    /// <summary>True once a place that speaks only once has begun to speak.</summary>
     public bool isSayEnd;
 
     /// <summary>Whether the place waits with its texts until no fight is on.</summary>
     public bool isChat;
 
-    /// <summary>
-    /// How near the player must be for the text to be spoken, because the text is about something at this place;
-    /// 0 = at any distance.
-    /// </summary>
+    /// <summary>How near the player must be for the text to be spoken; 0 = at any distance.</summary>
     public float sight;
 
     /// <summary>True for a text that the player must hear.</summary>
@@ -97,12 +88,8 @@ public partial class ShowAlertMsg : Component
     /// <summary>The records of bosses who have their last words here, in place of the texts above. The talk of <see cref="eventKey"/> follows them.</summary>
     public string[] lastWordsOf = [];
 
-    /// <summary>An object that appears with the first line.</summary>
     public SceneObject? shows;
 
-    /// <summary>
-    /// True when the player has heard a talk to its end. Then the talk isn't repeated after his death.
-    /// </summary>
     private bool _isHeard;
 
     protected override void Start() => World.Routines.Run(this, SpeakAgainAfterDeath(Util.rndFloat(2, 4)));
@@ -127,9 +114,7 @@ public partial class ShowAlertMsg : Component
         Speak();
     }
 
-    /// <summary>
-    /// If somebody is talking, this waits until he has finished: two talks at once would cut each other short.
-    /// </summary>
+    /// <summary>Waits while somebody else talks: two talks at once would cut each other short.</summary>
     public void Speak()
     {
         if (NextLines() is not [{ Text: not NoText }, ..] lines)

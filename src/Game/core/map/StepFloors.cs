@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Knows what steps sound like on each floor of a map. The content build writes this data from the floors that it has
-/// painted.
-/// </summary>
+/// <summary>Knows what steps sound like on each floor of a map. The content build writes this data.</summary>
 public sealed class StepFloors : Component
 {
     private const string InWater = "step_water";

@@ -38,7 +38,6 @@ public abstract class PingPong : Swing
     protected abstract void GoTo(float value);
 }
 
-/// <summary>Lets a picture fade and come back.</summary>
 public class M_Alpha_PingPong : PingPong
 {
     public Drawable? sp;
@@ -50,7 +49,6 @@ public class M_Alpha_PingPong : PingPong
     }
 }
 
-/// <summary>Lets an object swell and shrink.</summary>
 public class M_Scale_PingPong : PingPong
 {
     protected override void GoTo(float value) => ScaleTo(value);

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Lets a text or picture fade and come back.</summary>
 public class TweenFadeLoop : SwingOfLook
 {
     public float fadeTo;

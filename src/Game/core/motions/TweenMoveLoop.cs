@@ -11,7 +11,6 @@ public class TweenMoveLoop : Swing
     /// </summary>
     public float moveTime;
 
-    /// <summary>How far the object swings; 0 = not at all.</summary>
     public float moveTipX,
         moveTipY;
 

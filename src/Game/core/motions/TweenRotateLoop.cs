@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Lets an object turn to and fro.</summary>
 public class TweenRotateLoop : Swing
 {
     /// <summary>The two angles between which the object turns, in degrees counter-clockwise.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Lets an object swell and shrink.</summary>
 public class TweenScaleLoop : Swing
 {
     public float scaleDown,

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Gives an object the same scale in height as in width, once, when it is switched on.
-/// The motion along the depth (Z) that the name promises doesn't exist, since pictures are flat.
-/// </summary>
+/// <summary>Gives an object the same scale in height as in width, once, when it is switched on. Despite the name, nothing moves.</summary>
 public class TweenScaleLoopZ : Component
 {
     public float initX;

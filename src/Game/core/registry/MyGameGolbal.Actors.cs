@@ -1,13 +1,12 @@
 namespace EmberWilds;
 
-// The hero, his pets and his companions on the map
 public static partial class MyGameGolbal
 {
     public static SceneObject? playerView;
 
     public static ref SceneObject? HeroObject => ref playerView;
 
-    /// <summary>The component that makes <see cref="HeroObject"/> the hero. Null on the title screen.</summary>
+    /// <summary>Null on the title screen.</summary>
     public static V_Player playerViewJs = null!;
 
     /// <inheritdoc cref="playerViewJs"/>

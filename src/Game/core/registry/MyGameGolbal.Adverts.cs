@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-// Adverts. The game itself uses only the first code; the others are for scripts
 public static partial class MyGameGolbal
 {
-    /// <summary>
-    /// The server's code for the advert after a death; every rewarded advert is loaded with it. The fields
-    /// below are numbered like <see cref="AdvertKind"/>.
-    /// </summary>
+    /// <summary>The server's code for the advert after a death; every rewarded advert is loaded with it.</summary>
     public static string? ad1_code_dead;
 
     /// <inheritdoc cref="ad1_code_dead"/>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The arenas of the hunting contest, and the archery challenge
 public static partial class MyGameGolbal
 {
     public static bool isInArenaBattleIng;

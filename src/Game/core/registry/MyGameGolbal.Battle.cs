@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Flags and counters of the running fight, and what the player can't do now
 public static partial class MyGameGolbal
 {
     public static bool isGameOver;
@@ -22,15 +21,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isChangeMapIng"/>
     public static ref bool IsMapChanging => ref isChangeMapIng;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool isJustChangeMap;
 
-    /// <summary>
-    /// True when the player continues where he stopped: after a login, or in a chapter that he had broken off.
-    /// </summary>
     public static bool is_login_or_goOn;
 
-    /// <inheritdoc cref="is_login_or_goOn"/>
     public static ref bool ResumesWhereHeLeft => ref is_login_or_goOn;
 
     public static bool isDrive;
@@ -50,19 +44,14 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isGuide"/>
     public static ref int InControl => ref isGuide;
 
-    /// <summary>Game time before which the pause menu doesn't open.</summary>
     public static float canOpenPauseTime;
 
-    /// <inheritdoc cref="canOpenPauseTime"/>
     public static ref float NoPauseUntil => ref canOpenPauseTime;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static float gb_canClickTime;
 
-    /// <summary>Game time until which stairs don't work for the player, so that they don't take him straight back.</summary>
     public static float gb_changeFloorTimeTip;
 
-    /// <inheritdoc cref="gb_changeFloorTimeTip"/>
     public static ref float StairsRestUntil => ref gb_changeFloorTimeTip;
 
     public static bool gb_nearBoxAttackShanking;
@@ -81,10 +70,8 @@ public static partial class MyGameGolbal
 
     public static ref int SearchSpotsInReach => ref gb_is_in_any_search_area_ing;
 
-    /// <summary>The number of plots in need of water in which the player stands. For scripts; the game itself has no use for it.</summary>
     public static int gb_is_in_any_grow_water_area_ing;
 
-    /// <summary>The number of plots with bugs in which the player stands. For scripts; the game itself has no use for it.</summary>
     public static int gb_is_in_any_grow_bug_area_ing;
 
     /// <summary>The open question that asks yes or no: a <see cref="ConfirmKind"/>; 0 = none.</summary>
@@ -99,22 +86,16 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_cur_choose_type"/>
     public static ref int OpenChoice => ref gb_cur_choose_type;
 
-    /// <summary>Game time from which the player can eat and drink again.</summary>
     public static float canEatItemCdTime;
 
-    /// <inheritdoc cref="canEatItemCdTime"/>
     public static ref float EatsAgainAt => ref canEatItemCdTime;
 
-    /// <summary>Game time from which the player can use a healing thing again.</summary>
     public static float canEatHealingCdTime;
 
-    /// <inheritdoc cref="canEatHealingCdTime"/>
     public static ref float HealsAgainAt => ref canEatHealingCdTime;
 
-    /// <summary>Revivals on the spot since the player last travelled to a map.</summary>
     public static int gb_cur_chapter_relive_count;
 
-    /// <inheritdoc cref="gb_cur_chapter_relive_count"/>
     public static ref int RevivesUsed => ref gb_cur_chapter_relive_count;
 
     public static bool gb_is_change_weapon_ing;
@@ -122,8 +103,8 @@ public static partial class MyGameGolbal
     public static ref bool IsChangingWeapon => ref gb_is_change_weapon_ing;
 
     /// <summary>
-    /// True from the moment when the player sets out until he can act on the next map, so for longer than <see
-    /// cref="isChangeMapIng"/>. Also true while a question is open that the player has to answer.
+    /// True from the moment when the player sets out until he can act on the next map. Also true while a question is open
+    /// that the player has to answer.
     /// </summary>
     public static bool gb_is_change_scene_ing;
 
@@ -146,25 +127,18 @@ public static partial class MyGameGolbal
 
     public static ref bool IsInWeb => ref gb_is_web_ing;
 
-    /// <summary>Game time from which the affix that makes the player invincible works again.</summary>
     public static float gb_wu_di_cd;
 
-    /// <inheritdoc cref="gb_wu_di_cd"/>
     public static ref float InvincibleAgainAt => ref gb_wu_di_cd;
 
-    /// <summary>Seconds for which the affix that makes the player invincible rests after it has worked.</summary>
     public static float gb_wu_di_cd_tip = 5f;
 
-    /// <inheritdoc cref="gb_wu_di_cd_tip"/>
     public static ref float InvincibleRest => ref gb_wu_di_cd_tip;
 
     public static int cur_player_heal;
 
     public static ref int Stamina => ref cur_player_heal;
 
-    /// <summary>
-    /// When true, closing the window with another player's gear also closes all other windows, and makes this
-    /// false again. Only the script of a patch makes it true.
-    /// </summary>
+    /// <summary>When true, closing the window with another player's gear also closes all other windows, and makes this false again.</summary>
     public static bool isCloseWindow;
 }

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Templates of explosions and of damage that stays on the floor
 public static partial class MyGameGolbal
 {
     public static SceneObject? skill_5_boom_pb;
@@ -35,10 +34,8 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? ShellHit => ref redBall_boom_3_pb;
 
-    /// <summary>A ball of fire, for scripts.</summary>
     public static SceneObject? red_ball_2_pb;
 
-    /// <summary>The blast of a ball of fire, for scripts.</summary>
     public static SceneObject? red_boom_2_pb;
 
     public static SceneObject? boom_1_for_destroy_pb;
@@ -85,7 +82,6 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? OwnMine => ref land_boom_1_pb;
 
-    /// <summary>A large blast, for scripts.</summary>
     public static SceneObject? boom_for_boss9_pb;
 
     public static SceneObject? zuo_lun_boom_pb;

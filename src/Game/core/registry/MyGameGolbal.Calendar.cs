@@ -1,24 +1,17 @@
 namespace EmberWilds;
 
-// The server's calendar
 public static partial class MyGameGolbal
 {
-    /// <summary>The start of the day on which the player registered on the server.</summary>
     public static DateTime reg_time = DateTime.MinValue;
 
-    /// <inheritdoc cref="reg_time"/>
     public static ref DateTime PlayerFirstDay => ref reg_time;
 
-    /// <summary>The start of the day on which the server opened.</summary>
     public static DateTime server_open_time = DateTime.MinValue;
 
-    /// <inheritdoc cref="server_open_time"/>
     public static ref DateTime ServerFirstDay => ref server_open_time;
 
-    /// <summary>The moment at which the server opened.</summary>
     public static DateTime server_open_time_base = DateTime.MinValue;
 
-    /// <inheritdoc cref="server_open_time_base"/>
     public static ref DateTime ServerOpenedAt => ref server_open_time_base;
 
     /// <summary>Day of the server: 1 on the day on which it opened.</summary>
@@ -45,13 +38,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_server_time"/>
     public static ref DateTime LastServerTime => ref gb_server_time;
 
-    /// <summary>The server's time now. The game counts it on from the time that the server sent last.</summary>
     public static DateTime gb_server_time_front = DateTime.MinValue;
 
-    /// <inheritdoc cref="gb_server_time_front"/>
     public static ref DateTime ServerNow => ref gb_server_time_front;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static int gb_server_diff;
 
     /// <summary>When the first server of the region opened: a region is a group of servers whose contests keep one calendar.</summary>
@@ -72,10 +62,7 @@ public static partial class MyGameGolbal
 
     public static ref DateTime CampDressedUntil => ref holiday_end_time;
 
-    /// <summary>
-    /// True when the server shows this player the people and decorations of the new year outside the event's days, too.
-    /// The event itself goes by its dates.
-    /// </summary>
+    /// <summary>True when the server shows this player the people and decorations of the new year outside the event's days, too.</summary>
     public static bool isOpenNewYearTmp;
 
     /// <inheritdoc cref="isOpenNewYearTmp"/>
@@ -106,7 +93,6 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="jijia_battle_open_time"/>
     public static ref string MechBattleFirstOpenedOn => ref jijia_battle_open_time;
 
-    /// <summary>The text that the login screen shows until the server opens.</summary>
     public static string open_ready_txt = "1月21日10:00开放，敬请期待！";
 
     public static string close_server_txt = "服务器维护中，请查看公告说明，稍后再尝试登录";
@@ -117,13 +103,8 @@ public static partial class MyGameGolbal
 
     public static ref string? UpdateAddress => ref upldateUrl;
 
-    /// <summary>
-    /// True while the server seems unreachable, and a window says so. The next request that gets an answer closes
-    /// this window.
-    /// </summary>
     public static bool is_http_timed_out;
 
-    /// <inheritdoc cref="is_http_timed_out"/>
     public static ref bool IsServerUnreachable => ref is_http_timed_out;
 
     /// <summary>How often the player can still fetch his save from the server this week.</summary>
@@ -136,21 +117,15 @@ public static partial class MyGameGolbal
 
     public static ref bool HasUnreadMail => ref is_has_new_email;
 
-    /// <summary>
-    /// The server's current season, which counts for the season pass and for the ranking of the headquarters.
-    /// </summary>
     public static SeasonResultData? curSeasonResultData;
 
-    /// <inheritdoc cref="curSeasonResultData"/>
     public static ref SeasonResultData? Season => ref curSeasonResultData;
 
     public static SeasonResultData? nextSeasonResultData;
 
     public static ref SeasonResultData? NextSeason => ref nextSeasonResultData;
 
-    /// <summary>The highest level of dropped gear on each difficulty.</summary>
     public static int[]? difficult_drop_equip_max_level_arr;
 
-    /// <inheritdoc cref="difficult_drop_equip_max_level_arr"/>
     public static ref int[]? HighestGearLevels => ref difficult_drop_equip_max_level_arr;
 }

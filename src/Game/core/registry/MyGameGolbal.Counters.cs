@@ -2,16 +2,12 @@ using System.Text;
 
 namespace EmberWilds;
 
-// How often the player has done things that achievements count
 public static partial class MyGameGolbal
 {
-    /// <summary>Kills by blades. For scripts; the game itself has no use for it.</summary>
     public static int Achieve_kill_monster_by_near_count;
 
-    /// <summary>Kills by handguns. For scripts; the game itself has no use for it.</summary>
     public static int Achieve_kill_monster_by_usp_count;
 
-    /// <summary>Kills by long guns. For scripts; the game itself has no use for it.</summary>
     public static int Achieve_kill_monster_by_ak_count;
 
     /// <summary>Ordinary monsters that were killed; elites and bosses have counts of their own.</summary>
@@ -98,13 +94,12 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="Achieve_pick_epic_item_count"/>
     public static ref int TotalOrangeGearFound => ref Achieve_pick_epic_item_count;
 
-    /// <summary>Chapters won. Sweeps count, too: they bring a chapter's loot without the fight.</summary>
+    /// <summary>Chapters won. Sweeps count, too.</summary>
     public static int Achieve_cross_chapter_count;
 
     /// <inheritdoc cref="Achieve_cross_chapter_count"/>
     public static ref int TotalChapterWins => ref Achieve_cross_chapter_count;
 
-    /// <summary>Scratch space for texts put together on the main thread. For scripts; the game itself has no use for it.</summary>
     public static readonly StringBuilder sb = new();
 
     /// <summary>Next number for an effect that needs one of its own.</summary>

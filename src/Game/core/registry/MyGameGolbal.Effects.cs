@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Templates of effects: shines, blood, hits and what monsters leave
 public static partial class MyGameGolbal
 {
     public static SceneObject[]? effectPbArr;
@@ -18,13 +17,10 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject[]? MonsterTemplates => ref curMapMonsterPb;
 
-    /// <summary>Templates of the monsters that appear on the current map only when other monsters call them.</summary>
     public static SceneObject[]? curMapSpawnMonsterPb;
 
-    /// <inheritdoc cref="curMapSpawnMonsterPb"/>
     public static ref SceneObject[]? CalledMonsterTemplates => ref curMapSpawnMonsterPb;
 
-    /// <summary>Sounds of the current map. For scripts; the game itself has no use for it.</summary>
     public static string[]? curMapAudioKeyArr;
 
     public static SceneObject? dropItemOragneShine;
@@ -39,16 +35,12 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? SpawnShine => ref spawn_shine_pb;
 
-    /// <summary>Blood, for scripts.</summary>
     public static SceneObject? blood_1_pb;
 
-    /// <summary>A second kind of blood, for scripts.</summary>
     public static SceneObject? blood_2_pb;
 
-    /// <summary>A third kind of blood, for scripts.</summary>
     public static SceneObject? blood_3_pb;
 
-    /// <summary>The hit on a monster, for scripts.</summary>
     public static SceneObject? monster_hurt_pb;
 
     public static SceneObject? monster_hurt_blood_pb;
@@ -63,16 +55,12 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? LargeCasing => ref danke2_pb;
 
-    /// <summary>Blood on the floor, for scripts.</summary>
     public static SceneObject? floor_blood_1_pb;
 
-    /// <summary>A second kind of blood on the floor, for scripts.</summary>
     public static SceneObject? floor_blood_2_pb;
 
-    /// <summary>A third kind of blood on the floor, for scripts.</summary>
     public static SceneObject? floor_blood_3_pb;
 
-    /// <summary>Blood of the hero. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? player_hurt_blood_effect_pb;
 
     /// <summary>The effect that shows the hit of something that has no spark of its own, such as a skill.</summary>
@@ -81,7 +69,6 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="monster_hurt_2_pb"/>
     public static ref SceneObject? PlainHit => ref monster_hurt_2_pb;
 
-    /// <summary>A hard hit of a blade. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? monster_hurt_2_red_pb;
 
     public static SceneObject? hit_light_gun_bang_pb;
@@ -106,7 +93,6 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? ReadyCharge => ref ready_boom_pb;
 
-    /// <summary>Stars round the head of somebody who is stunned. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? xuanyun_pb;
 
     public static SceneObject? green_light_fog_pb;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Events that the server sets up
 public static partial class MyGameGolbal
 {
     /// <summary>True while the stage challenge is open: an event of the server with twenty stages and a few tries a day.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The fights of a guild: against its boss, in its chapters and in its mine
 public static partial class MyGameGolbal
 {
     public static bool isInGuildBoss;
@@ -21,10 +20,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isGuildWaKuangIng"/>
     public static ref float MiningSecondsLeft => ref isGuildWaKuangIng;
 
-    /// <summary>
-    /// Ore that the player has won for the guild and hasn't reported to the server yet. It comes from veins,
-    /// monsters and sweeps.
-    /// </summary>
+    /// <summary>Ore that the player has won for the guild and hasn't reported to the server yet.</summary>
     public static int cur_my_get_kuang_count;
 
     /// <inheritdoc cref="cur_my_get_kuang_count"/>

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>The shared state of the running game, read and written by all code on the main thread. Hardly any of it is saved.</summary>
-/// <remarks>Each topic has a file of its own.</remarks>
 public static partial class MyGameGolbal
 {
     public static Device_Type cur_use_device_type;
@@ -14,10 +13,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="mainGame"/>
     public static ref MainGame_1? TitleScene => ref mainGame;
 
-    /// <summary>Runs the start of the game, until the title scene takes over.</summary>
     public static XLuaFramework.Main? xluaMain;
 
-    /// <inheritdoc cref="xluaMain"/>
     public static ref XLuaFramework.Main? GameStart => ref xluaMain;
 
     /// <summary>The player's user id on the chosen game server.</summary>
@@ -26,10 +23,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="server_user_id"/>
     public static ref string UserId => ref server_user_id;
 
-    /// <summary>The prefix of all keys of this player's save, set at the login to a server.</summary>
     public static string save_local_key = "";
 
-    /// <inheritdoc cref="save_local_key"/>
     public static ref string SavePrefix => ref save_local_key;
 
     /// <summary>Id of the account with which the player logs in. <see cref="UserId"/> is the id of his player on one server.</summary>
@@ -59,7 +54,6 @@ public static partial class MyGameGolbal
 
     public static ref string ChannelNumber => ref channelNo;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static string channel = "";
 
     /// <summary>"false" when the player has typed in his account, and in testers' builds; otherwise "true". A login sends this as "lang".</summary>
@@ -78,10 +72,8 @@ public static partial class MyGameGolbal
     /// <summary>Media code, sent with the account login and as the request header "media".</summary>
     public static string media = NoMedia;
 
-    /// <summary>The player's age; the title screen's test-account login sets 33.</summary>
     public static int playerAge;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static int charge_all_val = 5000;
 
     /// <summary>
@@ -90,7 +82,6 @@ public static partial class MyGameGolbal
     /// </summary>
     public static bool isNewPlayer;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool islogin;
 
     /// <summary>Sent as the field "temp1" of the login requests.</summary>
@@ -100,38 +91,25 @@ public static partial class MyGameGolbal
 
     public static ref string ZoneId => ref userZoneId;
 
-    /// <summary>The region in which the server believes the player to be, by his address.</summary>
     public static string ip_area = "--";
 
-    /// <inheritdoc cref="ip_area"/>
     public static ref string PlaceByAddress => ref ip_area;
 
     /// <summary>
-    /// An order in the server's reply to the last login, such as to give the player things or to restore a copy of
-    /// his save (<see cref="ServerCommand"/>).
-    /// The game carries out the order once the save is loaded.
+    /// An order from the server's reply to the last login: a <see cref="ServerCommand"/>. The game carries it out once the
+    /// save is loaded.
     /// </summary>
     public static string server_command = "";
 
     /// <inheritdoc cref="server_command"/>
     public static ref string LoginCommand => ref server_command;
 
-    /// <summary>
-    /// The time from which changes of the power rating are announced. Before that time the player is still
-    /// being loaded.
-    /// </summary>
     public static DateTime showPowerTimeDelay = DateTime.MinValue;
 
-    /// <inheritdoc cref="showPowerTimeDelay"/>
     public static ref DateTime PowerIsToldFrom => ref showPowerTimeDelay;
 
-    /// <summary>
-    /// The device's operating system. It is sent to the server with logins and orders, like the other facts
-    /// about the device below.
-    /// </summary>
     public static string osVer = "";
 
-    /// <inheritdoc cref="osVer"/>
     public static ref string OsVersion => ref osVer;
 
     public static string terminInfo = "";

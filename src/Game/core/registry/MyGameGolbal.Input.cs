@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Buttons that were pressed, and features that are new to the player
 public static partial class MyGameGolbal
 {
     /// <summary>
@@ -50,7 +49,7 @@ public static partial class MyGameGolbal
 
     public static ref bool IsGemBenchNew => ref is_sys_first_open_for_rock_level_up;
 
-    /// <summary>True while the making of pets is new to the player. Only scripts set this.</summary>
+    /// <summary>Only scripts set this.</summary>
     public static bool is_sys_first_open_for_pet_level_up;
 
     /// <inheritdoc cref="is_sys_first_open_for_pet_level_up"/>

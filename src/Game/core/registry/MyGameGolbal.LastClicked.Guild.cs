@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The row last clicked in each list of the guild
 public static partial class MyGameGolbal
 {
     public static UI_GuildChapterItem? last_click_guild_chapter_item_js;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The row last clicked in each list but the guild's
 public static partial class MyGameGolbal
 {
     public static UI_BagItem? last_click_bag_item_js;
@@ -27,10 +26,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="last_op_item"/>
     public static ref CollectObj? ItemInWork => ref last_op_item;
 
-    /// <summary>The fitted core whose card was opened last.</summary>
     public static CollectObj? last_click_core_item;
 
-    /// <inheritdoc cref="last_click_core_item"/>
     public static ref CollectObj? FittedCoreOnCard => ref last_click_core_item;
 
     public static UI_CoreItem? last_click_core_item_js;
@@ -75,7 +72,6 @@ public static partial class MyGameGolbal
 
     public static ref UI_Ji_Jia_Enhance_Item? ChosenMechMaterial => ref last_click_ji_jia_enhance_item_js;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static UI_WingItem? last_click_wing_enhance_item_js;
 
     public static UI_JiJiaMakeItem? last_click_jijia_maker_item_js;
@@ -98,7 +94,6 @@ public static partial class MyGameGolbal
 
     public static ref UI_TripShopItem? ChosenMerchantOffer => ref last_click_trip_shop_item_js;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static UI_SupplyItem? last_click_supply_item_js;
 
     public static UI_ChapterItem? last_click_chapter_item_js;
@@ -169,10 +164,8 @@ public static partial class MyGameGolbal
 
     public static ref UI_HonorItem? ChosenBookCell => ref last_click_honor_item_js;
 
-    /// <summary>The survivors' mission that is to be shortened.</summary>
     public static UI_SurviorQuestItem? last_click_survior_quest_speed_up_js;
 
-    /// <inheritdoc cref="last_click_survior_quest_speed_up_js"/>
     public static ref UI_SurviorQuestItem? MissionRowToSpeedUp => ref last_click_survior_quest_speed_up_js;
 
     public static UI_MailItem? last_click_mail_item_js;

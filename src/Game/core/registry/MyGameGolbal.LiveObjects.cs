@@ -1,21 +1,15 @@
 namespace EmberWilds;
 
-// Lists of all actors and things on the map
 public static partial class MyGameGolbal
 {
-    /// <summary>Everything that is drawn in the order of its feet. The battle scene's root sorts it.</summary>
     public static List<SortLiveUtil> allLiveList = [];
 
-    /// <inheritdoc cref="allLiveList"/>
     public static ref List<SortLiveUtil> DepthSorted => ref allLiveList;
 
-    /// <summary>A monster joins the list when it is enabled.</summary>
     public static List<V_Monster> allMonsterList = [];
 
-    /// <inheritdoc cref="allMonsterList"/>
     public static ref List<V_Monster> Monsters => ref allMonsterList;
 
-    /// <summary>Vehicles that run over the player if he doesn't step aside.</summary>
     public static readonly List<RunsOver> VehiclesOnTheirWay = [];
 
     /// <summary>Every vehicle that can be wrecked or is wrecked, carriages of trains too.</summary>
@@ -36,12 +30,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_near_destroy_arr"/>
     public static ref List<SortLiveUtil>? PropsInReach => ref gb_near_destroy_arr;
 
-    /// <summary>
-    /// The dropped items that a pet can fetch. Items that only the player can take are never in this list.
-    /// </summary>
     public static List<V_Collect>? dropItemInFloorArr;
 
-    /// <inheritdoc cref="dropItemInFloorArr"/>
     public static ref List<V_Collect>? ItemsToFetch => ref dropItemInFloorArr;
 
     public static List<SceneObject>? dropBuffInFloorArr;

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// The current map
 public static partial class MyGameGolbal
 {
-    /// <summary>The rain of the current area; null where none falls. Areas have no other weather.</summary>
+    /// <summary>The rain of the current area; null where none falls.</summary>
     public static SceneObject? curAreaFog;
 
     /// <inheritdoc cref="curAreaFog"/>
@@ -42,7 +41,6 @@ public static partial class MyGameGolbal
     /// <summary>The dust and sparks of <see cref="AreaEnteredLast"/>.</summary>
     public static SceneObject? lastAreaLizi;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static SceneObject[]? lastAreaSBuild;
 
     public static Map_5_subway_train_main? map_5_subway_train_main;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The player's and the account's data while the game runs
 public static partial class MyGameGolbal
 {
     /// <summary>Null until the player's save is loaded.</summary>
@@ -35,13 +34,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="lastFollowerFightObj_2"/>
     public static ref FollowerFightObj? AssignedSecondFollower => ref lastFollowerFightObj_2;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static FollowerFightObj? followerFightObj_1;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static FollowerFightObj? followerFightObj_2;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static FollowerFightObj? followerFightObj_3;
 
     public static OtherPlayerObj? curOtherPlayerObj;
@@ -68,19 +64,14 @@ public static partial class MyGameGolbal
 
     public static ref GDEChapterRootData? ChapterRecord => ref cur_chapter_base;
 
-    /// <summary>The special quest that the player last set out for, or is sweeping: getting its reward without playing.</summary>
+    /// <summary>The special quest that the player last set out for, or is sweeping.</summary>
     public static ActiveQuestObj? cur_active_quest_root;
 
     /// <inheritdoc cref="cur_active_quest_root"/>
     public static ref ActiveQuestObj? ChosenSpecialQuest => ref cur_active_quest_root;
 
-    /// <summary>
-    /// The index of <see cref="ChosenSpecialQuest"/> in the list of special quests. SpecialQuestTriesLeft has
-    /// the quest's tries at the same index.
-    /// </summary>
     public static int cur_active_quest_idx;
 
-    /// <inheritdoc cref="cur_active_quest_idx"/>
     public static ref int ChosenSpecialQuestIdx => ref cur_active_quest_idx;
 
     /// <summary>The level of the adventure, the game room's jump and run, that is played or was played last.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Which mode is played, and how far the player is in it
 public static partial class MyGameGolbal
 {
     public static bool isInChapter;
@@ -106,7 +105,6 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="curFireDeepHoleDiff"/>
     public static ref int AbyssDifficulty => ref curFireDeepHoleDiff;
 
-    /// <summary>The floor of the abyss. For scripts; the game itself has no use for it.</summary>
     public static int curDeepHole1000FloorId;
 
     public static bool isInMiJing;
@@ -167,10 +165,7 @@ public static partial class MyGameGolbal
 
     public static ref bool IsInForest => ref isInForst;
 
-    /// <summary>
-    /// The day of the forest whose boss the player fights, from 1. The player can choose an earlier day than
-    /// today.
-    /// </summary>
+    /// <summary>The day of the forest whose boss the player fights, from 1.</summary>
     public static int curForstDay = 1;
 
     /// <inheritdoc cref="curForstDay"/>
@@ -204,21 +199,17 @@ public static partial class MyGameGolbal
 
     public static ref float MechBattleMonsterDamageBonus => ref in_ji_jia_battle_monster_damage_up_rate;
 
-    /// <summary>The share by which the damage to monsters is reduced in the mech battle.</summary>
     public static float in_ji_jia_battle_monster_def_up_rate;
 
-    /// <inheritdoc cref="in_ji_jia_battle_monster_def_up_rate"/>
     public static ref float MechBattleMonsterDefenceBonus => ref in_ji_jia_battle_monster_def_up_rate;
 
-    /// <summary>True while a lift or a hoist carries the player. The pause menu stays closed, since nothing may stop the ride.</summary>
     public static bool isInMap1Machine;
 
-    /// <inheritdoc cref="isInMap1Machine"/>
     public static ref bool IsOnLift => ref isInMap1Machine;
 
     /// <summary>
-    /// True when the player has just tapped a season ticket in the bag, so that the season's window opens the sale of
-    /// passes at once. The window clears this.
+    /// True when the player has just tapped a season ticket in the bag, so that the season's window opens the sale of passes
+    /// at once.
     /// </summary>
     public static bool isUseItemType23;
 
@@ -253,10 +244,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="map_exit_to_point_type"/>
     public static ref int NextLanding => ref map_exit_to_point_type;
 
-    /// <summary>How many bolts the running level of the adventure has.</summary>
     public static int curMapAllScore;
 
-    /// <inheritdoc cref="curMapAllScore"/>
     public static ref int BoltsInLevel => ref curMapAllScore;
 
     public static int curMapGetScore;

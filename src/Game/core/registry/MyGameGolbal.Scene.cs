@@ -1,29 +1,23 @@
 namespace EmberWilds;
 
-// The main objects of the scene: its root, its camera, its map
 public static partial class MyGameGolbal
 {
-    /// <summary>The root of the main scene, in which the game is played. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? mainService;
 
     public static V_GameingMainService? vGameingMainService;
 
     public static ref V_GameingMainService? MainScene => ref vGameingMainService;
 
-    /// <summary>The object below which <see cref="HeroObject"/> stands, unless something carries the hero.</summary>
     public static SceneObject? playerParent;
 
-    /// <inheritdoc cref="playerParent"/>
     public static ref SceneObject? HeroParent => ref playerParent;
 
-    /// <summary>The object below which all windows hang. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? ui_root;
 
     public static SceneObject? mobile_ten_control;
 
     public static ref SceneObject? StickOnScreen => ref mobile_ten_control;
 
-    /// <summary>The game's one camera, as <see cref="mainCamera"/>. For scripts; the game itself has no use for it.</summary>
     public static Camera? proCam2d;
 
     public static Camera? mainCamera;
@@ -34,7 +28,6 @@ public static partial class MyGameGolbal
 
     public static ref V_MapService_Main CurrentMap => ref curVMapService_Main;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static SceneObject? dropFromTmpTarget;
 
     public static Image? gameStartBlack;
@@ -53,7 +46,6 @@ public static partial class MyGameGolbal
 
     public static ref UltimateTextDamageManager? FloatingNumbers => ref ultimateTextDamageManager;
 
-    /// <summary>Template of <see cref="FloatingNumbers"/>. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? ultimateTextDamageManagerPb;
 
     /// <summary>
@@ -65,6 +57,5 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="wayArrowTarget"/>
     public static ref SceneObject? WayArrowPointsAt => ref wayArrowTarget;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static Action<SceneObject>? enter_function;
 }

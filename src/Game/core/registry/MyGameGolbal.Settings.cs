@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The player's settings, and how often beginners still get each hint
 public static partial class MyGameGolbal
 {
-    /// <summary>Whether the player allows notifications on the device. Only scripts read this.</summary>
     public static bool is_open_local_push;
 
     public static bool is_open_damage_show = true;
@@ -14,7 +12,7 @@ public static partial class MyGameGolbal
 
     public static ref bool ShowsEffects => ref is_open_efx_show;
 
-    /// <summary>True when blood may stay on the floor where the player stands. This is only noted; nothing in the game uses it.</summary>
+    /// <summary>Nothing reads this.</summary>
     public static bool gb_is_show_drop_blood = true;
 
     /// <inheritdoc cref="gb_is_show_drop_blood"/>
@@ -26,7 +24,6 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_is_drop_item_in_place"/>
     public static ref bool IsFloorNarrow => ref gb_is_drop_item_in_place;
 
-    /// <summary>The setting for vertical sync. Only scripts use this.</summary>
     public static int vSyncCount = 1;
 
     public static int gb_searchTipShowTimes = 2;

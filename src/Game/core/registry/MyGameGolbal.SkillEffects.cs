@@ -1,18 +1,13 @@
 namespace EmberWilds;
 
-// Templates of what skills throw and leave
 public static partial class MyGameGolbal
 {
     public static SceneObject? skill_5_ball_pb;
 
     public static ref SceneObject? LightningBall => ref skill_5_ball_pb;
 
-    /// <summary>
-    /// The ball of lightning of two skills: a boss throws such balls in all directions when he slams the ground, or one after the other as a chain.
-    /// </summary>
     public static SceneObject? skill_6_ball_pb;
 
-    /// <inheritdoc cref="skill_6_ball_pb"/>
     public static ref SceneObject? ThrownLightningBall => ref skill_6_ball_pb;
 
     public static SceneObject? skill_7_ball_pb;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Features that the server opens
 public static partial class MyGameGolbal
 {
     /// <summary>True when the server has opened the update that brought kits and the rescue.</summary>
@@ -27,21 +26,15 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="dlc_3_open_status"/>
     public static ref bool IsWingUpdateOut => ref dlc_3_open_status;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool dlc_4_open_status;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool dlc_5_open_status;
 
-    /// <summary>The switch of a further update. Only the tables of shops ask for it.</summary>
+    /// <summary>Only the tables of shops ask for this.</summary>
     public static bool dlc_8_open_status;
 
-    /// <summary>
-    /// True while players can't choose names for themselves or new guilds, nor change a guild's announcement.
-    /// </summary>
     public static bool is_close_change_name;
 
-    /// <inheritdoc cref="is_close_change_name"/>
     public static ref bool IsNamingClosed => ref is_close_change_name;
 
     public static string is_close_change_name_default = "神秘来客";
@@ -52,10 +45,7 @@ public static partial class MyGameGolbal
 
     public static ref string GuildNameWhileClosed => ref is_close_change_name_guild_default;
 
-    /// <summary>
-    /// The game uses this only to decide whether the back key leaves the game without a question. The game's
-    /// own share window doesn't check this.
-    /// </summary>
+    /// <summary>The game uses this only to decide whether the back key leaves the game without a question.</summary>
     public static bool share_open_status;
 
     /// <inheritdoc cref="share_open_status"/>
@@ -69,7 +59,6 @@ public static partial class MyGameGolbal
 
     public static ref bool IsChristmas => ref is_open_sheng_dan_show;
 
-    /// <summary>True while the Halloween event is on. For scripts; the game itself has no use for it.</summary>
     public static bool is_in_wan_sheng_jie;
 
     /// <summary>For testers: the adventure's hero has a health of 1000.</summary>
@@ -84,28 +73,18 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isGameSpaceAllBuff"/>
     public static ref bool HasTestBuffsInSpace => ref isGameSpaceAllBuff;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool is_open_exit_func;
 
-    /// <summary>
-    /// For scripts: the switch for the sign that advertises the first of three other games. The sign shows its
-    /// first look while the switch is on, otherwise its second.
-    /// </summary>
     public static bool gb_link_game_1 = true;
 
-    /// <summary>For scripts: as <see cref="gb_link_game_1"/>, for the second game.</summary>
     public static bool gb_link_game_2 = true;
 
-    /// <summary>For scripts: as <see cref="gb_link_game_1"/>, for the third game.</summary>
     public static bool gb_link_game_3 = true;
 
-    /// <summary>True when adverts come from a provider. Without one the game shows a short pause in their place, which earns the same rewards.</summary>
     public static bool gb_is_open_ad;
 
-    /// <inheritdoc cref="gb_is_open_ad"/>
     public static ref bool HasAdvertProvider => ref gb_is_open_ad;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool gb_is_twice_buy;
 
     public static bool gb_is_open_diary;
@@ -128,18 +107,13 @@ public static partial class MyGameGolbal
 
     public static ref bool IsAllOfAdventureOpen => ref gb_is_open_all_adventure;
 
-    /// <summary>True while rankings are open; the account login sets it again.</summary>
     public static bool SYS_IS_OPEN_RANK = true;
 
-    /// <inheritdoc cref="SYS_IS_OPEN_RANK"/>
     public static ref bool AreRankingsOpen => ref SYS_IS_OPEN_RANK;
 
-    /// <summary>Whether the game's own log function writes its lines.</summary>
     public static bool isOpenTestLog = true;
 
-    /// <summary>For testers: a new account starts with high-level gear, and the shelter's features are open. This is read when the player is first made.</summary>
     public static bool gb_is_high_lv_account;
 
-    /// <inheritdoc cref="gb_is_high_lv_account"/>
     public static ref bool StartsWithTestGear => ref gb_is_high_lv_account;
 }

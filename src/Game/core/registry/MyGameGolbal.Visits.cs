@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The shelter of another player whom the player visits
 public static partial class MyGameGolbal
 {
     /// <summary>

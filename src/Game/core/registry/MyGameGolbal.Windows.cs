@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// The windows that are loaded, where other code finds them
 public static partial class MyGameGolbal
 {
-    /// <summary>The head-up display, with the bag and many other windows. Null on the title screen.</summary>
+    /// <summary>Null on the title screen.</summary>
     public static V_Gameing_UI_Root vGameingUIRoot = null!;
 
     /// <inheritdoc cref="vGameingUIRoot"/>
@@ -78,10 +77,8 @@ public static partial class MyGameGolbal
 
     public static ref V_Fun_Rank_UI? OneDayContestWindow => ref v_Fun_Rank_UI;
 
-    /// <summary>The window with the milestones of a mode.</summary>
     public static V_Npc_Quest_UI? vNpcQuestUI;
 
-    /// <inheritdoc cref="vNpcQuestUI"/>
     public static ref V_Npc_Quest_UI? MilestonesWindow => ref vNpcQuestUI;
 
     public static V_M12_Build? v_M12_Build;

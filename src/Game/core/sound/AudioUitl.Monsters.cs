@@ -1,16 +1,13 @@
 namespace EmberWilds;
 
-// The sounds of monsters
 public static partial class AudioUitl
 {
     private const float SplashDelay = 0.12f;
     private const int SilentPercentInCrowds = 80;
     private const float FightSeconds = 6;
 
-    /// <summary>The soft burst at the end of a monster's death. Monsters of metal don't have it.</summary>
     private const string SoftEnd = "hand_shoot";
 
-    /// <summary>The fight's music plays on for some seconds after the last blow.</summary>
     public static void PlayFightMusic() => World.Current.Sounds.PlayFightMusic(FightSeconds);
 
     public static void monsterCallPlay(Monster_All_Pb kind, SceneObject monster)

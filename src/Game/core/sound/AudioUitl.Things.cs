@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The sounds of things that are hit, broken, or fall to the floor
 public static partial class AudioUitl
 {
     public static void playDestroyHurtAudio(Destroy_All_Pb kind, SceneObject thing, SceneObject? atkObj)
@@ -28,7 +27,6 @@ public static partial class AudioUitl
             thing
         );
 
-    /// <summary>The rarer the thing, the more of the game's tune is heard.</summary>
     public static string PickUpSound(int rarity) =>
         rarity switch
         {
@@ -41,9 +39,6 @@ public static partial class AudioUitl
     /// <summary><paramref name="name"/> is the item's data key.</summary>
     public static void dropPlay(string name, SceneObject laid) => Audio_Util.Play(LandingSound(name), laid);
 
-    /// <summary>
-    /// Some materials share a line with their further kinds, which only have a key, such as "material16".
-    /// </summary>
     public static string LandingSound(string itemKey) =>
         itemKey switch
         {

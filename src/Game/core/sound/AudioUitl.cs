@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Sounds that belong to events of the game: voices of lines, the sounds that a place needs, and those of monsters and things.</summary>
+/// <summary>The sounds of spoken lines, places, monsters and things.</summary>
 public static partial class AudioUitl
 {
     private const float VoiceVolume = 1.2f;
@@ -11,7 +11,6 @@ public static partial class AudioUitl
     /// <summary>The sound that speaks a line of a story, by the text of the line.</summary>
     public static Dictionary<string, string> storySayDict = [];
 
-    /// <summary>The sound of the line that was spoken last; "null" before the first.</summary>
     public static string lastPlayStoryId = Noted.Null;
 
     public static void intStorySayDict()

@@ -27,7 +27,6 @@ public static class Audio_Util
     public static void Play(string soundName, SceneObject source, float volume = UsualVolume) =>
         Sounds.Play(soundName, volume).Follow(source);
 
-    /// <summary>A monster that is hit by three bullets in a row cries only once.</summary>
     public static void PlayUnlessHeard(string soundName, SceneObject source)
     {
         if (!IsPlaying(soundName, source))

@@ -249,14 +249,9 @@ public sealed record MonsterSounds(
 
     public static MonsterSounds Of(Monster_All_Pb kind) => ByKind.GetValueOrDefault(kind, Silent);
 
-    /// <summary>
-    /// Hits on an armoured monster ring like metal. All other monsters sound soft, even crabs and some
-    /// machines.
-    /// </summary>
     public static bool IsArmoured(Monster_All_Pb kind) =>
         kind is boss1 or fly2 or dog2 or robot1 or boss7 or boss9 or fort or tank or set_boom_monster;
 
-    /// <summary>The player hears the soft burst as a reward after nearly every kill.</summary>
     public static bool BurstsWhenItDies(Monster_All_Pb kind) =>
         !IsArmoured(kind) && kind is not (fly3_blue or fly3_red or robot_2 or robot_4);
 }

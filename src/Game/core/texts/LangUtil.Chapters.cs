@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The texts about chapters and difficulties
 public static partial class LangUtil
 {
     private static readonly (string Monsters, string Drops)[] Difficulties =
@@ -32,7 +31,6 @@ public static partial class LangUtil
     /// <inheritdoc cref="getChapterP"/>
     public static string DifficultyLine(int line, int difficult) => getChapterP(line, difficult);
 
-    /// <summary>The hero's own words about a chapter.</summary>
     public static string getChapterDesc(int chapter) =>
         string.Concat(
             TextTable

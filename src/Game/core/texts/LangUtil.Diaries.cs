@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-// Diaries that the player finds
 public static partial class LangUtil
 {
-    /// <summary>
-    /// The diaries by id. "Writer" is the player who wrote the story, and is named below its last page; "" for
-    /// the game's own stories.
-    /// </summary>
+    /// <summary>"Writer" is the player who wrote the story; "" for the game's own stories.</summary>
     private static readonly Dictionary<string, (string Title, int Pages, string Writer)> Diaries = new()
     {
         ["101"] = ("病人日记", 7, ""),
@@ -59,7 +55,6 @@ public static partial class LangUtil
 
     public static int getDiaryPageNum(string id) => Diaries.TryGetValue(id, out var diary) ? diary.Pages : 1;
 
-    /// <summary>"" for the game's own diaries.</summary>
     public static string getDiaryWrite(string id) =>
         Diaries.TryGetValue(id, out var diary) ? diary.Writer : "";
 

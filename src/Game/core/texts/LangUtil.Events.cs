@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Texts of dangers on the map: what each one does, and how far the player's things protect from it
 public static partial class LangUtil
 {
     private const string Danger = "[FF5B2B]",

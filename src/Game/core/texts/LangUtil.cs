@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>Texts that the player reads, and <see cref="getStr"/>, which fills in their numbers and names.</summary>
-/// <remarks>Each topic has a file of its own.</remarks>
 public static partial class LangUtil
 {
     private static readonly string[] LoginMails =

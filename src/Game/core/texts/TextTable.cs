@@ -12,7 +12,6 @@ public sealed class TextTable
     private readonly string[] _columns = [];
     private readonly Dictionary<string, List<TextRow>> _rows = [];
 
-    /// <summary>Each table is read only once.</summary>
     public static TextTable Of(string name) =>
         Read.TryGetValue(name, out var known) ? known : Read[name] = new TextTable(name);
 
@@ -52,6 +51,5 @@ public readonly struct TextRow(string[] columns, string[] cells)
     public string this[string column] =>
         Array.IndexOf(columns, column) is >= 0 and var i && i < cells.Length ? cells[i] : "";
 
-    /// <summary>All texts of the row but its key.</summary>
     public IEnumerable<string> Texts => cells.Skip(1);
 }

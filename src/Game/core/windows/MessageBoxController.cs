@@ -2,7 +2,7 @@ using static EmberWilds.MESSAGEBOX_TYPE;
 
 namespace EmberWilds;
 
-/// <summary>Opens message boxes. Scripts use this class to ask the player something.</summary>
+/// <summary>Opens message boxes.</summary>
 public static class MessageBoxController
 {
     public static void OpenOKBox(
@@ -49,7 +49,7 @@ public static class MessageBoxController
             replacesOpenBox
         );
 
-    /// <summary>Opens a box without buttons. The caller is told when the time is up, and has to close the box. Behind it the screen darkens.</summary>
+    /// <summary>Opens a box without buttons. The caller is told when the time is up, and has to close the box.</summary>
     public static void OpenWaitBox(
         string textMsg,
         string title,

@@ -8,10 +8,8 @@ public enum MESSAGEBOX_TYPE
     TYPE_WAIT,
     TYPE_OKCANCELCOUNTDOWN,
 
-    /// <summary>A box whose OK button works only once the time is over.</summary>
     TYPE_OKCANCELCOUNTDOWNENABLE,
 
-    /// <summary>A box with a third button.</summary>
     TYPE_OKCANCELDYNAMIC,
     TYPE_MAX,
 }
@@ -46,7 +44,6 @@ public class MessageBoxInfo(
         OKBtnMsg = okBtnMsg,
         CancelBtnMsg = cancelBtnMsg;
 
-    /// <summary>Caption of the third button.</summary>
     public string DynamicBtnMsg = dynamicBtnMsg;
 
     /// <summary>Seconds of the countdown or of the wait; -1 = none.</summary>
@@ -63,10 +60,7 @@ public class MessageBoxInfo(
 
     public DelOnWaitTimeOut? OnWaitTimeOutEvent = onWaitTimeOutEvent;
 
-    /// <summary>
-    /// Whether the box replaces the open box; otherwise it stands in front of that box.
-    /// The box itself doesn't read this value: <see cref="MessageBoxController"/> has already acted on it.
-    /// </summary>
+    /// <summary>Whether the box replaces the open box; otherwise it stands in front of that box.</summary>
     public bool isAddToControl = replacesOpenBox;
 
     public bool isCanClickBgClose = isCanClickBgClose;

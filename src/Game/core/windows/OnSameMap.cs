@@ -1,14 +1,13 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Guards windows that ask the server before they open. If the player has gone to another map when the answer
-/// comes, the window stays closed, since he may be in a fight.
+/// Guards windows that ask the server before they open. If the player has gone to another map when the answer comes, the
+/// window stays closed.
 /// </summary>
 public static class OnSameMap
 {
     private static int? Map => Registry.Player?.getCurMapId();
 
-    /// <summary>Wraps a call, so that it does nothing once the player has left the map on which he is now.</summary>
     public static Action Call(Action open)
     {
         int? map = Map;
@@ -19,7 +18,6 @@ public static class OnSameMap
         };
     }
 
-    /// <inheritdoc cref="Call(Action)"/>
     public static Action<T> Call<T>(Action<T> hear)
     {
         int? map = Map;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What happens when a button of the message box is pressed
 public partial class PopUp_MessageBox_UI
 {
     public void OnOKBtnClick(SceneObject? button = null)

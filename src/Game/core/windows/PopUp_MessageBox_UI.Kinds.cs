@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Fills the message box for each of its kinds
 public partial class PopUp_MessageBox_UI
 {
     public void OnOpenOkBox(MessageBoxInfo info)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The countdowns of the message box, which run on while the game stands still
 public partial class PopUp_MessageBox_UI
 {
     /// <summary>

@@ -18,10 +18,8 @@ public partial class PopUp_MessageBox_UI : UIBase
 
     public SceneObject box;
 
-    /// <summary>The area behind the box, which can be touched.</summary>
     public SceneObject _mask;
 
-    /// <summary>The sign that is shown while the box has no buttons.</summary>
     public SceneObject waiting;
 
     /// <summary>Empty places beside a single button, which keep it from filling the whole row.</summary>

@@ -15,15 +15,10 @@ public class PopUp_NetworkRequest_UI : UIBase
     public Label m_txt;
     private bool _isAsking;
 
-    /// <summary>
-    /// The game's state when the veil opened, to be restored afterwards. Another window may have stopped the
-    /// clock or the music, and may still be open.
-    /// </summary>
     private (float Pace, bool IsSilent, bool IsOverWindow)? _before;
 
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_NetworkRequest_UI>();
 
-    /// <summary>Opens the veil; the server counts as lost until a request gets through.</summary>
     public static void ShowServerLost() => UIManager.ShowUI(UIInfo(), ServerIsLost);
 
     /// <param name="arguments">Empty when the veil only asks; with anything in it the server counts as lost.</param>

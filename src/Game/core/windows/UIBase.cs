@@ -10,15 +10,10 @@ public abstract class UIBase : Component
 
     public UIInfoData infoData = UIInfoData.DefaultUI;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public bool IsCanCloseByEscapeKey = true;
     public Panel? _mPanel;
     protected object?[] _saveParam = [];
 
-    /// <summary>
-    /// Whether this window has moved the head-up display aside, and has to bring it back. It hasn't if the display
-    /// was already aside, as in a scene, in the car or after a death.
-    /// </summary>
     private bool _hasMovedHud;
 
     public Panel Panel => _mPanel ??= Object.Find<Panel>() ?? Object.Add(new Panel());
@@ -59,7 +54,6 @@ public abstract class UIBase : Component
         ShowUIComplete();
     }
 
-    /// <summary>The window opens even when the display refuses to move.</summary>
     protected static bool MoveHudAside() => Registry.Hud?.MoveHudAside(showsFoodAndWater: true) == true;
 
     public virtual void OnCover() { }

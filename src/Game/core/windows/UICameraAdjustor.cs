@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>Shows more above and below on screens that are narrower than the design, so that no window is cut off at the sides.</summary>
-/// <remarks>The interface itself fits by the same rule. This component is for a screen that has its own
-/// camera.</remarks>
 public class UICameraAdjustor : Component
 {
     public float standard_width = 1024,

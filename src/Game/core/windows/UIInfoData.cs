@@ -33,7 +33,6 @@ public class UIInfoData
         IsDestoryOnClosed: false
     );
 
-    /// <summary>The description of a window that has none of its own yet.</summary>
     public static readonly UIInfoData DefaultUI = new(UI_Base, resPathStr: "", resNameStr: "");
 
     public static readonly UIInfoData MessageBoxUI = new(UI_Base, WindowFolder, nameof(PopUp_MessageBox_UI));
@@ -58,15 +57,10 @@ public class UIInfoData
         UIInfoDic[UIID] = this;
     }
 
-    /// <summary>Describes a window whose template is named like its class.</summary>
     public static UIInfoData For<T>()
         where T : UIBase => new(UI_Base, WindowFolder, typeof(T).Name);
 }
 
-/// <summary>
-/// A window that was hidden to make room for others, and the windows that come back with it. For scripts; the game itself has no use
-/// for it.
-/// </summary>
 public class NavigationData
 {
     public UIBase? HideTargetUI;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Hides and shows several windows at once
 public partial class UIManager
 {
     public static void HideAllShowUI() => Manager.onHideAllUI();

@@ -24,7 +24,6 @@ public partial class UIManager : Component
     private readonly List<UIBase> _showListUI = [];
     private readonly List<UIInfoData> closeUIInfo = [];
 
-    /// <summary>The title scene gets its manager when it first opens a window.</summary>
     private static UIManager Manager =>
         _instance
         ?? new SceneObject(World.Current, nameof(UIManager), World.Current.Interface.Root).Add(

@@ -12,7 +12,6 @@ public class UI_AD_SHOW_TMP : Component
     public Button close_btn;
     public Label tip;
 
-    /// <summary>The pictures of somebody at work. One of them is shown at a time.</summary>
     public SceneObject[] wa_kuang_arr;
 
     public int cur_show_wa_kuang_idx;
@@ -28,7 +27,6 @@ public class UI_AD_SHOW_TMP : Component
 
     protected override void Awake() => close_btn.OnClick(close_btn_click);
 
-    /// <summary><paramref name="succCallBack"/> is told that the player has earned the reward.</summary>
     public void showAdNow(Action<bool> succCallBack, bool movesHudAside)
     {
         (this.succCallBack, this.isOpenWin) = (succCallBack, movesHudAside);

@@ -68,26 +68,19 @@ public static class V_Close_Win_Manager
         return false;
     }
 
-    /// <summary>A window that refuses stays, and so do the windows below it.</summary>
     public static void CloseAllWindows()
     {
         for (int open = curOpenWinList.Count; open > 0; open--)
             CloseTop();
     }
 
-    /// <summary>
-    /// Plays the sound of closing if fewer windows are open than before, and only once for several windows.
-    /// </summary>
     private static void SoundClosing(int openBefore)
     {
         if (curOpenWinList.Count < openBefore && !Audio_Util.IsPlaying("ui_close"))
             Audio_Util.Play("ui_close");
     }
 
-    /// <summary>
-    /// Makes the back key forget all windows. This is used when a question must be answered first, or when the
-    /// game or the map is about to end.
-    /// </summary>
+    /// <summary>Makes the back key forget all windows.</summary>
     public static void clearAll()
     {
         curOpenWinList.Clear();

@@ -38,7 +38,6 @@ public static class AllyBox
     public const int LightningMine = 10215;
     public const int FrostMine = 10216;
 
-    /// <summary>The blast of <see cref="HeroSkill.RageBurst"/>.</summary>
     public const int FuryBlast = 10217;
 
     /// <summary>
@@ -49,7 +48,6 @@ public static class AllyBox
     /// <summary>A box that takes a quarter of the monster's full health instead of doing its own damage.</summary>
     public const int QuarterOfHealth = 10219;
 
-    /// <summary>The blast of a mine that can lay another one.</summary>
     public const int BlastThatLaysMine = 10222;
 
     public static bool IsLaidMine(int id) => id is Mine or LightningMine or FrostMine;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Keys of the buffs that code gives by name. Several of them can be of one <see cref="BuffKind"/>.</summary>
+/// <summary>Keys of the buffs that code gives by name.</summary>
 public static class BuffKey
 {
     // Harmful buffs

@@ -63,7 +63,6 @@ public static class BuffKind
     public const int GiantAttackUp = 9131;
     public const int GiantCriticalUp = 9132;
 
-    /// <summary>Keeps off frost and stun.</summary>
     public const int KitDefence = 9133;
 
     /// <summary>Strikes near monsters again and again.</summary>
@@ -73,7 +72,6 @@ public static class BuffKind
 
     // Buffs of gear sets
 
-    /// <summary>More attack and defence.</summary>
     public const int LightField = 9137;
     public const int CriticalDamageUp = 9138;
 

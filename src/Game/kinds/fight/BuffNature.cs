@@ -8,6 +8,5 @@ public static class BuffNature
 
     public const int Hindrance = 2;
 
-    /// <summary>A buff that takes its bearer's health.</summary>
     public const int Wound = 3;
 }

@@ -11,7 +11,6 @@ public static class BulletKind
     /// <summary>The player gets no credit for this shot.</summary>
     public const Player_Bullet_All_Pb BystandersShotgunSpray = Player_Bullet_All_Pb.bullet_penzi_for_npc;
 
-    /// <summary>The shot of a light gun.</summary>
     public const Player_Bullet_All_Pb Beam = Player_Bullet_All_Pb.bullet_light_line;
     public const Player_Bullet_All_Pb OfRevolver = Player_Bullet_All_Pb.bullet_zuo_lun;
 

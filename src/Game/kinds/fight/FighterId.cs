@@ -6,7 +6,6 @@ public static class FighterId
     public const int Player = 1;
     public const int Follower = 2;
 
-    /// <summary>The avatar of another player, who helps the hero.</summary>
     public const int OtherPlayer = 3;
     public const int SecondFollower = 22;
 

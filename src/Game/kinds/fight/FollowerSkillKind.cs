@@ -8,10 +8,9 @@ public static class FollowerSkillKind
     public const int Stomp = 202;
     public const int Charge = 214;
 
-    /// <summary>A meal that gives the followers more attack and defence for a while. It heals nobody.</summary>
+    /// <summary>A meal that gives the followers more attack and defence for a while.</summary>
     public const int Meal = 217;
 
-    /// <summary>Several shots in a row.</summary>
     public const int Combo = 220;
 
     // Talents that give a buff before an attack
@@ -44,7 +43,6 @@ public static class FollowerSkillKind
     public const int CriticalRaisesDamage = 21;
     public const int CriticalRaisesDefence = 22;
 
-    /// <summary>The follower's critical hits raise his hit rate for some seconds.</summary>
     public const int CriticalRaisesHit = 23;
     public const int StunProof = 24;
 }

@@ -30,12 +30,10 @@ public static class HitKind
     /// </summary>
     public const int Resisted = 12;
 
-    /// <summary>A hit that the energy shield has taken.</summary>
     public const int Absorbed = 13;
 
     public const int Invincible = 14;
 
-    /// <summary>A hit by a super affix of the gear.</summary>
     public const int ByAffix = 15;
 
     public const int Experience = 16;

@@ -27,7 +27,6 @@ public static class HurtType
 
     public const int RunOver = 12;
 
-    /// <summary>A pool that a monster has thrown or left behind.</summary>
     public const int PoisonFloor = 13;
 
     public const int Laser = 14;
@@ -37,7 +36,6 @@ public static class HurtType
     public const int Crush = 17;
     public const int FireBullet = 18;
 
-    /// <summary>The burst of a monster that explodes as it dies.</summary>
     public const int DyingBurst = 19;
 
     /// <summary>A trap of the secret realm, which takes a share of the hero's health.</summary>
@@ -99,10 +97,8 @@ public static class HurtType
 
     public const int BleedingTick = 10003;
 
-    /// <summary>A mode's time is over, and the hero dies.</summary>
     public const int TimeIsUp = 99999;
 
-    /// <summary>Whether an enemy has caused the hurt, and not a trap, hunger or the clock.</summary>
     public static bool IsOfEnemies(int hurtType) =>
         hurtType
             is Monster

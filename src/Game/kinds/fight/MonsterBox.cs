@@ -45,7 +45,6 @@ public static class MonsterBox
 
     public const int RescueColdFog = 40028;
 
-    /// <summary>A fog in the rescue mode that slows.</summary>
     public const int RescueSandFog = 40029;
 
     // Blasts. Nothing uses the spare ones

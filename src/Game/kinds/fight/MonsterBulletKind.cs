@@ -19,7 +19,6 @@ public static class MonsterBulletKind
     public const int FlameJet = 9;
     public const int Ember = 10;
 
-    /// <summary>A pumpkin that bursts into fire.</summary>
     public const int Lantern = 11;
     public const int Shell = 12;
     public const int Rocket = 13;

@@ -58,7 +58,6 @@ public static class MonsterSkill
     public const int FarBursts = 26;
     public const int FireBreath = 107;
 
-    /// <summary>Pulls the player to the boss's feet.</summary>
     public const int Pull = 126;
     public const int LifeDrain = 201;
 

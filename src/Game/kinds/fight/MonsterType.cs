@@ -5,16 +5,11 @@ public static class MonsterType
 {
     public const int Ordinary = 1;
 
-    /// <summary>
-    /// A monster that comes out of another one or out of a broken thing.
-    /// Outside the chapters it is as strong as an ordinary one.
-    /// In chapters such monsters come in groups, and the table of levels has columns of its own for them.
-    /// </summary>
+    /// <summary>A monster that comes out of another one or out of a broken thing. Outside the chapters it is as strong as an ordinary one.</summary>
     public const int Spawned = 2;
 
     /// <summary>A real boss, who has a fight to himself.</summary>
     public const int BigBoss = 8;
 
-    /// <summary>An elite.</summary>
     public const int LittleBoss = 9;
 }

@@ -8,13 +8,10 @@ public static class PetSkillKind
     // Skills that free the player
     public const int Thaw = 3;
 
-    /// <summary>Ends the player's stun.</summary>
     public const int Wake = 4;
 
-    /// <summary>Ends what slows the player.</summary>
     public const int Hasten = 5;
 
-    /// <summary>Ends everything that harms the player.</summary>
     public const int Cleanse = 6;
 
     // Skills against monsters

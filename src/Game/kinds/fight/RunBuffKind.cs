@@ -36,7 +36,6 @@ public static class RunBuffKind
 
     public const int ShotsThatKill = 16;
 
-    /// <summary>More damage to monsters that have most of their health.</summary>
     public const int AgainstTheHealthy = 17;
 
     public const int KillsTheWounded = 18;

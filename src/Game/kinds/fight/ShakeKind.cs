@@ -6,7 +6,6 @@ public static class ShakeKind
     public const int Shot = 1;
     public const int HeavyShot = 2;
 
-    /// <summary>The player's side is hit.</summary>
     public const int Hurt = 3;
     public const int Trap = 4;
     public const int Gust = 5;

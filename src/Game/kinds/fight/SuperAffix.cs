@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a super affix, a bonus that acts only on some hits, does: the <c>type</c> of its record.</summary>
+/// <summary>What a super affix does: the <c>type</c> of its record.</summary>
 public static class SuperAffix
 {
     public const int Lightning = 1001;

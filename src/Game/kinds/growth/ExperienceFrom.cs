@@ -11,7 +11,7 @@ public static class ExperienceFrom
     /// </summary>
     public const int SweptRaid = 1;
 
-    /// <summary>Rewards, and also what a sweep, a run without a fight, brings home.</summary>
+    /// <summary>Rewards, and also what a sweep brings home.</summary>
     public const int Reward = 2;
 
     public const int CoreBattle = 11;

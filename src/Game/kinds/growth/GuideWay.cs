@@ -6,9 +6,7 @@ public static class GuideWay
     public const int Rarity = 1;
     public const int Level = 2;
 
-    /// <summary>By breakthroughs, each of which opens further levels.</summary>
     public const int Break = 3;
 
-    /// <summary>By how often something was done.</summary>
     public const int Times = 4;
 }

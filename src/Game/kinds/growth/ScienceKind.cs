@@ -17,10 +17,8 @@ public static class ScienceKind
     // Bonuses in a fight
     public const int MoveSpeed = 8;
 
-    /// <summary>Less damage from poison, fire and bleeding.</summary>
     public const int LessDamageOverTime = 9;
 
-    /// <summary>Everything that heals the hero heals more.</summary>
     public const int Healing = 10;
 
     public const int AgainstLittleBosses = 11;

@@ -35,7 +35,6 @@ public static class TalentKind
     /// <summary>An attack sometimes hits once more.</summary>
     public const int SecondBlow = 16;
 
-    /// <summary>The hero sometimes survives a blow that would kill him.</summary>
     public const int CheatDeath = 17;
 
     public const int HarderCritical = 18;
@@ -52,20 +51,17 @@ public static class TalentKind
     /// <summary>The rage burst makes monsters bleed. The talent's text speaks of poison, but there is none.</summary>
     public const int RagePoisons = 52;
 
-    /// <summary>A raised shield makes the hero invincible for some seconds.</summary>
     public const int ShieldProtects = 53;
 
-    /// <summary>When the hero raises his shield, thorns around it hurt the enemies who touch them, for a few seconds at most.</summary>
+    /// <summary>When the hero raises his shield, thorns around it hurt the enemies who touch them.</summary>
     public const int ShieldStrikesBack = 54;
 
-    /// <summary>Mines scatter balls of lightning.</summary>
     public const int MineSparks = 55;
     public const int MineFreezes = 56;
     public const int SprintRaisesHit = 61;
     public const int SprintRaisesDodge = 62;
     public const int SecondMine = 63;
 
-    /// <summary>The rage burst sometimes fills the hero's rage again.</summary>
     public const int RageRefills = 64;
 
     public const int SprintSooner = 65;

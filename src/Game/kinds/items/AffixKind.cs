@@ -5,7 +5,6 @@ public static class AffixKind
 {
     public const int MoveSpeed = 13;
 
-    /// <summary>Everything that heals the bearer heals more.</summary>
     public const int Healing = 14;
     public const int DamageToShields = 15;
 

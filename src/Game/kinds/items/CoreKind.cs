@@ -26,10 +26,8 @@ public static class CoreKind
     public const int IceBallDamage = 7013;
     public const int FireBallDamage = 7014;
 
-    /// <summary>The chance that a hiding place is searched as soon as the hero comes near it.</summary>
     public const int InstantSearchChance = 7015;
 
-    /// <summary>An attack sometimes throws a saw.</summary>
     public const int SawChance = 7016;
 
     public const int TrapChance = 7017;

@@ -16,7 +16,6 @@ public static class GemAffix
     public const int ResistStun = 5;
     public const int ResistSlow = 6;
 
-    /// <summary>An attack sometimes throws balls of fire.</summary>
     public const int FireBalls = 7;
 
     public const int LightningBalls = 8;

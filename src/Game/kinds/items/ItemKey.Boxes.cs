@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Boxes that open into gear, pets, accessories and cores
 public static partial class ItemKey
 {
     public const string GreenGearBox = "other4";

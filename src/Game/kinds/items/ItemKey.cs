@@ -13,7 +13,6 @@ public static partial class ItemKey
     /// <summary>A voucher that pays one yuan of a purchase.</summary>
     public const string ChargeVoucher = "other105";
 
-    /// <summary>Ticket for the lottery of pets.</summary>
     public const string PetTicket = "other95";
 
     public const string StoneTicket = "other96";
@@ -61,7 +60,6 @@ public static partial class ItemKey
     // Events
     public const string FirstWeekScore = "other97";
 
-    /// <summary>Points of a server's second week.</summary>
     public const string HalfMonthScore = "other100";
 
     /// <summary>What the shops of the holiday events take as payment.</summary>
@@ -186,7 +184,6 @@ public static partial class ItemKey
 
     public const string FineMechFood = "other78";
 
-    /// <summary>Raises a part of the mech, by more than any other food.</summary>
     public const string EmberMechFood = "other79";
 
     public const string LowMechCraft = "other71";

@@ -47,7 +47,6 @@ public static class ItemKind
     /// <summary>A gem for the sockets of gear (晶石). Fields and keys of this kind say "rock".</summary>
     public const int Gem = 24;
 
-    /// <summary>A skin of the hero: see <see cref="HeroSkin"/>.</summary>
     public const int Skin = 25;
     public const int Core = 26;
     public const int MechPart = 27;

@@ -10,10 +10,8 @@ public static class MechKind
 
     public const int OwnHealth = 91003;
 
-    /// <summary>Breaks the enemies' dark defence in the mech battle.</summary>
     public const int DarkPiercing = 91004;
 
-    /// <summary>Less damage from the dark enemies of the mech battle.</summary>
     public const int DarkDefence = 91005;
     public const int BlowDamage = 91006;
     public const int BulletDamage = 91007;
@@ -21,7 +19,6 @@ public static class MechKind
     // Sets, which are numbered from here
     public const int FirstSet = HealOnChange;
 
-    /// <summary>The hero gets health back when he changes into the mech.</summary>
     public const int HealOnChange = 92001;
     public const int Defence = 92002;
     public const int Health = 92003;

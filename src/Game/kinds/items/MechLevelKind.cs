@@ -7,7 +7,6 @@ public static class MechLevelKind
     public const int Defence = 92002;
     public const int Health = 92003;
 
-    /// <summary>The hero stays a mech for longer.</summary>
     public const int FormSeconds = 92004;
     public const int BlowDamage = 92005;
     public const int BulletDamage = 92006;

@@ -5,12 +5,10 @@ public static class PetForm
 {
     public const int Unchanged = 0;
 
-    /// <summary>
-    /// Tavro, a guest of the adventure game. Pets can take his figure once the player has won enough stars in that game.
-    /// </summary>
+    /// <summary>Tavro, a guest of the adventure game.</summary>
     public const int Tavro = 1;
 
-    /// <summary>A guest who knows the archery challenge. Pets can take his figure once the player has passed enough of its floors.</summary>
+    /// <summary>A guest who knows the archery challenge.</summary>
     public const int Daskir = 2;
     public const int Snowman = 3;
 }

@@ -15,7 +15,6 @@ public static class PreviewKind
     /// <summary>An <see cref="Offer"/> that shows which worn pieces belong to its set.</summary>
     public const int ShopOffer = 4;
 
-    /// <summary>The preview of a pack that real money buys.</summary>
     public const int Pack = 5;
 
     /// <summary>The preview of a name that was tapped in the ticker.</summary>

@@ -9,7 +9,6 @@ public static class RolledAhead
     public const int GearBox = 4;
     public const int WeaponBox = 5;
 
-    /// <summary>A mission for the shelter's survivors.</summary>
     public const int Mission = 6;
     public const int PetSkills = 7;
     public const int MergedCore = 8;

@@ -27,16 +27,13 @@ public static class StoneKind
 
     public const int Health = 4014;
 
-    /// <summary>An attack sometimes throws balls of fire.</summary>
     public const int FireBalls = 4015;
 
     public const int LightningBalls = 4016;
 
     public const int IceBalls = 4017;
 
-    /// <summary>A kill sometimes brings a coin.</summary>
     public const int DropCoin = 4018;
 
-    /// <summary>The chance that a hiding place is searched as soon as the hero comes near it.</summary>
     public const int InstantSearch = 4019;
 }

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What the skins of the craftsman's bench do: the <c>effect_type</c> of a <see cref="SkinGroup.Craftsman"/>.
-/// The first four raise the chance to find weapons or equipment, when the player searches a place or beats a monster.
+/// What the skins of the craftsman's bench do: the <c>effect_type</c> of a <see cref="SkinGroup.Craftsman"/>. The first four
+/// raise the chance to find weapons or equipment.
 /// </summary>
 public static class CraftsmanLook
 {

@@ -115,7 +115,6 @@ public static class MapId
     /// <summary>Whether a map is a hub, where the player is safe between fights. The game room, the bus stop, the dispatch room and the survival base don't count.</summary>
     public static bool IsHub(int map) => map is Camp or Shelter or LumberCamp or MineEntrance or NewYear;
 
-    /// <summary>Whether a map belongs to a game mode and serves only its fights.</summary>
     public static bool IsModeFight(int map) =>
         !IsChapter(map) && !IsHub(map) && map is not (BusStop or DispatchRoom or GameRoom or SurvivalBase);
 }

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>What the skins of the shelter's shop do: the <c>effect_type</c> of a <see cref="SkinGroup.Shop"/>.</summary>
 public static class ShopLook
 {
-    /// <summary>New goods come sooner.</summary>
     public const int FasterRestock = 1;
 
     // Looks that sometimes make an offer free

@@ -20,7 +20,6 @@ public static class StoryId
     public const int Escort = 17;
     public const int Cook = 18;
 
-    /// <summary>The hero finds his first diary.</summary>
     public const int Diary = 21;
     public const int LandMineLesson = 22;
     public const int ShieldLesson = 23;

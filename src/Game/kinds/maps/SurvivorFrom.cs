@@ -5,6 +5,6 @@ public static class SurvivorFrom
 {
     public const int Chapter = 1;
 
-    /// <summary>An exploration: without a fight, the motorcycle fetches the loot of a chapter that was won earlier.</summary>
+    /// <summary>The motorcycle explores a chapter that was won earlier.</summary>
     public const int Exploration = 2;
 }

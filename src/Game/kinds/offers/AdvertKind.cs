@@ -9,10 +9,8 @@ public static class AdvertKind
     public const int ExtraSpecialQuest = 3;
     public const int HurryShelter = 6;
 
-    /// <summary>Another sweep of a chapter: the motorcycle fetches its loot without a fight.</summary>
     public const int ExtraSweep = 7;
 
-    /// <summary>The gifts of the television at home.</summary>
     public const int Television = 8;
 
     /// <summary>The surprise that falls from the sky from time to time.</summary>

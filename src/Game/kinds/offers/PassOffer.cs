@@ -6,6 +6,5 @@ public static class PassOffer
     public const string Ordinary = "1";
     public const string Advanced = "2";
 
-    /// <summary>Raises the ordinary pass to the advanced one.</summary>
     public const string Raise = "3";
 }

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The sales channel of this copy: <see cref="Registry.ChannelNumber"/>.</summary>
 public static class ShopChannel
 {
-    /// <summary>Our own channel, without a shop in between.</summary>
     public const string Own = "1000";
     public const string NineYou = "110003",
         Xiaomi = "110006",

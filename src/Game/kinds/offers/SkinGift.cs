@@ -7,7 +7,6 @@ public static class SkinGift
     public const int Ammunition = 2;
     public const int Boxes = 3;
 
-    /// <summary>Coins, rounds and boxes.</summary>
     public const int Mixed = 4;
 
     /// <summary>As <see cref="Mixed"/>, with more in the letter itself. Ammunition and boxes also come in letters of their own.</summary>

@@ -54,10 +54,7 @@ public static class ChooseKind
         MinorsTimeLeft = 24,
         MinorsNightIsNear = 25;
 
-    /// <summary>
-    /// For scripts: no exit of the game asks this question. Values: the next chapter, and a number for this use of
-    /// the exit. The number keeps a won chapter from counting twice if the question is asked again.
-    /// </summary>
+    /// <summary>No exit of the game asks this question. Values: the next chapter, and a number for this use of the exit.</summary>
     public const int ChapterExit = 1;
 
     /// <summary>Value: <see cref="Choices.ChristmasDice"/> or <see cref="Choices.HolidayDice"/>.</summary>

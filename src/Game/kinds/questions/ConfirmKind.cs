@@ -14,11 +14,9 @@ public static class ConfirmKind
     public const int SweepAbyss = 7;
     public const int ToCamp = 8;
 
-    /// <summary>Asked when the player has won the first chapter.</summary>
     public const int ToSecondChapter = 9;
     public const int ResetTalents = 10;
 
-    /// <summary>Whether to rest in the shelter's tent, for stamina.</summary>
     public const int Rest = 11;
     public const int PiggyBank = 12;
     public const int PutRecordsIntoJukebox = 13;
@@ -30,7 +28,6 @@ public static class ConfirmKind
     public const int GoldShort = 17;
     public const int ExchangeSeasonPoints = 19;
 
-    /// <summary>Whether the copy of the save on the server replaces the save on this machine.</summary>
     public const int DownloadSave = 20;
 
     /// <summary>Only a notice: the player must start the game again.</summary>
@@ -53,7 +50,6 @@ public static class ConfirmKind
     /// <summary>Only a notice: the player's login has run out, and the game ends.</summary>
     public const int LoginOver = 31;
 
-    /// <summary>Whether to make a skin for a place of the shelter with tickets instead of materials.</summary>
     public const int MakeSkinWithTickets = 32;
 
     /// <summary>Whether to exchange gold for coins, or to take the free coins.</summary>
@@ -77,7 +73,6 @@ public static class ConfirmKind
     public const int BuyFromMerchant = 44;
     public const int BuyInGuildShop = 45;
 
-    /// <summary>Whether to buy another entry to the hunting contest for gold.</summary>
     public const int HuntAgain = 46;
 
     public const int ToFestival = 47;
@@ -101,6 +96,5 @@ public static class ConfirmKind
 
     public const int TenCores = 56;
 
-    /// <summary>Whether to buy something for real money.</summary>
     public const int Pay = 57;
 }

@@ -48,7 +48,6 @@ public static class HelpTopic
     public const int GoldQuests = 30;
     public const int Archery = 31;
 
-    /// <summary>Only scripts show it.</summary>
     public const int DailyPoints = 32;
     public const int PetBreak = 33;
 
@@ -58,7 +57,6 @@ public static class HelpTopic
 
     public const int CoreDraw = 36;
 
-    /// <summary>The figures that a pet can take instead of its own.</summary>
     public const int PetLooks = 37;
     public const int FollowerBreak = 38;
     public const int PetStars = 39;

@@ -12,7 +12,6 @@ public static class AchieveKind
     public const int Chapters = 105;
     public const int CriticalKills = 107;
 
-    /// <summary>Survivors whom the player has brought to the shelter.</summary>
     public const int Rescues = 108;
 
     // Things that lie about
@@ -57,9 +56,7 @@ public static class AchieveKind
     /// <summary>The rarity that ten kinds of pets have reached.</summary>
     public const int PetRarity = 506;
 
-    /// <summary>Pages of diaries and music records that the player has found.</summary>
     public const int PagesAndRecords = 507;
 
-    /// <summary>Different rare survivors whom the player has met.</summary>
     public const int SpecialSurvivors = 508;
 }

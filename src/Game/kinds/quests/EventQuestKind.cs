@@ -108,7 +108,6 @@ public static class EventQuestKind
     public const int EnhanceMech = 56;
     public const int GuildDonation = 57;
 
-    /// <summary>The player has taken the day's supplies from the raft on the world map.</summary>
     public const int MapSupplies = 58;
 
     public const int EnhanceWing = 59;

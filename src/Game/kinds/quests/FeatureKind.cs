@@ -54,7 +54,6 @@ public static class FeatureKind
 
     public const int CoinExchange = 303;
 
-    /// <summary>A rest in the shelter, which brings stamina.</summary>
     public const int Tent = 304;
     public const int PiggyBank = 305;
 
@@ -71,7 +70,6 @@ public static class FeatureKind
     // People, places and windows; "Level", "Advance" and "Break" open the card of something that the player owns
     public const int DailyQuests = 401;
 
-    /// <summary>The missions of the shelter's survivors.</summary>
     public const int Dispatch = 402;
     public const int Rankings = 403;
     public const int Mail = 404;
@@ -114,7 +112,6 @@ public static class FeatureKind
     public const int Mech = 430;
     public const int Wings = 431;
 
-    /// <summary>Cheap packs for real money.</summary>
     public const int DailyDeals = 432;
     public const int Guild = 433;
     public const int Friends = 434;

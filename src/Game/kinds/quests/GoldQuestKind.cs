@@ -17,12 +17,9 @@ public static class GoldQuestKind
 
     public const int CoreBattle = 7;
 
-    /// <summary>A gift, which asks for nothing.</summary>
     public const int Gift = 20;
 
-    /// <summary>
-    /// One payment with real money, of exactly the price that the quest names; other payments don't count, and payments aren't added up.
-    /// </summary>
+    /// <summary>One payment with real money, of exactly the price that the quest names.</summary>
     public const int Charge = 21;
 
     /// <summary>How many days ago the player's account was made, counted from 1.</summary>

@@ -7,10 +7,8 @@ public static class PassQuestKind
     public const int KillHuman = 2;
     public const int KillAnimal = 3;
 
-    /// <summary>The player has killed one of the monsters that attack the shelter.</summary>
     public const int KillRaider = 4;
 
-    /// <summary>The player has killed a monster with a weapon of the kind that the quest names.</summary>
     public const int KillWithWeapon = 5;
     public const int Talk = 6;
     public const int PressJuice = 8;
@@ -31,7 +29,6 @@ public static class PassQuestKind
 
     public const int MergeStone = 23;
 
-    /// <summary>The player has merged an accessory of the rarity that the quest names.</summary>
     public const int MergeStoneTo = 24;
     public const int SpendCoins = 25;
     public const int SpendGold = 26;
@@ -74,7 +71,6 @@ public static class PassQuestKind
     public const int GetOrangePet = 54;
     public const int GetRedGear = 55;
 
-    /// <summary>The player has got the thing that the quest names.</summary>
     public const int GetItem = 56;
     public const int SweepAbyss = 57;
     public const int PlayerLevel = 101;

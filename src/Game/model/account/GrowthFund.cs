@@ -58,9 +58,6 @@ public sealed class GrowthFund(int number)
             Enumerable.Range(0, claims.Count).Select(step => $"{claims[step][0]}_{claims[step][1]}")
         );
 
-    /// <summary>
-    /// Whether the player has claimed all rewards of the fund, so that the next fund takes its place.
-    /// </summary>
     public bool IsUsedUp =>
         CoinTrackBought == 1
         && CoinClaims.Keys.All(step => IsClaimed(CoinClaims, step) && IsClaimed(GoldClaims, step));

@@ -5,7 +5,6 @@ public enum ModeGain
     Gained,
     LevelUp,
 
-    /// <summary>The player has the highest level already: the gain is lost.</summary>
     AtTop,
 }
 

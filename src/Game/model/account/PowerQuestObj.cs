@@ -3,9 +3,6 @@ namespace EmberWilds;
 /// <summary>A place in the power ranking that pays gold once the player has reached it.</summary>
 public partial class PowerQuestObj(int isReached, int rewardTaken, int goal, int gold)
 {
-    /// <summary>
-    /// 1 once the player's place was found to be good enough. This isn't saved, but found out again after each login.
-    /// </summary>
     public int isOver = isReached;
 
     public int tarVal = goal;
@@ -18,7 +15,6 @@ public partial class PowerQuestObj(int isReached, int rewardTaken, int goal, int
 
     public int reward_count = gold;
 
-    /// <summary>Sets <see cref="isOver"/> once the player's place is good enough.</summary>
     public bool checkHasOver(int place)
     {
         if (isOver == 1 || place == 0 || RewardTaken == 1)
@@ -29,6 +25,5 @@ public partial class PowerQuestObj(int isReached, int rewardTaken, int goal, int
         return true;
     }
 
-    /// <inheritdoc cref="checkHasOver"/>
     public bool EndIfDone(int place) => checkHasOver(place);
 }

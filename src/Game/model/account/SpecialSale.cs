@@ -87,7 +87,6 @@ public sealed class SpecialSale(bool hasExtraGold)
 
     public int State;
 
-    /// <summary>The price in yuan.</summary>
     public int Price;
 
     public List<CollectObj> Goods = [];

@@ -2,15 +2,12 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Tries and progress of the battles that one enters from the world map
 public partial class SysObj
 {
     private const int SweepRefillHours = 8;
 
-    /// <summary>A sweep brings a chapter's rewards without playing it.</summary>
     public int curMotorRushCount;
 
-    /// <inheritdoc cref="curMotorRushCount"/>
     public ref int ChapterSweepsLeft => ref curMotorRushCount;
 
     public DateTime nextCanAddMotorCountTime;
@@ -46,10 +43,8 @@ public partial class SysObj
     /// <summary>A list that nothing uses. The game saves it again as it was read.</summary>
     public List<int> curBattleSpeedRewardChapter = [];
 
-    /// <summary>The damage that the player has done to the world boss today, in ten thousands.</summary>
     public float curWorldBossDamage;
 
-    /// <inheritdoc cref="curWorldBossDamage"/>
     public ref float WorldBossDamageInTenThousands => ref curWorldBossDamage;
 
     public int curWorldBossCount,

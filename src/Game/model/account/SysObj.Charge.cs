@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// How much real money the player has paid
 public partial class SysObj
 {
-    /// <summary>How many yuan the player must spend on a day so that it counts for the purchase week.</summary>
     private const int YuanOfCountedDay = 35;
 
     public int playerChargeCount;
@@ -61,9 +59,6 @@ public partial class SysObj
         SaveUtil.saveChargeAbout();
     }
 
-    /// <summary>
-    /// Counts today for the purchase week once the player has spent <see cref="YuanOfCountedDay"/> yuan today.
-    /// </summary>
     private void CountDayOfChargeWeek()
     {
         if (YuanOfSpendingDay < YuanOfCountedDay)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The core battle against a mutant who guards cores
 public partial class SysObj
 {
     private const int MonsterKinds = 4;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The account's counters: stamina, merges, draws, tries of special quests, and adverts
 public partial class SysObj
 {
     /// <summary>
@@ -9,10 +8,8 @@ public partial class SysObj
     public const int LevelOfSecondAdvert = 20,
         LevelOfThirdAdvert = 30;
 
-    /// <summary>When the next three points of stamina come.</summary>
     public DateTime nextAddHealTime;
 
-    /// <inheritdoc cref="nextAddHealTime"/>
     public ref DateTime NextStamina => ref nextAddHealTime;
 
     public int curPetMakeRewardGetLevel,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The letter that comes every day, and the gifts that come with some skins of the letter box
 public partial class SysObj
 {
     private const int LetterOfAnyDay = 21;

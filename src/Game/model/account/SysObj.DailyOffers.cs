@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Small packs for sale, with other goods every day
 public partial class SysObj
 {
     private const int DrawnGoods = 6;
@@ -56,7 +55,6 @@ public partial class SysObj
         ItemKey.PurpleAttackGem,
     ];
 
-    /// <summary>How many of each item of <see cref="day_charge_item_key_arr"/> a parcel holds.</summary>
     public int[] day_charge_item_key_count = [10, 5, 1, 6, 1, 6, 1, 12, 2, 10, 1, 1];
 
     public void initDayCharge()

@@ -1,11 +1,9 @@
 namespace EmberWilds;
 
-// Packs for the first purchases with real money, and the bonus that is doubled once for each price
 public partial class SysObj
 {
     private const int ChargeTiers = 7;
 
-    /// <summary>The highest value of the packs' day counters.</summary>
     private const int LastFirstChargeDay = 10;
 
     /// <inheritdoc cref="DaysWithPetPack"/>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The thirteen growth funds
 public partial class SysObj
 {
     /// <summary>The index of a fund is one less than its <see cref="FundKind"/>.</summary>

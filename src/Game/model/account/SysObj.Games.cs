@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The player's progress in the mini-games
 public partial class SysObj
 {
     public GameJewelObj gameJewelObj;

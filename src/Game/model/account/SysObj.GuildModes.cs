@@ -1,11 +1,9 @@
 namespace EmberWilds;
 
-// What a guild's members do together: chapters, bosses that they share, and the buffs of the ore-vein fight
 public partial class SysObj
 {
     private const int GuildBuffs = 15;
 
-    /// <summary>The indexes of the strong buffs in the table of guild buffs.</summary>
     private static readonly List<int> StrongGuildBuffs = [2, 5, 8, 11, 14];
 
     public int curGuildChapterCount,

@@ -1,24 +1,19 @@
 namespace EmberWilds;
 
-// The idle reward, and the likes that the player can give in rankings
 public partial class SysObj
 {
     private const int LikesADay = 3,
         MostDaysBetweenGear = 4;
 
-    /// <summary>When the player last claimed the idle reward.</summary>
     public DateTime guaJiStartTime;
 
-    /// <inheritdoc cref="guaJiStartTime"/>
     public ref DateTime IdleSince => ref guaJiStartTime;
 
     /// <summary>Saved but never read: it keeps the other fields of the record in their places.</summary>
     public int curDayGuaJiGet;
 
-    /// <summary>How many pieces of gear have come with idle rewards so far.</summary>
     public int guaJiEqRewardIdx;
 
-    /// <inheritdoc cref="guaJiEqRewardIdx"/>
     public ref int IdleGearTaken => ref guaJiEqRewardIdx;
 
     public DateTime nextGuJiEqRewardGetTime;
@@ -110,9 +105,6 @@ public partial class SysObj
             HeadquartersLikesLeft =
                 LikesADay;
 
-    /// <summary>
-    /// Refills the likes for the hall and for shelters. Some skins of the rankings' board add one to each.
-    /// </summary>
     private void RefillSkinnedLikes()
     {
         int more =

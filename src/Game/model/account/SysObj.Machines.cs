@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Machines of the shelter, and the bed
 public partial class SysObj
 {
     public int curZuanJingJiLevel,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The milestones of the shelter's quest giver
 public partial class SysObj
 {
     /// <summary>The next milestone to claim; -1 until the milestones are loaded.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Places in the wild where the player digs and fells: mine, abyss, lumber camp and forest
 public partial class SysObj
 {
     private const int ForestRewardDay = 7;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The month cards, which pay gold for thirty days
 public partial class SysObj
 {
     /// <summary>In the order in which they are saved.</summary>

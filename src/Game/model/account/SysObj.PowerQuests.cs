@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Rewards for places in the power ranking. Fields whose names end with 1 are for the player's own zone, those with 2 for all zones
+// Fields whose names end with 1 are for the player's own zone, those with 2 for all zones
 public partial class SysObj
 {
     /// <summary>The rewards in the order of <c>Consts.power_quest_tar_arr_1</c> and <c>_2</c>.</summary>

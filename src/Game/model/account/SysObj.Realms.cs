@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// Modes with a level of their own: the limit challenge and the two secret realms. In the first realm the hero breaks up
-// a meeting, the second is the monsters' headquarters
+// In the first secret realm the hero breaks up a meeting. The second is the monsters' headquarters
 public partial class SysObj
 {
     public const int HeadquartersFloorsPassedAtFirst = 4;
@@ -57,7 +56,6 @@ public partial class SysObj
 
     public ref GDEJiXianRootData? LimitChallengeRecord => ref curJiXianRoot;
 
-    /// <summary>Buffs of the limit challenge, only for scripts: the game itself doesn't use them.</summary>
     public List<GDEJiXianBuffRootData> jiXianBuffRootAll = [];
 
     public void initMiJing()

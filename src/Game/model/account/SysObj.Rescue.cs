@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The rescue, one of the game's modes: its difficulty, and what the player has reached in it
 public partial class SysObj
 {
     public int curYingJiuLevel,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Begins a new day in all features of the account
 public partial class SysObj
 {
     private const string HotSoup = "water5";

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Daily gifts, and rewards that the player gets only once
 public partial class SysObj
 {
     /// <summary>The length of each of the two lists of daily gifts. Not all places are used.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The season and its pass
 public partial class SysObj
 {
     private const int DaysOfWeek = 7;
@@ -17,10 +16,8 @@ public partial class SysObj
         curSeasonEndTime,
         curSeasonQuestEndTime;
 
-    /// <summary>The week of the season, from 1.</summary>
     public int curSeasonWeek;
 
-    /// <inheritdoc cref="curSeasonWeek"/>
     public ref int SeasonWeek => ref curSeasonWeek;
 
     public int curSeasonlevel,
@@ -47,7 +44,6 @@ public partial class SysObj
     /// <summary>Whether unclaimed rewards of the last season went into the bag when this season began.</summary>
     public bool HasReceivedLeftRewards;
 
-    /// <summary>Whether a new season has begun since the login.</summary>
     public bool curSeasonResetNow;
 
     public PassRewardListObj passRewardListObj;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Two equipment sets, offered for half a day after certain levels
 public partial class SysObj
 {
     private const int SetOfferHours = 12;
@@ -52,7 +51,6 @@ public partial class SysObj
 
     public ref int SecondSetOnSale => ref eqGroupSell_G_TYPE_2;
 
-    /// <summary>The player's levels whose offer has been made.</summary>
     public List<int> eqGroupSellUseLevelList = [];
 
     public void initEqGroupSellAbout()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The shelter's level, and how many people live there
 public partial class SysObj
 {
     public int curBaseCityLevel,
@@ -11,13 +10,10 @@ public partial class SysObj
 
     public ref int ShelterLevel => ref curBaseCityLevel;
 
-    /// <summary>The shelter's survivors, at home or on a mission.</summary>
     public ref int Survivors => ref curBaseCitySurvivorCount;
 
-    /// <summary>How many survivors are not away on a mission.</summary>
     public int curFreeSurvivorCount;
 
-    /// <inheritdoc cref="curFreeSurvivorCount"/>
     public ref int FreeSurvivors => ref curFreeSurvivorCount;
 
     /// <summary>The record of the shelter's level: a copy whose needs are already reduced by research.</summary>

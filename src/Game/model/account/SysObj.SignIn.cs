@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Daily sign-in, and the newcomer's rewards that open one after another
 public partial class SysObj
 {
     private const int NewcomerSteps = 9,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Friends, shares and the rating prompt
 public partial class SysObj
 {
     public List<string> curFriendList = [];

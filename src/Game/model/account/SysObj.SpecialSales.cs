@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Packs that are offered for some hours. Two can be on offer at the same time
+// Two packs can be on offer at the same time
 public partial class SysObj
 {
     private readonly SpecialSale _sale1 = new(hasExtraGold: true) { End = TenDaysAgo },

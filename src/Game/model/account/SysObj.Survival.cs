@@ -11,7 +11,6 @@ public partial class SysObj
         curLiveSeasonNo,
         curLiveRewardDay;
 
-    /// <summary>The day on which the player last took the survival mode's free gift.</summary>
     public ref int SurvivalGiftDay => ref curLiveRewardDay;
 
     public ref int NextSurvivalMilestone => ref curLiveQuestGetRewardIdx;

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The shelter's survivors: how many are at home, and when they come and go
 public partial class SysObj
 {
-    /// <summary>Chances that a survivor turns up, in percent.</summary>
     private const int SurvivorOnMap = 40,
         SurvivorInExploration = 10,
         Certain = 100;

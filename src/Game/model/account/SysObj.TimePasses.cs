@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The time passes, which give a reward every day
 public partial class SysObj
 {
     /// <summary>

@@ -24,10 +24,8 @@ public partial class SysObj
 
     public ref SkinService Skins => ref skinService;
 
-    /// <inheritdoc cref="FollowerCores"/>
     public FollowerCoreListObj followerCoreListObj;
 
-    /// <summary>The cores that all the player's fighting followers share.</summary>
     public ref FollowerCoreListObj FollowerCores => ref followerCoreListObj;
 
     public WholeSupplieListObj wholeSupplieListObj;

@@ -14,7 +14,6 @@ public partial class AchieveCurInfo
     /// <summary>The level that the player works on; all below it are reached.</summary>
     public int curLevel;
 
-    /// <summary>Whether a level was reached since the window was last open.</summary>
     public bool isNew;
 
     public List<int> hasGetRewardList = [];

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// How the game reports deeds to the achievements. Each report completes one level of an achievement at most,
-// however high the counter is
+// Each report completes one level of an achievement at most, however high the counter is
 public partial class AchieveListObj
 {
     public void check_Achieve_kill_monster_count() => Count(AchieveKind.Kills, ref Registry.TotalKills);
@@ -40,18 +39,14 @@ public partial class AchieveListObj
 
     public void check_Achieve_search_count() => Count(AchieveKind.Searches, ref Registry.TotalSearches);
 
-    /// <summary>Each new page of the diary and each new music record completes a level.</summary>
     public void check_Achieve_get_cd_diary_count(string key) =>
         Reach(AchieveKind.PagesAndRecords, _ => SaveUtil.saveCdDiaryAbout(key));
 
-    /// <inheritdoc cref="check_Achieve_get_cd_diary_count"/>
     public void CountPageOrRecord(string key) => check_Achieve_get_cd_diary_count(key);
 
-    /// <summary>Each new special survivor completes a level.</summary>
     public void check_Achieve_get_s_survivor(string key) =>
         Reach(AchieveKind.SpecialSurvivors, _ => SaveUtil.saveSSurvivorAbout(key));
 
-    /// <inheritdoc cref="check_Achieve_get_s_survivor"/>
     public void CountSpecialSurvivor(string key) => check_Achieve_get_s_survivor(key);
 
     public void check_baseCity_level_up() =>

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Achievements of things found, worn and made
 public partial class AchieveListObj
 {
     private const int PetKindsNeeded = 10;
@@ -16,7 +15,6 @@ public partial class AchieveListObj
     public void check_Achieve_pick_epic_item_count() =>
         Count(AchieveKind.OrangeGearFound, ref Registry.TotalOrangeGearFound);
 
-    /// <summary>A level needs something in every slot, and nothing below the goal's rarity.</summary>
     public void check_Achieve_Equip_rarity_all() =>
         Reach(
             AchieveKind.RarityWorn,

@@ -20,7 +20,6 @@ public partial class AchieveListObj
 
     public List<AchieveObj> overAchieveList = [];
 
-    /// <summary>Levels that were reached since the window was last open.</summary>
     public List<AchieveObj> newAchieveList = [];
 
     public AchieveListObj()

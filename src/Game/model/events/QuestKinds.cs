@@ -15,10 +15,7 @@ public static class QuestKinds
             _ => null,
         };
 
-    /// <summary>
-    /// In the name of a quest about a chapter, the chapter stands before the count. Only the season pass has such
-    /// quests: in the events the same numbers stand for other quests, whose names have no gaps to fill.
-    /// </summary>
+    /// <summary>In the name of a quest about a chapter, the chapter stands before the count.</summary>
     public static string Name(int questKind, string name, int goal, int chapter)
     {
         string goalText = goal.ToString(CultureInfo.InvariantCulture);

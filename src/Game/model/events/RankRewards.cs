@@ -44,10 +44,8 @@ public static class RankRewards
     public static GDESellRootData? RowFor(int place, List<GDESellRootData> rows) =>
         rows.Find(r => r.rank_1 <= place && place <= r.rank_2) ?? rows.LastOrDefault();
 
-    /// <summary>Whether something ended before the player joined the server.</summary>
     public static bool HadEndedBeforeHeCame(DateTime end) => Registry.PlayerFirstDay >= end;
 
-    /// <summary>The letter brings the ranking's lowest reward, without congratulations on a place.</summary>
     public static MailInfoData MailToLatecomer(string name, GDESellRootData row) =>
         Mail("活动奖励补发", $"{name}在你到来前已经结束，现补发一份奖励给你，请查收。", row);
 

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A fighter on whom buffs can land.</summary>
 public interface IBuffTarget
 {
     BuffListObj Buffs { get; }
@@ -14,13 +13,11 @@ public interface IBuffTarget
 
     void ShowBuff(int buffKind);
 
-    /// <summary>Whether the fighter glows to show that a buff of this kind strengthens him.</summary>
     bool GlowsAsGain(int buffKind);
     void ShowGain();
     void ComputeStats();
 }
 
-/// <summary>Lands buffs on fighters.</summary>
 public static class BuffLanding
 {
     /// <summary>Whether a fighter who gets a buff of this kind glows, be it the player or a companion.</summary>

@@ -104,10 +104,7 @@ public partial class BuffListObj(bool isOfPlayer)
         return null;
     }
 
-    /// <summary>
-    /// Whether an item with this buff would do at least as much as the buff of its kind that the fighter has. Only
-    /// scripts ask this.
-    /// </summary>
+    /// <summary>Whether an item with this buff would do at least as much as the buff of its kind that the fighter has.</summary>
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) =>
         getOneBuff(buffSetData.sub_type) is not { } existing
         || buffSetData.type_sub_level >= existing.Record.type_sub_level;

@@ -23,7 +23,6 @@ public partial class BuffObj
     /// <summary>The game time at which the buff began.</summary>
     public float createTime;
 
-    /// <summary>Seconds until the next periodic effect.</summary>
     public float castSkipTime;
 
     /// <summary>

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// How buffs land on a companion and change him
 public abstract partial class Companion
 {
     public abstract int OwnFighterId { get; }

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The accessories in a companion's weapon and gear
 public abstract partial class Companion
 {
     public GDEStoneRootData? getStoneInEquipListByType(int stoneType) =>

@@ -8,7 +8,6 @@ public abstract partial class Companion : FighterStats, IBuffTarget
     public long curHp,
         maxHp;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public float curMoveSpeed;
 
     public int curAtk,
@@ -121,7 +120,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
             Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, amount), OwnFighterId));
     }
 
-    /// <summary>Gives the companion full health, and removes all buffs. Only scripts call it.</summary>
+    /// <summary>Gives the companion full health, and removes all buffs.</summary>
     public void playDead()
     {
         changeHp(maxHp, showsGainInHud: false);

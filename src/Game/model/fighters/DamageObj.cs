@@ -20,7 +20,6 @@ public partial class DamageObj(int damageType, long damage, float leastShareOfPl
     /// <inheritdoc cref="isUseSkillSet"/>
     public ref bool IsAttackBegun => ref isUseSkillSet;
 
-    /// <summary>The monster to whose attack this hit belongs, if any.</summary>
     public SceneObject? attacker;
 
     /// <summary>How many hits of the attack can land at once. For an attack with three weak shots this is 3: each of them does a third of the damage.</summary>

@@ -11,16 +11,13 @@ public partial class DestroyObj
 
     public ref GDEDestroyRootData Record => ref baseData;
 
-    /// <summary>Always empty. For scripts; the game doesn't use it.</summary>
     public string data_key = "";
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public GDEBuffRootData? hasBuffBase;
 
     /// <summary>The chance in percent that a monster comes out of the broken prop.</summary>
     public int spawnMonsterRate;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public SceneObject? myPb;
 
     /// <summary>What will drop from the prop; null until <see cref="genDropObj"/> has rolled it.</summary>

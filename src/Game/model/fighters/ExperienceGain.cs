@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Computes how much experience the player gets from a source.</summary>
 public static class ExperienceGain
 {
     private const int Kill = 200,

@@ -10,17 +10,13 @@ public partial class FFightBreakObj
         curExp,
         maxExp;
 
-    /// <summary>Whether the level is full, so that only a breakthrough opens the next one.</summary>
     public bool isMustBreak;
 
-    /// <inheritdoc cref="isMustBreak"/>
     public ref bool NeedsBreak => ref isMustBreak;
     public bool isMaxLevel;
 
-    /// <summary>How many sub-levels the slot has reached, counted over all levels.</summary>
     public int curSubLevel;
 
-    /// <inheritdoc cref="curSubLevel"/>
     public ref int SubLevelsInAll => ref curSubLevel;
 
     public bool isFollower2;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>How far the slots of the two followers have grown.</summary>
 public partial class FFight_Break_Service
 {
     public List<FFightBreakObj> curFFBreakObjList = [];

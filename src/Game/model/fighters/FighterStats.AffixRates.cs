@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the affixes of worn gear add to a fighter's values
 public abstract partial class FighterStats
 {
     /// <summary>Affixes that raise the attack, defence or health of the piece itself add nothing here.</summary>

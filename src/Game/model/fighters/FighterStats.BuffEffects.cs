@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What buffs add to a fighter's values
 public abstract partial class FighterStats
 {
     /// <summary>Kinds that aren't listed here change no value: they act on the fighter's body on the map.</summary>

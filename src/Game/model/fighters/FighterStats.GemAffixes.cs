@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the affixes that gems activate add to a fighter's values
 public abstract partial class FighterStats
 {
     /// <param name="source"><see cref="OfGem"/> or <see cref="OfStone"/>.</param>

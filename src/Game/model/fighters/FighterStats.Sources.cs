@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Adds up the bonuses that a fighter gets from gear, cores, sets and learned skills. The sums start at 0
 public abstract partial class FighterStats
 {
     private const int OfGem = 1,
@@ -106,7 +105,6 @@ public abstract partial class FighterStats
         DodgeRate += cores.DodgeBonus;
     }
 
-    /// <summary>Adds what equipment sets give: the set for combos while a long combo lasts, the sets for guns and for blades when all five pieces are worn.</summary>
     protected void AddEquipmentSets(EquipSlots equipment)
     {
         const float moreDamage = 0.15f,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the accessories in weapons and gear add to a fighter's values
 public abstract partial class FighterStats
 {
     private static void AddBalls(int source, int count, ref int byGems, ref int byStones)
@@ -11,7 +10,6 @@ public abstract partial class FighterStats
             byStones += count;
     }
 
-    /// <summary>Adds the gem affixes of pets and of gear above gold, and what pink gems and pink accessories give.</summary>
     protected void AddSockets(CollectObj item)
     {
         if (item.Record.type == ItemKind.Pet || item.Record.rarity > Rarity.Gold)

@@ -15,7 +15,6 @@ public abstract partial class FighterStats
     /// <summary>How much the fighter lowers his target's chance to dodge.</summary>
     public ref float HitRate => ref curMingzhongRate;
 
-    /// <summary>The fighter's chance to dodge.</summary>
     public ref float DodgeRate => ref curShanbiRate;
 
     /// <summary><c>curAtkBlockDamageUpRate</c> raises the damage to monsters' shields.</summary>

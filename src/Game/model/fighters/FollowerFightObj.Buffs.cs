@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How buffs act on a follower
 public partial class FollowerFightObj
 {
     public override int OwnFighterId => isFollower2 ? FighterId.SecondFollower : FighterId.Follower;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How a follower levels up, and changes his weapon
 public partial class FollowerFightObj
 {
     /// <summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The attack, defence, health and rates of a follower
 public partial class FollowerFightObj
 {
     /// <summary>Buffs and gear sets are added last, since the power rating doesn't count them.</summary>

@@ -1,13 +1,10 @@
 namespace EmberWilds;
 
-// What a follower's chosen talents do
 public partial class FollowerFightTalentListObj
 {
-    /// <summary>How much faster the follower walks and how much better he hits, and for how many seconds. Only scripts use this.</summary>
     public float upMoveSpeedAndMingZhong;
     public int upMoveSpeedAndMingZhongSec;
 
-    /// <summary>How much faster the follower attacks and how much better he dodges, and for how many seconds. Only scripts use this.</summary>
     public float upAtkSpeedAndShanBi;
     public int upAtkSpeedAndShanBiSec;
 
@@ -25,7 +22,6 @@ public partial class FollowerFightTalentListObj
 
     public bool mianYiJianSu;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public bool mianYiMoveSlow;
 
     public ref bool IsImmuneToSlowing => ref mianYiJianSu;
@@ -45,9 +41,5 @@ public partial class FollowerFightTalentListObj
 
     public ref float HitRateUpSeconds => ref crticalToUpMingZhong;
 
-    /// <summary>
-    /// The share by which the follower gains more experience. No talent of the game gives any, but scripts can set
-    /// it.
-    /// </summary>
     public float upMyExpRate;
 }

@@ -17,10 +17,8 @@ public partial class FollowerFightTalentListObj
 
     public List<FollowerSkill> curFollowerSkill = [];
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public int freeTalentPoint;
 
-    /// <summary>The slot of the follower with these talents, 1 or 2.</summary>
     public int Slot { get; init; } = 1;
 
     public FollowerFightTalentListObj(string follower, string saved)

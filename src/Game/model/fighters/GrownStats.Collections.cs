@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the collection book, ranks and other collections add to the player's values
 public abstract partial class GrownStats
 {
     /// <summary>A row counts as a whole set once this many entries at its front are lit.</summary>
@@ -85,7 +84,6 @@ public abstract partial class GrownStats
             AddFlat(steps.allPlayerStepList[i].effect_type, (int)steps.allPlayerStepList[i].effect_value);
     }
 
-    /// <summary>Adds what the followers' slots give: the first one health and defence, the second one attack and defence.</summary>
     public void updateFFightBreakBaseEffect()
     {
         var breaks = Owner.FollowerBreaks.curFFBreakObjList;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What talents, research and guild skills add to the player's values
 public abstract partial class GrownStats
 {
     public void updateTalentEffect()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What body tools and kits add to the player's values
 public abstract partial class GrownStats
 {
     public void updateBodyToolEffect()

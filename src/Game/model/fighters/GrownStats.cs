@@ -12,10 +12,8 @@ public abstract partial class GrownStats : FighterStats
         HealthStar = 4,
         MainStar = 5;
 
-    /// <summary>The chance that a place is searched at once when the player comes near.</summary>
     public float curUpToSearchRate;
 
-    /// <inheritdoc cref="curUpToSearchRate"/>
     public ref float InstantSearchChance => ref curUpToSearchRate;
 
     protected abstract PlayerObj Owner { get; }

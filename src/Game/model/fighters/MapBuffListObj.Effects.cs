@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the buffs do that the player has chosen for a run
 public partial class MapBuffListObj
 {
     /// <summary>How often the player has chosen each of these buffs.</summary>

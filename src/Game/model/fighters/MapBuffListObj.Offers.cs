@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Which buffs the player can choose from during a run
 public partial class MapBuffListObj
 {
     private const int Offers = 3;

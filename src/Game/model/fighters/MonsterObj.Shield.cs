@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The shield of a monster or boss
 public partial class MonsterObj
 {
     private const string UsedStep = "-9";

@@ -16,7 +16,6 @@ public partial class OtherPlayerObj : Companion
     public ref GDEPlayerRootData Record => ref baseData;
     public string playerName = "";
 
-    /// <summary>Only scripts set this field. The avatar's blows depend on the player's own rage instead.</summary>
     public bool isPowering;
 
     public int Look { get; init; } = 1;

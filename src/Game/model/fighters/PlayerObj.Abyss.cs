@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How far the player has come in the abyss
 public partial class PlayerObj
 {
     public int getCurDeepHole1000ProcessId() => NextAbyssFloor;

@@ -1,11 +1,9 @@
 namespace EmberWilds;
 
-// Which affixes a new piece of gear can get
 public partial class PlayerObj
 {
     private const int MostRows = 60;
 
-    /// <summary>The first kind of the super affixes.</summary>
     public const int FirstSuperKind = 1000;
 
     /// <summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The player's buffs and his rage
 public partial class PlayerObj : IBuffTarget
 {
     /// <summary>

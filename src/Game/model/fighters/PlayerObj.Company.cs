@@ -2,7 +2,6 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-// Brings the followers and the other player's avatar who fight beside the player
 public partial class PlayerObj
 {
     private const int FirstSlot = 1,

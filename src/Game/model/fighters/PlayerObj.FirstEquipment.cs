@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Loads what the player wears
 public partial class PlayerObj
 {
     // The gear of an account that begins with a high level: for each slot the key of a piece, "*" and its own key

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Groups of recipes. A group serves ten levels, and has one recipe for each piece of gear, or one for each weapon
+// A group of recipes serves ten levels, and has one recipe for each piece of gear, or one for each weapon
 public partial class PlayerObj
 {
     // For each piece: how far its level is above the group's, and whether it needs no metal plate

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What the effects of items do to the player: healing, feeding, strengthening
 public partial class PlayerObj
 {
     /// <summary>Applies an <see cref="ItemEffect"/>.</summary>

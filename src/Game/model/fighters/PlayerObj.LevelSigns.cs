@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Letters, hints and adverts that come with a new level of the player
 public partial class PlayerObj
 {
     public void sendSysOpenMail(int level)
@@ -21,7 +20,6 @@ public partial class PlayerObj
         Registry.Hud?.ShowLevelHints(levelBefore);
     }
 
-    /// <summary>At two levels the player gets one more advert that sweeps a chapter.</summary>
     private static void AddChapterSweepAdvert(int level)
     {
         if (

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// How the player gains experience and levels
 public partial class PlayerObj
 {
     public bool IsAtTopLevel => curLevel >= Consts.TopLevel;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Loads the player at the login
 public partial class PlayerObj
 {
     /// <summary>The registry must hold this player already: the collections look for their items in his bag.</summary>

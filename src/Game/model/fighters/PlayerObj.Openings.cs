@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Which features a level opens
 public partial class PlayerObj
 {
     private void OpenFeatures(int level)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The collections, quests and events that belong to the player
 public partial class PlayerObj
 {
     public PowerService powerService;
@@ -19,12 +18,10 @@ public partial class PlayerObj
 
     public BodyToolListObj bodyToolListObj;
 
-    /// <summary>The four body tools that the player wears, such as a turret.</summary>
     public ref BodyToolListObj BodyTools => ref bodyToolListObj;
 
     public KitService kitService;
 
-    /// <summary>The three kits that the player wears.</summary>
     public ref KitService Kits => ref kitService;
 
     public NormalWeaponListObj normalWeaponListObj;
@@ -51,7 +48,6 @@ public partial class PlayerObj
 
     public JiJiaListObj jiJiaListObj;
 
-    /// <summary>The six parts of the player's mech, and what they give together.</summary>
     public ref JiJiaListObj Mech => ref jiJiaListObj;
 
     public WingListObj wingListObj;

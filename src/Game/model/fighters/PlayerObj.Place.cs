@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Where the player is, and how far he has come
 public partial class PlayerObj
 {
     private const string EndReached = "is_last_chapter_won";
@@ -18,7 +17,6 @@ public partial class PlayerObj
 
     public Player_in_area_id getCurAreaId() => cur_area_id;
 
-    /// <summary>Sets the save point at which the player begins when he comes back to the area, or <see cref="SavePoint.StartOfArea"/>.</summary>
     public void setCurAreaSavePointId(int id, bool isSaveNow = true)
     {
         cur_area_save_point_id = id;
@@ -27,7 +25,6 @@ public partial class PlayerObj
 
     public int getCurAreaSavePointId() => cur_area_save_point_id;
 
-    /// <summary>Sets the map to which the player goes: a <see cref="MapId"/>.</summary>
     public void setCurMapId(int id, bool isSaveNow = false)
     {
         cur_map_id = id;

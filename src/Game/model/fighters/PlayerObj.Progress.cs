@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The fields for the player's place and progress
 public partial class PlayerObj
 {
     public Player_in_area_type cur_area_type;

@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-// How items that come into the bag fill the quick buttons
 public partial class PlayerObj
 {
-    /// <summary>From this level on the player fills the healing button himself: a better item that he finds no longer replaces the one there.</summary>
+    /// <summary>From this level on, a better item no longer replaces the one on the healing button.</summary>
     private const int OwnChoiceLevel = 8;
 
-    /// <summary>For a beginner, a better item also takes the place of a weaker one.</summary>
     public void checkQByAddItem(CollectObj item)
     {
         if (item.Record.type != ItemKind.Healing)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Shows the items on the quick buttons
 public partial class PlayerObj
 {
     /// <summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Chooses the items on the three quick buttons
 public partial class PlayerObj
 {
     // Items that are too good, or too bad, to be used by accident

@@ -2,15 +2,13 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Which recipes the player and the craftsman have. They follow from the player's level, so nothing is saved.
-// Each ten levels have a group of recipes
+// Recipes follow from the player's level, so nothing is saved
 public partial class PlayerObj
 {
     private const int FirstGroup = 2,
         LastGroup = 21;
     private const int FirstWeaponLevel = 11;
 
-    /// <summary>The player's level from which the craftsman has whole groups of recipes.</summary>
     private const int GroupRecipesLevel = 18;
     private const int FixedNpcRecipes = 6;
 

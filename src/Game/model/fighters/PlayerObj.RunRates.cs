@@ -121,8 +121,5 @@ public partial class PlayerObj
     public void updateGuildMineTmpBuff() => curMoveSpeedUpRate += curGuildMine_MoveSpeed_Rate;
 }
 
-/// <summary>
-/// A buff that helps the guild at its ore vein, or a burden from another guild.
-/// Attack, defence and health change the monsters, so negative values help.
-/// </summary>
+/// <summary>A buff that helps the guild at its ore vein, or a burden from another guild.</summary>
 public sealed record GuildMineBuff(int type, float value);

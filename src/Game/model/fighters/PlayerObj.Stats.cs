@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The player's attack, defence, health and rates from all sources
 public partial class PlayerObj
 {
     private const float FollowerShare = 0.3f;

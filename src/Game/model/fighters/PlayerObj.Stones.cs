@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The accessories in the player's gear. In the survival mode they have no effect
+// In the survival mode accessories have no effect
 public partial class PlayerObj
 {
     public GDEStoneRootData? getStoneInEquipListByType(int stoneType) =>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Applies what an item does after the player has used it
 public partial class PlayerObj
 {
     /// <summary>The caller has lowered the count already; an empty stack leaves the bag.</summary>

@@ -8,7 +8,6 @@ public enum PoewrType
     zero,
 }
 
-// Health, food, water and rage
 public partial class PlayerObj
 {
     private const float FullRage = 100;
@@ -111,7 +110,6 @@ public partial class PlayerObj
     /// <param name="item">Not used.</param>
     public bool checkWeightCanPick(CollectObj item) => true;
 
-    /// <summary>Only scripts call this.</summary>
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) => Buffs.checkUseBuffItem(buffSetData);
 
     /// <summary>The item's effects, such as healing, also happen, but only once for all pieces.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What worn gear and the pets in the slots add to the player's values
 public partial class PlayerObj
 {
     /// <summary>

@@ -10,7 +10,6 @@ public partial class PlayerObj : GrownStats
     public string playerName = "";
     public int curLevel;
 
-    /// <summary>For scripts; the game itself has no use for them.</summary>
     public int initEqAtk,
         initEqDef,
         initEqHp;
@@ -19,16 +18,12 @@ public partial class PlayerObj : GrownStats
 
     public ref long TotalExperience => ref curExp;
 
-    /// <summary>The total experience at which the present level begins.</summary>
     public long curLevelExp;
 
-    /// <inheritdoc cref="curLevelExp"/>
     public ref long LevelBeginsAt => ref curLevelExp;
 
-    /// <summary>The total experience at which the next level begins.</summary>
     public long nextLevelExp;
 
-    /// <inheritdoc cref="nextLevelExp"/>
     public ref long NextLevelAt => ref nextLevelExp;
 
     /// <summary>The names that scripts use for <see cref="Attack"/>, <see cref="Defence"/> and <see cref="Health"/>.</summary>
@@ -97,7 +92,6 @@ public partial class PlayerObj : GrownStats
     /// <inheritdoc cref="lastAllPower"/>
     public ref int AnnouncedPower => ref lastAllPower;
 
-    /// <summary>For scripts; nothing raises it.</summary>
     public float curGoldRate;
 
     public float curDownScienceWorkTimeRate,
@@ -123,7 +117,7 @@ public partial class PlayerObj : GrownStats
 
     /// <summary>A <see cref="HeroSkin"/>.</summary>
     public int curSkinId,
-        curJiJiaId; // for scripts: the game itself has no use for it
+        curJiJiaId;
 
     /// <summary>
     /// The pets that are on the map with the player, by slot.
@@ -147,10 +141,8 @@ public partial class PlayerObj : GrownStats
 
     public ref CollectObj? ChosenDrink => ref WATER_KEY_item;
 
-    /// <summary>Whether the player has chosen the healing item himself. Otherwise the game chooses from the bag.</summary>
     public bool isHasHandSetQ;
 
-    /// <inheritdoc cref="isHasHandSetQ"/>
     public ref bool HasChosenHealingItem => ref isHasHandSetQ;
 
     /// <summary>

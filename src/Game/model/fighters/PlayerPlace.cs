@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A kind of place inside a map.</summary>
 public enum Player_in_area_type
 {
     normal,

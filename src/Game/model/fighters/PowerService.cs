@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>Computes the power rating from everything that makes the player stronger for good.</summary>
-/// <remarks>The service adds up in its own fields and only reads the items, so computing the rating changes nothing else.</remarks>
 public partial class PowerService(PlayerObj player) : GrownStats
 {
     private const float AttackWeight = 3.75f,

@@ -10,7 +10,6 @@ public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, i
 
     public int ChaptersWonOnHighestDifficulty => Chapter - 1;
 
-    /// <summary>It is enough that the player has won the chapter that leads to the shelter.</summary>
     public bool MayEnterShelter => Shelter || HasWon(LeadsToShelter);
 
     public bool MayEnterCamp => Camp || MayEnterShelter || HasWon(LeadsToCamp);
@@ -24,11 +23,9 @@ public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, i
         : MayEnterCamp ? MapId.Camp
         : Chapter;
 
-    /// <summary>Returns the map, or the player's home if the map is a home that he doesn't have yet.</summary>
     public int MapOrHome(int map) =>
         (map == MapId.Shelter && !MayEnterShelter) || (map == MapId.Camp && !MayEnterCamp) ? Home : map;
 
-    /// <summary>Whether the player may set out for a place. Until he may enter the shelter, he can go only to the camp.</summary>
     public bool MaySetOutFor(int place) => place == MapId.Camp ? MayEnterCamp : MayEnterShelter;
 
     /// <summary>The chapter that the player has won last; 0 = none.</summary>
@@ -37,7 +34,6 @@ public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, i
         : Difficulty > EmberWilds.Difficulty.Normal ? Util.ChaptersOn(Difficulty - 1)
         : 0;
 
-    /// <summary>Whether the player has won a chapter, on the first difficulty that has it or on a later one.</summary>
     public bool HasWon(int chapter)
     {
         int first = Util.FirstDifficultyWith(chapter);

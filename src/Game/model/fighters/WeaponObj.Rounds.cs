@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The weapon's rounds: how they are loaded, shot, picked up and taken away
 public partial class WeaponObj
 {
     private const int ClipBonusOfSet = 10;

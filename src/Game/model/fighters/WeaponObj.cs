@@ -45,7 +45,6 @@ public partial class WeaponObj
 
     private bool IsMelee => Record.type == EquipType.Melee;
 
-    /// <summary>Followers and other players never run out of rounds.</summary>
     private bool IsEndless =>
         Holder is FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer;
 

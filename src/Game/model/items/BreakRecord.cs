@@ -70,7 +70,6 @@ public abstract class BreakRecord
         Save();
     }
 
-    /// <summary>The rarity whose colour stands for the level.</summary>
     protected int RarityOfLevel => Util.RarityOfStep(curLevel);
 
     public static IEnumerable<(int Level, int Experience)> Read(string saved, int places)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What affixes, accessories, gems and mech parts add to a rate of the item
 public partial class CollectObj
 {
     private static float AffixRate(GDEEquipEpicRootData? affix, int stat) =>

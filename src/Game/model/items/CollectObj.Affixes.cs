@@ -2,13 +2,11 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-// Finds the records of an item's affixes by their saved keys and numbers
 public partial class CollectObj
 {
     private const int GemAffixes = 5,
         VariantsOfAffix = 3;
 
-    /// <summary>The keys of the gem affixes, by the two numbers in them. They are kept, since gear is computed too often to build them each time.</summary>
     private static readonly string[,] RockEpicKeys = new string[GemAffixes, VariantsOfAffix];
 
     static CollectObj()

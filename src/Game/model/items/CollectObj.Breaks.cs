@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What breakthroughs add to the item's attack, defence, health and rates
 public partial class CollectObj
 {
     /// <summary>A number beyond the table counts as the nearest one in it.</summary>

@@ -2,7 +2,6 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-// The accessories and gems in the item's sockets, and the affixes that they activate
 public partial class CollectObj
 {
     public int myRockHasByUseCount,
@@ -48,7 +47,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref string[] GemKeys => ref hasRockLocalKey;
 
-    /// <summary>Which variant of each gem affix the piece has, from 1. Gems activate the affixes.</summary>
+    /// <summary>Which variant of each gem affix the piece has, from 1.</summary>
     public int[] rockEpicIdArr = [1, 1, 1, 1, 1];
 
     /// <inheritdoc cref="rockEpicIdArr"/>

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Experience and levels of body tools, kits, mech parts and wings
 public partial class CollectObj
 {
     /// <summary>Wings use the same records.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Makes new items of the kinds whose pieces differ from each other, such as gear and pets
 public partial class CollectObj
 {
     private const int LevelsBehind = 10;

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What the item would gain if its rarity were one higher, and its values as texts
 public partial class CollectObj
 {
     /// <summary>Returns 85 % of the attack, defence or health that the item would gain if its rarity were one higher.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The skills of a new pet
 public partial class CollectObj
 {
     public void genPetSkill()

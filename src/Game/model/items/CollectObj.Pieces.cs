@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Whether an item is a single piece with its own values, or one of a stack
 public partial class CollectObj
 {
     /// <summary>Whether pieces with the same key lie together as one stack.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How much of its full values an orange or red item has
 public partial class CollectObj
 {
     public int getBadOragneTrueIntByType(int stat, float quality) =>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Dismantles an item, and gives the player its parts
 public partial class CollectObj
 {
     /// <summary>The caller removes the item from the bag.</summary>

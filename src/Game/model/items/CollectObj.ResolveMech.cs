@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Dismantles mech parts and wings
 public partial class CollectObj
 {
     private void ResolveMechPart()
@@ -39,7 +38,6 @@ public partial class CollectObj
         ShowRewards([.. items, .. copies], Coloured(items) + Coloured(Record, copies.Count));
     }
 
-    /// <summary>Dismantles a mech part or wing that was never levelled.</summary>
     private void ResolveFresh(List<DismantleYield.Part> parts)
     {
         if (parts.Count == 0)

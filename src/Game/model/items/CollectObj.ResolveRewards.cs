@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the parts of a dismantled item are handed out and shown
 public partial class CollectObj
 {
     private static List<CollectObj> Make(List<DismantleYield.Part> parts) =>
@@ -12,7 +11,6 @@ public partial class CollectObj
             Registry.Player.Bag.pickItem(item, isShown, isSaved, goesToFrontOfBag: false, sourceInServerLog);
     }
 
-    /// <summary>Gives the player new items like this one, without affixes or add-ons.</summary>
     private List<CollectObj> HandOutCopies(int number, string sourceInServerLog)
     {
         var copies = new List<CollectObj>();

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Rolls how good a new orange item is, and shows it to the player
 public partial class CollectObj
 {
     /// <summary>The quality is saved at once, so that a restart can't roll it again.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The affixes and other properties that a new item rolls
 public partial class CollectObj
 {
     public void addRandomEpic() =>
@@ -99,7 +98,6 @@ public partial class CollectObj
         }
     }
 
-    /// <summary>Rolls the other cores whose effects a new core also has.</summary>
     public void addRandomCoreBase(int rarity)
     {
         CoreRecord = RecordOf<GDECoreRootData>($"core_{Record.subType}_{Record.rarity}").DeepClone();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Reading a saved item. The fields have the order in which the save writes them.
+// The fields have the order in which the save writes them
 public partial class CollectObj
 {
     /// <summary>Slots and sockets name the item by this key, so an item without one gets a new one.</summary>

@@ -2,7 +2,6 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-// Accessories and gems in the item's sockets
 public partial class CollectObj
 {
     public void addStone(CollectObj stone)

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-// The item's level and its breakthroughs, by the kind of item. A "step" is a breakthrough
+// A "step" is a breakthrough
 public partial class CollectObj
 {
     public int ji_jia_level,
@@ -14,14 +14,12 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int MechPartStep => ref ji_jia_step;
 
-    /// <summary>How many breakthroughs the accessory has had.</summary>
     public int stone_break_lv;
 
     /// <inheritdoc cref="stone_break_lv"/>
     [JsonIgnore]
     public ref int StarsOfAccessory => ref stone_break_lv;
 
-    /// <summary>How many breakthroughs the core has had.</summary>
     public int core_break_lv;
 
     /// <inheritdoc cref="core_break_lv"/>

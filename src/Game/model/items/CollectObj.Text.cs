@@ -3,12 +3,10 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-// The texts that describe an item
 public partial class CollectObj
 {
     private const string Super = "超级";
 
-    /// <summary>Season tokens and boosters have their season or level in the name.</summary>
     public string ShownName =>
         Record.type switch
         {

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The item's attack, defence, health and rates
 public partial class CollectObj
 {
     /// <summary>The quality of an orange or red piece that has its full values.</summary>
@@ -18,7 +17,6 @@ public partial class CollectObj
     private bool IsImperfectOrange =>
         OrangeQuality is not (PerfectQuality or PerfectUnidentified) && !float.IsNaN(OrangeQuality);
 
-    /// <summary>Computes the values of one of the player's own items.</summary>
     public void Recompute() => updateEquipAllClac(isOtherPlayers: false);
 
     /// <param name="isOtherPlayers">Whether the item belongs to another player. Then the caller passes the level of the pet and the growth of the slots.</param>

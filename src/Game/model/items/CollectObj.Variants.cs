@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The variants of the affixes that gems and breakthroughs activate
 public partial class CollectObj
 {
     /// <summary>Orange gear below full quality counts as gold gear.</summary>

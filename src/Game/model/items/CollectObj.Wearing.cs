@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Locks an item, or marks it as worn by the player or a follower
 public partial class CollectObj
 {
     public void lockItem() => Lock(true);

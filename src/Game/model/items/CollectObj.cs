@@ -115,7 +115,6 @@ public partial class CollectObj
     [JsonIgnore]
     public ref float BareDodgeRate => ref initShanbiRate;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public GDEBuffRootData? hasBuffBase;
 
     // The records for the item's kind. The fields for other kinds are null. A record that the item changes is a copy
@@ -254,7 +253,6 @@ public partial class CollectObj
     [JsonIgnore]
     public ref float RedQuality => ref red_bad_rate;
 
-    /// <summary>Whether visitors of the shelter see this pet.</summary>
     public bool isPetShow;
 
     /// <inheritdoc cref="isPetShow"/>
@@ -294,10 +292,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int SeasonOfToken => ref use_in_season_no;
 
-    /// <summary>
-    /// The level in the name of an <see cref="ItemKind.LevelledBooster"/>, as in "60级攻击加强器". The game uses this number
-    /// only in the name.
-    /// </summary>
+    /// <summary>The level in the name of an <see cref="ItemKind.LevelledBooster"/>, as in "60级攻击加强器".</summary>
     public int use_in_level_for_gem;
 
     /// <inheritdoc cref="use_in_level_for_gem"/>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>The player's cores.</summary>
 public partial class CoreListObj(string[] savedKeys) : CoreSlots(savedKeys, clearsFittedMarks: true)
 {
     protected override string SaveKey => "cur_core_list_key";

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Adds up what the fitted cores do
 public abstract partial class CoreSlots
 {
     public void updateOneCoreEffect(GDECoreRootData? coreBase, int stars = 0)

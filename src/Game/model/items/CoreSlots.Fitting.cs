@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How cores are fitted and taken out
 public abstract partial class CoreSlots
 {
     /// <summary>Null if the core can be fitted.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the fitted cores add to their owner's values
 public abstract partial class CoreSlots
 {
     public float skill_atk_up_rate;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the fitted cores add to skills
 public abstract partial class CoreSlots
 {
     /// <summary>The share by which the rage burst does more damage.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What dismantled mech parts and wings give
 public static partial class DismantleYield
 {
     public static List<Part> FreshMechPart(int rarity) =>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Computes what a dismantled item gives.</summary>
 public static partial class DismantleYield
 {
     public readonly record struct Part(string Key, int Count);
@@ -47,7 +46,6 @@ public static partial class DismantleYield
 
     public static Part Coins(int rarity) => new(ItemKey.Coins, GearCoins[rarity - 1]);
 
-    /// <summary>How much experience one piece of food for tools, kits or wings gives.</summary>
     private const int ExperienceOfFood = 100;
 
     public static List<Part> BodyTool(int experience) =>

@@ -2,8 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What the boxes of the game modes hold, and what a sweep brings: the rewards of a mode without playing it.
-// This is decided here and not in the drop table
+// What the boxes of the game modes hold is decided here, not in the drop table
 public partial class DropSerObj
 {
     /// <summary>

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// Items that drop in addition to the rolls of the drop table. The caller, the table's record, a boss's chapter and
-// the player's level can add them
+// Items that drop in addition to the rolls of the drop table
 public partial class DropSerObj
 {
     /// <summary>The beginning of the keys of items that drop only once in a player's life.</summary>

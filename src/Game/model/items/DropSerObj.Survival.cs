@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the survival mode drops: gear of the island, and a few rounds
 public partial class DropSerObj
 {
     private static readonly string[] LevelBands = ["_40_", "_80_", "_120_", "_160_"];

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The drops of ordinary kills: the drop table is rolled a few times, each time for one category and one item of it
+// The drop table is rolled a few times, each time for one category and one item of it
 public partial class DropSerObj
 {
     private const int LevelOfFirstWeapons = 6;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Computes how often each category of the drop table comes up
 public partial class DropSerObj
 {
     public float getOneRate(int band)

@@ -13,8 +13,8 @@ public partial class DropSerObj
     public string data_key;
 
     /// <summary>
-    /// What the caller wants to drop besides the rolls, or in their place if it begins with "null_other"; "null" for nothing. "pay" makes the forest give more items;
-    /// no map of the game uses this.
+    /// What the caller wants to drop besides the rolls, or in their place if it begins with "null_other"; "null" for
+    /// nothing. "pay" makes the forest give more items.
     /// </summary>
     public string speical_key;
 
@@ -29,7 +29,6 @@ public partial class DropSerObj
 
     public ref int GearRolls => ref isHasDropEquipCount;
 
-    /// <summary>Whether a chapter's boss has left the drop.</summary>
     public bool isBigBoss;
 
     /// <summary>Whether an elite has left the drop. A sweep of a survival island counts as an elite, too.</summary>

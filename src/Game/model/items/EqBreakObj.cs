@@ -7,7 +7,7 @@ public partial class EqBreakObj(int level, int exp) : BreakRecord(level, exp)
 
     protected override void Save() => SaveUtil.saveEqBreakAbout();
 
-    /// <summary>Returns how many sub-levels all levels below this one have. Only scripts call it.</summary>
+    /// <summary>Returns how many sub-levels all levels below this one have.</summary>
     public int getEqBreakSubLvByLevel(int level) => SubLevelsBelow(level);
 
     public int getEqBreakRarity() => RarityOfLevel;

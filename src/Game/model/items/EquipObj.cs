@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A worn piece of equipment.</summary>
 public partial class EquipObj(string recordKey, CollectObj itemObj)
 {
     public GDEEquipRootData baseData = itemObj.EquipRecord!;

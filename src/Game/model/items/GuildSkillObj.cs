@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A guild skill and its level.</summary>
 public partial class GuildSkillObj(string key, int col, int row, int level)
 {
     public GDEScienceRootData baseData =

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The bonuses for the levels of the mech's parts
 public partial class JiJiaListObj
 {
     /// <summary>
@@ -17,10 +16,8 @@ public partial class JiJiaListObj
 
     public ref int LevelsHealth => ref ji_jia_enhance_up_hp;
 
-    /// <summary>How many seconds longer the mech form lasts because all parts were raised.</summary>
     public int ji_jia_enhance_up_change_time;
 
-    /// <inheritdoc cref="ji_jia_enhance_up_change_time"/>
     public ref int LevelsMechSeconds => ref ji_jia_enhance_up_change_time;
 
     /// <summary>The bonus's type is a <see cref="MechLevelKind"/>, not a <see cref="MechKind"/>.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The bonuses that the mech's parts give together
 public partial class JiJiaListObj
 {
     /// <summary>The shares by which attack, defence and health of every fitted part rise.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A fitted part of the mech.</summary>
 public partial class JiJiaObj(string recordKey, CollectObj itemObj)
 {
     public GDEEquipRootData baseData = itemObj.EquipRecord!;

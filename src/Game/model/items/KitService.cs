@@ -41,6 +41,6 @@ public partial class KitService : ToolSlots
 
     public CollectObj? getKitBySubType(int subType) => Array.Find(Fitted, k => k?.Record.subType == subType);
 
-    /// <summary>Does nothing: it is there for scripts that replace it.</summary>
+    /// <summary>Does nothing, unless a script replaces it.</summary>
     public void updateKitP() { }
 }

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>The player's equipment in the survival mode.</summary>
 public partial class LiveEquipListObj : EquipSlots
 {
     public LiveEquipListObj()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>The player's three weapons in the survival mode.</summary>
 public partial class LiveWeaponListObj : WeaponSlots
 {
     protected override int Owner => FighterId.SurvivalPlayer;

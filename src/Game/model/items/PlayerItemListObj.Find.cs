@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Searches the bag, and counts what is in it
 public partial class PlayerItemListObj
 {
     /// <summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How items get into the bag and out of it
 public partial class PlayerItemListObj
 {
     /// <summary>The source of gains and losses that the server's log doesn't need.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Tells quests and achievements which items the player has gained
 public partial class PlayerItemListObj
 {
     private static void GearProgress(CollectObj item)

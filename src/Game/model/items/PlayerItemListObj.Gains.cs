@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// What else happens when the player gains an item
 public partial class PlayerItemListObj
 {
-    /// <summary>Whether the item stands for points of a new server's event that is already over.</summary>
     private static bool IsPastItsTime(CollectObj item)
     {
         var (lastDay, text) = item.Key switch

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Loads the bag
 public partial class PlayerItemListObj
 {
     public PlayerItemListObj()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The pets, gems, accessories and cores that one tap chooses for a merge
 public partial class PlayerItemListObj
 {
     private const int PetsOfMerge = 3;
@@ -52,7 +51,6 @@ public partial class PlayerItemListObj
         return gems.Find(g => FreeGems(g) >= MergeNeed(g.Record.rarity)) ?? gems.Find(g => FreeGems(g) >= 1);
     }
 
-    /// <summary>Returns how many pieces a merge needs: three red ones, or five of a lower rarity.</summary>
     private static int MergeNeed(int rarity) => rarity == Rarity.Red ? 3 : Places;
 
     private static int FreeGems(CollectObj gem) => gem.count - gem.GemCountInSockets;

@@ -2,10 +2,8 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Pays with the money in the bag
 public partial class PlayerItemListObj
 {
-    /// <summary>Payments of this many coins or more are reported to the server.</summary>
     private const int NotableCoins = 32000;
 
     public int getGoldCount() => getItemCount(ItemKey.Gold);

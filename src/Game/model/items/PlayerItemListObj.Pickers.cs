@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The materials that one tap chooses in the upgrade windows. The bag doesn't change
 public partial class PlayerItemListObj
 {
     private const int Places = 5;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How guns, money and quick buttons follow changes of the bag
 public partial class PlayerItemListObj
 {
     private void TellCountLeft(CollectObj stack, int left)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Sorts the bag
 public partial class PlayerItemListObj
 {
     public void sortAllItem()

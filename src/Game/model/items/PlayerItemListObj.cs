@@ -7,7 +7,6 @@ public partial class PlayerItemListObj
 
     public ref List<CollectObj> Items => ref itemList;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public int curWeight;
 
     public int goldCount,
@@ -24,6 +23,5 @@ public partial class PlayerItemListObj
     /// <summary>How many cells of the store room are filled, as <c>updateCount</c> last counted them.</summary>
     public int store_count;
 
-    /// <summary>The accessories that one tap has last put into a merge.</summary>
     public List<CollectObj> one_key_stone_result_list = [];
 }

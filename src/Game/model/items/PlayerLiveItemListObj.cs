@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The bag of the survival mode. The player's other items aren't in it.</summary>
+/// <summary>The bag of the survival mode.</summary>
 public partial class PlayerLiveItemListObj
 {
     public List<CollectObj> itemList;

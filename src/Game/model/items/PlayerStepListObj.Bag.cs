@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Tiers of the player's rank that ask for pets, gems and accessories. It is enough that the bag has had them once
+// It is enough that the bag has had the things of a tier once
 public partial class PlayerStepListObj
 {
     /// <summary>Returns whether a condition is met for the first time.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the tiers of the player's rank ask for, and how he rises
 public partial class PlayerStepListObj
 {
     public void CountDeed(int rankRule) => check_step_pro_for_type(rankRule);

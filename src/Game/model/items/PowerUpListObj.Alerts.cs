@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Finds out where the player could become stronger right now
 public partial class PowerUpListObj
 {
     public const int AnyTab = 0;

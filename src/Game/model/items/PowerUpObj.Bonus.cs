@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How much of its full bonus an entry of the growth guide gives in each tier
 public partial class PowerUpObj
 {
     // The shares for rarities, which count from 1. On the first scale even the best rarity gives only half of the full value

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Measures how far weapons, equipment and the things in their sockets have grown
 public partial class PowerUpObj
 {
     private static IEnumerable<CollectObj?> Equipment => Registry.Player.UsualGear.Slots.Select(e => e?.Item);

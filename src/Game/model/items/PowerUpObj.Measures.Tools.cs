@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Measures how far body tools, kits, the mech and its wings have grown
 public partial class PowerUpObj
 {
     public int getBodyToolLevelMinRarity() => Lowest(BodyToolLevels, TopLevelStep, whenEmpty: 0);

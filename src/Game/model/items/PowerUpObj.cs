@@ -62,7 +62,6 @@ public partial class PowerUpObj
         };
     }
 
-    /// <summary>An entry of an unknown kind keeps its value.</summary>
     public void updatePro()
     {
         isMax = false;

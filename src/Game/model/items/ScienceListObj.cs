@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>The player's research, in four columns.</summary>
 public partial class ScienceListObj
 {
     /// <summary>The subjects by column: "col0" to "col3".</summary>

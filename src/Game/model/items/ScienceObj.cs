@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A subject of research and its level.</summary>
 public partial class ScienceObj
 {
     // Each level uses the next record of the cost table. From level 20 on all subjects would use the table's last record, but none has so many levels

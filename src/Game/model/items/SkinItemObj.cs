@@ -42,7 +42,6 @@ public partial class SkinItemObj
         this.OwnedStage = Math.Min(owned, superForms == null ? 1 : OwnedInSuperForm);
     }
 
-    /// <summary>The records whose bonuses count while the skin is worn.</summary>
     public List<GDESkinRootData> Bonuses =>
         OwnedStage == OwnedInSuperForm && superBaseList != null ? superBaseList : [Record];
 

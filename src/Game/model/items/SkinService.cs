@@ -27,10 +27,8 @@ public partial class SkinService
     /// <inheritdoc cref="allSkinDict"/>
     public ref Dictionary<int, List<SkinItemObj>> ByGroup => ref allSkinDict;
 
-    /// <summary>The records whose bonuses count now, by <see cref="SkinGroup"/>.</summary>
     public Dictionary<int, List<GDESkinRootData>> curSkinBaseDict = [];
 
-    /// <summary>How many bonuses the super form has, for each facility.</summary>
     public int[] superSkinSetLn = [3, 3, 3, 3, 3, 3, 3, 1, 2, 3, 3];
 
     public SkinService()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What learned talents add to fights: chances, shares, seconds and counts
 public partial class TalentListObj
 {
     /// <summary>The chance that a shot kills a wounded ordinary monster.</summary>

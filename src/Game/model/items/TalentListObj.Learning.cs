@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Sets the bonuses that learned talents give
 public partial class TalentListObj
 {
     public void addOneTalentSkill(TalentObj talentObj)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What learned talents add to the four skills
 public partial class TalentListObj
 {
     /// <summary>How many electric balls the mines throw. Mines are skill 1.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A talent and its level.</summary>
 public partial class TalentObj(string key, int col, int row, int level)
 {
     public GDETalentRootData baseData =

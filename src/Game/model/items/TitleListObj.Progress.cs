@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the player earns titles
 public partial class TitleListObj
 {
     /// <summary>Returns whether this has earned a title that is given for a single deed.</summary>

@@ -13,10 +13,7 @@ public class ADPlayer
     /// <summary>True once the platform has seen the advert watched to its end.</summary>
     public bool canGetReward;
 
-    /// <summary>
-    /// Whether the next load shows the veil: a turning sign that lets no taps through. The platform is asked
-    /// for the advert either way.
-    /// </summary>
+    /// <summary>Whether the next load shows the veil: a turning sign that lets no taps through.</summary>
     public bool canLoadAd;
 
     /// <summary>True once this advert has given its reward.</summary>

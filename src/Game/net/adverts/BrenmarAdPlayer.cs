@@ -16,7 +16,6 @@ public sealed class BrenmarAdPlayer : ADPlayer
 
     public override void Play() { }
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public void ShowADVideo() { }
 
     /// <summary>
@@ -28,7 +27,6 @@ public sealed class BrenmarAdPlayer : ADPlayer
             ? "ChannelAd"
             : "OfficialAd";
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
     public string getPlugParam(string placeName) =>
         new JsonObject
         {

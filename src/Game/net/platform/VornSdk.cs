@@ -34,7 +34,6 @@ public abstract class VornSdk
     public abstract void EventReport(string eventKey, string eventValue);
 }
 
-/// <summary>A platform that does nothing.</summary>
 public sealed class VornSdkDefault : VornSdk
 {
     public override void ExecuteSDK(string func, string param) { }

@@ -3,7 +3,6 @@ using System.Diagnostics;
 
 namespace EmberWilds;
 
-/// <summary>Opens pages in the player's browser.</summary>
 public static class WebPage
 {
     /// <summary>Opens an address that was found safe. Tests replace it.</summary>

@@ -2,7 +2,6 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-/// <summary>A mail, from the server or from the game itself.</summary>
 public partial class MailInfoData
 {
     public int id { get; set; }

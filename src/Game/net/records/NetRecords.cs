@@ -130,7 +130,7 @@ public sealed class BigDataObj
     public bool isKept { get; set; }
 }
 
-/// <summary>A store's price of a product. For scripts; the game itself has no use for it.</summary>
+/// <summary>A store's price of a product.</summary>
 public sealed class ChargePriceData
 {
     public string price { get; set; } = "";
@@ -138,7 +138,7 @@ public sealed class ChargePriceData
     public string productId { get; set; } = "";
 }
 
-/// <summary>A purchase that is checked again. For scripts; the game itself has no use for it.</summary>
+/// <summary>A purchase that is checked again.</summary>
 public sealed class ChargeReCheckOrder
 {
     public string orderno { get; set; } = "";

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the server is told after a save was downloaded
 public static partial class MyHttpUtil
 {
     private static void AfterDownload(int paid, int levelOfCopy)

@@ -73,7 +73,6 @@ public static partial class MyHttpUtil
         );
     }
 
-    /// <summary>Whether a new day has begun.</summary>
     public static bool checkSkipOneDayUseTime(string loadTime, DateTime serverTime)
     {
         if (loadTime.Length == 0)

@@ -98,7 +98,7 @@ public static partial class MyHttpUtil
     {
         const string Running = "1",
             Over = "2";
-        int day = Registry.RegionDay, // the number of days since the server's region opened; the first day is 1
+        int day = Registry.RegionDay,
             lastOver = (day + 1) / ContestCalendar.DaysOfCycle - 1; // a hunt has ended on the third day of its cycle
         var (hunt, status) =
             id < lastOver
@@ -135,7 +135,7 @@ public static partial class MyHttpUtil
 
     // ---- supplies for everybody in the zone
 
-    /// <summary>Asks at what time today enough players will have signed up for the supplies. The answer calls this time "receive_time".</summary>
+    /// <summary>Asks at what time today enough players will have signed up for the supplies.</summary>
     public static void getWholeSupplie(Action<JsonElement>? resultCallback) =>
         Ask("material.getReceiveTime", Fields(("zoneid", Registry.ZoneId)), resultCallback);
 

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Requests about other players: lists, friends, visits and likes
 public static partial class MyHttpUtil
 {
     /// <summary>Asks for the players whose levels are closest to this player's level.</summary>

@@ -107,7 +107,6 @@ public static partial class MyHttpUtil
     public static void getGuildZoneRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         AskGuildOr("guild.getGuildZoneRank", resultCallback, failCallback);
 
-    /// <summary>Asks for the ranking of the guilds in all zones.</summary>
     public static void getGuildBigZoneRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         AskGuildOr("guild.getGuildBigZoneRank", resultCallback, failCallback);
 

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Requests about the guild's ore vein and its bosses
 public static partial class MyHttpUtil
 {
     public static void getGuildMineInfo(Action<JsonElement>? resultCallback) =>
@@ -68,10 +67,7 @@ public static partial class MyHttpUtil
             ("level", Text(-strength))
         );
 
-    /// <summary>
-    /// Tells the server that the player has gone into the guild's ore vein, or has taken its ore without a fight, so
-    /// that the server counts the entry.
-    /// </summary>
+    /// <summary>Tells the server that the player has gone into the guild's ore vein, or has taken its ore without a fight.</summary>
     public static void commitActivity() => ReportToGuild("mine.commitActivity");
 
     public static void searchGuildBoss(Action<JsonElement>? resultCallback) =>

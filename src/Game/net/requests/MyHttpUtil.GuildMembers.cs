@@ -7,7 +7,6 @@ public static partial class MyHttpUtil
     public static void createGuild(string guildName, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.createGuild", resultCallback, ("guild_name", guildName));
 
-    /// <summary>Joins any guild that takes the player without an application.</summary>
     public static void quickJoinGuild(Action<JsonElement>? resultCallback) =>
         AskGuild("guild.joinGuildQuick", resultCallback);
 

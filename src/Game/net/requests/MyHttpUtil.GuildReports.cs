@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Reports to the guild of what the player has already paid or done
 public static partial class MyHttpUtil
 {
     private static void ReportToGuild(string method, params ReadOnlySpan<(string, string)> fields) =>

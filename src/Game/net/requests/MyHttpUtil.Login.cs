@@ -2,12 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The logins to the account and to a server, and single columns of the player's record there
 public static partial class MyHttpUtil
 {
     public static string AccountName(string sdkId) => $"{Build_Set.channel}_{sdkId}";
 
-    /// <summary>Requests have other fields between these and <see cref="AddressesOfDevice"/>.</summary>
     private static (string, string)[] Device =>
         [
             ("osVer", Registry.OsVersion),

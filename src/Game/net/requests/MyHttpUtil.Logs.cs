@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The log of what players gain and spend, which helps to find out where a thing has gone
 public static partial class MyHttpUtil
 {
     private const int NotableRarity = Rarity.Gold;

@@ -2,10 +2,8 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Requests for news, notices and mails
 public static partial class MyHttpUtil
 {
-    /// <summary>The callback gets the news as an array.</summary>
     public static void getLoginNews(Action<JsonElement> succCallBack, Action? failed = null) =>
         Ask(
                 "game.getNewsPublic",
@@ -45,7 +43,6 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
-    /// <summary>Tells the server that the player already has the rewards of a mail.</summary>
     public static void NoteClaimed(int mail) =>
         Ask("user.claimMail", Fields(("keys", "mailId"), ("mailId", Text(mail))));
 
@@ -60,7 +57,6 @@ public static partial class MyHttpUtil
             .Unreached(() => Fail(NobodyAnswered));
     }
 
-    /// <summary>Whether <paramref name="letters"/>, the keys of settled letters, contain this key.</summary>
     public static bool checkMailHasGet(string key, string[]? letters) => letters?.Contains(key) ?? false;
 
     public static void submitVornNotice(CollectObj? thing, int noticeKind, string whatHappened) =>
@@ -86,7 +82,6 @@ public static partial class MyHttpUtil
             Ask("user.pushRollingNotification", Fields(("message", message), ("type", Text(noticeKind))));
     }
 
-    /// <summary>Asks for the lines that run across all players' screens.</summary>
     public static void getVornNotice(Action<JsonElement>? resultCallback) =>
         Ask("user.pullRollingNotification", fields: null, resultCallback);
 }

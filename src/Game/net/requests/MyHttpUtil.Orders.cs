@@ -2,12 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Requests about purchases with real money. The game asks the server whether they are paid
 public static partial class MyHttpUtil
 {
     private const int FewestOrderFields = 5;
 
-    /// <summary>The index of the saved order that is asked about next.</summary>
     public static int chargeCheckOrderIdx;
 
     /// <param name="status">An <see cref="OrderStatus"/>.</param>

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The player's own place in the rankings of strength
 public static partial class MyHttpUtil
 {
     /// <summary>

@@ -14,7 +14,6 @@ public static partial class MyHttpUtil
         Ask("user.mark", Fields(("key", pointName), ("value", value)));
     }
 
-    /// <summary>For scripts: tells the server whether the player is of age.</summary>
     /// <param name="adult">"1" when the player is of age, else "0".</param>
     public static void updateAdultStatus(string adult) =>
         Ask("user.updateAdultStatus", Fields(("adult", adult)));

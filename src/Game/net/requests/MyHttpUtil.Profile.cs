@@ -42,7 +42,7 @@ public static partial class MyHttpUtil
         return new PublicProfile(player, Registry.Account).Columns();
     }
 
-    /// <summary>The player's profile as others would see it now. Used while the server has none, because the player hasn't been home yet.</summary>
+    /// <summary>The player's profile as others would see it now.</summary>
     public static JsonElement MyProfile() => WithAllItems(JsonSerializer.SerializeToElement(MyColumns()));
 
     /// <param name="isOpenCommunity">Has no effect.</param>
@@ -129,10 +129,6 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
-    /// <summary>
-    /// Returns the profile with its lists of items joined to one list, because readers of a profile look for the items
-    /// there.
-    /// </summary>
     private static JsonElement WithAllItems(JsonElement profile)
     {
         if (!profile.Has("item_about_list_1"))

@@ -2,10 +2,9 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Requests for rankings that are shown
 public static partial class MyHttpUtil
 {
-    /// <summary>The least number of rows for which a spinner turns, because the player waits for them. Shorter rankings are asked for in the background.</summary>
+    /// <summary>The least number of rows for which a spinner turns, because the player waits for them.</summary>
     private const int RowsToWaitFor = 6;
 
     private const int RowsOfContestToWaitFor = 2;
@@ -53,7 +52,7 @@ public static partial class MyHttpUtil
             data => resultCallback?.Invoke(data, contest)
         );
 
-    /// <summary>Asks for a ranking of the hall of champions. The likes there are counted apart from those in all other rankings.</summary>
+    /// <summary>Asks for a ranking of the hall of champions.</summary>
     public static void getVornRank(
         Action<JsonElement>? resultCallback,
         string rankKey,
@@ -69,7 +68,7 @@ public static partial class MyHttpUtil
             failed
         );
 
-    /// <summary>Asks for a ranking in the background. It neither shows nor hides the spinner, which may belong to another request.</summary>
+    /// <summary>It neither shows nor hides the spinner, which may belong to another request.</summary>
     public static void getTimeLimitRank(
         Action<JsonElement, string>? resultCallback,
         string rankKey,
@@ -108,7 +107,6 @@ public static partial class MyHttpUtil
         answer.WhenFailed(failed);
     }
 
-    /// <summary>Reads from a ranking's reply which players have visited or invited this one, and lights the dots that tell of it.</summary>
     public static void checkHasVisit(JsonElement reply)
     {
         if (NamesIn(reply, "invitees") is { Count: > 0 } inviters)

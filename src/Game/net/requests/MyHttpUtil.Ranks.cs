@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Reports the player's results for the rankings. A report that got lost isn't sent again, since the next one replaces it
+// A report that got lost isn't sent again, since the next one replaces it
 public static partial class MyHttpUtil
 {
     private const int LeastRankedLevel = 4;

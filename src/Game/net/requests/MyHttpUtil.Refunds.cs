@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Payments that are given back as vouchers
 public static partial class MyHttpUtil
 {
     private const string VoucherHelp =
@@ -44,7 +43,6 @@ public static partial class MyHttpUtil
         updateGoldLog(change: 0, "删档测试充值返还代币x" + Text(count));
     }
 
-    /// <summary>Gives back as vouchers what the player has paid since the downloaded copy of his save was made.</summary>
     private static void ReturnPayments(int paid) =>
         SendMail(
             "珍贵的代币！",

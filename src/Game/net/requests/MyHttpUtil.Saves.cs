@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Uploads of the whole save to the server, and the list of its copies there
 public static partial class MyHttpUtil
 {
     private const string UploadFailed = "上传失败，请稍后再试";
@@ -51,7 +50,6 @@ public static partial class MyHttpUtil
             .Unreached(() => TellOfUpload(isByHand));
     }
 
-    /// <summary>Tells the player, because he may want to go on with this copy on another machine.</summary>
     private static void TellOfUpload(bool isByHand)
     {
         if (isByHand && Registry.Hud is { } hud)

@@ -42,7 +42,6 @@ public static partial class MyHttpUtil
             Registry.Hud?.SeasonPassWindow.openPassMain();
     }
 
-    /// <summary>Begins a new season if one has started while the player was away, or if it is his first.</summary>
     public static void TakeUpSeason()
     {
         var account = Registry.Account;
@@ -68,7 +67,7 @@ public static partial class MyHttpUtil
         SendSkinReward(account.Skins);
     }
 
-    /// <summary>How many floors of the headquarters count as passed when a new season begins: four fifths of those passed before, rounded up, and at least 4.</summary>
+    /// <summary>How many floors of the headquarters count as passed when a new season begins.</summary>
     public static int FloorOfNewSeason(int floor) => Math.Max(LeastFloor, (floor * 4 + 4) / 5);
 
     private static void SendSkinReward(SkinService skins)

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// For scripts: requests to any address
 public static partial class MyHttpUtil
 {
     private static readonly HttpClient Plain = new() { Timeout = Web.ReplyTimeout };

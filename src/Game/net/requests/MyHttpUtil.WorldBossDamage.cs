@@ -2,13 +2,8 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The damage that the player has done to the world boss, which is counted anew every day
 public static partial class MyHttpUtil
 {
-    /// <summary>
-    /// When the server last answered an upload of damage to the world boss. While this is DateTime.MinValue, the next
-    /// answer can't tell whether a day has passed.
-    /// </summary>
     public static DateTime lastDateTime;
 
     public static ref DateTime LastBossDamageAnswer => ref lastDateTime;

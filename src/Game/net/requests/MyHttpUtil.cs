@@ -4,7 +4,10 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>All requests of the game to its server, one method for each.</summary>
-/// <remarks>Each file has one topic. Most requests that get no answer tell the player nothing. At the fourth within a minute, <see cref="Request"/> opens a window that does.</remarks>
+/// <remarks>
+/// Most requests that get no answer tell the player nothing. At the fourth within a minute, <see cref="Request"/> opens a
+/// window that does.
+/// </remarks>
 public static partial class MyHttpUtil
 {
     private const string NetworkError = "通信失败，请确保网络通畅";
@@ -35,7 +38,6 @@ public static partial class MyHttpUtil
             .request(method, fields)
             .Then(data => Guard(FailurePrefix(method), () => success?.Invoke(data)), failure);
 
-    /// <summary>The beginning of a log line, such as "getRank  error =  " for "user.getRank".</summary>
     private static string FailurePrefix(string method) => method[(method.IndexOf('.') + 1)..] + "  error =  ";
 
     /// <summary>Sends a request that the player waits for. When no answer comes, that counts as a failure.</summary>
@@ -65,7 +67,6 @@ public static partial class MyHttpUtil
             .Unreached(() => Fail(NobodyAnswered));
     }
 
-    /// <summary>If the receiver throws an error, logs it and returns false.</summary>
     private static bool Guard(string label, Action hear)
     {
         try
@@ -81,7 +82,6 @@ public static partial class MyHttpUtil
         }
     }
 
-    /// <summary>Calls <paramref name="failed"/> and hides the spinner when the server refuses or doesn't answer.</summary>
     private static void WhenFailed(this Promise<JsonElement> answer, Action? failed)
     {
         if (failed == null)

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>For scripts: makes promises that already have their value.</summary>
+/// <summary>Makes promises that already have their value.</summary>
 public sealed class Goo
 {
     private static Goo? _o;

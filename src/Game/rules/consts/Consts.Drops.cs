@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Balance constants: item pools, supplies, names and hurt flashes.</summary>
 static partial class Consts
 {
     /// <summary>Item keys of the supplies that friends send by mail.</summary>
@@ -25,19 +24,15 @@ static partial class Consts
     /// <inheritdoc cref="wang_hong_npc_end_time"/>
     public static string GuestsLeaveOn => wang_hong_npc_end_time;
 
-    /// <summary>Names of the templates of survivors in the rescue. For each survivor, chance picks one of them.</summary>
+    /// <summary>Names of the templates of survivors in the rescue.</summary>
     public static readonly string[] npc_name_list_1 = ["p_black_1", "p_chang_dao_1", "p_hu_zi_1", "p_pang_zi_1", "p_xiao_hai_1"];
 
     /// <inheritdoc cref="npc_name_list_1"/>
     public static string[] RescueSurvivors => npc_name_list_1;
 
-    /// <summary>A second set of names for the survivors of the rescue, which nothing reads.</summary>
     public static readonly string[] npc_name_list_2 = ["p_black_2", "p_chang_dao_2", "p_hu_zi_2", "p_pang_zi_2", "p_xiao_hai_2"];
 
-    /// <summary>
-    /// Colours in which a thing can flash when it is hit. The game picks one of the first two colours of the last
-    /// row; the others are for scripts.
-    /// </summary>
+    /// <summary>Colours in which a thing can flash when it is hit. The game uses only the first two of the last row.</summary>
     public static readonly string[][] Hurt_Rnd_Arr =
     [
         ["red_1", "red_2", "light_2"],
@@ -47,7 +42,6 @@ static partial class Consts
         ["red_2", "white", "red_1"],
     ];
 
-    /// <summary>As <see cref="Hurt_Rnd_Arr"/>, for things that must not turn white.</summary>
     public static readonly string[][] Hurt_Rnd_Arr_no_white =
     [
         ["red_1", "red_2", "red_1"],
@@ -57,9 +51,6 @@ static partial class Consts
         ["red_2", "red_2", "red_1"],
     ];
 
-    /// <summary>
-    /// What the player can hand in for the shelter's next level: food, and below it drinks and medicine.
-    /// </summary>
     public static readonly string[] supplyFoodDict = ["food1", "food2", "food3", "food4", "food6", "food12", "food13", "food16"];
 
     public static readonly string[] supplyWaterDict = ["water1", "water2", "water4"];
@@ -73,19 +64,16 @@ static partial class Consts
         "material11*2.45", "material12*2.45", "material1*40", "water3*12.5", "bullet3*50", "bullet4*30",
     ];
 
-    /// <summary>Keys of the items that the jewel game can pay out. Five different ones are dealt to its five kinds of jewels.</summary>
     public static readonly string[] game_jewel_drop_key_list =
     [
         "hp1", "food1", "water1", "bullet1", "bullet2", "bullet3", "bullet4", "material1", "water3",
     ];
 
-    /// <summary>How many pieces the jewel game pays for each of these keys.</summary>
     public static readonly int[] game_jewel_drop_count_list = [2, 1, 1, 20, 20, 5, 3, 4, 1];
 
-    /// <summary>The pictures (imgId) of the speed-ups, in the order in which their window lists them.</summary>
+    /// <summary>The imgIds of the speed-ups, in the order of their window.</summary>
     public static readonly int[] bagSortTimerBaseArr = [9005, 9006, 9007, 9008, 9009, 9010, 9011, 9012, 9013, 9014];
 
-    // For scripts only: the game reads none of these.
     public static readonly int[] number1WidthArr =
     [
         20, 20, 20, 20, 20, 20, 20, 20, 20, 20, 20, 20, 15, 15, 15, 15, 15, 15, 15, 15, 11, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 14, 15, 15, 15,

@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Balance constants: growth funds, power quests and the core battle.</summary>
 static partial class Consts
 {
-    // Each stage of a fund pays gold and another item, which FundPlan names.
-    // The player gets these amounts in two equal halves, so all of them are even.
-    // Times(3, 100) is 100 three times; Steps(30, 300, 10) goes from 30 to 300 by tens.
-    // Most funds have 21 stages and pay the same.
+    // Each stage of a fund pays gold and another item, which FundPlan names. The player gets these amounts in two equal
+    // halves, so all of them are even
     private static readonly int[] GoldOfLongFund =
         [600, 700, 800, 900, 1000, 1100, 1200, 1300, 1400, 1500, 1500, 1500, 1700, 1700, 1700, 1800, 1800, 1800, 2000, 2000, 2000];
     private static readonly int[] TwoAStep = Times(count: 21, value: 2);
@@ -18,10 +15,7 @@ static partial class Consts
         20000, 25000, 30000, 35000, 40000, 45000, 50000,
     ];
 
-    /// <summary>
-    /// Power quests of the player's own zone: the place in the ranking that each quest asks for.
-    /// A better place counts, too.
-    /// </summary>
+    /// <summary>Power quests of the player's own zone: the place in the ranking that each quest asks for.</summary>
     public static readonly int[] power_quest_tar_arr_1 =
         [1, 5, 10, 15, 20, .. Steps(first: 30, last: 300, step: 10), .. Steps(first: 320, last: 1000, step: 20), .. Steps(first: 1040, last: 2000, step: 40), .. Steps(first: 2050, last: 3000, step: 50), .. Steps(first: 3100, last: 5000, step: 100)];
 
@@ -31,7 +25,7 @@ static partial class Consts
         .. Times(count: 5, 50), .. Times(count: 5, 40), .. Times(count: 5, 30), .. Times(count: 30, 20), .. Times(count: 65, 10),
     ];
 
-    /// <summary>Power quests of all zones: the place in the ranking that each quest asks for. A better place counts, too.</summary>
+    /// <summary>Power quests of all zones: the place in the ranking that each quest asks for.</summary>
     public static readonly int[] power_quest_tar_arr_2 =
         [1, 5, 10, 15, 20, .. Steps(first: 30, last: 300, step: 10), .. Steps(first: 320, last: 1000, step: 20), .. Steps(first: 1040, last: 2000, step: 40), .. Steps(first: 2050, last: 3000, step: 50), .. Steps(first: 3100, last: 8000, step: 100)];
 
@@ -42,8 +36,8 @@ static partial class Consts
     ];
 
     /// <summary>
-    /// The price of drawing another mutant, or other buffs, for the fight that brings cores.
-    /// It depends on how often the player has paid for such a draw today; the last price holds for all further draws.
+    /// The price of a new draw of the mutant or of the buffs, by how often the player has paid for one today. The last price
+    /// holds for all further draws.
     /// </summary>
     public static readonly int[] coreBattleRefreshPriceArr = [100, 200, 300, 400, 500, 800, 1000];
 
@@ -60,7 +54,6 @@ static partial class Consts
 
     public static readonly int[] ji_jin_gold_reward_arr = [800, 800, 800, 800, 800, 800, 800, 800, 800, 900, 900, 1000];
 
-    /// <summary>Fund 1: the coins of each stage.</summary>
     public static readonly int[] ji_jin_coin_reward_arr = [8000, 10000, 12000, 14000, 16000, 18000, 20000, 22000, 24000, 26000, 28000, 30000];
 
     /// <summary>Fund 2: the chapter that each stage needs. The difficulties from 1 to 6 have three stages each.</summary>

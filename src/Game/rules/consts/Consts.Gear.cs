@@ -1,12 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Balance constants: how gear and weapons are made, rolled and broken through.</summary>
 static partial class Consts
 {
     /// <summary>The end of the keys that stand for a row of stars in the collection book.</summary>
     public const string StarRow = "_tu_8";
 
-    /// <summary>The beginning of the keys of the school bus's parts. Achievements give them; they never drop.</summary>
+    /// <summary>The beginning of the keys of the school bus's parts.</summary>
     public const string SchoolBusPart = "part_";
 
     /// <summary>Share by which melee attacks are faster while the hero rages.</summary>
@@ -45,16 +44,10 @@ static partial class Consts
     /// <summary>Share by which repeating crossbows fire faster while the hero rages.</summary>
     public const float const_player_power_up_ak_6_add_speed_rate = 0.15f;
 
-    /// <summary>
-    /// Share by which a hit does more damage while the hero rages. The additional damage is rounded up, and at least
-    /// 3.
-    /// </summary>
+    /// <summary>Share by which a hit does more damage while the hero rages.</summary>
     public const float const_player_power_up_add_atk_rate = 0.05f;
 
-    /// <summary>
-    /// Level of an ordinary affix rolled for gear up to purple (the affix key is "epic_", the affix kind, "_" and this
-    /// level). Pink items roll with this level, too. But they use every affix at level 7, whatever was rolled.
-    /// </summary>
+    /// <summary>Level of an ordinary affix on gear up to purple. Pink gear is rolled with it, too, but uses every affix at level 7.</summary>
     public const int const_rarity_4_epic_level_min = 1;
 
     public const int const_rarity_4_s_epic_level = 1;
@@ -94,8 +87,8 @@ static partial class Consts
     public const float const_eq_break_sub_level_up_rate = 0.004f;
 
     /// <summary>
-    /// Breakthroughs of equipment: how many sub-levels each level from 0 to 20 has. The breakthrough to the next level
-    /// costs one material for each of them. At the last level nothing grows any more.
+    /// Breakthroughs of equipment: how many sub-levels each level from 0 to 20 has. The breakthrough to the next level costs
+    /// one material for each of them.
     /// </summary>
     public static readonly int[] const_eq_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 48, 56, 64, 72, 80, 88, 96, 104];
 
@@ -110,36 +103,27 @@ static partial class Consts
         0.19f, 0.2f,
     ];
 
-    /// <summary>Factors on the critical, hit and dodge rates of weapons, by rarity.</summary>
     public static readonly float[] weaponPro2Ref = [0.8f, 1.01f, 1.1f, 1.2f, 1.3f, 1.37f, 1.6f, 1.83f];
 
-    /// <inheritdoc cref="weaponPro2Ref"/>
     public static float[] WeaponRatesByRarity => weaponPro2Ref;
 
     public static readonly float[] equipPro2Ref = [0.8f, 1.01f, 1.1f, 1.2f, 1.3f, 1.37f, 1.6f, 1.83f];
 
     public static float[] EquipmentRatesByRarity => equipPro2Ref;
 
-    /// <summary>Attack multiplier by rarity for gear, pets, wings, mechs, kits and body tools.</summary>
     public static readonly float[] atkProRef = [1.01f, 1.014f, 1.043f, 1.074f, 1.196f, 1.421f, 2.111f, 2.833f];
 
-    /// <inheritdoc cref="atkProRef"/>
     public static float[] AttackByRarity => atkProRef;
 
-    /// <summary>Health multiplier by rarity; the ninth is never read.</summary>
     public static readonly float[] hpProRef = [1.01f, 1.02f, 1.08f, 1.16f, 1.32f, 1.6f, 2, 2.4f, 2.8f];
 
-    /// <inheritdoc cref="hpProRef"/>
     public static float[] HealthByRarity => hpProRef;
 
     public static readonly float[] defProRef = [1.01f, 1.02f, 1.05f, 1.1f, 1.15f, 1.3f, 1.6f, 1.9f];
 
     public static float[] DefenceByRarity => defProRef;
 
-    /// <summary>
-    /// When a piece's level is left open, it becomes 10, 20 and so on, or a level that ends with this digit,
-    /// whichever is nearest to the player's. Pieces for these slots exist at other levels, too.
-    /// </summary>
+    /// <summary>Pieces for these slots exist at the levels 10, 20 and so on, and at levels that end with this digit.</summary>
     public static readonly Dictionary<string, int> equip_level_set = new()
     {
         ["clothes"] = 1,
@@ -189,10 +173,7 @@ static partial class Consts
     /// <inheritdoc cref="weaponLevelPart"/>
     public static Dictionary<int, string> WeaponsByDigit => weaponLevelPart;
 
-    /// <summary>
-    /// Light swords that drop at a level whose last digit is the key; "0" means none, and the roll moves on to
-    /// another level.
-    /// </summary>
+    /// <summary>Light swords that drop at a level whose last digit is the key; "0" means none.</summary>
     public static readonly Dictionary<int, string> weaponGuangJianPart = new()
     {
         [0] = "near5|near6|near7",
@@ -256,7 +237,6 @@ static partial class Consts
     /// <summary>Every equipment slot, joined by vertical bars; replaces the value "all".</summary>
     public const string allEqKey = "clothes|shose|pants|armor|hat";
 
-    // For scripts only: the game reads none of these.
     public const int eq_rock_max_count = 3;
     public const float const_rarity_4_has_two_epic_rate = 0.1f;
     public const float const_rarity_5_has_three_epic_rate = 0.2f;

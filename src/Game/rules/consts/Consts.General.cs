@@ -3,27 +3,19 @@ using Engine;
 
 namespace EmberWilds;
 
-/// <summary>Balance constants: timings, cool-downs, shops and reports.</summary>
 static partial class Consts
 {
 
-    /// <summary>Half of the height that the main camera shows while the player is on foot; see <c>CameraRig.HalfHeightOnFoot</c>.</summary>
+    /// <summary>Half of the height that the main camera shows while the player is on foot.</summary>
     public const float CameraSize_mobile = 2.3f;
 
-    /// <summary>
-    /// Shown name of the advert ticket (item "other93") in advert windows, and in the message that the player has too
-    /// few tickets.
-    /// </summary>
     public static string ad_up_item_str = "观影券";
-    /// <inheritdoc cref="ad_up_item_str"/>
     public static ref string AdvertTicketName => ref ad_up_item_str;
 
     public static string ad_up_item_desc = "可以快速浏览一则广告";
 
-    /// <summary>The word for an advert in texts about adverts. Some channels show short films instead.</summary>
     public static string ad_str = "广告";
 
-    /// <inheritdoc cref="ad_str"/>
     public static ref string AdvertWord => ref ad_str;
 
     /// <summary>The index, in a table of ten keys, of the key that enciphers saved purchases.</summary>
@@ -32,22 +24,16 @@ static partial class Consts
     /// <summary>The beginning of all keys of a player's save. The server's user id and "@" follow it.</summary>
     public const string const_localstorge_key = "zd3_";
 
-    /// <summary>Seconds from the beginning of play, or from a purchase, until the whole save is uploaded. After that <see cref="SecondsBetweenUploadsOfSave"/> holds.</summary>
     public const float const_delay_update_all_player_data = 180;
 
-    /// <inheritdoc cref="const_delay_update_all_player_data"/>
     public const float SecondsUntilSaveIsUploaded = const_delay_update_all_player_data;
 
-    /// <summary>Seconds from the beginning of play until the player's profile is sent for the first time.</summary>
     public const float const_delay_update_rank_view_data = 55;
 
-    /// <inheritdoc cref="const_delay_update_rank_view_data"/>
     public const float SecondsUntilProfileIsSent = const_delay_update_rank_view_data;
 
-    /// <summary>Seconds until the server is first told the player's power rating, and between two reports.</summary>
     public const float const_delay_update_power_time = 25;
 
-    /// <inheritdoc cref="const_delay_update_power_time"/>
     public const float SecondsBetweenPowerReports = const_delay_update_power_time;
 
     /// <summary>Seconds until an effect or a pooled object disappears, unless it has a positive delay of its own.</summary>
@@ -66,16 +52,12 @@ static partial class Consts
     /// <summary>Where monsters outside a room are kept, with their minds switched off, while the player is inside the room.</summary>
     public static readonly Vector3 const_player_inRoom_outerMonster_lock_pos = new(28, 13256, 0);
 
-    /// <summary>Seconds between two uses of healing items, from the bag or by their button.</summary>
     public const float const_delay_eat_heal_cd = 2;
 
-    /// <summary>Seconds between two uses of food or water.</summary>
     public const float const_delay_eat_food_water_cd = 0.5f;
 
-    /// <summary>Seconds between two uses of any other item from the bag.</summary>
     public const float const_delay_use_item_default_cd = 0.5f;
 
-    /// <summary>Seconds between two changes of the weapon.</summary>
     public const float const_delay_change_weapon_cd = 2;
 
     /// <summary>
@@ -103,13 +85,11 @@ static partial class Consts
 
     public const int season_one_week_quest_count = 12;
 
-    /// <summary>Speed of the player, his followers and the avatars of other players, before anything changes it.</summary>
     public static float const_player_move_speed = 4.18f;
 
-    /// <inheritdoc cref="const_player_move_speed"/>
     public static ref float PlayerSpeed => ref const_player_move_speed;
 
-    /// <summary>The share by which a critical hit does more damage, before anything raises it. It holds for the player, his followers and the avatars of other players.</summary>
+    /// <summary>The share by which a critical hit does more damage, before anything raises it.</summary>
     public const float const_player_crtical_damage_rate = 0.2f;
 
     public const int const_player_water_max = 100;
@@ -131,7 +111,6 @@ static partial class Consts
 
     public const int TalentRows = const_talent_col_count;
 
-    /// <summary>Rows of a fighting follower's talent tree (two talents a row).</summary>
     public const int const_follower_talent_row_count = 7;
 
     public const int const_science_col_count = 4;
@@ -142,25 +121,19 @@ static partial class Consts
 
     public const int const_gulid_skill_row_count = 3;
 
-    /// <summary>Seconds between two refreshes of the shelter's shop, and until the first one.</summary>
     public const int const_shop_refresh_time_long = 10800;
 
-    /// <summary>Seconds between refreshes of the survivors' missions.</summary>
     public const int const_survior_quest_refresh_time_long = 21600;
 
-    /// <summary>Seconds until the motorcycle gets one charge back, with which it fetches the loot of a chapter.</summary>
+    /// <summary>Seconds until the motorcycle gets one charge back.</summary>
     public const int const_rush_chapter_can_use_time_long = 28800;
 
-    /// <summary>Seconds from the end of a raid of monsters on the shelter to the beginning of the next.</summary>
     public const int const_monster_wave_time_long = 21600;
 
-    /// <inheritdoc cref="const_monster_wave_time_long"/>
     public const int SecondsBetweenRaids = const_monster_wave_time_long;
 
-    /// <summary>Seconds from the travelling merchant's first visit to his second.</summary>
     public const int const_trip_shop_time_long = 7200;
 
-    /// <summary>Seconds that a raid of monsters on the shelter lasts.</summary>
     public const int const_monster_wave_battle_long = 7200;
 
     /// <summary>Seconds in which three points of stamina come back.</summary>
@@ -169,10 +142,9 @@ static partial class Consts
     /// <inheritdoc cref="const_player_heal_time_long"/>
     public const int StaminaStepSeconds = const_player_heal_time_long;
 
-    /// <summary>How many offers the shelter's shop has. Some skins of the shop bring two more.</summary>
     public const int const_shop_item_count = 8;
 
-    /// <summary>How many elites with turrets a chapter can have. Once it has them, its areas make no more.</summary>
+    /// <summary>How many elites with turrets a chapter can have.</summary>
     public const int const_chapter_little_boss_fort_max_count = 1;
 
     public const int const_trip_shop_item_count = 8;
@@ -183,20 +155,15 @@ static partial class Consts
     /// <inheritdoc cref="const_difficult_name_all"/>
     public static string[] DifficultyNames => const_difficult_name_all;
 
-    /// <summary>Seconds in which the piggy bank grows by one coin.</summary>
     public const int piggy_bag_grow_one_coin_time = 15;
 
-    /// <summary>Seconds between two reports of the player's profile. The server can change this number.</summary>
     public static float const_net_report_base_info_skip_time = 60;
 
-    /// <inheritdoc cref="const_net_report_base_info_skip_time"/>
     public static ref float SecondsBetweenProfiles =>
         ref const_net_report_base_info_skip_time;
 
-    /// <summary>Seconds between two uploads of the whole save. The server can change this number.</summary>
     public static float const_net_report_all_info_skip_time = 160;
 
-    /// <inheritdoc cref="const_net_report_all_info_skip_time"/>
     public static ref float SecondsBetweenUploadsOfSave =>
         ref const_net_report_all_info_skip_time;
 
@@ -211,13 +178,15 @@ static partial class Consts
 
     public const int MostStamina = const_player_max_heal;
 
-    /// <summary>The window of the achievement for pets' rarities counts only the first kinds of pets, as many as this number says. The achievement itself counts all kinds.</summary>
+    /// <summary>
+    /// The window of the achievement for pets' rarities counts only this many kinds of pets. The achievement itself counts
+    /// all kinds.
+    /// </summary>
     public const int const_open_pet_max_count = 11;
 
     /// <summary>How often a player may fetch his save from the server in a week.</summary>
     public const float const_max_download_data_count = 1;
 
-    // For scripts only: the game reads none of these.
     public static readonly bool debug_aStar_line = false;
     public static readonly bool show_sort_line = true;
     public const float CameraSize_computer = 2.6f;

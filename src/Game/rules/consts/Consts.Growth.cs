@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Balance constants: pets, accessories, cores, kits, body tools, wings and mechs.</summary>
 static partial class Consts
 {
     /// <summary>A golden pet draws its skill from this many skills, counted from the first.</summary>
@@ -12,22 +11,18 @@ static partial class Consts
     /// <summary>The same for red and pink pets. Red pets have two different skills, pink pets three.</summary>
     public const int pet_skill_max_7 = 21;
 
-    /// <summary>How many kinds of cores can be found. Their numbers begin with <see cref="CoreKind.First"/>.</summary>
+    /// <summary>How many kinds of cores can be found.</summary>
     public const int core_kinds_max_count = 20;
 
-    /// <summary>Seconds from one change into the mech to the next.</summary>
     public const float jijia_change_cd_sec = 115;
 
-    /// <summary>Seconds for which the hero stays a mech; wings add to them.</summary>
     public const float jijia_change_times_sec = 20;
 
-    /// <summary>Level cap of a mech part or a wing after 0 to 20 breakthroughs.</summary>
     public static readonly int[] ji_jia_lv_top_arr =
     [
         20, 40, 60, 80, 100, 120, 140, 160, 180, 200, 220, 240, 260, 280, 300, 320, 340, 360, 380, 400, 420,
     ];
 
-    /// <inheritdoc cref="ji_jia_lv_top_arr"/>
     public static int[] MechLevelCaps => ji_jia_lv_top_arr;
 
     /// <summary>
@@ -38,34 +33,20 @@ static partial class Consts
         10, 21, 32, 43, 54, 65, 76, 87, 98, 109, 120, 132, 144, 156, 168, 180, 192, 204, 216, 228, 240,
     ];
 
-    /// <summary>
-    /// How many copies of a mech part its next breakthrough uses up, by the number of breakthroughs so far.
-    /// </summary>
     public static readonly int[] ji_jia_break_ji_count_arr = [0, 0, 1, 1, 2, 2, 3, 3, 4, 4, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5];
 
-    /// <inheritdoc cref="ji_jia_break_ji_count_arr"/>
     public static int[] MechBreakCopies => ji_jia_break_ji_count_arr;
 
-    /// <summary>
-    /// How many copies of a wing its next breakthrough uses up, by the number of breakthroughs so far.
-    /// </summary>
     public static readonly int[] wing_break_w_count_arr = [0, 1, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6];
 
-    /// <inheritdoc cref="wing_break_w_count_arr"/>
     public static int[] WingBreakCopies => wing_break_w_count_arr;
 
-    /// <summary>The level cap of a body tool, by the number of its breakthroughs so far.</summary>
     public static readonly int[] body_tool_lv_top_arr = [15, 30, 45, 60, 70, 80, 100];
 
-    /// <inheritdoc cref="body_tool_lv_top_arr"/>
     public static int[] BodyToolLevelCaps => body_tool_lv_top_arr;
 
-    /// <summary>
-    /// How many copies of a body tool its next breakthrough uses up, by the number of breakthroughs so far.
-    /// </summary>
     public static readonly int[] body_tool_break_m_count_arr = [1, 2, 3, 4, 5, 6, 6];
 
-    /// <inheritdoc cref="body_tool_break_m_count_arr"/>
     public static int[] BodyToolBreakCopies => body_tool_break_m_count_arr;
 
     /// <summary>The factors for what breakthroughs add to body tools, from purple to red.</summary>
@@ -91,18 +72,12 @@ static partial class Consts
 
     public const int body_tool_init_hp_grow_val = 115;
 
-    /// <summary>The level cap of a kit, by the number of its breakthroughs so far.</summary>
     public static readonly int[] kit_lv_top_arr = [15, 30, 45, 60, 75, 90, 100];
 
-    /// <inheritdoc cref="kit_lv_top_arr"/>
     public static int[] KitLevelCaps => kit_lv_top_arr;
 
-    /// <summary>
-    /// How many copies of a kit its next breakthrough uses up, by the number of breakthroughs so far.
-    /// </summary>
     public static readonly int[] kit_break_m_count_arr = [1, 2, 3, 4, 5, 6, 6];
 
-    /// <inheritdoc cref="kit_break_m_count_arr"/>
     public static int[] KitBreakCopies => kit_break_m_count_arr;
 
     /// <summary>The factors for what breakthroughs add to kits, from purple to red.</summary>
@@ -156,7 +131,6 @@ static partial class Consts
 
     public const float ji_jia_hp_lv_up_grow = 88.84f;
 
-    /// <summary>The attack that a pet gains per level of its slot.</summary>
     public const float pet_rarity_atk_lv_up_grow = 14.82f;
 
     public const float pet_rarity_def_lv_up_grow = 1.462f;
@@ -177,7 +151,6 @@ static partial class Consts
     /// <summary>How many of these pets the star needs.</summary>
     public static readonly int[] const_pet_star_up_need_count_arr = [1, 3, 2, 3, 3];
 
-    /// <summary>Stat rate bonus of a pet at star 0 to 5.</summary>
     public static readonly float[] const_pet_star_up_rate_arr = [0, 0.1f, 0.2f, 0.35f, 0.5f, 0.65f];
 
     /// <summary>Text of the extra effect gained at star 0 to 5 ("{0}" takes a stat name).</summary>
@@ -207,8 +180,8 @@ static partial class Consts
     public const float const_pet_break_sub_level_up_rate = 0.003f;
 
     /// <summary>
-    /// Breakthroughs of pets: how many sub-levels each level from 0 to 20 has. The breakthrough to the next level costs
-    /// one material for each of them. At the last level nothing grows any more.
+    /// Breakthroughs of pets: how many sub-levels each level from 0 to 20 has. The breakthrough to the next level costs one
+    /// material for each of them.
     /// </summary>
     public static readonly int[] const_pet_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 40, 44, 48, 52, 56, 60, 64, 68];
 
@@ -242,6 +215,5 @@ static partial class Consts
     /// </summary>
     public const float const_f_fight_break_up_rate_2 = 0.01f;
 
-    // For scripts only: the game doesn't read this.
     public const int jijia_kinds_max_count = 5;
 }

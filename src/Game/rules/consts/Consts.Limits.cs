@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Balance constants: what this version offers, and the levels that open things.</summary>
 static partial class Consts
 {
     /// <summary>How many chapters are open in this version on the normal difficulty.</summary>
@@ -10,16 +9,13 @@ static partial class Consts
 
     public const int const_cur_version_dif_3_chapter_open_number = 21;
 
-    /// <summary>
-    /// How many chapters are open on each further difficulty. This is also the number of all chapters: the first
-    /// difficulties lack some of the last ones.
-    /// </summary>
+    /// <summary>How many chapters each further difficulty has. The first difficulties lack some of the last ones.</summary>
     public const int const_cur_version_dif_0_chapter_open_number = 21;
 
     /// <inheritdoc cref="const_cur_version_dif_0_chapter_open_number"/>
     public const int LastChapter = const_cur_version_dif_0_chapter_open_number;
 
-    /// <summary>Highest difficulty in this version. Progress on a higher one isn't saved, and notices about it stay empty.</summary>
+    /// <summary>Highest difficulty in this version. Progress on a higher one isn't saved.</summary>
     public const int const_cur_version_difficult_open_number = 15;
 
     public const int LastDifficulty = const_cur_version_difficult_open_number;
@@ -91,7 +87,7 @@ static partial class Consts
 
     public const int RainbowOpensAt = cai_hong_open_level;
 
-    /// <summary>Player level that opens the guild (its button shows from two levels below).</summary>
+    /// <summary>Player level that opens the guild. Its button shows two levels earlier.</summary>
     public const int const_guild_open_level = 18;
 
     /// <inheritdoc cref="const_guild_open_level"/>
@@ -170,7 +166,7 @@ static partial class Consts
 
     public const int GuildVeinOpensAt = const_guild_mine_open_level;
 
-    /// <summary>Player level that opens the sweep of the guild's ore vein, which brings ore without a fight.</summary>
+    /// <summary>Player level that opens the sweep of the guild's ore vein.</summary>
     public const int const_guild_mine_rush_level = 26;
 
     public const int const_ji_jia_enhance_open_level = 50;
@@ -211,7 +207,6 @@ static partial class Consts
 
     public const int SuppliesOpenAt = WingsOpenAt;
 
-    // For scripts only: the game reads none of these.
     public const int const_cur_version_motor_lv_open_number = 50;
     public const int const_cur_version_zuan_jing_ji_lv_open_number = 100;
     public const int const_big_map_open_level = 1;

@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Balance constants: limit-challenge floors and secret realms.</summary>
 static partial class Consts
 {
-    /// <summary>
-    /// Limit challenge: what floors 1 to 12 add to the player's level to get the level of their monsters. His own level adds
-    /// some more: see <see cref="SpawnLevels"/>.
-    /// </summary>
+    /// <summary>Limit challenge: what floors 1 to 12 add to the player's level to get the level of their monsters.</summary>
     public static readonly int[] const_JiXian_floor_level = [-10, -5, -2, 3, 6, 9, 12, 15, 18, 21, 24, 27];
 
     /// <summary>Limit challenge: health multiplier of ordinary monsters on floor 1 to 12.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Short ways to write long rows of numbers
 static partial class Consts
 {
     private static int[] Times(int count, int value) => [.. Enumerable.Repeat(value, count)];

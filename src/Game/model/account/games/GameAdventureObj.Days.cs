@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Which of the adventure's maps are open
 public partial class GameAdventureObj
 {
     public int openCountOneDay = 2;
@@ -37,7 +36,6 @@ public partial class GameAdventureObj
         (map.Number + openCountOneDay - 1) / openCountOneDay
         + (isDifficult ? LevelCount / openCountOneDay : 0);
 
-    /// <summary>A text that says when the map opens; null once it is open.</summary>
     public string? OpensAt(AdventureObj map, bool isDifficult)
     {
         if ((isDifficult ? map.difficultState : map.simpleState) != AdventureObj.Closed)

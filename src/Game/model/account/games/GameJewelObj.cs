@@ -18,7 +18,6 @@ public partial class GameJewelObj
     public int curBuyCount,
         curHighestScore;
 
-    /// <summary>Today's score as it was last reported to the ranking.</summary>
     public ref int ReportedScore => ref curHighestScore;
 
     /// <summary>What each kind of jewel brings today: indexes into <see cref="Consts.game_jewel_drop_key_list"/>, joined by "|".</summary>
@@ -27,7 +26,6 @@ public partial class GameJewelObj
     /// <inheritdoc cref="curDropItemAttr"/>
     public ref string PrizePicks => ref curDropItemAttr;
 
-    /// <summary>For each kind of jewel, the item that it brings today, as an index into <see cref="Consts.game_jewel_drop_key_list"/>.</summary>
     public Dictionary<int, int> dropItem = [];
 
     public GameJewelObj() { }
@@ -57,7 +55,6 @@ public partial class GameJewelObj
     public bool CanClaim(int reward) =>
         !IsClaimed(reward) && curScore >= JewelDataObj.PointsPerReward * (reward + 1);
 
-    /// <summary>Whether the player has moves left, or rewards that he would lose at midnight.</summary>
     public bool WaitsForPlayer => MovesLeft > 0 || Enumerable.Range(0, Rewards).Any(CanClaim);
 
     public void setGameDropItem()

@@ -1,11 +1,9 @@
 namespace EmberWilds;
 
-// The goals that the quest giver sets in the survival mode
 public partial class NpcQuestObj
 {
     private sealed record SurvivalGoal(int Island, string Difficulty, params string[] RewardBySeason);
 
-    /// <summary>The rewards of later goals change with the season.</summary>
     private static readonly SurvivalGoal[] SurvivalGoals =
     [
         new(Island: 1, "[00FF4E]简单", ItemKey.PurpleAttackGem),

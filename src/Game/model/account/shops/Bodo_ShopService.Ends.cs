@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// How long the offers in Bodo's shop stay
 public partial class Bodo_ShopService
 {
-    /// <summary>Removes the offers that the player hasn't paid for.</summary>
     public void clearByRefresh() => curBodoShopList.RemoveAll(offer => !offer.IsSold);
 
     public void delOne(ShopItemObj itemObj)

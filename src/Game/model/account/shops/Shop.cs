@@ -82,7 +82,6 @@ public abstract class Shop
         return offers;
     }
 
-    /// <summary>Reads the five fields with which all saved offers begin.</summary>
     protected static ShopItemObj ReadOffer(
         SavedRecord saved,
         int setNumber,

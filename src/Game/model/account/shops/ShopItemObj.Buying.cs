@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What happens when the player buys an offer of a shop
 public partial class ShopItemObj
 {
     /// <summary>Returns false if there isn't enough money or the offer is gone.</summary>
@@ -35,7 +34,6 @@ public partial class ShopItemObj
     private string GoldRecord(string sourceInServerLog) =>
         $"{Registry.Player.curLevel}级{sourceInServerLog}获得{Util.ColourName(Item.Record.rarity)}{Item.Record.name}{Item.Key}x{Item.count}";
 
-    /// <summary>The line that everybody reads when the player got a good item for nothing.</summary>
     private string FreeFind()
     {
         string money = priceType == Currency.Coins ? "硬币" : "金币";

@@ -16,7 +16,6 @@ public partial class TripShopService : Shop
     public const int CheapFuelCount = 120,
         CheapFuelPrice = 100;
 
-    /// <summary>On the first visit of all the merchant also brings cheap fuel, which some guns fire.</summary>
     public void genNewShopList(bool isFirstVisit)
     {
         var rows = new ShopRows("trip_shop_set_", rowCount: 30);
@@ -55,7 +54,6 @@ public partial class TripShopService : Shop
         );
     }
 
-    /// <summary>Picks weapons that suit the difficulty on which the player fights.</summary>
     protected override string Resolve(string picked) =>
         picked switch
         {

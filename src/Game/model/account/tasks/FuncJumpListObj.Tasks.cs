@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Which daily tasks there are, how often each is to be done, and which picture it shows
 public partial class FuncJumpListObj
 {
     /// <summary>The tasks of every day, each a <see cref="FeatureKind"/>.</summary>

@@ -85,7 +85,6 @@ public partial class FuncJumpListObj
         checkAlertPoint();
     }
 
-    /// <summary>Updates the dots on the button that opens the tasks: red for a reward to claim, blue for something left to do today.</summary>
     public void checkAlertPoint()
     {
         bool isRewardWaiting = allFuncList.Exists(t => t.canGetReward());

@@ -1,12 +1,11 @@
 namespace EmberWilds;
 
-// The shop of a new server's event, its gifts for purchases, and its rewards for the score
 public partial class Day7QuestListObj
 {
     public const int ScoreRewards = 18;
     private const int MostOffersOfDay = 20;
 
-    /// <summary>The event's offers and paid gifts by day, from 1 to 7. Only the first week has paid gifts, and the first gift of a day is free.</summary>
+    /// <summary>By day, from 1 to 7. Gifts come only in the first week: the first one of each day is free, the others come with purchases.</summary>
     public Dictionary<int, List<Day7ShopObj>> allDay7ShopList = [],
         allDay7ChargeList = [];
 

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the quests in a new server's event count what the player does
 public partial class Day7QuestListObj
 {
     /// <summary>Only quests whose day has come and whose goal isn't reached.</summary>
@@ -18,10 +17,7 @@ public partial class Day7QuestListObj
     public void CountDeed(int questKind, int count = 1, int thing = 0) =>
         check_one_quest_progress_for_day7(questKind, count, thing);
 
-    /// <summary>
-    /// Notes how far the player got, for kinds that count the best result (<see cref="ServerDayQuest.CountsBestResult"/>). The results
-    /// don't add up.
-    /// </summary>
+    /// <summary>Notes how far the player got, for kinds that count the best result (<see cref="ServerDayQuest.CountsBestResult"/>).</summary>
     public void NoteBest(int questKind, int reached) => CountDeed(questKind, count: reached);
 
     public void check_one_quest_progress_for_day7(int questKind, int count = 1, int thing = 0)

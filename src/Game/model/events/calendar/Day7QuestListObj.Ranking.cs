@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Mails the rewards for the rankings of a new server's first two weeks, each once
 public partial class Day7QuestListObj
 {
     /// <summary>The player's present event list. It may be another object than this one, if the save was loaded again before the server answered.</summary>

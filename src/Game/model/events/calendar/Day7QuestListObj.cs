@@ -29,7 +29,6 @@ public partial class Day7QuestListObj
     /// <inheritdoc cref="isFirst7Day"/>
     public ref int Week => ref isFirst7Day;
 
-    /// <summary>Whether both weeks are over, so that nothing counts any more.</summary>
     public bool hasOver;
 
     private bool IsFirstWeek => Week == FirstWeek;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Mails the gifts that the player has earned and not taken
 public partial class GiftForChargeListObj
 {
     private IEnumerable<GiftForChargeObj> ForgottenGifts =>

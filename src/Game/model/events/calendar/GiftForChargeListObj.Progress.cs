@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Counts the coins that the player spends, and the purchases that bring gifts
 public partial class GiftForChargeListObj
 {
     public void addCostCoint(int addCoin)

@@ -20,11 +20,9 @@ public partial class GiftForChargeListObj
     private const int LevelsAhead = 2;
     private const string SmallPrice = "6";
 
-    /// <summary>The prices in yuan besides the small one, on odd and on even days of the month.</summary>
     private static readonly string[] OddDays = ["60", "198", "648"],
         EvenDays = ["30", "98", "328"];
 
-    /// <summary>The gifts of the running or the last offer. They stay after its end until the next offer begins.</summary>
     public List<GiftForChargeObj> allGiftForChargeList = [];
 
     /// <summary>When the running offer ends; while none is running, when the last one ended.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A paid gift of the new-year event.</summary>
 public partial class NewYearChargeObj : LimitedOffer
 {
     public int lastBuyCount;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The gifts for sale on each day of the new-year event
 public partial class NewYearQuestListObj
 {
     private const int GiftDays = 9,

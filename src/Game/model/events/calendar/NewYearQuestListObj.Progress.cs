@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the quests of the new-year event count what the player does
 public partial class NewYearQuestListObj
 {
     public List<NewYearQuestObj>? getQuestListByType(int questKind, int thing)

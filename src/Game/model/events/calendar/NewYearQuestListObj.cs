@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>The new-year event: seven lists of quests, some of which unlock decorations, and new paid gifts on each of nine days.</summary>
-/// <remarks>Whether the event runs is decided when the player is loaded.</remarks>
 public partial class NewYearQuestListObj
 {
     private const int Lists = 7,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A quest of the new-year event.</summary>
 public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
 {
     public int value1;

@@ -41,7 +41,6 @@ public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
         return true;
     }
 
-    /// <summary>Whether quests of this kind count the best result.</summary>
     public static bool CountsBestResult(int questKind) =>
         questKind
             is EventQuestKind.ClearGivenChapter

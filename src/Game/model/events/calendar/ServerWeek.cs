@@ -45,7 +45,6 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     private string Name { get; init; } = "";
     private string Conversion { get; init; } = "";
 
-    /// <inheritdoc cref="RankRewards.HadEndedBeforeHeCame"/>
     public bool HadEndedBeforeHeCame =>
         RankRewards.HadEndedBeforeHeCame(Registry.ServerFirstDay.AddDays(LastDay));
 

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Loads the quests and offers of the day's theme
 public partial class TwoDayQuestListObj
 {
     public void loadQuestData()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the quests of the day's theme count what the player does, and show red dots when they are done
 public partial class TwoDayQuestListObj
 {
     public TwoDayShopObj? getChargeObjByKey(string dataKey) =>

@@ -24,7 +24,6 @@ public partial class TwoDayQuestListObj
 
     public int[] open_order = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
-    /// <summary>The names of the themes in the log of purchases.</summary>
     public string[] event_name =
     [
         "宠物计划",
@@ -49,7 +48,6 @@ public partial class TwoDayQuestListObj
     /// <inheritdoc cref="endDay"/>
     public ref int ThemeDay => ref endDay;
 
-    /// <summary>Whether the event runs: the server must be old enough.</summary>
     public bool isFire;
 
     private string ThemeName => event_name[cur_event_type - 1];

@@ -8,7 +8,6 @@ public partial class TwoDayShopObj : ServerDayOffer
 
     private const string Score = ItemKey.HalfMonthScore;
 
-    /// <summary>The name of the theme, for the log of purchases.</summary>
     public string event_name = "";
 
     public TwoDayShopObj(GDESellRootData row, int bought, int moneyKind)

@@ -8,7 +8,6 @@ public static class ContestCalendar
 {
     public const int DaysOfCycle = 3;
 
-    /// <summary>On this day the fun contest runs, and the hunt before it is settled.</summary>
     public static bool IsDayOfFunContest(int regionDay) => regionDay % DaysOfCycle == DaysOfCycle - 1;
 
     /// <param name="Day">Which day of the contest it is, from 1.</param>
@@ -41,9 +40,7 @@ public static class ContestCalendar
     /// </summary>
     public static int NextFun(int regionDay) => FunKind((regionDay + 2) / DaysOfCycle);
 
-    /// <summary>Four kinds take turns.</summary>
     private static int FunKind(int round) => round % 4 + 1;
 
-    /// <summary>Three styles take turns.</summary>
     private static int HuntingKind(int id) => id % 3 == 0 ? HuntingStyle.Guns : id % 3;
 }

@@ -3,7 +3,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The letters that bring the rewards when a hunting contest is over
 public partial class HuntingObj
 {
     protected override string Label =>

@@ -38,7 +38,6 @@ public partial class HuntingObj : RankedContest
         : DayOfHunt == 1 ? BuyableEntriesOfFirstDay
         : BuyableEntriesOfSecondDay;
 
-    /// <summary>How many kills the player's best run of today has.</summary>
     public int BestToday => DayOfHunt == 1 ? day_1_score : day_2_score;
 
     public HuntingObj()

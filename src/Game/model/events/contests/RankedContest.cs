@@ -99,7 +99,6 @@ public abstract class RankedContest
         Save();
     }
 
-    /// <summary>The name of the last contest, with which its letters begin.</summary>
     protected abstract string Label { get; }
 
     /// <summary>Returns false if there were no rewards.</summary>

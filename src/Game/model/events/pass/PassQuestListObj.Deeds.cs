@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the quests of the season pass count what the player does
 public partial class PassQuestListObj
 {
     /// <summary>Up to this level the player isn't told of finished quests.</summary>

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The quests of the season pass: twelve for each week and three for the day. The game reports the player's deeds to
-/// this list, which passes them on to the holiday event and to the vending machine's event.
-/// </summary>
+/// <summary>The quests of the season pass: twelve for each week and three for the day.</summary>
 public partial class PassQuestListObj
 {
     private const int LastDailyRow = 10;

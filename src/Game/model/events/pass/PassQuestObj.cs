@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A quest of the season pass.</summary>
 public partial class PassQuestObj : TrackedQuest<GDEPassQuestRootData>
 {
     /// <summary>The rarity of a quest whose reward needs a bought pass.</summary>

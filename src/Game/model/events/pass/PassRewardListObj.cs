@@ -5,10 +5,7 @@ public partial class PassRewardListObj
 {
     private const int MostOffers = 20;
 
-    /// <summary>
-    /// How many of the table's offers come in every season. If the table has no others for the running season, <see
-    /// cref="AddOffersOfSeason"/> adds some.
-    /// </summary>
+    /// <summary>How many of the table's offers come in every season.</summary>
     private const int LastingOffers = 5;
     private const int FirstSeasonOffer = 49,
         LastSeasonOffer = 56;
@@ -17,12 +14,10 @@ public partial class PassRewardListObj
     private const int FirstToolOffer = 52,
         LastToolOffer = 54;
 
-    /// <summary>The source of the rewards in the server's log.</summary>
     public const string Source = "赛季通行证奖励";
 
     public List<PassRewardObj> passRewardList = [];
 
-    /// <summary>The offers that points buy this season, ordered by the level that they need.</summary>
     public List<PassChangeItemObj> passChangeItemList = [];
 
     public PassRewardListObj() => refreshRewardAndChangeList();
@@ -103,7 +98,6 @@ public partial class PassRewardListObj
         }
     }
 
-    /// <summary>Four tools take turns.</summary>
     public static int BodyToolOf(int season) => (season + 3) % 4 + 1;
 
     public void checkRefreshChangeCountSkipDay(bool isNewDay)

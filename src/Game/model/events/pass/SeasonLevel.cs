@@ -11,7 +11,6 @@ public readonly record struct SeasonLevel(int Level, int Exp)
 
     public bool IsLast => Level >= Last;
 
-    /// <summary>How far the level bar is filled, from 0 to 1.</summary>
     public float ShareOfLevel => Exp % ExpOfLevel / (float)ExpOfLevel;
 
     /// <summary>

@@ -3,10 +3,8 @@ namespace EmberWilds;
 /// <summary>A goal of a chapter's map: how many of one item the player has collected on this visit.</summary>
 public sealed class MapGoal(int number)
 {
-    /// <summary>The number of the goal: 1 or 2.</summary>
     public int Number { get; } = number;
 
-    /// <summary>The goal's name among the <see cref="ChapterTraces"/>.</summary>
     public string Trace => $"goal{Number}";
 
     /// <summary>The key of the item to collect; "" before the first map that has goals.</summary>
@@ -21,7 +19,6 @@ public sealed class MapGoal(int number)
 
     public int Count { get; set; }
 
-    /// <summary>Whether the player has got the coins for this goal. He keeps the items.</summary>
     public bool IsPaid { get; set; }
     public bool IsUnpaid => Key.Length > 0 && !IsPaid;
     public bool IsOpen => Count < Target;

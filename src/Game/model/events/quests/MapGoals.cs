@@ -20,7 +20,6 @@ public static class MapGoals
     public static (string Key, int Count, string Unit)? Of(int mapId, int number) =>
         mapId is >= 1 and <= LastMap ? Cycle[(mapId - 1) % Cycle.Length][number - 1] : null;
 
-    /// <summary>Returns the text of a map's third quest, which asks for the way out.</summary>
     public static string WayOut(int mapId) =>
         mapId switch
         {

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The fields of the two collection goals, by the names that scripts use
 public partial class MapQuestObj
 {
     public int curCount_1

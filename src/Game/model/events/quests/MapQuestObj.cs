@@ -12,7 +12,6 @@ public partial class MapQuestObj
     /// </summary>
     private const string Passed = "map_over";
 
-    /// <summary>The number of the quest for the way out. The first two are the collections.</summary>
     private const int LastQuest = 3;
 
     private const int Reward = 680,

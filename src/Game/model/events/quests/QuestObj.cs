@@ -7,7 +7,7 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
 {
     public string data_key;
 
-    /// <summary>The chapter that a quest of <see cref="DailyQuestKind.ClearGivenChapter"/> asks for, drawn once a day. Other kinds have none.</summary>
+    /// <summary>The chapter that a quest of <see cref="DailyQuestKind.ClearGivenChapter"/> asks for, drawn once a day.</summary>
     public int paramVal;
 
     /// <inheritdoc cref="paramVal"/>

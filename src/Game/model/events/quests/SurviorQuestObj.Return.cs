@@ -5,7 +5,6 @@ public partial class SurviorQuestObj
 {
     private const int RetrySeconds = 10;
 
-    /// <summary>Whether the server is being asked if the mission has ended.</summary>
     public bool isReadySurviorQuestRefreshNeting;
 
     /// <param name="settlesOverdue">

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What the survivors of a mission bring home
 public partial class SurviorQuestObj
 {
     /// <summary>A reward's count is at most this many times the count in its record. Gear always comes as one piece.</summary>
@@ -39,7 +38,6 @@ public partial class SurviorQuestObj
         }
     }
 
-    /// <summary>Whether the text is a general word for gear and not the key of an item.</summary>
     public static bool IsGear(string key) => key is "equip" or "weapon" or "equip2" or "weapon2";
 
     public void genDropResult()

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// How the dispatch window shows the mission
 public partial class SurviorQuestObj
 {
-    /// <summary>The row of the window that shows the mission; null while the window is closed.</summary>
     public UI_SurviorQuestItem? ui_SurviorQuestItem;
 
     private UI_SurviorQuestItem? ShownRow => ui_SurviorQuestItem is { IsShown: true } row ? row : null;

@@ -19,10 +19,8 @@ public partial class SurviorQuestObj
 
     public ref int State => ref doing_type;
 
-    /// <summary>When the running mission ends, by the server's clock.</summary>
     public DateTime overTime;
 
-    /// <inheritdoc cref="overTime"/>
     public ref DateTime EndsAt => ref overTime;
 
     public bool isViewAd;

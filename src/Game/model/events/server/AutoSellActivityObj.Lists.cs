@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Builds the lists of the vending machine's event from what the server says and what was saved
 public partial class AutoSellActivityObj
 {
     public List<AutoSellLoginGiftObj> AutoSellLoginGiftListObj = [];

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The ranking of the vending machine's event, and how the event is saved
 public partial class AutoSellActivityObj
 {
     protected override ServerEventNames Names { get; } =

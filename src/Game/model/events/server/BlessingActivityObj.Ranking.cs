@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking of the blessing event, and how the event is saved
 public partial class BlessingActivityObj
 {
     protected override ServerEventNames Names { get; } =
@@ -35,7 +34,6 @@ public partial class BlessingActivityObj
     /// <summary>The saved score: the last field of the record of draws.</summary>
     protected override string SavedScore => SaveUtil.loadBlessingDrawData().Split('_')[^1];
 
-    /// <summary>Returns the rewards for scores that the player has reached, but hasn't claimed.</summary>
     protected override IEnumerable<List<CollectObj>> Owed(JsonElement old)
     {
         var goals = old.List<BlessingScoreRewardData>("integral_rewards")

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Builds the lists of the holiday event from what the server says and what was saved
 public partial class HolidayActivityObj
 {
     public List<HolidayLoginGiftObj> holidayLoginGiftListObj = [];

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The ranking of the holiday event, and how the event is saved
 public partial class HolidayActivityObj
 {
     protected override ServerEventNames Names { get; } =

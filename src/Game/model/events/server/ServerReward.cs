@@ -7,7 +7,7 @@ public abstract class ServerReward
 {
     private List<CollectObj>? _reward;
 
-    /// <summary>The entry's key in its list. The save knows the entry by it.</summary>
+    /// <summary>The entry's key in its list.</summary>
     public string key { get; set; } = "";
 
     public List<HolidayItem> rewards { get; set; } = [];
@@ -34,7 +34,6 @@ public class HolidayRechargeGiftData : ServerReward
     public string charge { get; set; } = "";
     public string amount { get; set; } = "";
 
-    /// <summary>How many purchases can bring the gift.</summary>
     public int maxCount => amount.ToWhole();
 }
 

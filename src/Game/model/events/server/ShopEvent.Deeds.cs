@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How a server's event counts the player's deeds and purchases
 public abstract partial class ShopEvent
 {
     /// <summary>Returns whether this has finished a quest.</summary>
