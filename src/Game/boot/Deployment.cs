@@ -8,10 +8,7 @@ namespace EmberWilds;
 /// </summary>
 public static class Deployment
 {
-    /// <summary>
-    /// The server for all players who belong to none of the other servers below. In a game that is played alone it is the game's own
-    /// server.
-    /// </summary>
+    /// <summary>The server for all players who belong to none of the other servers below.</summary>
     public static string GeneralServer = "";
 
     /// <summary>Whether the server belongs to this game alone, and keeps its data beside the save.</summary>
@@ -28,7 +25,7 @@ public static class Deployment
     /// <summary>The server of a few sales channels, whose players are asked to move their data.</summary>
     public static string SpecialServer = "";
 
-    /// <summary>The server of a test build. Such a build stays with it, whatever its channel.</summary>
+    /// <summary>The server of a test build.</summary>
     public static string TestServer = "";
 
     /// <summary>The page on which players of <see cref="SpecialServer"/> move their data to another server.</summary>

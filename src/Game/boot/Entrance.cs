@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Leads from the title into the game, and tells when the player has arrived.</summary>
 public static class Entrance
 {
     private const string MainScene = "10_BaseScene";

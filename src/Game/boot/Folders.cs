@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>The folders of the game's content and of the player's files.</summary>
 public static class Folders
 {
     /// <summary>The folder of the game's content: beside the published program, otherwise in the work tree that the program was built in.</summary>

@@ -2,10 +2,8 @@ namespace EmberWilds.XLuaFramework;
 
 public partial class Main
 {
-    /// <summary>Real seconds after which the game checks on scripts that haven't reported the end of their start.</summary>
     private const float ScriptPatienceSeconds = 20;
 
-    /// <summary>Real seconds between further checks, while the scripts are still at work.</summary>
     private const float LookAgainSeconds = 1;
 
     private void StartScripts()
@@ -31,9 +29,6 @@ public partial class Main
         }
     }
 
-    /// <summary>
-    /// Waits for scripts that are still at work. The player is told, and can choose to go on without them.
-    /// </summary>
     private void WatchScripts(ScriptHost these, float seconds, bool isPlayerTold) =>
         Timeline.Plan(
             seconds,

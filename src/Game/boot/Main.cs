@@ -6,7 +6,6 @@ namespace EmberWilds.XLuaFramework;
 [NoScripts]
 public partial class Main : Component
 {
-    /// <summary>The steps of the start. The steps that this game never runs belong to other platforms.</summary>
     public enum State
     {
         None,
@@ -98,9 +97,6 @@ public partial class Main : Component
     private static void ShowProgress(string percent) =>
         Screen?.ShowLoadAddInfo(V_CheckResourceUpdate.CheckResourceLang, "{0}%", percent);
 
-    /// <summary>
-    /// Begins the next step. Each step begins in a frame of its own, and may be over at once or much later.
-    /// </summary>
     protected override void Update()
     {
         if (cur_sub_state != SubState.Enter)

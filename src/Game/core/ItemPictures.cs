@@ -54,7 +54,7 @@ public static class ItemPictures
         [CheckedWith("6..7")] int rarity
     ) => $"Res_Texture/ui/#player_clothes/set_{set}/{part}_{rarity}";
 
-    /// <summary>Stands behind a player who wears the set.</summary>
+    /// <summary>The picture behind a player who wears the set.</summary>
     [PictureName]
     public static string SetPower([CheckedWith("1..5")] int set) => $"Res_Texture/ui/set_power_{set}";
 

@@ -54,7 +54,7 @@ public static partial class Util
             Engine.Log.Note($"{group} .. {info}");
     }
 
-    /// <summary>Tells the device of a player who is away. This does nothing, unless a script replaces it.</summary>
+    /// <summary>Sends nothing, unless a script replaces this method.</summary>
     public static void localPush(string text, int delaySeconds, int id) { }
 
     // These two do nothing, unless a script replaces them

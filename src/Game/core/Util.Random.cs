@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Small helpers that the whole game shares.</summary>
 public static partial class Util
 {
     public static float rndFloat(float from, float to) => World.Current.Chance.Range(from, to);

@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Finds objects in the scene's tree, and sets their parents and layers.</summary>
 public static class Utils
 {
-    /// <summary>
-    /// Makes an object the child of another one, at the parent's place, without any rotation or scaling.
-    /// The child gets the parent's contact layer.
-    /// </summary>
+    /// <summary>Makes an object the child of another one, at the parent's place, without any rotation or scaling.</summary>
     public static void AddChildToParent(SceneObject? parent, SceneObject? child)
     {
         if (parent == null || child == null)

@@ -2,7 +2,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds;
 
-/// <summary>The cipher that the game shares with its server. Each message names one of ten keys.</summary>
+/// <summary>The cipher that the game shares with its server.</summary>
 [KeepStatics]
 public static class AESEncryption
 {

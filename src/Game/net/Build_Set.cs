@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The settings that differ between builds of the game.</summary>
 public static class Build_Set
 {
     /// <summary>The name of the store or channel. It stands before the player's id in the name of his account.</summary>

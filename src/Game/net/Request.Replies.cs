@@ -10,10 +10,7 @@ public static partial class Request
 
     public static bool IsServerDistrusted { get; private set; }
 
-    /// <summary>
-    /// Whether the server's certificate isn't valid on the date that this machine's clock shows. The clock may be
-    /// wrong.
-    /// </summary>
+    /// <summary>Whether the server's certificate isn't valid on the date that this machine's clock shows.</summary>
     public static bool IsServerOutOfDate { get; private set; }
 
     private static void Hear(Message message, WebReply reply)

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The one place through which code sends requests to the game server.</summary>
 public static class ServerService
 {
     /// <summary>

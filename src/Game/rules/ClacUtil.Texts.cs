@@ -22,7 +22,7 @@ public static partial class ClacUtil
     public static string valToRateTxt(float rate, int decimals = 1) =>
         Percent(rate * 100, decimals is >= 1 and <= 3 ? "0." + new string('#', decimals) : null);
 
-    /// <summary>A rate in percent with exactly 1, 2 or 3 decimals. With any other number of decimals it is rounded up to a whole number.</summary>
+    /// <summary>A rate in percent with exactly 1, 2 or 3 decimals.</summary>
     public static string valToRateTxtF(float rate, int decimals) =>
         Percent(rate * 100, decimals is >= 1 and <= 3 ? "F" + decimals : null);
 

@@ -91,10 +91,7 @@ public static partial class DamageUtil
         return new DamageObj(kind, damage);
     }
 
-    /// <summary>
-    /// Each blow's damage is divided by this. It is less than the number of blows, so several blows do more damage in all
-    /// than one.
-    /// </summary>
+    /// <summary>Each blow's damage is divided by this.</summary>
     private static float PartsOfOneAttack(V_Monster attacker) =>
         attacker.KindProfile?.attack_sp switch
         {

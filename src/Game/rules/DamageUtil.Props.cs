@@ -41,8 +41,6 @@ public static partial class DamageUtil
         return new DamageObj(isCritical ? HitKind.Critical : HitKind.Plain, damage);
     }
 
-    /// <param name="bullet">Not used.</param>
-    /// <param name="destroyObj">Not used.</param>
     public static DamageObj clacOtherPlayerAtkDestroy(DestroyObj destroyObj, V_Bullet? bullet = null)
     {
         long damage = AllyOnProp(Registry.OtherPlayer!, shot: null, out bool isCritical);

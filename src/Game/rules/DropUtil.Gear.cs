@@ -8,7 +8,6 @@ public static partial class DropUtil
 
     private const int FirstSpecialLevel = 10;
 
-    /// <summary>The values of <see cref="Consts.EquipmentByDigit"/> for no slot and for every slot.</summary>
     private const string NoSlot = Noted.Null,
         EverySlot = "all";
 
@@ -77,9 +76,8 @@ public static partial class DropUtil
     }
 
     /// <summary>
-    /// Returns the level for gear that drops: usually the player's own.
-    /// With <paramref name="suitsDifficulty"/>, chapters drop nothing above the highest gear level of their difficulty.
-    /// If this lowers the level, gear better than gold becomes purple.
+    /// Returns the level for gear that drops: usually the player's own. With <paramref name="suitsDifficulty"/>, chapters
+    /// drop nothing above the highest gear level of their difficulty.
     /// </summary>
     private static int PlayerLevel(ref int rarity, bool suitsDifficulty, int lastChapter)
     {

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>Rolls results ahead, so that nobody gets a better result by restarting the game.</summary>
-/// <remarks>A batch is a text of results joined by ","; <see cref="SaveUtil.NextRolled"/> hands them out.</remarks>
 public static partial class Gen_Drop_Pool
 {
     private const int PetSkillRows = 79,
@@ -92,8 +91,6 @@ public static partial class Gen_Drop_Pool
     }
 
     /// <summary>Rolls the next add-ons of a mech part: three indexes into the list of the five add-ons that the part can have.</summary>
-    /// <param name="subType">Not used.</param>
-    /// <param name="rarity">Not used.</param>
     public static string gen_next_pool_for_jijia(int rarity = 0, int subType = 0) =>
         Batch(
             5,

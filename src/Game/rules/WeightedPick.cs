@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Chooses one of several things by their weights.</summary>
 public static class WeightedPick
 {
     /// <summary>Returns 0 when all weights are 0.</summary>

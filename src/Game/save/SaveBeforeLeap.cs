@@ -112,7 +112,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
     /// <summary>Notes that the player wants to go on with the kept save, which is put back once the game has ended.</summary>
     public void TakeBack() => _isWanted = true;
 
-    /// <summary>Notes that the player stays with the save that he has. The kept one stays on the disk.</summary>
+    /// <summary>Notes that the player stays with the save that he has.</summary>
     public void StopAsking() => File.Delete(Path.Combine(Kept, Note));
 
     /// <summary>Puts the kept save back if the player wants it, and keeps the other one. Has to run when nothing has the save open any more.</summary>

@@ -64,10 +64,7 @@ public static class SaveSlots
 
     public static void NoteSent(string slot, PlayedSave sent) => Store.Set(SentKey + slot, sent.Sum);
 
-    /// <summary>
-    /// Whether the player has played on since the slot's last copy was sent. Another machine that goes on with that copy
-    /// doesn't have what was played since.
-    /// </summary>
+    /// <summary>Whether the player has played on since the slot's last copy was sent.</summary>
     public static bool HasUnsent(string slot, PlayedSave now) =>
         Store.Get(SentKey + slot) is { Length: > 0 } sent && sent != now.Sum;
 

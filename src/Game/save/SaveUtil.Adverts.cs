@@ -20,9 +20,8 @@ public static partial class SaveUtil
         );
 
     /// <summary>
-    /// The last parcel of free supplies: whether it was opened, whether it was taken, when it came, after how many
-    /// seconds it is gone, and which of the five parcels it was. A new game begins as if the fourth parcel had gone, so
-    /// that the fifth comes first.
+    /// The last parcel of free supplies: whether it was opened, whether it was taken, when it came, after how many seconds
+    /// it is gone, and which of the five parcels it was.
     /// </summary>
     public static string loadGiftAdAbout() =>
         Saved(

@@ -7,7 +7,6 @@ public static partial class SaveUtil
 {
     private const string BagKey = "p_c_itemList";
 
-    /// <summary>The key of what the player carries in the survival mode.</summary>
     private const string CarriedKey = "p_c_live_itemList";
 
     // What a new player has in the usual bag; in the survival mode he has a blade
@@ -91,7 +90,6 @@ public static partial class SaveUtil
         }
     }
 
-    /// <summary>A sound record has at least a key and a count.</summary>
     private static bool IsUnreadable(string thing) =>
         thing.Length > 0
         && !(

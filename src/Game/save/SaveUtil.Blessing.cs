@@ -10,10 +10,8 @@ public static partial class SaveUtil
         Save("blessing_activity_draw_data", FirstBlessings);
     }
 
-    /// <summary>Id of the event that the blessing's records belong to; "" for none.</summary>
     public static string loadBlessingIdInfo() => Load("blessing_activity_id_info");
 
-    /// <inheritdoc cref="loadBlessingIdInfo"/>
     public static void saveBlessingIdInfo(string record) => Save("blessing_activity_id_info", record);
 
     /// <summary>Free draws left, single draws made, draws made in packs of ten, and the score of the draws.</summary>

@@ -25,7 +25,7 @@ public static partial class SaveUtil
     private static IEnumerable<string> Numbered(string name, int first, int last) =>
         Enumerable.Range(first, last - first + 1).Select(i => name + i);
 
-    /// <summary>A page of the collection book on which nothing was found yet. Each row has HonorBook.Entries fields: one for each rarity from blue to pink, or for each star.</summary>
+    /// <summary>A page of the collection book on which nothing was found yet.</summary>
     private static string NewBook(IEnumerable<string> rows) =>
         string.Join('|', rows.Select(row => row + ",0,0,0,0,0,0"));
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Talents, research and guild skills are saved by column and row. Each column ends with room for rows to come
+// Talents, research and guild skills are saved by column and row
 public static partial class SaveUtil
 {
     private const string BuffsKey = "p_c_buffList",

@@ -12,7 +12,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="loadGuildPlace"/>
     public static void saveGuildPlace(string record) => Save("guild_place", record);
 
-    /// <summary>Points earned in this cycle of the salary. Those that can be spent are in <see cref="loadGuildContributionValue"/>.</summary>
+    /// <summary>Points earned in this cycle of the salary.</summary>
     public static string loadGuildContributionSeason() => Load("guild_contribution_season");
 
     /// <inheritdoc cref="loadGuildContributionSeason"/>

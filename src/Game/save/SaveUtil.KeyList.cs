@@ -13,7 +13,6 @@ public static partial class SaveUtil
         WriteRecord(IndexKey, string.Join('|', SlotKeys));
     }
 
-    /// <summary>Removes from the current slot's index the records that were lost through damage.</summary>
     internal static void ForgetLostRecords()
     {
         string[] lost = [.. SlotKeys.Where(key => !Store.Has(key))];

@@ -11,7 +11,6 @@ public static partial class SaveUtil
     private const string OrderSecondKey = "last_order_second";
     private const int MostOrders = 50;
 
-    /// <summary>Which of the game's ten cipher keys enciphers the orders.</summary>
     private const int CipherOfOrders = Consts.const_my_love_pet;
 
     /// <summary>Where a saved order's fields stand, as <see cref="orderToSetArr"/> returns them.</summary>

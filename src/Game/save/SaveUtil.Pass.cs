@@ -24,7 +24,6 @@ public static partial class SaveUtil
             )
         );
 
-    /// <summary>How often the player has taken an offer that comes again with a new day or season.</summary>
     public static int getIsPassChange(string key) => TimesTaken(PassOffersKey, key);
 
     public static void savePassChangeItemList() =>
@@ -40,7 +39,6 @@ public static partial class SaveUtil
             )
         );
 
-    /// <summary>Whether the player has taken this offer, which comes only once.</summary>
     public static bool getIsPassChangeOnce(string key) => Load(OnceOffersKey).Split('|').Contains(key);
 
     /// <summary>The list begins with a "null", which is no offer.</summary>

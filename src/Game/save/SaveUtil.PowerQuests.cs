@@ -22,7 +22,6 @@ public static partial class SaveUtil
 
     private static string[] Claims(string key) => Load(key) is { Length: > 0 } saved ? saved.Split('|') : [];
 
-    /// <summary>Which free gifts of the power quests were taken today.</summary>
     public static string LoadPowerQuestFreeInfo() => Saved("power_quest_free_info", whenEmpty: "0|0|0|0|0|0");
 
     public static void savePowerQuestFreeInfo() =>

@@ -52,13 +52,11 @@ public static partial class SaveUtil
 
     public static void saveGoldQuestCheck6() => Save("Player_Gold_Quest_Check_6", "true");
 
-    /// <summary>How many tries of each of the two special quests are left today.</summary>
     public static string loadActiveQuestAbout() => Load("Player_Active_Quest_Has_Get");
 
     public static void saveActiveQuestAbout() =>
         Save("Player_Active_Quest_Has_Get", Row(Registry.Account.SpecialQuestTriesLeft));
 
-    // Survivors' missions
     private const string EndOfMissions = "0";
 
     /// <summary>When new survivors' missions come; "" before the first.</summary>

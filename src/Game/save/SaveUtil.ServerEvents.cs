@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Each kind of event keeps the id of the event to which its records belong. A new event begins with empty records
+// Each kind of event keeps the id of the event to which its records belong
 public static partial class SaveUtil
 {
     private static string Gifts(IEnumerable<LoginGift> gifts) =>
@@ -27,7 +27,6 @@ public static partial class SaveUtil
             "holiday_shop_or_change_Refresh_Time"
         );
 
-    /// <summary>Id of the event that the holiday's records belong to; "" for none.</summary>
     public static string loadHolidayIdInfo() => Load("Holiday_cur_id_info");
 
     public static void saveHolidayIdInfo(string record) => Save("Holiday_cur_id_info", record);

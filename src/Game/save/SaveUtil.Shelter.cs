@@ -22,17 +22,14 @@ public static partial class SaveUtil
 
     public static void SaveShelterLevelAndSurvivors() => saveBaseCityInfo();
 
-    /// <summary>The map on which the player is sure to find a survivor.</summary>
     public static string getChapterHasSurviorMapId() => Load("chapter_has_survior_map_id");
 
     public static void saveChapterHasSurviorMapId(int mapId) => Save("chapter_has_survior_map_id", mapId);
 
-    /// <summary>How often the player can still sleep today.</summary>
     public static int loadSleepHealCount() => Number("Player_Sleep_Count");
 
     public static void saveSleepHealCount() => Save("Player_Sleep_Count", Registry.Account.SleepsLeft);
 
-    /// <summary>The day since which the output of the electronics machine has been waiting.</summary>
     public static int loadM12GetDay() => Number("Player_m12_day");
 
     public static void saveM12GetDay() => Save("Player_m12_day", Registry.Account.ElectronicsWaitFromDay);

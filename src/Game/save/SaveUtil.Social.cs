@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public static partial class SaveUtil
 {
-    /// <summary>User ids of the friends.</summary>
     public static string LoadFriendInfo() => Load("My_Friend_info");
 
     public static void saveFriendInfo(IEnumerable<UI_FriendItem> friendItems)
@@ -21,7 +20,6 @@ public static partial class SaveUtil
 
     private static void SaveFriends() => Save("My_Friend_info", string.Join('|', Registry.Account.Friends));
 
-    /// <summary>User ids of the friends who got a gift today.</summary>
     public static string LoadFriendGift() => Load("My_Friend_Gift_Info");
 
     public static void saveFriendGift() =>
@@ -29,7 +27,6 @@ public static partial class SaveUtil
 
     public static void clearFriendGift() => Clear("My_Friend_Gift_Info");
 
-    /// <summary>How many mails with friends' gifts can still come today.</summary>
     public static string LoadFriendMailCount() => Load("My_Friend_Mail_Count");
 
     public static void saveFriendMailCount(int count) => Save("My_Friend_Mail_Count", count);

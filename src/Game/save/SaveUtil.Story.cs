@@ -30,7 +30,6 @@ public static partial class SaveUtil
 
     public static void addMp3Info(string key) => Append(MusicKey, '|', key);
 
-    // For scripts; the game itself has no use for these four
     public static string getRewardNewbie() => Load("Reward_Newbie");
 
     public static void saveRewardNewbie(string record) => Save("Reward_Newbie", record);

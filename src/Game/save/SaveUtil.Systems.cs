@@ -75,7 +75,6 @@ public static partial class SaveUtil
                 + $"|{Flag(showsDamage)}|{Flag(showsEffects)}|{Flag(wayArrow)}{SixSpareFields}"
         );
 
-    /// <summary>Whether the player has the title of those who played before the game was finished.</summary>
     public static bool getBETATitle() => Load("beta_title_has_get").Length > 0;
 
     public static void saveBETATitle() => Save("beta_title_has_get", Noted.Yes);

@@ -18,7 +18,6 @@ public static partial class SaveUtil
         Save("autoSell_Score", 0);
     }
 
-    /// <summary>Id of the event that the vending machine's records belong to; "" for none.</summary>
     public static string loadAutoSellIdInfo() => Load("autoSell_activity_id_info");
 
     public static void saveAutoSellIdInfo(string record) => Save("autoSell_activity_id_info", record);

@@ -9,7 +9,6 @@ public static partial class SaveUtil
     private const int RewardedInvitationsOfDay = 40;
     private const int MostNames = 20;
 
-    /// <summary>The most names that are taken from one answer of the server.</summary>
     private const int MostNewNames = 21;
 
     private const int VisitsOfDay = 2,
@@ -102,7 +101,6 @@ public static partial class SaveUtil
     /// <summary>Names of visitors that the window hasn't shown yet.</summary>
     public static string getNewVisitList() => Names(VisitorsKey);
 
-    /// <summary>Names of the users who have invited the player to a fight and whom the window hasn't shown yet.</summary>
     public static string getNewInviteList() => Names(InvitersKey);
 
     public static void saveNewVisitList(IReadOnlyCollection<string> visitors) =>

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public static partial class SaveUtil
 {
-    /// <summary>When the shelter will reach its next level; "" while it isn't being raised.</summary>
     public static string getBaseCityLevelUpEndTime() => Load("baseCity_levelUp_endTime");
 
     public static void saveBaseCityLevelUpEndTime(DateTime overTime) =>
@@ -10,7 +9,6 @@ public static partial class SaveUtil
 
     public static void clearBaseCityLevelUpEndTime() => Clear("baseCity_levelUp_endTime");
 
-    /// <summary>When the drill will reach its next level; "" while it isn't being raised.</summary>
     public static string getZuanJingLevelUpEndTime() => Load("zuanJingJi_levelUp_endTime");
 
     public static void saveZuanJingLevelUpEndTime(DateTime overTime) =>
@@ -18,7 +16,6 @@ public static partial class SaveUtil
 
     public static void clearZuanJingLevelUpEndTime() => Clear("zuanJingJi_levelUp_endTime");
 
-    /// <summary>When the lumber machine will reach its next level; "" while it isn't being raised.</summary>
     public static string getFaMuJiLevelUpEndTime() => Load("faMuJi_levelUp_endTime");
 
     public static void saveFaMuJiLevelUpEndTime(DateTime overTime) => Save("faMuJi_levelUp_endTime", overTime);

@@ -62,7 +62,6 @@ public static partial class SaveUtil
         Store.Set(full, record);
     }
 
-    /// <summary>Saves a long record of the slot later. Its text is put together only once, even if a frame saves it several times.</summary>
     private static void SaveLater(string key, Action<StringBuilder> write)
     {
         string full = FullKeyOf(key);

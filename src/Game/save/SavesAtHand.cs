@@ -13,7 +13,6 @@ public enum SaveSource
     /// <summary>A role of another server, or of a zone or an account that the player can't reach any more.</summary>
     Elsewhere,
 
-    /// <summary>The newest copy on the server.</summary>
     Copy,
 }
 

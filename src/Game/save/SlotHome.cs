@@ -18,7 +18,6 @@ public sealed record SlotHome(string Address, string Zone, string KeyMark, strin
             ? new(Address: "", zone, KeyMark: "", Account: "")
             : new(Build_Set.ServerInPlay, zone, AESEncryption.Keys.Mark, Registry.PlatformAccountId);
 
-    /// <summary>Null when the text holds no home.</summary>
     public static SlotHome? Read(string saved) =>
         saved.Split(Separator) is [var address, var zone, .. var rest]
             ? new(address, zone, rest.ElementAtOrDefault(0) ?? "", rest.ElementAtOrDefault(1) ?? "")

@@ -61,10 +61,7 @@ public static class StoredSaves
     private static StoredSave? FurthestOf(IEnumerable<StoredSave> saves) =>
         saves.MaxBy(save => (save.Played.Level, save.Played.Experience));
 
-    /// <summary>
-    /// Moves the former saves of this role to the kept ones, since the player goes on with another save. He isn't
-    /// asked about them again.
-    /// </summary>
+    /// <summary>Moves the former saves of this role to the kept ones, since the player goes on with another save.</summary>
     public static void LeaveFormer() =>
         SaveUtil.AllOrNothing(() =>
         {

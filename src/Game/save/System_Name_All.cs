@@ -71,7 +71,7 @@ public enum System_Name_All
     /// <summary>The secret realms.</summary>
     Mi_Jing,
 
-    /// <summary>The limit challenge. No system has the number before it.</summary>
+    /// <summary>The limit challenge.</summary>
     Ji_Xian = 33,
 
     /// <summary>The cook, at whose place one signs in each day.</summary>
@@ -158,10 +158,7 @@ public enum System_Name_All
     /// <summary>The person who gives the quests of the mine.</summary>
     d_ad_ivor,
 
-    /// <summary>
-    /// The person who leads to the square of the new-year event.
-    /// The people with the numbers 1 to 8 stand in that square.
-    /// </summary>
+    /// <summary>The person who leads to the square of the new-year event.</summary>
     new_year_npc,
     new_year_npc_1,
     new_year_npc_2,
@@ -172,7 +169,7 @@ public enum System_Name_All
     new_year_npc_7,
     new_year_npc_8,
 
-    /// <summary>The person who leads to the base of the survival mode. In names this mode is called "live".</summary>
+    /// <summary>The person who leads to the base of the survival mode.</summary>
     npc_go_live_base,
 
     live_chapter,

@@ -8,7 +8,6 @@ public partial class AssetBundleManager
     private readonly List<string> keyToRemove = [];
     private int m_Downloads;
 
-    /// <summary>Counts how many loads wait for the bundle.</summary>
     private sealed class DownloadThread(string name) : Ref
     {
         public readonly string m_AssetBundleName = name;
@@ -79,7 +78,6 @@ public partial class AssetBundleManager
             Fetch(need, isManifest: false);
     }
 
-    /// <summary>Returns whether a new fetch has begun.</summary>
     private static bool Fetch(string name, bool isManifest)
     {
         if (m_LoadedAssetBundles.TryGetValue(name, out var loaded))

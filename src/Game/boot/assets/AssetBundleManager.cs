@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Keeps bundles, which are files with several assets, loaded for as long as something uses them. Each comes with the
-/// bundles that it needs.
-/// </summary>
+/// <summary>Keeps bundles, which are files with several assets, loaded for as long as something uses them.</summary>
 [NoScripts]
 public partial class AssetBundleManager : Component
 {

@@ -15,7 +15,6 @@ public sealed class AssetBundleManifest(string text)
     public string[] GetAllDependencies(string name) => Array.Find(_lines, l => l[0] == name)?[1..] ?? [];
 }
 
-/// <summary>A manifest that quickly finds out whether it lists a bundle.</summary>
 [NoScripts]
 public sealed class AssetBundleManifestCache(AssetBundleManifest manifest)
 {

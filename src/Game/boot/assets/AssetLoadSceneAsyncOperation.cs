@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Loads a scene. If the scene lies in a bundle, this first waits for the bundle.</summary>
+/// <summary>If the scene lies in a bundle, this first waits for the bundle.</summary>
 [NoScripts]
 public sealed class AssetLoadSceneAsyncOperation : EngineAsyncOperation
 {

@@ -15,7 +15,6 @@ public static class AssetUtils
 
     public static string GetURIWithoutExtension(string uri) => Path.ChangeExtension(uri, null);
 
-    /// <summary>Returns the file's ending without the dot.</summary>
     public static string GetAssetExtension(string uri) => Path.GetExtension(uri).TrimStart('.');
 
     public static string GetAssetName(string uri) => Path.GetFileNameWithoutExtension(uri);

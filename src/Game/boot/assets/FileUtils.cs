@@ -2,10 +2,7 @@ using System.Text;
 
 namespace EmberWilds;
 
-/// <summary>
-/// Reads files by their relative path: the downloaded copy if there is one, otherwise the copy that came with the game.
-/// The methods return null when there is no file.
-/// </summary>
+/// <summary>Reads files by their relative path: the downloaded copy if there is one, otherwise the copy that came with the game.</summary>
 [NoScripts]
 public static class FileUtils
 {

@@ -33,7 +33,7 @@ public interface IUserAssetRequestAsyncOperation : IUserAsyncOperation
     object[] allAssets { get; }
 }
 
-/// <summary>An operation that takes several frames. A routine can wait for it.</summary>
+/// <summary>An operation that takes several frames.</summary>
 [NoScripts]
 public abstract class BaseAsyncOperation(BaseAsyncOperation.OnFinished? callback)
     : System.Collections.IEnumerator,
@@ -68,7 +68,6 @@ public abstract class BaseAsyncOperation(BaseAsyncOperation.OnFinished? callback
 public abstract class CustomAsyncOperation(BaseAsyncOperation.OnFinished? callback)
     : BaseAsyncOperation(callback);
 
-/// <summary>An operation of the engine, such as loading a scene.</summary>
 [NoScripts]
 public class EngineAsyncOperation(BaseAsyncOperation.OnFinished? callback)
     : BaseAsyncOperation(callback),

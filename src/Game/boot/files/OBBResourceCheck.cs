@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Finds the folder in which a phone's store puts large files of the game. Other machines have no such folder.</summary>
+/// <summary>Finds the folder in which a phone's store puts large files of the game.</summary>
 public static class OBBResourceCheck
 {
     public static string obb_package = "";

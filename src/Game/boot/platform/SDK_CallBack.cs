@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Acts on the platform's answers, in whichever part of the game is running. Most answers are JSON.</summary>
+/// <summary>Acts on the platform's answers, in whichever part of the game is running.</summary>
 public static partial class SDK_CallBack
 {
     private static JsonElement Read(string data) => JsonSerializer.Deserialize<JsonElement>(data);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The classes on which scripts may rely. Scripts can use all other public classes, too
+// The classes on which scripts may rely
 
 [NoScripts]
 public static class XLuaHelperExporter

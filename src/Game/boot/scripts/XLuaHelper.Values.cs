@@ -19,11 +19,11 @@ public static partial class XLuaHelper
     public static bool CompareTypedValue(object value, object obj) =>
         CreateTypedValue(value.GetType(), obj) is { } parsed && value.Equals(parsed);
 
-    /// <summary>Converts a value to the type; null for types other than <see cref="Kinds"/>. Throws when the text can't be read as this type.</summary>
+    /// <summary>Converts a value to the type; null for types other than <see cref="Kinds"/>.</summary>
     public static object? CreateTypedValue(Type type, object obj) =>
         Kinds.Contains(type) ? Convert.ChangeType(Plain(obj), type, CultureInfo.InvariantCulture) : null;
 
-    /// <summary>Only checks that the text can be read as the value's type. It changes nothing.</summary>
+    /// <summary>Only checks that the text can be read as the value's type.</summary>
     public static void SetTypedValue(object value, object obj)
     {
         if (value is int or bool or float)

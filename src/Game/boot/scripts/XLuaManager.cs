@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Runs the scripts. It starts them during the start of the game, and then calls their hooks in every frame.</summary>
+/// <summary>Runs the scripts.</summary>
 public partial class XLuaManager : Component
 {
     /// <summary>
@@ -11,7 +11,6 @@ public partial class XLuaManager : Component
     /// </summary>
     private const int MostInstructionsOfStart = 500_000_000;
 
-    /// <summary>The name that errors show for a script that comes from no file.</summary>
     private const string Chunk = "chunk";
 
     public static XLuaManager? Instance;
@@ -26,7 +25,6 @@ public partial class XLuaManager : Component
 
     private Action? onLoginOk;
 
-    /// <summary>Whether the scripts still have to report the end of their start.</summary>
     public bool IsWaiting => onLoginOk != null;
 
     /// <summary>Whether something will call the scripts again: a hook, a delayed call, or the reply to a request.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Lets the lamp of this object flicker like a fire.</summary>
 public sealed class FireLight : Component
 {
     private Lamp _lamp;

@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class MainGame_1
 {
-    /// <summary>
-    /// Seconds after entering in which changes of the player's power aren't shown. The power changes all the time while the player is being
-    /// built.
-    /// </summary>
+    /// <summary>Seconds after entering in which changes of the player's power aren't shown.</summary>
     private const int SecondsWithoutPowerChange = 20;
 
     public void enter_btn_click(SceneObject? button = null)

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class MainGame_1
 {
     /// <summary>
-    /// Asks whether the player goes back to the save from before the clock's leap. In the present save, all
-    /// that has ended because of the wrong date stays ended. The save that he leaves is kept.
+    /// Asks whether the player goes back to the save from before the clock's leap. In the present save, all that has ended
+    /// because of the wrong date stays ended.
     /// </summary>
     private void AskAboutLeap(Action goOn)
     {

@@ -30,9 +30,7 @@ public partial class MainGame_1
         MyHttpUtil.getLoginNews(uiOpenNews, MissNews);
     }
 
-    /// <summary>
-    /// Closes the news when no answer has come. The loading line says so only if it was empty, because the text of a running login matters more.
-    /// </summary>
+    /// <summary>Closes the news when no answer has come.</summary>
     private void MissNews()
     {
         if (HasLeft)

@@ -76,7 +76,6 @@ public partial class MainGame_1
             checkAgeAndTime();
     }
 
-    /// <param name="errCode">Unused.</param>
     public void loginToServerErrCallBack(string errCode)
     {
         hideUiLoadingAnim();

@@ -28,7 +28,6 @@ public partial class MainGame_1 : Component
 
     public SceneObject? qa_log_alert;
 
-    /// <summary>The window that tells the player to download a new version by hand.</summary>
     public SceneObject updateGoBg;
 
     public Label updateGoTxt;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A question about the save, and what each answer does. When there is no second answer, the player is only told something.</summary>
+/// <summary>A question about the save, and what each answer does.</summary>
 public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = null)
 {
     /// <summary>

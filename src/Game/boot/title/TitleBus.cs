@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Drives the bus from one side of the picture to the other, again and again.</summary>
 public sealed class TitleBus : Component
 {
     public Vector2 from,

@@ -16,7 +16,6 @@ public partial class UI_ServerRightItem : Component
 
     protected override void Start() => Object.OnClick(select_this);
 
-    /// <param name="serverName">Unused.</param>
     public void init(string serverId, string serverStatus, string serverName, string playerInfo)
     {
         (this.server_id, this.server_status) = (serverId, serverStatus);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The names that the operator of a server gives to its zones. Zones without such a name are called by their numbers.</summary>
+/// <summary>The names that the operator of a server gives to its zones.</summary>
 public static class ZoneNames
 {
     private static readonly Dictionary<string, string> Chosen = [];

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>All pictures of one drawing, by their names.</summary>
 public class Atlases
 {
     private readonly Dictionary<string, Picture?> sprites = [];

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Reads lists of records for scripts.</summary>
 public static class JsonUtil
 {
     private const string Folder = "Game/Scripts/RootData/Json";

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The path of one dropped thing to the floor. Several things that are dropped together fan out to both sides.
-/// </summary>
+/// <summary>The path of one dropped thing to the floor.</summary>
 public sealed class FloorDrop
 {
     private const float UsualFall = 1,

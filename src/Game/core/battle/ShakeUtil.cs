@@ -23,7 +23,6 @@ public static class ShakeUtil
             );
     }
 
-    /// <param name="duration">Not used.</param>
     public static Vector2 getCurPos(float duration, float magnitude)
     {
         float most = MapFloat(magnitude, inMin: 0, inMax: 10, outMin: 0, outMax: 1.5f);

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class SortLiveUtil
 {
-    /// <summary>The zones in which the object stands now. Each zone lies behind a building.</summary>
+    /// <summary>The zones in which the object stands now.</summary>
     public List<SceneObject> inBuildBackArr = [];
 
     public void addNewBack(SceneObject back)

@@ -16,10 +16,7 @@ public partial class SortLiveUtil
 
     public ref Drawable? Picture => ref sp;
 
-    /// <summary>
-    /// The strip of ground behind the object, if the object is a tall building. Whoever stands there is drawn
-    /// behind it.
-    /// </summary>
+    /// <summary>The strip of ground behind the object, if the object is a tall building.</summary>
     public V_BuildBackSort? vBuildBackSort;
 
     public M_SortChild? childSort;

@@ -34,18 +34,14 @@ public partial class SortLiveUtil : Component
     /// </summary>
     public float m_floorHeight;
 
-    /// <summary>True for an object that never moves, and is sorted only while the player is near.</summary>
     public bool m_isBuild = true;
 
-    /// <inheritdoc cref="m_isBuild"/>
     public ref bool StandsStill => ref m_isBuild;
 
-    /// <summary>True while the player is inside a house next to the object. The object is then drawn behind all figures.</summary>
+    /// <summary>True while the player is inside a house next to the object.</summary>
     public bool isInAroundHide;
 
-    /// <summary>
-    /// True while the player is inside this house, on any floor. Its outside is then drawn behind all figures.
-    /// </summary>
+    /// <summary>True while the player is inside this house, on any floor.</summary>
     public bool isInHideByRoomUpLevel;
 
     public bool isInSort;
@@ -60,7 +56,6 @@ public partial class SortLiveUtil : Component
 
     public float checkWaitTime = 1;
 
-    /// <summary>Height at which the object touches the floor; the lower, the further in front.</summary>
     public float SortY => Picture == null ? 0 : Picture.Position.Y + m_floorHeight;
 
     public bool SortsByItsFeet => !isInBackNow() && !isInAroundHide && !isInHideByRoomUpLevel;

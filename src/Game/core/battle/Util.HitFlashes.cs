@@ -9,10 +9,7 @@ public static partial class Util
     private const float WhiteSeconds = 0.12f,
         FadeSeconds = 0.2f;
 
-    /// <summary>
-    /// How white a monster turns when it is hit. The value is less than 1, so that the monster's lines stay visible and
-    /// the spark shows on it.
-    /// </summary>
+    /// <summary>How white a monster turns when it is hit.</summary>
     private const float HitWhiteness = 0.7f;
 
     private const int WhitePercent = 70;

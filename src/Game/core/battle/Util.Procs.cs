@@ -8,7 +8,6 @@ public static partial class Util
     /// <summary>Game time from which the player's affixes can act again.</summary>
     public static float nextFireEpicByPlayerTime;
 
-    /// <summary>Seconds for which the player's affixes rest after one has acted.</summary>
     public static float nextFireEpicTimeTip = 1;
 
     public static bool rndFire(GDEEquipEpicRootData? epic) =>
@@ -71,10 +70,7 @@ public static partial class Util
     private static GDEEquipEpicRootData? Rolled(GDEEquipEpicRootData? affix, int affixKind) =>
         affix?.type == affixKind && rndFire(affix) ? affix : null;
 
-    /// <summary>
-    /// Returns how many of <paramref name="count"/> shots an affix adds. Each further shot has a lower chance than
-    /// the one before.
-    /// </summary>
+    /// <summary>Returns how many of <paramref name="count"/> shots an affix adds.</summary>
     public static int rndFireCount(int count, float chanceOfFirst)
     {
         if (count <= 0 || chanceOfFirst < rndFloat(0, 1))

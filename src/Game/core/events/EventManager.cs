@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Listeners by the name of their event. All listeners of one event take the same arguments; a listener with other
-/// arguments is refused.
-/// </summary>
+/// <summary>Listeners by the name of their event.</summary>
 public class EventManager
 {
     private readonly Dictionary<string, Delegate?> _dicEvents = [];

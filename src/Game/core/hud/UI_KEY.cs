@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A button of the head-up display. The button of a skill says what the skill does while the button is held or
-/// the mouse rests on it.
-/// </summary>
+/// <summary>A button of the head-up display.</summary>
 public class UI_KEY : Component, ITouched
 {
     private const float NotPressed = -1,
@@ -30,15 +27,11 @@ public class UI_KEY : Component, ITouched
     private Vector2 _mouseAt;
     private bool _isUnderMouse;
 
-    /// <summary>
-    /// True when the button has healed or fed the player while it was held. Then nothing more happens when it is let
-    /// go.
-    /// </summary>
+    /// <summary>True when the button has healed or fed the player while it was held.</summary>
     private bool _hasGoneOn;
 
     public bool isShowSkillInfo;
 
-    /// <summary>The description's bubble; its label is named "txt".</summary>
     public SceneObject? infoTxt;
 
     private Label? InfoLabel => infoTxt?.Child("txt")?.Find<Label>();

@@ -61,10 +61,7 @@ public partial class ShowAlertMsg
             .Distinct()
             .Count() > 1;
 
-    /// <summary>
-    /// Where there are several bosses, the speaker's name goes in front. Words from a loudspeaker already
-    /// begin with a name.
-    /// </summary>
+    /// <summary>Where there are several bosses, the speaker's name goes in front.</summary>
     private IEnumerable<Line> Farewell(TextRow row)
     {
         const float Seconds = 3;

@@ -36,7 +36,7 @@ public partial class ShowAlertMsg : Component
         showSeconds_9 = 3,
         showSeconds_10 = 3;
 
-    /// <summary>True when the hero says the text. A text that neither he nor somebody else says is a notice.</summary>
+    /// <summary>True when the hero says the text.</summary>
     public bool isStory,
         isStory_2,
         isStory_3,
@@ -70,7 +70,6 @@ public partial class ShowAlertMsg : Component
     /// <summary>How near the player must be for the text to be spoken; 0 = at any distance.</summary>
     public float sight;
 
-    /// <summary>True for a text that the player must hear.</summary>
     public bool isPlot;
 
     /// <summary>A key of map_events.csv, whose lines replace the texts above.</summary>
@@ -85,7 +84,7 @@ public partial class ShowAlertMsg : Component
     /// </summary>
     public string chatter = "";
 
-    /// <summary>The records of bosses who have their last words here, in place of the texts above. The talk of <see cref="eventKey"/> follows them.</summary>
+    /// <summary>The records of bosses who have their last words here, in place of the texts above.</summary>
     public string[] lastWordsOf = [];
 
     public SceneObject? shows;
@@ -157,10 +156,7 @@ public partial class ShowAlertMsg : Component
 
     private bool IsOutOfSight() => Vector2.Distance(Position, Registry.Hero.Position) > sight;
 
-    /// <summary>
-    /// Each line but the last is replaced by the next one as soon as the player can have read it. The last
-    /// line stays for its own time.
-    /// </summary>
+    /// <summary>Each line but the last is replaced by the next one as soon as the player can have read it.</summary>
     private static float SecondsOf(Line line, bool isLast) =>
         isLast ? line.Seconds : ReadingTime.Of(line.Text);
 

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Lets water cover the feet of actors who stand in it, and lets it splash while the hero runs. Where
-/// <see cref="StepFloors"/> lets steps splash, there is water.
-/// </summary>
+/// <summary>Lets water cover the feet of actors who stand in it, and lets it splash while the hero runs.</summary>
 public sealed class WadingWater : Component
 {
     private const float StepSeconds = 0.27f;
@@ -33,7 +30,6 @@ public sealed class WadingWater : Component
         World.Effects.Play("wading", hero.Position);
     }
 
-    /// <summary>Removes the water, unless the next map has already set its own.</summary>
     protected override void OnDisable()
     {
         if (World.Shallows == _water)

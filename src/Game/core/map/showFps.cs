@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Shows the frames a second, for developers.</summary>
 public class showFps : Component
 {
     public float m_LastUpdateShowTime,

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A swing between two values. Copies begin at different moments, so that a row of them doesn't move as one.
-/// </summary>
+/// <summary>A swing between two values.</summary>
 public abstract class PingPong : Swing
 {
     public float up,
@@ -11,14 +9,12 @@ public abstract class PingPong : Swing
     /// <summary>True when the next half of the swing leads back.</summary>
     public bool isBig;
 
-    /// <summary>Seconds of one half of the swing.</summary>
     public float timeVal
     {
         get => skipTime;
         set => skipTime = value;
     }
 
-    /// <summary>Seconds that are left of this half of the swing.</summary>
     public float timeTip
     {
         get => skipTimeTip;

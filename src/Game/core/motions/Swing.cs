@@ -4,7 +4,6 @@ namespace EmberWilds;
 /// <remarks>Periods are counted in real time, but the motions run on game time: in a pause props stand still.</remarks>
 public abstract class Swing : Component
 {
-    /// <summary>The wait before the first half of the swing, so short that it begins with the next frame.</summary>
     protected const float AtOnce = 0.02f;
 
     /// <summary>Seconds of one half of the swing.</summary>

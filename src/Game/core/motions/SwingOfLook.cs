@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A swing that changes the look of the object's own text or picture.</summary>
 public abstract class SwingOfLook : Swing
 {
     protected const int OfText = 1,

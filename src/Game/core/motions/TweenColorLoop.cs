@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lets the colour of a text or picture swing between two colours. A picture in the world also does so in a pause.</summary>
+/// <summary>Lets the colour of a text or picture swing between two colours.</summary>
 public class TweenColorLoop : SwingOfLook
 {
     public Colour colorStart = Colour.White,

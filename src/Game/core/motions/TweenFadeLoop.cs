@@ -7,10 +7,7 @@ public class TweenFadeLoop : SwingOfLook
     /// <summary>True when the next half of the swing leads back.</summary>
     public bool isFade0;
 
-    /// <summary>
-    /// Whether the text or picture is visible at first; false = it begins by appearing. A picture in the world that is
-    /// visible at first starts without a tint.
-    /// </summary>
+    /// <summary>Whether the text or picture is visible at first; false = it begins by appearing.</summary>
     public bool isInitShow = true;
 
     protected override void OnEnable()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Swings an object from one side of its place to the other.</summary>
 public class TweenMoveLoop : Swing
 {
     public bool isLocal;

@@ -15,7 +15,7 @@ public class TweenRotateLoop : Swing
             .Ease(Ease.Linear)
             .StartedBy(this);
 
-    /// <summary>Ends the present turn with the object upright. The object's other tweens go on.</summary>
+    /// <summary>Ends the present turn with the object upright.</summary>
     public void resetOne()
     {
         const float atOnce = 0.01f;

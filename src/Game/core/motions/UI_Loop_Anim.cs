@@ -11,10 +11,7 @@ public class UI_Loop_Anim : Component
         delayTimeTip;
     public Image? mySprite;
 
-    /// <summary>
-    /// Lists of picture names, filled only by scripts. Each round plays one of the first
-    /// <see cref="anim_kinds"/> lists.
-    /// </summary>
+    /// <summary>Lists of picture names, filled only by scripts.</summary>
     public List<string> m_SpriteDatas = [],
         m_SpriteDatas_2 = [],
         m_SpriteDatas_3 = [],

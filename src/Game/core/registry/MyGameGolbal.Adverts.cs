@@ -34,10 +34,7 @@ public static partial class MyGameGolbal
 
     public static ref string PlayingAdvert => ref cur_play_ad_name;
 
-    /// <summary>
-    /// True for 5 seconds after an advert. No sound can be stopped then, so that all sounds that the advert has
-    /// paused come back.
-    /// </summary>
+    /// <summary>True for 5 seconds after an advert.</summary>
     public static bool is_ad_call_back;
 
     /// <inheritdoc cref="is_ad_call_back"/>

@@ -35,10 +35,7 @@ public static partial class MyGameGolbal
 
     public static ref bool IsChasedByBomber => ref isFlyEventing;
 
-    /// <summary>
-    /// What has the controls: a <see cref="Guide"/>. More than 0 while a scene or the practice restricts what
-    /// the player can do.
-    /// </summary>
+    /// <summary>What has the controls: a <see cref="Guide"/>.</summary>
     public static int isGuide;
 
     /// <inheritdoc cref="isGuide"/>

@@ -84,10 +84,7 @@ public static partial class MyGameGolbal
 
     public static ref DateTime SurvivalCalendarStart => ref live_chapter_start_time;
 
-    /// <summary>
-    /// The day on which the player first opened the window of the mech battle, as a text. The battle's
-    /// chapters open by the days since then.
-    /// </summary>
+    /// <summary>The day on which the player first opened the window of the mech battle, as a text.</summary>
     public static string jijia_battle_open_time = "";
 
     /// <inheritdoc cref="jijia_battle_open_time"/>

@@ -32,10 +32,7 @@ public static partial class MyGameGolbal
 
     public static ref V_Activity_Update_UI? StageChallengeWindow => ref v_Activity_Update_UI;
 
-    /// <summary>
-    /// Ids of server events from a save that was fetched from the server. Each id is kept here until the game
-    /// has loaded its event.
-    /// </summary>
+    /// <summary>Ids of server events from a save that was fetched from the server.</summary>
     public static Dictionary<string, string>? downloadRrecord;
 
     /// <inheritdoc cref="downloadRrecord"/>

@@ -17,17 +17,15 @@ public static partial class MyGameGolbal
 
     public static ref XLuaFramework.Main? GameStart => ref xluaMain;
 
-    /// <summary>The player's user id on the chosen game server.</summary>
     public static string server_user_id = "";
 
-    /// <inheritdoc cref="server_user_id"/>
     public static ref string UserId => ref server_user_id;
 
     public static string save_local_key = "";
 
     public static ref string SavePrefix => ref save_local_key;
 
-    /// <summary>Id of the account with which the player logs in. <see cref="UserId"/> is the id of his player on one server.</summary>
+    /// <summary>Id of the account with which the player logs in.</summary>
     public static int account_id;
 
     /// <inheritdoc cref="account_id"/>
@@ -56,7 +54,7 @@ public static partial class MyGameGolbal
 
     public static string channel = "";
 
-    /// <summary>"false" when the player has typed in his account, and in testers' builds; otherwise "true". A login sends this as "lang".</summary>
+    /// <summary>"false" when the player has typed in his account, and in testers' builds; otherwise "true".</summary>
     public static string isValidate = "true";
 
     /// <inheritdoc cref="isValidate"/>
@@ -66,7 +64,6 @@ public static partial class MyGameGolbal
 
     public static ref string GameAtPlatform => ref sdkGame;
 
-    /// <summary>The media code until the platform gives one.</summary>
     public const string NoMedia = "0";
 
     /// <summary>Media code, sent with the account login and as the request header "media".</summary>
@@ -76,10 +73,7 @@ public static partial class MyGameGolbal
 
     public static int charge_all_val = 5000;
 
-    /// <summary>
-    /// True when the server has just made the player's hero and the platform doesn't know of him.
-    /// When the player enters the game, the platform is told, and this becomes false.
-    /// </summary>
+    /// <summary>True when the server has just made the player's hero and the platform doesn't know of him.</summary>
     public static bool isNewPlayer;
 
     public static bool islogin;

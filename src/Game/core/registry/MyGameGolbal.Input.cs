@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public static partial class MyGameGolbal
 {
-    /// <summary>
-    /// True when the button was pressed and nothing has reacted yet. The other flags that end in "Pressed"
-    /// work alike.
-    /// </summary>
+    /// <summary>True when the button was pressed and nothing has reacted yet.</summary>
     public static bool is_click_talk_key;
 
     /// <inheritdoc cref="is_click_talk_key"/>

@@ -86,10 +86,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="curAdventureType"/>
     public static ref Game_Adventure_Type? AdventureMode => ref curAdventureType;
 
-    /// <summary>
-    /// The record of the fog bank in which the player stands in the rescue; null outside. These records are in
-    /// the table of body tools.
-    /// </summary>
+    /// <summary>The record of the fog bank in which the player stands in the rescue; null outside.</summary>
     public static GDEBodyToolRootData? yingJiuEventRoot;
 
     /// <inheritdoc cref="yingJiuEventRoot"/>
@@ -130,8 +127,8 @@ public static partial class MyGameGolbal
     public static ref List<int>? VeinHindrances => ref guild_mine_buff_sub_list;
 
     /// <summary>
-    /// The two hazards of the headquarters, a secret realm; null where a hazard is missing. Each hazard is a row of the
-    /// body tools. The row's kind tells which tool protects from the hazard.
+    /// The two hazards of the headquarters, a secret realm; null where a hazard is missing. Each hazard is a row of the body
+    /// tools.
     /// </summary>
     public static GDEBodyToolRootData?[] cur_mi_jing_b_map_event = new GDEBodyToolRootData?[2];
 

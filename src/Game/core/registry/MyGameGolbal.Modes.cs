@@ -216,10 +216,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isUseItemType23"/>
     public static ref bool OpensPassSale => ref isUseItemType23;
 
-    /// <summary>
-    /// True while a follower who has fallen or was sent home is on his way to rest. Until he has arrived, no follower
-    /// can be looked at or healed.
-    /// </summary>
+    /// <summary>True while a follower who has fallen or was sent home is on his way to rest.</summary>
     public static bool isXiuZhanIng;
 
     /// <inheritdoc cref="isXiuZhanIng"/>

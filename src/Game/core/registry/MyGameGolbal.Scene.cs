@@ -48,10 +48,7 @@ public static partial class MyGameGolbal
 
     public static SceneObject? ultimateTextDamageManagerPb;
 
-    /// <summary>
-    /// The object at which the way arrow points now, such as the next corner. <see cref="WayAhead.LeadsTo"/>
-    /// is the place to which the arrow leads in the end.
-    /// </summary>
+    /// <summary>The object at which the way arrow points now, such as the next corner.</summary>
     public static SceneObject? wayArrowTarget;
 
     /// <inheritdoc cref="wayArrowTarget"/>

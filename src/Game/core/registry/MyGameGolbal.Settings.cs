@@ -18,7 +18,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_is_show_drop_blood"/>
     public static ref bool ShowsBloodOnFloor => ref gb_is_show_drop_blood;
 
-    /// <summary>True while the player is on a narrow floor. Loot then falls close by, and monsters are hardly knocked back.</summary>
+    /// <summary>True while the player is on a narrow floor.</summary>
     public static bool gb_is_drop_item_in_place;
 
     /// <inheritdoc cref="gb_is_drop_item_in_place"/>

@@ -5,7 +5,7 @@ public static partial class AudioUitl
 {
     private const float VoiceVolume = 1.2f;
 
-    /// <summary>The loaded sound banks, by their names. Each is an object in the scene of the map that needs it.</summary>
+    /// <summary>The loaded sound banks, by their names.</summary>
     public static Dictionary<string, SceneObject> load_sound_arr = [];
 
     /// <summary>The sound that speaks a line of a story, by the text of the line.</summary>

@@ -9,7 +9,6 @@ public sealed class Wounds
     private const float Softest = 0.45f,
         Loudest = 1.2f;
 
-    /// <summary>Seconds until the heartbeat has calmed down after a blow.</summary>
     private const float SecondsToCalm = 12,
         RacingGap = 0.75f,
         CalmGap = 1.9f,

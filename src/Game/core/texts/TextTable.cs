@@ -15,7 +15,6 @@ public sealed class TextTable
     public static TextTable Of(string name) =>
         Read.TryGetValue(name, out var known) ? known : Read[name] = new TextTable(name);
 
-    /// <summary>Forgets all tables, so that changed files are read again.</summary>
     public static void ReadAnew() => Read.Clear();
 
     private TextTable(string name)

@@ -2,7 +2,6 @@ using static EmberWilds.MESSAGEBOX_TYPE;
 
 namespace EmberWilds;
 
-/// <summary>Opens message boxes.</summary>
 public static class MessageBoxController
 {
     public static void OpenOKBox(
@@ -142,7 +141,6 @@ public static class MessageBoxController
             )
         );
 
-    /// <summary>Closes the first box. A box that was opened in front of it stays.</summary>
     public static void CloseMessageBox() => UIManager.CloseUI(UIInfoData.MessageBoxUI);
 
     public static UIInfoData getMessageBoxUIInfo(bool replacesOpenBox) =>

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A veil that covers the game while its server doesn't answer. Time stands still, and once a second the veil asks
-/// the server again.
-/// </summary>
+/// <summary>A veil that covers the game while its server doesn't answer.</summary>
 public class PopUp_NetworkRequest_UI : UIBase
 {
     private const int AboveAll = 10000;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A window that the <see cref="UIManager"/> loads, stacks and closes.</summary>
 public abstract class UIBase : Component
 {
-    /// <summary>Name of the event that tells which window is now in front. Its one argument is the window.</summary>
+    /// <summary>Name of the event that tells which window is now in front.</summary>
     public const string WindowActive = "UIFRAME_ON_WINDOW_ACTIVE";
 
     private const float ActiveDelay = 0.02f;
@@ -37,10 +37,7 @@ public abstract class UIBase : Component
             Timeline.Plan(ActiveDelay, () => EventDispatcher.Dispatch(WindowActive, this));
     }
 
-    /// <summary>
-    /// <paramref name="isUncovered"/> is true when the window in front of this one has closed. Otherwise the window
-    /// opens as if for the first time.
-    /// </summary>
+    /// <summary><paramref name="isUncovered"/> is true when the window in front of this one has closed.</summary>
     public virtual void ReShowUI(bool isUncovered)
     {
         if (!isUncovered)

@@ -4,7 +4,6 @@ public enum UIAddControlType
 {
     Ignore,
 
-    /// <summary>In front of the others, in their stack.</summary>
     Add,
 }
 

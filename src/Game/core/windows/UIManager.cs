@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Loads the windows that are made of templates, and keeps the open ones in a stack. When a window closes, the
-/// window that it covered comes back.
-/// </summary>
+/// <summary>Loads the windows that are made of templates, and keeps the open ones in a stack.</summary>
 public partial class UIManager : Component
 {
     private const int minPanelDepth = 2510,
@@ -32,7 +29,6 @@ public partial class UIManager : Component
 
     public static bool IsVaild => _instance != null;
 
-    /// <summary>The windows in the stack, the front one first.</summary>
     public static List<UIBase> CurrentOpenUIList => Manager._showListUI;
 
     public static UIBase? CurrentOpenUI => CurrentOpenUIList.FirstOrDefault();

@@ -13,7 +13,6 @@ public static class V_Close_Win_Manager
     /// <summary>The method gets the button that was clicked; null when the back key closes the window.</summary>
     public delegate void ActionFuncDele(SceneObject? button);
 
-    /// <summary>The names of the open windows, newest first.</summary>
     public static List<string> curOpenWinList = [];
 
     public static Dictionary<string, ActionFuncDele> closeWinFuncDict = [];
@@ -52,7 +51,7 @@ public static class V_Close_Win_Manager
     /// <summary>-1 when that window isn't open.</summary>
     public static int CountAbove(ActionFuncDele closeFunc) => curOpenWinList.IndexOf(NameOf(closeFunc));
 
-    /// <summary>Returns false when there was nothing to close. A window that refuses to close stays on top.</summary>
+    /// <summary>Returns false when there was nothing to close.</summary>
     public static bool CloseTop() => closeTopWin();
 
     public static bool closeTopWin()
@@ -80,7 +79,6 @@ public static class V_Close_Win_Manager
             Audio_Util.Play("ui_close");
     }
 
-    /// <summary>Makes the back key forget all windows.</summary>
     public static void clearAll()
     {
         curOpenWinList.Clear();
@@ -89,6 +87,5 @@ public static class V_Close_Win_Manager
         Registry.IsTravelling = true;
     }
 
-    /// <inheritdoc cref="clearAll"/>
     public static void ForgetAll() => clearAll();
 }

@@ -74,7 +74,7 @@ public static class BuffKey
     public const string GiantAttackUp = "buff9402";
     public const string GiantCriticalUp = "buff9403";
 
-    /// <summary>Keeps off frost and stun while the defence kit's shield is up. This buff adds no defence.</summary>
+    /// <summary>Keeps off frost and stun while the defence kit's shield is up.</summary>
     public const string KitDefence = "buff9404";
 
     public const string KitLightning = "buff9405";

@@ -25,7 +25,7 @@ public static class BuffKind
     /// <summary>Only for the player: he walks in the direction opposite to the stick.</summary>
     public const int Curse = 9119;
 
-    /// <summary>Resisted like <see cref="Freeze"/>. No record has this kind at present.</summary>
+    /// <summary>Resisted like <see cref="Freeze"/>.</summary>
     public const int ShortFreeze = 91042;
 
     // Helpful buffs

@@ -19,6 +19,6 @@ public static class ChapterBoss
     public const int Riders = 10;
     public const int SpaceStation = 11;
 
-    /// <summary>A boss who gets up once more. No map has him yet.</summary>
+    /// <summary>A boss who gets up once more.</summary>
     public const int TwoStages = 101;
 }

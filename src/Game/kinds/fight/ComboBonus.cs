@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a gear set raises while the combo lasts. Code asks <see cref="EquipSlots.checkFireEqGroupEffect"/> by these numbers; no table has them.</summary>
+/// <summary>What a gear set raises while the combo lasts.</summary>
 public static class ComboBonus
 {
     public const int Attack = 881;

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The skins of the hero, which are his looks: his <c>curSkinId</c>, and the <c>subType</c> of the thing that brings one.</summary>
 public static class HeroSkin
 {
-    /// <summary>The clothes that every hero wears at first.</summary>
     public const int NightShift = 0;
 
     /// <summary>The hero leaves a trail of blue fire, which sometimes freezes monsters that touch it.</summary>

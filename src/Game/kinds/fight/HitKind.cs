@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The outcome of a hit, heal or gain: the <c>damageType</c> of a <see cref="DamageObj"/>.</summary>
 public static class HitKind
 {
-    /// <summary>A hit that does no damage and shows nothing. It only brings buffs.</summary>
+    /// <summary>A hit that does no damage and shows nothing.</summary>
     public const int BuffsOnly = -1;
 
     public const int Plain = 1;

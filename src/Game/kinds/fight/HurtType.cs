@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What hurts the player's side. The type decides the damage, the shake and the status that come with the hurt.</summary>
+/// <summary>What hurts the player's side.</summary>
 public static class HurtType
 {
     /// <summary>A monster's blow, or a monster's shot that has no type of its own.</summary>

@@ -65,7 +65,7 @@ public static class MonsterSkill
     /// <summary>Beetles come down on threads.</summary>
     public const int BeetleDrop = 9;
 
-    /// <summary>Throws a monster of the area. The boss's clip makes the throw.</summary>
+    /// <summary>Throws a monster of the area.</summary>
     public const int ThrownMonster = 13;
     public const int GuardAndSummon = 14;
     public const int SummonOne = 18;

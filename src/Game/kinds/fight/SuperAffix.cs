@@ -20,7 +20,6 @@ public static class SuperAffix
     public const int DefenceUp = 1012;
     public const int HitRateUp = 1013;
 
-    /// <summary>Ends the bearer's harmful buffs.</summary>
     public const int Cleanse = 1014;
 
     /// <summary>The hit takes a share of the target's full health.</summary>

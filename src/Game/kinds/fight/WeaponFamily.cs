@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>How a weapon strikes or shoots: the <c>sub_type</c> of its Equip record.</summary>
 public static class WeaponFamily
 {
-    // Melee
     public const int Club = 1;
     public const int Wrench = 2;
     public const int Knife = 3;
@@ -12,13 +11,11 @@ public static class WeaponFamily
     public const int TorchLightSword = 6;
     public const int RedLightSword = 7;
 
-    // Handguns
     public const int Pistol = 20;
     public const int Revolver = 21;
     public const int LightGun = 22;
     public const int AirCannon = 23;
 
-    // Long guns
     public const int Rifle = 30;
     public const int Crossbow = 31;
     public const int Shotgun = 32;

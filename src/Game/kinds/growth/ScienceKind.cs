@@ -14,7 +14,6 @@ public static class ScienceKind
     public const int Critical = 6;
     public const int Dodge = 7;
 
-    // Bonuses in a fight
     public const int MoveSpeed = 8;
 
     public const int LessDamageOverTime = 9;
@@ -44,7 +43,6 @@ public static class ScienceKind
     /// <summary>What is found is more often purple or better.</summary>
     public const int RareDrops = 24;
 
-    // More bonuses in a fight
     public const int AgainstAnimals = 31;
 
     public const int AgainstHumans = 32;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What an ordinary affix of gear raises: the <c>type</c> of its record. See also <see cref="SuperAffix"/>.</summary>
+/// <summary>What an ordinary affix of gear raises: the <c>type</c> of its record.</summary>
 public static class AffixKind
 {
     public const int MoveSpeed = 13;
@@ -37,7 +37,6 @@ public static class AffixKind
     public const int DamageToAnimals = 33;
     public const int DamageToProps = 34;
 
-    /// <summary>Monsters and hiding places give something more often.</summary>
     public const int Drops = 51;
 
     /// <summary>What is found is more often purple or better.</summary>

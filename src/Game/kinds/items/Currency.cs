@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a price is paid in. As items, gold and coins are <see cref="ItemKey.Gold"/> and <see cref="ItemKey.Coins"/>.</summary>
+/// <summary>What a price is paid in.</summary>
 public static class Currency
 {
     public const int Gold = 1;

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Keys of the items that code asks for by name.</summary>
 public static partial class ItemKey
 {
-    // Money and tickets
     public const string Gold = "other2";
     public const string Coins = "other3";
 
@@ -32,7 +31,7 @@ public static partial class ItemKey
 
     public const string TalentReset = "other37";
 
-    /// <summary>A gift of each new season. The purchase of the advanced pass uses it up.</summary>
+    /// <summary>A gift of each new season.</summary>
     public const string SeasonTicket = "other47";
 
     /// <summary>Buys a green skin for a place of the shelter.</summary>
@@ -57,7 +56,6 @@ public static partial class ItemKey
     /// <summary>Points of the season pass, for which its exchange gives things.</summary>
     public const string PassPoints = "pass_point";
 
-    // Events
     public const string FirstWeekScore = "other97";
 
     public const string HalfMonthScore = "other100";
@@ -79,7 +77,6 @@ public static partial class ItemKey
     /// <summary>Pays for the better goods in the event of the vending machine.</summary>
     public const string AdvancedExchangeTicket = "other62";
 
-    // Supplies
     public const string Bandage = "hp1";
     public const string Painkiller = "hp2";
     public const string FirstAidKit = "hp3";
@@ -123,7 +120,6 @@ public static partial class ItemKey
     public const string Fuel = "bullet4";
     public const string DoubleExperienceCard = "other43";
 
-    /// <summary>Notes that bring experience of the season pass.</summary>
     public const string MeetingNotes = "other44";
 
     /// <summary>A map that pays for one floor of the headquarters.</summary>

@@ -29,7 +29,7 @@ public static class ItemKind
     public const int Follower = 16;
     public const int ExperienceCard = 17;
 
-    /// <summary>Brings experience of the season pass when it is used in the season that its name tells. At the last level it brings the pass's points instead.</summary>
+    /// <summary>Brings experience of the season pass when it is used in the season that its name tells.</summary>
     public const int SeasonToken = 18;
 
     /// <summary>A device (装置) that the player wears, with a skill: see <see cref="BodyToolKind"/>.</summary>

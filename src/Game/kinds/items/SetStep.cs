@@ -5,7 +5,6 @@ public static class SetStep
 {
     public const int TwoPieces = 1;
 
-    /// <summary>Three or four pieces.</summary>
     public const int ThreePieces = 2;
 
     public const int AllFivePieces = 3;

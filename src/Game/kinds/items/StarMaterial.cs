@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The kinds of things that grow by stars. Each star uses up other things of the same kind and rarity, which
-/// <see cref="PlayerItemListObj.MaterialsOf"/> finds.
-/// </summary>
+/// <summary>The kinds of things that grow by stars.</summary>
 public static class StarMaterial
 {
     public const int Pets = 2;

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// What the skins of the craftsman's bench do: the <c>effect_type</c> of a <see cref="SkinGroup.Craftsman"/>. The first four
-/// raise the chance to find weapons or equipment.
-/// </summary>
+/// <summary>What the skins of the craftsman's bench do: the <c>effect_type</c> of a <see cref="SkinGroup.Craftsman"/>.</summary>
 public static class CraftsmanLook
 {
     public const int MoreEquipment = 1;

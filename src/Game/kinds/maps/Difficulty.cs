@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The difficulties of the chapters. Their shown names are <c>Consts.const_difficult_name_all</c>.</summary>
+/// <summary>The difficulties of the chapters.</summary>
 public static class Difficulty
 {
     public const int Normal = 1;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The rankings that windows show with <see cref="UI_Power_Rank_Item"/> rows. All other rankings are in <see cref="RankType"/>.</summary>
+/// <summary>The rankings that windows show with <see cref="UI_Power_Rank_Item"/> rows.</summary>
 public static class EventRankType
 {
     public const int Power = 1;
@@ -11,7 +11,7 @@ public static class EventRankType
     public const int Holiday = 4;
     public const int Hunting = 5;
 
-    /// <summary>Ranking of the day's contest. Its <see cref="FunContestKind"/> tells what is counted.</summary>
+    /// <summary>Ranking of the day's contest.</summary>
     public const int Fun = 6;
     public const int VendingMachine = 7;
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Codes for the places of a hub at which the player can arrive. The exit that he takes sets <see cref="Registry.NextLanding"/> to one of them.</summary>
+/// <summary>Codes for the places of a hub at which the player can arrive.</summary>
 public static class Landing
 {
     public const int None = 0;
@@ -27,10 +27,7 @@ public static class Landing
             _ => None,
         };
 
-    /// <summary>
-    /// The number of the map's landing point; null for a code that belongs to another map. Each map has more codes
-    /// than landing points.
-    /// </summary>
+    /// <summary>The number of the map's landing point; null for a code that belongs to another map.</summary>
     public static int? PointOf(int map, int code) =>
         (map, code) switch
         {

@@ -8,7 +8,6 @@ public static class MapId
 
     public const int FirstChapter = Foundry;
 
-    // Chapters
     public const int Foundry = 1;
     public const int BrokenBridge = 2;
     public const int MinePit = 3;
@@ -49,7 +48,7 @@ public static class MapId
     public const int Abyss = 1000;
     public const int Rescue = 1300;
 
-    /// <summary>A meadow of unicorns with a box at its end, open twice a day. The shelter's painter leads there.</summary>
+    /// <summary>A meadow of unicorns with a box at its end, open twice a day.</summary>
     public const int Rainbow = 1401;
     public const int WorldBoss = 1501;
     public const int MineFloor = 1702;

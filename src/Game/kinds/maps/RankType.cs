@@ -10,12 +10,11 @@ public static class RankType
     public const int ShelterLevel = 0;
     public const int SeasonLevel = 1;
 
-    /// <summary>The champions: the best players in the ranking of power. Their likes are counted apart from those in other rankings.</summary>
+    /// <summary>The champions: the best players in the ranking of power.</summary>
     public const int Hall = 2;
     public const int LimitChallenge = 3;
     public const int Mine = 4;
 
-    /// <summary>The players who were fastest through a chapter.</summary>
     public const int ChapterTime = 5;
     public const int WorldBoss = 6;
     public const int Rescue = 7;
@@ -28,7 +27,6 @@ public static class RankType
     public const int Adventure = 14;
     public const int PowerInAllZones = 15;
 
-    /// <summary>The players who have come furthest, by difficulty and chapter.</summary>
     public const int Chapters = 16;
 
     public const int ChaptersInAllZones = 17;

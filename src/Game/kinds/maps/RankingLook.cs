@@ -13,6 +13,5 @@ public static class RankingLook
 
     public const int MoreVisitsAndRedName = 4;
 
-    /// <summary>The player's name is red, and glows.</summary>
     public const int GlowingName = 5;
 }

@@ -10,6 +10,5 @@ public static class ShopLook
 
     public const int FreeForGold = 3;
 
-    /// <summary>An offer for gold is sometimes free, and the shop has more offers.</summary>
     public const int FreeForGoldAndRoomy = 4;
 }

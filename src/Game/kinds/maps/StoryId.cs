@@ -32,7 +32,6 @@ public static class StoryId
     public const int PostHunter = 29;
     public const int FarmerJoins = 30;
 
-    /// <summary>The grave keeper's talk until the graveyard is open to the hero.</summary>
     public const int GraveKeeperAtFirst = 36;
     public const int GraveKeeperOnGraveyard = 37;
 
@@ -40,7 +39,6 @@ public static class StoryId
 
     public const int DamageRanking = 43;
 
-    /// <summary>The first of the survivors who wait in the rescue.</summary>
     public const int FirstStranded = 46;
 
     public const int LastStranded = 51;

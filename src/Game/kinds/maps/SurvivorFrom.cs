@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Where a survivor can turn up.</summary>
 public static class SurvivorFrom
 {
     public const int Chapter = 1;

@@ -13,7 +13,6 @@ public static class AdvertKind
 
     public const int Television = 8;
 
-    /// <summary>The surprise that falls from the sky from time to time.</summary>
     public const int SupplyDrop = 9;
 
     public const int VisitedTelevision = 11;

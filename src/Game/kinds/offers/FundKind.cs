@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The growth funds, by what they ask for. When a fund is used up, the next one that asks for the same follows.</summary>
+/// <summary>The growth funds, by what they ask for.</summary>
 public static class FundKind
 {
     public const int Levels = 1;

@@ -9,6 +9,6 @@ public static class SkinGift
 
     public const int Mixed = 4;
 
-    /// <summary>As <see cref="Mixed"/>, with more in the letter itself. Ammunition and boxes also come in letters of their own.</summary>
+    /// <summary>As <see cref="Mixed"/>, with more in the letter itself.</summary>
     public const int Ultimate = 5;
 }

@@ -30,7 +30,6 @@ public static class ConfirmKind
 
     public const int DownloadSave = 20;
 
-    /// <summary>Only a notice: the player must start the game again.</summary>
     public const int SaveDownloaded = 21;
 
     /// <summary>Only a notice: the player's account is in use on another device, and the game ends here.</summary>
@@ -52,7 +51,6 @@ public static class ConfirmKind
 
     public const int MakeSkinWithTickets = 32;
 
-    /// <summary>Whether to exchange gold for coins, or to take the free coins.</summary>
     public const int ExchangeGold = 33;
     public const int WeekCard = 34;
 
@@ -63,10 +61,8 @@ public static class ConfirmKind
 
     public const int RefreshGuildShop = 38;
 
-    /// <summary>Only a notice for minors: they have played enough today.</summary>
     public const int PlayTimeOver = 40;
 
-    /// <summary>Only a notice for minors, who aren't allowed to play at night.</summary>
     public const int NightBan = 41;
     public const int BuyInShop = 42;
     public const int BuyInBodoShop = 43;

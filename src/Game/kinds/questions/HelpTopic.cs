@@ -17,7 +17,6 @@ public static class HelpTopic
     public const int BodyTools = 7;
     public const int SeasonPass = 8;
 
-    /// <summary>The missions of the shelter's survivors.</summary>
     public const int Dispatch = 9;
     public const int ShelterLevel = 10;
     public const int Rankings = 11;

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// What a sweep was for.
-/// A sweep gives the rewards of a mode without playing it, and <c>openRushResult</c> reports on it.
-/// </summary>
+/// <summary>What a sweep was for.</summary>
 public static class SweepKind
 {
     public const int NoneOpen = 0;

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The things that an achievement can count. The number is the <c>type</c> of the achievement's levels.</summary>
 public static class AchieveKind
 {
-    // Fights and the way through the world
     public const int Kills = 101;
 
     public const int LittleBosses = 102;
@@ -42,12 +41,10 @@ public static class AchieveKind
     /// </summary>
     public const int SetMade = 304;
 
-    // The shelter and company
     public const int ShelterLevel = 501;
 
     public const int Research = 502;
 
-    /// <summary>The highest difficulty that the player has got to.</summary>
     public const int Difficulties = 503;
 
     public const int Missions = 504;

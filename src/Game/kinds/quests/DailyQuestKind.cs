@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The deeds that a daily quest can count. Code reports them to <see cref="QuestListObj"/>.</summary>
+/// <summary>The deeds that a daily quest can count.</summary>
 public static class DailyQuestKind
 {
     public const int ClearGivenChapter = 1;
@@ -15,15 +15,12 @@ public static class DailyQuestKind
     public const int PickUpItem = 7;
     public const int KillMonster = 8;
 
-    /// <summary>The player has read how a raid of monsters on the shelter has ended.</summary>
     public const int ReadRaidReport = 9;
     public const int MakeWeapon = 10;
     public const int MakeMedicineOrFood = 11;
     public const int EnterAbyss = 12;
 
-    /// <summary>
-    /// The player has finished other quests of the day. This quest doesn't count for <see cref="FinishMoreQuests"/>.
-    /// </summary>
+    /// <summary>The player has finished other quests of the day.</summary>
     public const int FinishQuests = 13;
     public const int FinishMoreQuests = 14;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The deeds that a quest of the seven-day or the two-day event can count. Code reports them to <see cref="Day7QuestListObj"/> and <see cref="TwoDayQuestListObj"/>.</summary>
+/// <summary>The deeds that a quest of the seven-day or the two-day event can count.</summary>
 public static class EventQuestKind
 {
     /// <summary>The player has cleared the chapter that the quest names, or a later one.</summary>
@@ -18,7 +18,7 @@ public static class EventQuestKind
     /// <summary>The abyss floor that the player has come to, one more than he has passed.</summary>
     public const int AbyssFloor = 7;
 
-    /// <summary>A sweep, which brings the rewards without playing, counts, too.</summary>
+    /// <summary>A sweep counts, too.</summary>
     public const int BreakUpMeeting = 8;
 
     public const int MergeStone = 9;
@@ -87,7 +87,6 @@ public static class EventQuestKind
     public const int ClearAnyChapter = 41;
     public const int StartShelterUpgrade = 42;
 
-    /// <summary>The player has signed in to his guild for coins or gold.</summary>
     public const int PaidGuildSignIn = 43;
     public const int EnterAbyss = 45;
     public const int LikePlayer = 46;

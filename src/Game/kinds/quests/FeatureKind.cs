@@ -57,7 +57,6 @@ public static class FeatureKind
     public const int Tent = 304;
     public const int PiggyBank = 305;
 
-    /// <summary>The fields of the camp.</summary>
     public const int HarvestAll = 306;
 
     /// <summary>The reward for signing in, at the survival expert in the camp.</summary>
@@ -117,7 +116,6 @@ public static class FeatureKind
     public const int Friends = 434;
     public const int BreakFollower = 435;
 
-    // The arcade
     public const int Adventure = 501;
 
     /// <summary>The game 2048.</summary>

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The deeds that a quest of the gold board can count. The board lists goals that never expire. Code reports the deeds to
-/// <see cref="GoldQuestListObj"/>.
-/// </summary>
+/// <summary>The deeds that a quest of the gold board can count.</summary>
 public static class GoldQuestKind
 {
     public const int MakeSkin = 1;
@@ -12,7 +9,6 @@ public static class GoldQuestKind
     public const int MakeWeaponAtCraftsman = 4;
     public const int LevelDrill = 5;
 
-    /// <summary>The player has saved everybody who waits in one run of the rescue.</summary>
     public const int RescueEveryone = 6;
 
     public const int CoreBattle = 7;

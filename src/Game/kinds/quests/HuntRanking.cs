@@ -1,16 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The competitors in a ranking of the hunt: all hunters, the guilds, or the ten players of one group among each other. The
-/// tables have the rewards under this number.
-/// </summary>
+/// <summary>The competitors in a ranking of the hunt: all hunters, the guilds, or the ten players of one group among each other.</summary>
 public static class HuntRanking
 {
     public const int Hunters = 1;
     public const int Guilds = 2;
     public const int WithinGroup = 3;
 
-    /// <summary>Into how many ranges of places a ranking is divided. Each range has its own reward.</summary>
+    /// <summary>Into how many ranges of places a ranking is divided.</summary>
     public static int Bands(int ranking) =>
         ranking switch
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The deeds that a quest of the new-year event can count. Code reports them to <see cref="NewYearQuestListObj"/>.</summary>
+/// <summary>The deeds that a quest of the new-year event can count.</summary>
 public static class NewYearQuestKind
 {
     public const int KillMonster = 1;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The deeds that a quest of the season pass can count. Code reports them to <see cref="PassQuestListObj"/>, which passes the reports on to the holiday events.</summary>
+/// <summary>The deeds that a quest of the season pass can count.</summary>
 public static class PassQuestKind
 {
     public const int KillMonster = 1;
@@ -43,10 +43,8 @@ public static class PassQuestKind
     public const int Craft = 35;
     public const int ClearChapter = 36;
 
-    /// <summary>The player has looked at somebody in a ranking.</summary>
     public const int ViewPlayer = 37;
 
-    /// <summary>The player has handed over what the shelter asked for.</summary>
     public const int SupplyShelter = 38;
 
     public const int TakePiggyCoins = 39;

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// What a rank can ask for. The number is the <c>type</c> of the rank's record. The code that handles a deed reports it to
-/// <see cref="PlayerStepListObj"/>.
-/// </summary>
+/// <summary>What a rank can ask for. The number is the <c>type</c> of the rank's record.</summary>
 public static class RankRule
 {
     public const int None = 0;

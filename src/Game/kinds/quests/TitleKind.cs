@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What earns a title. The game reports these deeds to <see cref="TitleListObj"/>. Titles of other kinds are awarded by events.</summary>
+/// <summary>What earns a title. Titles of other kinds are awarded by events.</summary>
 public static class TitleKind
 {
     public const int DifficultiesCleared = 1;
@@ -27,10 +27,8 @@ public static class TitleKind
     /// <summary>Places of the shelter whose best skin the player owns.</summary>
     public const int PlacesWithTopSkin = 14;
 
-    /// <summary>The player has tried the game before it was finished.</summary>
     public const int EarlyPlayer = 199;
 
-    /// <summary>A place among the best three of a server's second week.</summary>
     public const int ThirdOfHalfMonth = 985;
 
     public const int SecondOfHalfMonth = 986;

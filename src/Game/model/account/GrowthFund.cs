@@ -6,7 +6,6 @@ public sealed class GrowthFund(int number)
 {
     public const int Unclaimed = 0;
 
-    /// <summary>1 once the track was bought.</summary>
     public int CoinTrackBought,
         GoldTrackBought;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A sale of whole sets of gear at one of two prices. Two sets are on offer side by side, and a player who has paid takes one of them.</summary>
+/// <summary>A sale of whole sets of gear at one of two prices.</summary>
 public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
 {
     public const int OnOffer = 0,

@@ -93,7 +93,6 @@ public sealed class SpecialSale(bool hasExtraGold)
 
     public DateTime End;
 
-    /// <summary>The goods as the window shows them: equal things are one line.</summary>
     public List<CollectObj> GoodsAsShown =>
         [
             .. Goods

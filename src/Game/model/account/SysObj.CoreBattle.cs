@@ -4,7 +4,7 @@ public partial class SysObj
 {
     private const int MonsterKinds = 4;
 
-    /// <summary>Buffs are numbered from 1 to 5. The first two are the lesser ones.</summary>
+    /// <summary>Buffs are numbered from 1 to 5.</summary>
     private const int LesserBuffs = 2,
         Buffs = 5;
 
@@ -19,7 +19,6 @@ public partial class SysObj
 
     public ref int MutantKind => ref coreBattleMonsterKind;
 
-    /// <summary>A <see cref="Rarity"/>.</summary>
     public ref int MutantRarity => ref coreBattleMonsterRarity;
 
     /// <summary>An entry of <see cref="Consts.coreBattleBuff1Arr"/>, counted from 1.</summary>

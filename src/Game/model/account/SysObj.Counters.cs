@@ -15,10 +15,8 @@ public partial class SysObj
     public int curPetMakeRewardGetLevel,
         curStoneMakeRewardGetLevel;
 
-    /// <summary>The highest rarity whose reward for merging pets was taken.</summary>
     public ref int ClaimedPetMergeMilestone => ref curPetMakeRewardGetLevel;
 
-    /// <summary>The highest rarity whose reward for merging accessories was taken.</summary>
     public ref int ClaimedStoneMergeMilestone => ref curStoneMakeRewardGetLevel;
 
     public int curPetMakeLevel,

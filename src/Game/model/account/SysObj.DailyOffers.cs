@@ -21,10 +21,8 @@ public partial class SysObj
     /// <summary>The parcel for 6 yuan: a state of <see cref="DailyDeal"/>.</summary>
     public ref string LargeDealState => ref dayCharge3HasGet;
 
-    /// <summary>The player's day to which the day's parcels belong.</summary>
     public int dayChargeCheckSkipDay;
 
-    /// <inheritdoc cref="dayChargeCheckSkipDay"/>
     public ref int DailyDealsDay => ref dayChargeCheckSkipDay;
 
     /// <summary>For how many days the parcels are still prepaid, today included.</summary>

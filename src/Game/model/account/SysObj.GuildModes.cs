@@ -13,10 +13,8 @@ public partial class SysObj
 
     public ref int GuildChaptersLeft => ref curGuildChapterCount;
 
-    /// <summary>How often the player was rewarded today for a guild boss that another member has beaten.</summary>
     public int curGuildBossShareCount;
 
-    /// <inheritdoc cref="curGuildBossShareCount"/>
     public ref int BossSharesReceivedToday => ref curGuildBossShareCount;
 
     public List<GDEJiXianBuffRootData> guildBuffRootAll = [];
@@ -50,7 +48,6 @@ public partial class SysObj
         Registry.VeinBuffs = drawn;
     }
 
-    /// <summary>Returns one of the three buffs that are drawn already.</summary>
     public GDEJiXianBuffRootData genGuildKuangDongChooseBuff(int offer, BuffType buffType)
     {
         if (guildBuffRootAll.Count == 0)

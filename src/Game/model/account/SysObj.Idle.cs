@@ -20,16 +20,12 @@ public partial class SysObj
 
     public ref DateTime NextIdleGear => ref nextGuJiEqRewardGetTime;
 
-    /// <summary>The season of the power ranking in which the player last took part.</summary>
     public int curPowerRankId = 1;
 
-    /// <inheritdoc cref="curPowerRankId"/>
     public ref int LatestPowerSeason => ref curPowerRankId;
 
-    /// <summary>The season of the headquarters' ranking in which the player last took part.</summary>
     public int lastBFloorSeasonId = 1;
 
-    /// <inheritdoc cref="lastBFloorSeasonId"/>
     public ref int LatestHeadquartersSeason => ref lastBFloorSeasonId;
 
     public List<int> hasGetPowerRewardRankIdList = [],

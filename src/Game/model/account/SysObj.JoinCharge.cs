@@ -15,10 +15,8 @@ public partial class SysObj
     /// <inheritdoc cref="joinChargeEnoughDayCur"/>
     public ref int LastDayOfEnoughSpending => ref joinChargeEnoughDayCur;
 
-    /// <summary>1 if today is one of <see cref="DaysOfEnoughSpending"/>.</summary>
     public int joinChargeEnoughDayCurFire;
 
-    /// <inheritdoc cref="joinChargeEnoughDayCurFire"/>
     public ref int TodayHasEnoughSpending => ref joinChargeEnoughDayCurFire;
 
     public int joinChargeEnoughDayCount;
@@ -58,10 +56,7 @@ public partial class SysObj
         ItemKey.GoldHealthGem,
     ];
 
-    /// <summary>
-    /// The prizes for spending enough on five days of a week. Each week has one of them: see
-    /// <see cref="ChargeWeek.RewardAt"/>.
-    /// </summary>
+    /// <summary>The prizes for spending enough on five days of a week.</summary>
     public string[] join_charge_last_day_reward =
     [
         GradedKey.OfPlayersLevel("ak2", Rarity.Red), // a crossbow

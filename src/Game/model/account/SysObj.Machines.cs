@@ -20,10 +20,8 @@ public partial class SysObj
 
     public ref int SleepsLeft => ref curSleepCount;
 
-    /// <summary>The player's day from which on the electronics machine has parts to take.</summary>
     public int curM12GetDay;
 
-    /// <inheritdoc cref="curM12GetDay"/>
     public ref int ElectronicsWaitFromDay => ref curM12GetDay;
 
     public void updateZuanJingJiBase() =>

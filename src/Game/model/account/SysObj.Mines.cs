@@ -56,10 +56,8 @@ public partial class SysObj
     /// <summary>The day of the forest's cycle of seven: each day opens a further part.</summary>
     public ref int ForestDay => ref curForstOpenDay;
 
-    /// <summary>The share of health that the boss of each of the forest's seven days has left.</summary>
     public float[] curForstHpArr = new float[7];
 
-    /// <inheritdoc cref="curForstHpArr"/>
     public ref float[] ForestBossHealth => ref curForstHpArr;
 
     /// <summary>Once the reward was taken, the forest begins anew the next day.</summary>

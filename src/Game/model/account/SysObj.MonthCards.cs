@@ -26,7 +26,6 @@ public partial class SysObj
     /// <inheritdoc cref="curDayMonthFreeHasGet"/>
     public ref string MonthCardGiftTaken => ref curDayMonthFreeHasGet;
 
-    /// <summary>The player's day to which the claims of the month cards belong.</summary>
     public int monthCardCheckSkipDay;
 
     public void initMonthCard()

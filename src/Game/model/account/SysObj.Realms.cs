@@ -11,7 +11,6 @@ public partial class SysObj
         curMiJingACount,
         curMiJingBFightCount;
 
-    /// <summary>The player's level at breaking up meetings, from 1.</summary>
     public ref int MeetingProficiency => ref curMiJingALevel;
 
     /// <summary>A running total: a new level takes nothing away.</summary>

@@ -8,12 +8,10 @@ public partial class SysObj
         curYingJiuRewardGetLevel,
         curYingJiuMinTimeSec;
 
-    /// <summary>The difficulty of the rescue that the player has reached, from 1.</summary>
     public ref int RescueLevel => ref curYingJiuLevel;
 
     public ref int RescueExperience => ref curYingJiuExp;
 
-    /// <summary>The level of the rescue whose reward was taken last; 0 = none.</summary>
     public ref int ClaimedRescueMilestone => ref curYingJiuRewardGetLevel;
 
     public ref int BestRescueSeconds => ref curYingJiuMinTimeSec;

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class SysObj
 {
-    /// <summary>The length of each of the two lists of daily gifts. Not all places are used.</summary>
+    /// <summary>The length of each of the two lists of daily gifts.</summary>
     public const int GiftGroups = 14;
 
     /// <summary>
@@ -33,15 +33,10 @@ public partial class SysObj
 
     public ref int MapSuppliesLeft => ref curBigMapRewardCount;
 
-    /// <summary>
-    /// How often the player was led to the window for purchases or to the seven-day event. The two take turns.
-    /// </summary>
     public int curJumpToChargeIdx;
 
-    /// <inheritdoc cref="curJumpToChargeIdx"/>
     public ref int TimesLedToChargeOrEvent => ref curJumpToChargeIdx;
 
-    /// <summary>Chapters whose reward was taken, each as "difficulty_chapter".</summary>
     public List<string> curHasGetChapterRewardList = [];
 
     public void initWeekDayGift() => WeekCardGifts = Gifts("gifts of the week", SaveUtil.loadWeekDayGift());

@@ -41,7 +41,6 @@ public partial class SysObj
 
     public ref int SeasonTicketTaken => ref curSeasonIsGetQuan;
 
-    /// <summary>Whether unclaimed rewards of the last season went into the bag when this season began.</summary>
     public bool HasReceivedLeftRewards;
 
     public bool curSeasonResetNow;
@@ -70,7 +69,6 @@ public partial class SysObj
 
     public bool HasSeasonPass => PassOwned > PassKind.Free;
 
-    /// <summary>Whether the quest weeks are over and the next season hasn't begun.</summary>
     public bool IsBetweenSeasons => SeasonWeek > Consts.WeeksInSeason;
 
     public void initSeason()

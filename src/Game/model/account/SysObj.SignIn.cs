@@ -11,10 +11,8 @@ public partial class SysObj
     /// </summary>
     private const int WaitsForSeconds = 1;
 
-    /// <summary>The day whose login reward is next, from 1 to 30.</summary>
     public int curLoginRewardGetDay;
 
-    /// <inheritdoc cref="curLoginRewardGetDay"/>
     public ref int NextLoginRewardDay => ref curLoginRewardGetDay;
 
     public int curLoginRewardGetTotalDay;

@@ -10,7 +10,6 @@ public partial class SysObj
 
     public ref List<string> FriendsGivenGift => ref curGiftToFriendList;
 
-    /// <summary>1 once the player wants no share prompts.</summary>
     public int shareCloseAll;
 
     public int shareCurDayCount;

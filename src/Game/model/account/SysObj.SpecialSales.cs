@@ -46,7 +46,6 @@ public partial class SysObj
     /// <inheritdoc cref="OfferSale"/>
     public bool isGenNewSpSell(int saleKind) => OfferSale(saleKind);
 
-    /// <summary>Offers a pack in the first place only.</summary>
     public bool isGenNewSpSell1(int saleKind)
     {
         if (!Offer(_sale1, _sale2, saleKind))
@@ -56,7 +55,6 @@ public partial class SysObj
         return true;
     }
 
-    /// <summary>Offers a pack in the second place only.</summary>
     public bool isGenNewSpSell2(int saleKind)
     {
         if (!Offer(_sale2, _sale1, saleKind))

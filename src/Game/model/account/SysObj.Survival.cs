@@ -19,7 +19,6 @@ public partial class SysObj
 
     public ref int SurvivalKeys => ref curLiveKeyCount;
 
-    /// <summary>The furthest island that the player has won; 0 = none.</summary>
     public ref int FurthestIslandWon => ref curLiveMaxChapter;
 
     public string lastLiveKeyGetTime = "";

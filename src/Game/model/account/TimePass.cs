@@ -1,16 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>A pass with two tracks, which the player buys separately. Each has one reward a day.</summary>
+/// <summary>A pass with two tracks, which the player buys separately.</summary>
 public sealed class TimePass(int days)
 {
     /// <summary>The player's day on which this round of the pass began; 0 = never.</summary>
     public int StartDay;
 
-    /// <summary>1 once the track was bought.</summary>
     public int CoinTrackBought,
         GoldTrackBought;
 
-    /// <summary>How many days' rewards were claimed on each track.</summary>
     public int CoinClaimed,
         GoldClaimed;
 

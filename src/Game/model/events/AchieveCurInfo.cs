@@ -54,7 +54,6 @@ public partial class AchieveCurInfo
         return $"ach_{type},{curLevel},0{claimed}"; // the 0 is no level: it only begins the list
     }
 
-    /// <summary>Returns the state of a level's reward: <see cref="NotReached"/>, <see cref="Claimable"/> or <see cref="Claimed"/>.</summary>
     public int getRewardType(GDEAchieveRootData row) =>
         row.level >= curLevel ? NotReached
         : hasGetRewardList.Contains(row.level) ? Claimed

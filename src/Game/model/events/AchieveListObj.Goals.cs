@@ -75,7 +75,6 @@ public partial class AchieveListObj
             getNewAchieve(achieveKind, info.curLevel);
     }
 
-    /// <summary>Returns the achievement of that kind; null if all its levels are reached or the content has no such kind.</summary>
     private AchieveCurInfo? Open(int achieveKind) =>
         curAchieveDict.GetValueOrDefault(achieveKind) is { IsComplete: false } info ? info : null;
 }

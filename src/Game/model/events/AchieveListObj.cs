@@ -76,7 +76,6 @@ public partial class AchieveListObj
         saveAchieveCurStatus();
     }
 
-    /// <summary>Afterwards no level counts as new any more.</summary>
     public void updateShowAchieveList()
     {
         progressAchieveList.Clear();

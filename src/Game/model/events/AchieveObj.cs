@@ -10,7 +10,6 @@ public partial class AchieveObj
 
     public bool isOver;
 
-    /// <param name="isNewGet">Not used.</param>
     public AchieveObj(GDEAchieveRootData row, bool isOver, bool isNewGet = false)
     {
         (Record, data_key, this.isOver) = (row.DeepClone(), row.Key, isOver);

@@ -17,7 +17,6 @@ public abstract partial class EventOffer
 
     public ref int MostPurchases => ref can_buy_count;
 
-    /// <summary>A <see cref="Currency"/>.</summary>
     public int price_type;
 
     /// <summary>The price that is crossed out. For a paid gift: what its items are worth in gold.</summary>

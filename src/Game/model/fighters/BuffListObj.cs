@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The buffs of one fighter; at most one of each kind.</summary>
 public partial class BuffListObj(bool isOfPlayer)
 {
-    /// <summary>Whether this is the player's list, which the HUD shows.</summary>
     public bool isByPlayer = isOfPlayer;
 
     public List<BuffObj> buffList = [];

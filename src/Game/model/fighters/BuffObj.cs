@@ -13,14 +13,13 @@ public partial class BuffObj
     public ref GDEBuffRootData Record => ref baseData;
     public string data_key;
 
-    /// <summary>The key with which the buff was made. If a stronger buff takes over, only <see cref="Record"/> changes.</summary>
+    /// <summary>The key with which the buff was made.</summary>
     public ref string Key => ref data_key;
 
     public float times;
 
     public ref float Seconds => ref times;
 
-    /// <summary>The game time at which the buff began.</summary>
     public float createTime;
 
     public float castSkipTime;
@@ -55,7 +54,6 @@ public partial class BuffObj
         (ValueFromSource, Key) = (valueFromSource, key);
     }
 
-    /// <summary>Seconds until the buff ends; 0 or less once it has ended.</summary>
     public float SecondsLeft => Seconds - (World.Current.Clock.Now - createTime);
 
     public void reset()
@@ -98,7 +96,7 @@ public partial class BuffObj
 
     public void Restart() => createTime = World.Current.Clock.Now;
 
-    /// <summary>A harmful buff lasts a second longer. This is added once, when it lands.</summary>
+    /// <summary>A harmful buff lasts a second longer.</summary>
     public void LengthenIfHarmful()
     {
         if (Record.main_type is BuffNature.Hindrance or BuffNature.Wound)

@@ -23,10 +23,7 @@ public abstract partial class Companion
 
     public void delBuff(BuffObj buff) => BuffLanding.End(this, buff);
 
-    /// <summary>
-    /// Percentage points that are added to the healing of medicine and talents. They don't apply to the ticks of a
-    /// regeneration.
-    /// </summary>
+    /// <summary>Percentage points that are added to the healing of medicine and talents.</summary>
     protected virtual float ExtraHealPercentagePoints => 0;
 
     /// <param name="showsGainInHud">Whether the health that the companion gains floats up beside his picture on the HUD.</param>

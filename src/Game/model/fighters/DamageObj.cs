@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The amount of one hit or one gain. A gain can be health, food, water or experience.</summary>
+/// <summary>The amount of one hit or one gain.</summary>
 public partial class DamageObj(int damageType, long damage, float leastShareOfPlayersHealth = 0)
 {
     /// <summary>What the number stands for, such as a critical hit or a heal: a <see cref="HitKind"/>.</summary>
@@ -14,14 +14,12 @@ public partial class DamageObj(int damageType, long damage, float leastShareOfPl
     /// <inheritdoc cref="rate"/>
     public ref float LeastShareOfPlayersHealth => ref rate;
 
-    /// <summary>Whether the boss has begun the attack for which this damage was computed.</summary>
     public bool isUseSkillSet;
 
-    /// <inheritdoc cref="isUseSkillSet"/>
     public ref bool IsAttackBegun => ref isUseSkillSet;
 
     public SceneObject? attacker;
 
-    /// <summary>How many hits of the attack can land at once. For an attack with three weak shots this is 3: each of them does a third of the damage.</summary>
+    /// <summary>How many hits of the attack can land at once.</summary>
     public int piecesAtOnce = 1;
 }

@@ -15,7 +15,6 @@ public partial class DestroyObj
 
     public GDEBuffRootData? hasBuffBase;
 
-    /// <summary>The chance in percent that a monster comes out of the broken prop.</summary>
     public int spawnMonsterRate;
 
     public SceneObject? myPb;

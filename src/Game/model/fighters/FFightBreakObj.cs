@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How far one follower slot has grown. The growth helps any follower who fights in the slot.</summary>
+/// <summary>How far one follower slot has grown.</summary>
 public partial class FFightBreakObj
 {
     private const int ExperienceOfSubLevel = 10;
@@ -48,10 +48,7 @@ public partial class FFightBreakObj
         (isFollower2 ? Registry.SecondFollower : Registry.Follower)?.ComputeStats();
     }
 
-    /// <summary>
-    /// After a breakthrough the player inherits a larger share of the follower's values. The follower himself doesn't
-    /// become stronger.
-    /// </summary>
+    /// <summary>After a breakthrough the player inherits a larger share of the follower's values.</summary>
     public void breakNow()
     {
         if (isMaxLevel)

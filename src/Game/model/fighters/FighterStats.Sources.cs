@@ -83,7 +83,7 @@ public abstract partial class FighterStats
         DodgeRate += item.DodgeRate;
     }
 
-    /// <summary>Adds a share to attack (0), defence (1) or health (2). Any other number changes nothing here.</summary>
+    /// <summary>Adds a share to attack (0), defence (1) or health (2).</summary>
     private void AddPercentage(int which, float rate)
     {
         if (which == 0)

@@ -41,10 +41,7 @@ public partial class FollowerFightObj
         return true;
     }
 
-    /// <summary>
-    /// Gives the follower another weapon, which takes over the accessories and gems of his last weapon.
-    /// Returns the last weapon.
-    /// </summary>
+    /// <summary>Gives the follower another weapon, which takes over the accessories and gems of his last weapon.</summary>
     public CollectObj? Arm(CollectObj weapon)
     {
         var outgoing = InHand?.Item;

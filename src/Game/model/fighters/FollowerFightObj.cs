@@ -28,10 +28,7 @@ public partial class FollowerFightObj : Companion
 
     public long initHp;
 
-    /// <summary>
-    /// Attack and defence with all lasting percentages, but without buffs. The player inherits a share of these
-    /// values, and the power rating counts them.
-    /// </summary>
+    /// <summary>Attack and defence with all lasting percentages, but without buffs.</summary>
     public int baseAtk,
         baseDef;
 
@@ -93,7 +90,6 @@ public partial class FollowerFightObj : Companion
             GdeRootUtil.getRootData<GDEFollowerFightRootData>($"{Who}_level_{curLevel}")
             ?? throw new KeyNotFoundException($"no data for {Who} at level {curLevel}");
 
-    /// <summary>The follower on the map; null while he isn't there.</summary>
     public V_FollowerFight? Actor => getVJs();
 
     public V_FollowerFight? getVJs() => isFollower2 ? Registry.SecondFollowerActor : Registry.FollowerActor;

@@ -15,7 +15,6 @@ public abstract partial class GrownStats
         }
     }
 
-    /// <summary>Adds what a body tool's breakthroughs give. They raise another stat than the tool's levels do.</summary>
     private void AddBodyToolBreak(int tool, int step, int rarity)
     {
         if (tool is BodyToolKind.Turret or BodyToolKind.Trap)

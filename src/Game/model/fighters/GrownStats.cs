@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Adds up the lasting bonuses of the player's collections. Both the player's stats and the power rating begin with
-/// these sums.
-/// </summary>
+/// <summary>Adds up the lasting bonuses of the player's collections.</summary>
 public abstract partial class GrownStats : FighterStats
 {
     /// <summary>How many stars a pet needs to give a share of attack, a share of defence, a share of health, and more of its main value.</summary>
@@ -18,7 +15,7 @@ public abstract partial class GrownStats : FighterStats
 
     protected abstract PlayerObj Owner { get; }
 
-    /// <summary>Adds to attack, defence or health, as <see cref="StatKind"/> numbers them. Other stats are ignored.</summary>
+    /// <summary>Adds to attack, defence or health, as <see cref="StatKind"/> numbers them.</summary>
     protected abstract void AddFlat(int stat, int value);
 
     private void AddFlat(int attack, int defence, int health)

@@ -22,7 +22,7 @@ public partial class MapBuffListObj
         RunBuffKind.BleedingArrows,
     ];
 
-    /// <summary>Buffs that only change volleys. In the rescue only crossbows shoot volleys.</summary>
+    /// <summary>Buffs that only change volleys.</summary>
     private static readonly int[] OfVolleys =
     [
         RunBuffKind.ShotsAhead,

@@ -16,7 +16,7 @@ public partial class MonsterObj
     /// </summary>
     public string[] blockStepArr = [];
 
-    /// <summary>Weakens the shield by an amount, which may be given as a positive or a negative number. Returns how much the shield can still take.</summary>
+    /// <summary>Weakens the shield by an amount, which may be given as a positive or a negative number.</summary>
     public long changeBlockHp(long amount) => ShieldLeft = Math.Max(0, ShieldLeft - Math.Abs(amount));
 
     /// <summary>Fills the shield to a share of the monster's full health; 0 = the share in the boss's record.</summary>
@@ -31,8 +31,8 @@ public partial class MonsterObj
     public const int NoBlockStep = -1;
 
     /// <summary>
-    /// Returns the index of the share in <see cref="blockStepArr"/> to which the boss's health has just fallen, or <see cref="NoBlockStep"/>.
-    /// Each share comes once.
+    /// Returns the index of the share in <see cref="blockStepArr"/> to which the boss's health has just fallen, or <see
+    /// cref="NoBlockStep"/>.
     /// </summary>
     public int checkInBlockStep()
     {

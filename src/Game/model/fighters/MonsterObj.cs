@@ -39,7 +39,7 @@ public partial class MonsterObj
 
     public ref float DodgeRate => ref curShanbi;
 
-    /// <summary>The share of damage that the monster's defence takes away. If it is negative, the monster takes more damage.</summary>
+    /// <summary>The share of damage that the monster's defence takes away.</summary>
     public float curDefRate;
 
     public bool isLowAtk;

@@ -20,10 +20,7 @@ public static class OpeningMails
         Func<bool>? IsOpen = null
     );
 
-    /// <summary>
-    /// Letters for the same level reach the mailbox in this order. <see cref="Consts.CoresOpenAt"/> also opens
-    /// the fight against mutants, and <see cref="Consts.MechOpensAt"/> the mech battle.
-    /// </summary>
+    /// <summary>Letters for the same level reach the mailbox in this order.</summary>
     private static readonly Opening[] All =
     [
         new(

@@ -113,10 +113,7 @@ public partial class PlayerObj
         return "";
     }
 
-    /// <summary>
-    /// Makes a record with a first weapon and gear for each follower who has none yet. Creating his object is enough
-    /// for that.
-    /// </summary>
+    /// <summary>Makes a record with a first weapon and gear for each follower who has none yet.</summary>
     private static void EquipTheOthers(string inSlot)
     {
         foreach (string key in SaveUtil.getAllFollowerFightId().Split(','))

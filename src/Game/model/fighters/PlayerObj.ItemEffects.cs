@@ -4,7 +4,6 @@ namespace EmberWilds;
 
 public partial class PlayerObj
 {
-    /// <summary>Applies an <see cref="ItemEffect"/>.</summary>
     public void ApplyEffect(int effectType, float effectValue, bool withoutHealBonus) =>
         castBaseAndEffect(effectType, effectValue, withoutHealBonus);
 

@@ -82,7 +82,6 @@ public partial class PlayerObj
 
     public Day7QuestListObj day7QuestListObj;
 
-    /// <summary>The event of a new server's first fourteen days.</summary>
     public ref Day7QuestListObj NewServerEvent => ref day7QuestListObj;
 
     public NewYearQuestListObj newYearQuestListObj;
@@ -125,7 +124,6 @@ public partial class PlayerObj
 
     public EqBreakListObj eqBreakListObj;
 
-    /// <summary>How far the slots for weapons and gear have grown.</summary>
     public ref EqBreakListObj GearBreaks => ref eqBreakListObj;
 
     public MapBuffListObj mapBuffListObj;
@@ -134,7 +132,6 @@ public partial class PlayerObj
 
     public PowerUpListObj powerUpListObj;
 
-    /// <summary>The growth guide: what can be raised, how far it is, and what raising it once more brings.</summary>
     public ref PowerUpListObj GrowthGuide => ref powerUpListObj;
 
     public FFight_Break_Service curFFight_Break_Service;

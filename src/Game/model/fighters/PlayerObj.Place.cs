@@ -37,7 +37,6 @@ public partial class PlayerObj
     /// </summary>
     public int getCurMapId() => cur_map_id;
 
-    /// <summary>A <see cref="Difficulty"/>.</summary>
     public void setCurDifficult(int number, bool isSaveNow = false)
     {
         curDifficult = number;

@@ -12,10 +12,7 @@ public partial class PlayerObj
     private const int GroupRecipesLevel = 18;
     private const int FixedNpcRecipes = 6;
 
-    /// <summary>
-    /// The recipes of this level come from the cook, who also opens the rewards for signing in.
-    /// The player lacks them until these rewards are open.
-    /// </summary>
+    /// <summary>The recipes of this level come from the cook, who also opens the rewards for signing in.</summary>
     private const int LevelTaughtByCook = 3;
 
     public List<GDEMakeItemRootData> makeRuleList = [],

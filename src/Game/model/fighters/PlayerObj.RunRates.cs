@@ -13,7 +13,7 @@ public partial class PlayerObj
         curJiXian_AtkSpeed_Rate,
         curJiXian_MoveSpeed_Rate;
 
-    /// <summary>How the buffs of the guild's ore vein change the monsters there. The player's own values stay the same.</summary>
+    /// <summary>How the buffs of the guild's ore vein change the monsters there.</summary>
     public float curGuildMine_atk_Rate,
         curGuildMine_def_Rate,
         curGuildMine_hp_Rate;
@@ -121,5 +121,4 @@ public partial class PlayerObj
     public void updateGuildMineTmpBuff() => curMoveSpeedUpRate += curGuildMine_MoveSpeed_Rate;
 }
 
-/// <summary>A buff that helps the guild at its ore vein, or a burden from another guild.</summary>
 public sealed record GuildMineBuff(int type, float value);

@@ -80,7 +80,6 @@ public partial class PlayerObj
         ComputeStats();
     }
 
-    /// <summary>A player with full health keeps full health.</summary>
     public void ComputeStatsKeepingFullHealth()
     {
         bool isWhole = Health == maxHp;

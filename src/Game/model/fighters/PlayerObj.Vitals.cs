@@ -18,7 +18,6 @@ public partial class PlayerObj
     /// <summary>Food and water are saved only after they have changed by more than this many points.</summary>
     private const int MealSaveStep = 10;
 
-    // The bars over which the HUD shows a change
     private const int HealthBar = 1,
         FoodBar = 2,
         WaterBar = 3;

@@ -86,7 +86,7 @@ public partial class PlayerObj : GrownStats
 
     public ref int PowerRating => ref basePower;
 
-    /// <summary>The power rating that the player was last shown. The ranking gets the same one.</summary>
+    /// <summary>The power rating that the player was last shown.</summary>
     public int lastAllPower;
 
     /// <inheritdoc cref="lastAllPower"/>

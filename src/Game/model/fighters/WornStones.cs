@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Finds the accessories of one kind in worn gear. In each piece the first socket comes before the second.</summary>
+/// <summary>Finds the accessories of one kind in worn gear.</summary>
 public static class WornStones
 {
     public static void Collect(CollectObj? item, int stoneType, List<GDEStoneRootData> found)

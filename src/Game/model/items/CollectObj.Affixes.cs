@@ -66,7 +66,7 @@ public partial class CollectObj
         }
     }
 
-    /// <summary>Activates the gem affixes if all sockets are full. The better the weakest gem is, the more affixes there are.</summary>
+    /// <summary>Activates the gem affixes if all sockets are full.</summary>
     public void updateRockEpic()
     {
         if (Record.type != ItemKind.Pet && Record.rarity < Rarity.Orange)

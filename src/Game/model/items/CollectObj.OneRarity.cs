@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 public partial class CollectObj
 {
-    /// <summary>Returns 85 % of the attack, defence or health that the item would gain if its rarity were one higher.</summary>
+    /// <summary>What the item would gain if its rarity were one higher, times <paramref name="share"/> and 0.85.</summary>
     public int getBasePTrueIntByType(float share, int stat)
     {
         if (stat is not (StatKind.Attack or StatKind.Defence or StatKind.Health))
@@ -14,7 +14,6 @@ public partial class CollectObj
         );
     }
 
-    /// <summary>Returns 85 % of what a rate of a weapon or a piece of equipment would gain if its rarity were one higher.</summary>
     public float getBasePTrueFloatByType(float share, int stat) =>
         Record.type switch
         {

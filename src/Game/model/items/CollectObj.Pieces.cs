@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class CollectObj
 {
-    /// <summary>Whether pieces with the same key lie together as one stack.</summary>
     public bool IsStackable =>
         Record.type
             is not (
@@ -21,7 +20,6 @@ public partial class CollectObj
     /// <summary>Whether the piece can have values of its own, such as rolled affixes.</summary>
     public bool HasOwnValues => OwnKey.Length > 0;
 
-    /// <summary>Whether this is an orange piece whose quality the player doesn't know yet.</summary>
     public bool IsUnidentified => OrangeQuality < 0;
 
     /// <summary>The breakthroughs of gear and pets belong to their slots.</summary>

@@ -25,9 +25,7 @@ public partial class CollectObj
         return factor * RowRate(stat);
     }
 
-    /// <summary>
-    /// A quality that the player doesn't know is noted as a negative number. Returns the quality for which it stands.
-    /// </summary>
+    /// <summary>A quality that the player doesn't know is noted as a negative number.</summary>
     private static float WhenIdentified(float quality) =>
         quality == PerfectUnidentified ? 0 : MathF.Abs(quality);
 

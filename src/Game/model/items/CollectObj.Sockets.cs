@@ -53,10 +53,7 @@ public partial class CollectObj
             Registry.Player?.ComputeBonusesAndStats();
     }
 
-    /// <summary>
-    /// Exchanges accessories and gems with the piece that this one replaces, so that nothing gets lost.
-    /// Where the old piece has an empty socket, this piece keeps what it has.
-    /// </summary>
+    /// <summary>Exchanges accessories and gems with the piece that this one replaces, so that nothing gets lost.</summary>
     public void SwapSocketsWith(CollectObj outgoing)
     {
         for (int i = 0; i < Gems.Length; i++)

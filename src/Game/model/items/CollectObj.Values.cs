@@ -141,6 +141,5 @@ public partial class CollectObj
             );
     }
 
-    /// <param name="type">Not used.</param>
     public float equipPUpValFloat(float value, int type = 0) => value;
 }

@@ -22,7 +22,7 @@ public partial class CollectObj
 
     public bool getEquipType() => IsWorn;
 
-    /// <summary>Whether the item is worn or fitted. A pet is in use while it is in a slot.</summary>
+    /// <summary>Whether the item is worn or fitted.</summary>
     public bool IsInUse =>
         IsWorn || IsBodyToolFitted || IsKitFitted || IsCoreFitted || IsInMech || IsWingFitted;
 }

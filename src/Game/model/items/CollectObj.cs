@@ -2,10 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-/// <summary>
-/// An item that somebody owns: a stack, a piece of gear, a pet, an accessory, a gem, a core and so on.
-/// Offers are shown as items, too.
-/// </summary>
+/// <summary>An item that somebody owns: a stack, a piece of gear, a pet, an accessory, a gem, a core and so on.</summary>
 public partial class CollectObj
 {
     /// <summary>The item's own copy of its record. Rolled affixes and the texts to show are written into it.</summary>
@@ -280,7 +277,6 @@ public partial class CollectObj
     [JsonIgnore]
     public ref bool IsWorn => ref is_equip_ing;
 
-    /// <summary>Whether the player wears the item, and not a follower.</summary>
     public bool is_eq_by_player;
 
     /// <inheritdoc cref="is_eq_by_player"/>
@@ -398,7 +394,6 @@ public partial class CollectObj
             Recompute();
     }
 
-    /// <summary>Renames the advert ticket on the one channel that sells tickets which shorten adverts.</summary>
     private void NameAdvertTicket()
     {
         const string channelWithTickets = ShopChannel.Huawei;

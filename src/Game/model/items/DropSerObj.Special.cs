@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Items that drop in addition to the rolls of the drop table
 public partial class DropSerObj
 {
-    /// <summary>The beginning of the keys of items that drop only once in a player's life.</summary>
     private const string Once = "drop_once_";
 
     /// <summary>How many characters behind <see cref="Once"/> identify the drop. In "drop_once_mp3_02_mp3_2" they are "mp3_02", and the item is "mp3_2".</summary>

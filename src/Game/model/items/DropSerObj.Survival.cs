@@ -28,10 +28,7 @@ public partial class DropSerObj
         AddLast(rounds, count);
     }
 
-    /// <summary>
-    /// Two islands share a band of levels: islands with an odd number give weapons, the others equipment. On
-    /// the islands after the last band, chance decides.
-    /// </summary>
+    /// <summary>Two islands share a band of levels: islands with an odd number give weapons, the others equipment.</summary>
     private void DropSurvivalGear(int island)
     {
         if (island < 1)

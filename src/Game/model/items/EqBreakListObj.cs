@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>How far the slots for gear have grown: one record for all weapons, then one for each equipment slot.</summary>
 public partial class EqBreakListObj(string saved)
 {
-    /// <summary>The index of the record for clothes. The other pieces follow in the order of their slots.</summary>
+    /// <summary>The index of the record for clothes.</summary>
     public const int OfClothes = 1;
 
     private const int OfWeapons = 0,

@@ -10,7 +10,6 @@ public abstract class EquipSlots
     /// <summary>The worn pieces, from <see cref="EquipType.Clothes"/> on; null for an empty slot.</summary>
     public ref EquipObj?[] Slots => ref equipArr;
 
-    /// <summary>Whether the player himself wears the pieces, and not a follower or another player.</summary>
     public bool isUseByPlayer;
 
     public List<EqGroupObj> curEqGroupList = [];

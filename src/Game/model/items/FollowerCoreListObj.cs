@@ -8,9 +8,6 @@ public partial class FollowerCoreListObj(string[] savedKeys) : CoreSlots(savedKe
 {
     protected override string SaveKey => "cur_follower_core_list_key";
 
-    /// <summary>
-    /// The player gets a share of the followers' values, even while they rest.
-    /// So his values have to be computed anew, too.
-    /// </summary>
+    /// <summary>The player gets a share of the followers' values, even while they rest.</summary>
     protected override void RefreshOwners() => Registry.Player.ComputeBonusesAndStats();
 }

@@ -95,10 +95,7 @@ public sealed class HonorBook(int kind, Action save)
         return Points(entry, isStar: star > 0);
     }
 
-    /// <summary>
-    /// Whether all entries of a row are lit, except the last, which doesn't belong to the set. The last entry stands for the pink item, or for the item
-    /// itself on a row of stars.
-    /// </summary>
+    /// <summary>Whether all entries of a row are lit, except the last, which doesn't belong to the set.</summary>
     public bool IsSetLit(string key) =>
         Row(key) is { } row && row.Take(Entries - 1).All(state => state == Lit);
 }

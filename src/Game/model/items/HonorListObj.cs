@@ -12,8 +12,8 @@ public partial class HonorListObj
     private readonly HonorBook _cores = new(ItemKind.Core, SaveUtil.saveHonorCoreAbout);
 
     /// <summary>
-    /// The states of the six entries of each row: <see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/>
-    /// or <see cref="HonorBook.Lit"/>. Each entry stands for a rarity from blue to pink.
+    /// The states of the six entries of each row: <see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or <see
+    /// cref="HonorBook.Lit"/>.
     /// </summary>
     public Dictionary<GDEItemRootData, List<int>> petHonorList => _pets.Rows;
 
@@ -133,7 +133,6 @@ public partial class HonorListObj
     public void fireOneCore(UI_HonorItem cell) =>
         allPoint += _cores.Light(cell.ItemRecord.pb_key, cell.rarity, cell.star);
 
-    /// <summary>Whether all entries of the cell's row are lit, except the last, which doesn't belong to the set.</summary>
     public bool checkFireSet(UI_HonorItem cell)
     {
         HonorBook[] books = [_pets, _stones, _cores];

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The six parts of the mech, and the bonuses that they give together.</summary>
 public partial class JiJiaListObj
 {
-    /// <summary>The <c>type</c> in the Equip record of the part for the first slot. The types of the other slots follow.</summary>
+    /// <summary>The <c>type</c> in the Equip record of the part for the first slot.</summary>
     public const int FirstType = 21;
 
     public const int Sets = 8;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>How far one slot for pets has grown.</summary>
 public partial class PetBreakObj(int level, int exp) : BreakRecord(level, exp)
 {
     protected override int[] SubLevels => Consts.const_pet_break_sub_level_arr;

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class PlayerItemListObj
 {
-    /// <summary>The source of gains and losses that the server's log doesn't need.</summary>
     public const string NotInServerLog = "no_log";
 
     /// <param name="sourceInServerLog">What the server's log says about the gain; <see cref="NotInServerLog"/> if it needn't be logged.</param>

@@ -82,7 +82,6 @@ public partial class PlayerItemListObj
         SaveUtil.saveNewFollowerFight(key);
     }
 
-    /// <summary>Returns whether the item was put on at once.</summary>
     private bool FollowUp(CollectObj item, CollectObj? stack)
     {
         var player = Registry.Player;

@@ -62,7 +62,6 @@ public partial class PlayerItemListObj
             _ => SmallPortion,
         };
 
-    /// <summary>Cuts stacks into equal portions and a rest, until all slots are full.</summary>
     private static List<CollectObj> Portions(IEnumerable<CollectObj> stacks, int size)
     {
         var portions = new List<CollectObj>();

@@ -8,7 +8,6 @@ public partial class PlayerItemListObj
         SaveUtil.SavePlayerItemList();
     }
 
-    /// <param name="isEq">Not used.</param>
     public void sortByImgId(List<CollectObj> things, List<CollectObj> sorted, bool isEq = false) =>
         sorted.AddRange(ItemOrder.RarestFirst(things));
 }

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>The bag of the survival mode.</summary>
 public partial class PlayerLiveItemListObj
 {
     public List<CollectObj> itemList;
@@ -21,7 +20,6 @@ public partial class PlayerLiveItemListObj
         updateCount();
     }
 
-    /// <param name="isUpdateViewNow">Not used.</param>
     public void pickItem(
         CollectObj item,
         bool isTold = true,
@@ -50,7 +48,6 @@ public partial class PlayerLiveItemListObj
             SaveUtil.SaveLivePlayerItemList();
     }
 
-    /// <param name="isUpdateViewNow">Not used.</param>
     public bool delItem(CollectObj item, bool isSaveNow = true, bool isUpdateViewNow = false)
     {
         try
@@ -89,11 +86,9 @@ public partial class PlayerLiveItemListObj
         SaveUtil.SaveLivePlayerItemList();
     }
 
-    /// <param name="isEq">Not used.</param>
     public void sortByImgId(List<CollectObj> things, List<CollectObj> sorted, bool isEq = false) =>
         sorted.AddRange(ItemOrder.RarestFirst(things));
 
-    /// <summary>The item gets the cell of the one that was put on.</summary>
     public static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
     {
         if (Registry.IsInSurvival)

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // It is enough that the bag has had the things of a tier once
 public partial class PlayerStepListObj
 {
-    /// <summary>Returns whether a condition is met for the first time.</summary>
     private bool LookIntoBag()
     {
         // The numbers are the least rarity that counts: 6 orange, 7 red, 8 pink

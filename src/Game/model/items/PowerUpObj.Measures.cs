@@ -154,7 +154,6 @@ public partial class PowerUpObj
     private static IEnumerable<int?> FollowerBreaks =>
         Registry.Player.FollowerBreaks.curFFBreakObjList.Select(record => (int?)record.curLevel);
 
-    /// <summary>Returns the tier that the shelter is on, from 1.</summary>
     public int getBaseCityLevelMinRarity() => Steps(Registry.Account.ShelterLevel) + 1;
 
     /// <summary>The record says how many levels make a tier.</summary>

@@ -24,16 +24,11 @@ public partial class SkinItemObj
     /// <summary>A <see cref="SkinGroup"/>.</summary>
     public int group;
 
-    /// <summary>
-    /// The bonuses of the super form; null for a skin without such a form.
-    /// Only one skin of each facility has a super form.
-    /// </summary>
+    /// <summary>The bonuses of the super form; null for a skin without such a form.</summary>
     public List<GDESkinRootData>? superBaseList;
 
-    /// <summary>Whether the skin's rule is met, or the player has the skin already.</summary>
     public bool isUnLock;
 
-    /// <inheritdoc cref="isUnLock"/>
     public ref bool IsUnlocked => ref isUnLock;
 
     public SkinItemObj(GDESkinRootData baseData, int owned, bool isWorn, List<GDESkinRootData>? superForms)

@@ -18,10 +18,7 @@ public partial class SkinService
     /// <summary>The number in the key of a super form, where the keys of other skins have the skin's own number.</summary>
     private const int SuperFormMark = 7;
 
-    /// <summary>
-    /// The skins by <see cref="SkinGroup"/>, in the order of their numbers.
-    /// The last skin of a facility has a super form.
-    /// </summary>
+    /// <summary>The skins by <see cref="SkinGroup"/>, in the order of their numbers.</summary>
     public Dictionary<int, List<SkinItemObj>> allSkinDict = [];
 
     /// <inheritdoc cref="allSkinDict"/>
@@ -106,10 +103,7 @@ public partial class SkinService
     public float getCurSkinEffectValueByGroup(int skinGroup, int bonusKind) =>
         Bonus(skinGroup, bonusKind)?.effect_value_float ?? 0;
 
-    /// <summary>
-    /// What the skin of the craftsman's bench adds to the chance of finding weapons and equipment.
-    /// Only the first of its effects counts.
-    /// </summary>
+    /// <summary>What the skin of the craftsman's bench adds to the chance of finding weapons and equipment.</summary>
     public (float Weapons, float Equipment) GearFindBonuses
     {
         get

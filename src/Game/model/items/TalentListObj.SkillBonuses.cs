@@ -18,10 +18,7 @@ public partial class TalentListObj
     /// <inheritdoc cref="skill2_xuanyun_times"/>
     public ref float RageStunSeconds => ref skill2_xuanyun_times;
 
-    /// <summary>
-    /// How long the rage burst makes monsters bleed, counted in periods of two seconds.
-    /// The talent's text calls it poison.
-    /// </summary>
+    /// <summary>How long the rage burst makes monsters bleed, counted in periods of two seconds.</summary>
     public float skill2_liuxue_count;
 
     /// <summary>The chance that the rage burst fills the rage again.</summary>

@@ -5,7 +5,7 @@ public partial class TitleListObj
 {
     private const int Titles = 22;
 
-    /// <summary>The titles in the order of their numbers. Others see these numbers beside the name.</summary>
+    /// <summary>The titles in the order of their numbers.</summary>
     public List<TitleObj> allTitleList = [];
 
     public Dictionary<string, SavedRecord> local_data = [];

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The three weapons that a player carries: blade, handgun and long gun. One of them is in hand.</summary>
+/// <summary>The three weapons that a player carries: blade, handgun and long gun.</summary>
 public abstract class WeaponSlots
 {
     public WeaponObj?[] weaponArr = new WeaponObj?[3];
@@ -25,7 +25,6 @@ public abstract class WeaponSlots
     /// <summary>A <see cref="FighterId"/>. It decides from which bag the rounds come.</summary>
     protected abstract int Owner { get; }
 
-    /// <summary>Returns whether slot <paramref name="inHand"/> has a weapon.</summary>
     protected bool Load(string[] slots, List<CollectObj> bag, int inHand)
     {
         for (int i = 0; i < Slots.Length; i++)

@@ -16,7 +16,6 @@ public class ADPlayer
     /// <summary>Whether the next load shows the veil: a turning sign that lets no taps through.</summary>
     public bool canLoadAd;
 
-    /// <summary>True once this advert has given its reward.</summary>
     public bool isGetReward;
 
     public virtual void OnInit() { }

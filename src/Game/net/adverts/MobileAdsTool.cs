@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>The one place through which the game asks for rewarded adverts.</summary>
 public sealed class MobileAdsTool
 {
     private static MobileAdsTool? _instance;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>The settings with which the game introduces itself to a store.</summary>
 public sealed class UGInitParams
 {
     public const string ORIENTATION_PORTRAIT = "portrait",

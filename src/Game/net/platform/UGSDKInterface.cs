@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The interface to a second platform, which gathers many stores. Scripts fill in what a store needs; the game itself calls none of it.</summary>
+/// <summary>The interface to a second platform, which gathers many stores.</summary>
 public abstract class UGSDKInterface
 {
     private static UGSDKInterface? instance;

@@ -25,7 +25,7 @@ public abstract class VornSdk
     /// <summary>What the sharing buttons do on this platform; "" when they really share.</summary>
     public virtual string ShareNote => "";
 
-    /// <summary>Asks the platform to do something, such as "Login". Its answer may come later.</summary>
+    /// <summary>Asks the platform to do something, such as "Login".</summary>
     public abstract void ExecuteSDK(string func, string param = "");
 
     /// <summary>Returns a value that the platform knows at once, such as "ChannelNo".</summary>

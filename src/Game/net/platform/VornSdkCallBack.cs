@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Takes the platform's answers and hands them on to the game.</summary>
 public partial class VornSdkCallBack : Component
 {
     public const string GAMEOBJECT = "VornSdk";

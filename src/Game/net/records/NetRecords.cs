@@ -27,7 +27,7 @@ public sealed class RankDataForOnePlayer
     public string player_skin { get; set; } = "";
     public string equip_list { get; set; } = "";
 
-    /// <summary>The pieces of gear that the player wears, with their accessories. <see cref="equip_list"/> says which slot holds which.</summary>
+    /// <summary>The pieces of gear that the player wears, with their accessories.</summary>
     public string item_about_list_2 { get; set; } = "";
 
     [JsonIgnore]
@@ -130,7 +130,6 @@ public sealed class BigDataObj
     public bool isKept { get; set; }
 }
 
-/// <summary>A store's price of a product.</summary>
 public sealed class ChargePriceData
 {
     public string price { get; set; } = "";
@@ -138,7 +137,6 @@ public sealed class ChargePriceData
     public string productId { get; set; } = "";
 }
 
-/// <summary>A purchase that is checked again.</summary>
 public sealed class ChargeReCheckOrder
 {
     public string orderno { get; set; } = "";

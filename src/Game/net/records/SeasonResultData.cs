@@ -8,10 +8,8 @@ public partial class SeasonResultData
     /// <summary>The week of the season, counted from 1; negative while the season hasn't opened.</summary>
     public int curWeek { get; set; }
 
-    /// <summary>When the season starts.</summary>
     public long seasonST { get; set; }
 
-    /// <summary>When the season ends.</summary>
     public long seasonET { get; set; }
 
     /// <summary>When the season's quests end.</summary>

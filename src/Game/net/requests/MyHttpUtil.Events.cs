@@ -69,7 +69,6 @@ public static partial class MyHttpUtil
             data => Registry.BlessingEvent!.InitRankScoreReward(data.GetRawText(), nextEventJson)
         );
 
-    /// <summary>Gives the player a title if he has tried the game before it was finished.</summary>
     public static void getBetaTitle() =>
         Ask(
             "user.getFlag",
@@ -135,7 +134,6 @@ public static partial class MyHttpUtil
 
     // ---- supplies for everybody in the zone
 
-    /// <summary>Asks at what time today enough players will have signed up for the supplies.</summary>
     public static void getWholeSupplie(Action<JsonElement>? resultCallback) =>
         Ask("material.getReceiveTime", Fields(("zoneid", Registry.ZoneId)), resultCallback);
 

@@ -73,7 +73,6 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(() => ShowNetworkErrorThen(failed));
 
-    /// <summary>Refuses a player's friend request.</summary>
     public static void cancelFriend(string playerId) =>
         Ask("user.refuseFriendRequest", Fields(("userid", playerId)));
 

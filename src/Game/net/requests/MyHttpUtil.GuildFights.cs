@@ -44,7 +44,6 @@ public static partial class MyHttpUtil
             commitMineral(mineral: 0);
     }
 
-    /// <summary>Strengthens all who fight for the guild at its ore vein.</summary>
     public static void commitBuff(
         int runBuffKind,
         float strength,
@@ -58,7 +57,6 @@ public static partial class MyHttpUtil
             refused
         );
 
-    /// <summary>Weakens all who fight for another guild at its ore vein.</summary>
     public static void commitDebuff(string guildid, int runBuffKind, float strength) =>
         ReportToGuild(
             "mine.commitDebuff",

@@ -4,7 +4,7 @@ public static partial class MyHttpUtil
 {
     private const int NotableRarity = Rarity.Gold;
 
-    /// <summary>Lines about gold that the server hasn't confirmed. They are sent again when the game next asks for the time.</summary>
+    /// <summary>Lines about gold that the server hasn't confirmed.</summary>
     public static readonly List<string> goldUpdateErrLog = [];
 
     /// <param name="kind">A <see cref="LogKind"/>.</param>

@@ -16,7 +16,6 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
-    /// <summary>Asks for the notice on players under 16.</summary>
     public static void get16Tips(Action<JsonElement> succCallBack) =>
         Ask(
             "game.getTip",

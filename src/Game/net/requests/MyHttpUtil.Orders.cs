@@ -40,7 +40,7 @@ public static partial class MyHttpUtil
             ])
         );
 
-    /// <summary>Asks whether the next saved order is paid. The callback also gets the order's fields, as <see cref="SaveUtil.FieldsOfOrder"/> returns them.</summary>
+    /// <summary>Asks whether the next saved order is paid.</summary>
     public static void getChargeOver(Action<JsonElement, string[]> resultCallback)
     {
         string saved = SaveUtil.getAllChargeOrderId();

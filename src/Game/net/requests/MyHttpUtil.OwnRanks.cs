@@ -18,10 +18,7 @@ public static partial class MyHttpUtil
             AskForPlaceInAllZones();
     }
 
-    /// <summary>
-    /// Asks for the player's place in his own zone and in all zones. Quests can have been waiting for these places
-    /// since an earlier run of the game.
-    /// </summary>
+    /// <summary>Asks for the player's place in his own zone and in all zones.</summary>
     public static void AskForOwnRanks()
     {
         AskForPlaceInZone();

@@ -42,10 +42,8 @@ public static partial class MyHttpUtil
         return new PublicProfile(player, Registry.Account).Columns();
     }
 
-    /// <summary>The player's profile as others would see it now.</summary>
     public static JsonElement MyProfile() => WithAllItems(JsonSerializer.SerializeToElement(MyColumns()));
 
-    /// <param name="isOpenCommunity">Has no effect.</param>
     public static void updateDisplayName(string name, bool opensShelterCard, bool isOpenCommunity = false) =>
         askForName(
             name,

@@ -33,7 +33,7 @@ public static partial class MyHttpUtil
 
     public static void ReportNightmareAbyss(int floor) => updateDeepHoleForRank2(floor);
 
-    /// <summary>Reports the floor of the mine that the player fights next. For the abyss, the floor passed last is reported instead.</summary>
+    /// <summary>Reports the floor of the mine that the player fights next.</summary>
     public static void updateKuangDongFloorForRank(int floor) => Report("kuang_dong_floor", floor);
 
     public static void ReportMine(int floor) => updateKuangDongFloorForRank(floor);

@@ -20,10 +20,7 @@ public static partial class MyHttpUtil
         );
     }
 
-    /// <summary>
-    /// Mails the vouchers of the refund that was asked for. Called when the server gives it out, and at a login when the server has given it out
-    /// before, but its answer was lost.
-    /// </summary>
+    /// <summary>Mails the vouchers of the refund that was asked for.</summary>
     public static void MailRefundAskedFor()
     {
         int count = SaveUtil.loadAskedRefund();

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Reports again how far the player has come, since a server that was reset to an older database doesn't know it
 public static partial class MyHttpUtil
 {
-    /// <summary>The save slot whose progress was reported last in this run of the game.</summary>
     private static string _toldSlot = "";
 
     /// <summary>

@@ -12,7 +12,6 @@ public static partial class MyHttpUtil
 {
     private const string NetworkError = "通信失败，请确保网络通畅";
 
-    /// <summary>The error that a failure callback gets when no answer has come.</summary>
     private static readonly TimeoutException NobodyAnswered = new("nobody answers");
 
     /// <summary>

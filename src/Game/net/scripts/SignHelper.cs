@@ -17,7 +17,6 @@ public static class SignHelper
         string requestPath
     ) => $"{requestMethod}{requestHost}{requestPath}?{BuildParamStr(requestParams, requestMethod)}";
 
-    /// <param name="requestMethod">Has no effect.</param>
     public static string BuildParamStr(SortedDictionary<string, string> requestParams, string requestMethod) =>
         string.Join('&', requestParams.Select(pair => $"{pair.Key}={pair.Value}"));
 

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 static partial class Consts
 {
-    /// <summary>Item keys of the supplies that friends send by mail.</summary>
     public static readonly string[] base_drop_key_list =
     [
         "hp1", "food1", "water1", "bullet1", "bullet2", "material2", "material3", "material15", "material17", "material7", "material11",
@@ -16,18 +15,14 @@ static partial class Consts
 
     public static string GuestsComeOn => wang_hong_npc_start_time;
 
-    /// <summary>
-    /// The day on which the <see cref="GuestSeason"/> is over: it ends as this day begins. The exchange of pets also closes on this day.
-    /// </summary>
+    /// <summary>The day on which the <see cref="GuestSeason"/> is over: it ends as this day begins.</summary>
     public const string wang_hong_npc_end_time = "2021-02-20";
 
     /// <inheritdoc cref="wang_hong_npc_end_time"/>
     public static string GuestsLeaveOn => wang_hong_npc_end_time;
 
-    /// <summary>Names of the templates of survivors in the rescue.</summary>
     public static readonly string[] npc_name_list_1 = ["p_black_1", "p_chang_dao_1", "p_hu_zi_1", "p_pang_zi_1", "p_xiao_hai_1"];
 
-    /// <inheritdoc cref="npc_name_list_1"/>
     public static string[] RescueSurvivors => npc_name_list_1;
 
     public static readonly string[] npc_name_list_2 = ["p_black_2", "p_chang_dao_2", "p_hu_zi_2", "p_pang_zi_2", "p_xiao_hai_2"];
@@ -57,7 +52,7 @@ static partial class Consts
 
     public static readonly string[] supplyHpDict = ["hp1", "hp2", "hp6", "hp10", "hp3", "hp4"];
 
-    /// <summary>Base drop pool of the secret-realm and limit-challenge rewards: item key * count. All are equally likely, and each mode multiplies the count.</summary>
+    /// <summary>Base drop pool of the secret-realm and limit-challenge rewards: item key * count.</summary>
     public static readonly string[] const_Base_drop_pool =
     [
         "hp1*33", "food1*15", "water1*15", "bullet1*200", "bullet2*200", "material2*8", "material3*2", "material15*5", "material17*5", "material7*3",

@@ -35,10 +35,7 @@ static partial class Consts
         .. Times(count: 10, 40), .. Times(count: 10, 30), .. Times(count: 55, 20), .. Times(count: 40, 10),
     ];
 
-    /// <summary>
-    /// The price of a new draw of the mutant or of the buffs, by how often the player has paid for one today. The last price
-    /// holds for all further draws.
-    /// </summary>
+    /// <summary>The price of a new draw of the mutant or of the buffs, by how often the player has paid for one today.</summary>
     public static readonly int[] coreBattleRefreshPriceArr = [100, 200, 300, 400, 500, 800, 1000];
 
     /// <summary>Per cent by which the core battle's first buff weakens the mutant, by the buff's level.</summary>

@@ -44,7 +44,6 @@ static partial class Consts
     /// <summary>Share by which repeating crossbows fire faster while the hero rages.</summary>
     public const float const_player_power_up_ak_6_add_speed_rate = 0.15f;
 
-    /// <summary>Share by which a hit does more damage while the hero rages.</summary>
     public const float const_player_power_up_add_atk_rate = 0.05f;
 
     /// <summary>Level of an ordinary affix on gear up to purple. Pink gear is rolled with it, too, but uses every affix at level 7.</summary>
@@ -62,7 +61,6 @@ static partial class Consts
 
     public const int const_rarity_7_epic_level_min = 7;
 
-    /// <summary>Super affix level on red and pink gear.</summary>
     public const int const_rarity_7_s_epic_level = 7;
 
     /// <summary>
@@ -92,11 +90,7 @@ static partial class Consts
     /// </summary>
     public static readonly int[] const_eq_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 48, 56, 64, 72, 80, 88, 96, 104];
 
-    /// <summary>
-    /// Breakthroughs of equipment: the rate that each level adds.
-    /// At level 3, the entries 1 to 3 are added up.
-    /// Entry 0 never counts.
-    /// </summary>
+    /// <summary>Breakthroughs of equipment: the rate that each level adds. At level 3, the entries 1 to 3 are added up.</summary>
     public static readonly float[] const_eq_break_up_rate_arr =
     [
         0, 0.02f, 0.029f, 0.038f, 0.047f, 0.056f, 0.065f, 0.074f, 0.083f, 0.092f, 0.101f, 0.11f, 0.119f, 0.13f, 0.14f, 0.15f, 0.16f, 0.17f, 0.18f,

@@ -46,7 +46,6 @@ static partial class Consts
 
     public const string char_pool = "0123456789abcdefghijklmnopqrstuvwxyz";
 
-    /// <summary>Colour of the accessories' effects in the panel of a piece's stats.</summary>
     public static readonly Colour const_stone_p_txt_color = Colour.FromBytes(99, 240, 142);
 
     /// <summary>Where monsters outside a room are kept, with their minds switched off, while the player is inside the room.</summary>
@@ -144,7 +143,6 @@ static partial class Consts
 
     public const int const_shop_item_count = 8;
 
-    /// <summary>How many elites with turrets a chapter can have.</summary>
     public const int const_chapter_little_boss_fort_max_count = 1;
 
     public const int const_trip_shop_item_count = 8;
@@ -178,10 +176,7 @@ static partial class Consts
 
     public const int MostStamina = const_player_max_heal;
 
-    /// <summary>
-    /// The window of the achievement for pets' rarities counts only this many kinds of pets. The achievement itself counts
-    /// all kinds.
-    /// </summary>
+    /// <summary>The window of the achievement for pets' rarities counts only this many kinds of pets.</summary>
     public const int const_open_pet_max_count = 11;
 
     /// <summary>How often a player may fetch his save from the server in a week.</summary>

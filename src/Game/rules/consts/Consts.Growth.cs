@@ -8,10 +8,9 @@ static partial class Consts
     /// <summary>The same for an orange pet.</summary>
     public const int pet_skill_max_6 = 13;
 
-    /// <summary>The same for red and pink pets. Red pets have two different skills, pink pets three.</summary>
+    /// <summary>The same for red and pink pets.</summary>
     public const int pet_skill_max_7 = 21;
 
-    /// <summary>How many kinds of cores can be found.</summary>
     public const int core_kinds_max_count = 20;
 
     public const float jijia_change_cd_sec = 115;
@@ -185,9 +184,7 @@ static partial class Consts
     /// </summary>
     public static readonly int[] const_pet_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 40, 44, 48, 52, 56, 60, 64, 68];
 
-    /// <summary>
-    /// Breakthroughs of pets: the rate that each level adds. At level 3, the entries 1 to 3 are added up.
-    /// </summary>
+    /// <summary>Breakthroughs of pets: the rate that each level adds.</summary>
     public static readonly float[] const_pet_break_up_rate_arr =
     [
         0, 0.05f, 0.065f, 0.08f, 0.095f, 0.11f, 0.125f, 0.14f, 0.155f, 0.17f, 0.185f, 0.2f, 0.215f, 0.235f, 0.255f, 0.275f, 0.295f, 0.315f, 0.335f,

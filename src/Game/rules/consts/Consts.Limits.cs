@@ -9,7 +9,7 @@ static partial class Consts
 
     public const int const_cur_version_dif_3_chapter_open_number = 21;
 
-    /// <summary>How many chapters each further difficulty has. The first difficulties lack some of the last ones.</summary>
+    /// <summary>How many chapters each further difficulty has.</summary>
     public const int const_cur_version_dif_0_chapter_open_number = 21;
 
     /// <inheritdoc cref="const_cur_version_dif_0_chapter_open_number"/>
@@ -39,10 +39,7 @@ static partial class Consts
 
     public const int TopShelterLevel = const_cur_version_baseCity_lv_open_number;
 
-    /// <summary>
-    /// The floor at which the abyss ends.
-    /// It can't be entered: a player who reaches it has passed all floors of the abyss.
-    /// </summary>
+    /// <summary>The floor at which the abyss ends.</summary>
     public const int const_cur_version_max_deep_hole_level = 501;
 
     /// <inheritdoc cref="const_cur_version_max_deep_hole_level"/>
@@ -57,20 +54,15 @@ static partial class Consts
     /// <summary>Top floor of the headquarters, the second secret realm.</summary>
     public const int const_MiJing_B_max_level = 200;
 
-    /// <summary>Player levels that open pet slots 1 to 4.</summary>
     public static readonly int[] pet_open_lv = [0, 9, 15, 22];
 
-    /// <summary>Levels of a follower that open rows 1 to 7 of his talents.</summary>
     public static readonly int[] const_follower_talent_unlock_level = [25, 30, 35, 40, 45, 50, 60];
 
     public const int const_speed_battle_open_level = 0;
 
     public const int ArcheryOpensAt = const_speed_battle_open_level;
 
-    /// <summary>
-    /// Player level that opens the breakthroughs of pets.
-    /// Their materials come from the archery challenge, so both open together.
-    /// </summary>
+    /// <summary>Player level that opens the breakthroughs of pets.</summary>
     public const int pet_break_open_level = const_speed_battle_open_level;
 
     public const int active_quest_open_level = 14;
@@ -87,7 +79,7 @@ static partial class Consts
 
     public const int RainbowOpensAt = cai_hong_open_level;
 
-    /// <summary>Player level that opens the guild. Its button shows two levels earlier.</summary>
+    /// <summary>Player level that opens the guild.</summary>
     public const int const_guild_open_level = 18;
 
     /// <inheritdoc cref="const_guild_open_level"/>

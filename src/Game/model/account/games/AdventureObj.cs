@@ -11,10 +11,8 @@ public partial class AdventureObj
     public const int PassWaits = 1,
         PassTaken = 2;
 
-    /// <summary>The number of the map, from 1.</summary>
     public int mapKey;
 
-    /// <inheritdoc cref="mapKey"/>
     public ref int Number => ref mapKey;
 
     /// <summary>The best result in each mode, from 0 to 3 stars.</summary>

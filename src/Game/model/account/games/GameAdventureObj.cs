@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The adventure mode's maps. Two open every day, first the simple ones, then the difficult ones.</summary>
+/// <summary>The adventure mode's maps.</summary>
 public partial class GameAdventureObj
 {
     public const int AllStars = 0,

@@ -59,7 +59,6 @@ public partial class Bodo_ShopService : ShopWithCharges
             )
         );
 
-    /// <summary>Adds new offers to what is left of the old ones.</summary>
     public void genNewShopList(DateTime curTime)
     {
         var rows = new ShopRows("bodo_shop_", rowCount: 65);

@@ -51,7 +51,6 @@ public partial class ShopService : Shop
     public void saveRefreshTime(DateTime overTime) =>
         SaveUtil.WriteRecord(RefreshKey, ClacUtil.timeToStr(overTime));
 
-    /// <summary>When the shop is filled anew next; "" if it has never been filled.</summary>
     public string getRefreshTime() => SaveUtil.ReadRecord(RefreshKey);
 
     public void genNewShopList(bool isOwn)

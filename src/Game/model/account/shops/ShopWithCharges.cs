@@ -6,7 +6,6 @@ public abstract class ShopWithCharges : Shop
     private const int MostChargeOffers = 2;
     private const int ChargeOfferPercent = 30;
 
-    /// <summary>The price in yuan of the purchase to which the shop last tied an item.</summary>
     public string has_gen_charge_key = "";
 
     public int has_gen_charge_count;

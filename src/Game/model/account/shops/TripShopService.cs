@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The travelling merchant's offers. They last until he comes again, and are never saved.</summary>
+/// <summary>The travelling merchant's offers.</summary>
 public partial class TripShopService : Shop
 {
     private const int GoldOffers = 3;

@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A daily task: to use one feature a certain number of times.</summary>
 public partial class FuncJumpObj
 {
-    /// <summary>The <see cref="FeatureKind"/> that the player is to use.</summary>
     public int type;
 
-    /// <summary>An item that the feature yields, shown as the task's picture.</summary>
     public CollectObj showItem;
     public bool isOver;
 

@@ -11,7 +11,6 @@ public partial class Day7QuestListObj
 
     public List<GDESellRootData> allDay7ScoreRewardList = [];
 
-    /// <summary>For each reward of the score, 1 once it was taken.</summary>
     public List<int> allDay7ScoreGetList = [];
 
     public void loadShopData() => Load(allDay7ShopList, Family + "sell_", SaveUtil.loadDay7ShopAbout());

@@ -12,11 +12,9 @@ public partial class Day7QuestListObj
 
     public List<Day7QuestObj> allDay7QuestList = [];
 
-    /// <summary>1 once the reward of a week's ranking was mailed.</summary>
     public int day7_rank_reward_has_get,
         day14_rank_reward_has_get;
 
-    /// <summary>1 once the second week has taken over.</summary>
     public int day7_over_to_day14;
 
     public int day7RankLikeCount;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A quest of a new server's first fourteen days.</summary>
 public partial class Day7QuestObj : ServerDayQuest
 {
     public string name;

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Gifts that come with purchases, offered for some hours on certain days of the server. Coins that the player spends meanwhile earn two
-/// pots of free coins.
-/// </summary>
+/// <summary>Gifts that come with purchases, offered for some hours on certain days of the server.</summary>
 public partial class GiftForChargeListObj
 {
     private const int Hours = 17;
@@ -28,7 +25,6 @@ public partial class GiftForChargeListObj
     /// <summary>When the running offer ends; while none is running, when the last one ended.</summary>
     public DateTime endTime;
 
-    /// <summary>The server's day on which the last offer began.</summary>
     public int lastDay;
 
     public int hasBuyOne;
@@ -125,7 +121,6 @@ public partial class GiftForChargeListObj
             SaveUtil.saveGiftForChargeAbout();
     }
 
-    /// <summary><paramref name="tipDay"/> isn't used.</summary>
     public void fireNow(int tipDay = 0)
     {
         var now = Registry.LastServerTime;

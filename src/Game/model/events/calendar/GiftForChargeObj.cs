@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A gift that comes with a purchase of a certain price.</summary>
 public partial class GiftForChargeObj : EventOffer
 {
     public int hasFire;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The weeks in which two guests are in the shelter. During these weeks pets can be given the guests' look.</summary>
+/// <summary>The weeks in which two guests are in the shelter.</summary>
 public static class GuestSeason
 {
     public static bool HasBegun => Registry.LastServerTime >= ClacUtil.strToTime(Consts.GuestsComeOn);

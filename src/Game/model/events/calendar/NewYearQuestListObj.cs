@@ -6,14 +6,12 @@ public partial class NewYearQuestListObj
     private const int Lists = 7,
         MostQuests = 15;
 
-    /// <summary>The indexes of the fields behind the lists in the saved record.</summary>
     private const int StartField = Lists,
         DayField = Lists + 1;
 
     /// <summary>The lists of quests, each by the <see cref="NewYearQuestKind"/> that its quests count.</summary>
     public Dictionary<int, List<NewYearQuestObj>> allNewYearQuestList = [];
 
-    /// <summary>The day of the event to which the paid gifts belong.</summary>
     public int curDay;
 
     /// <summary>Quests for beaten monsters unlock these decorations.</summary>

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The rewards of one theme's week cards. Each of seven days has a reward for the ordinary card and one for the
-/// advanced card.
-/// </summary>
+/// <summary>The rewards of one theme's week cards.</summary>
 public partial class OneWeekBonus
 {
     /// <summary>The number of the theme, by which the records of its days are found.</summary>
@@ -14,7 +11,7 @@ public partial class OneWeekBonus
 
     public List<WeekBonusRewardObj> rewardList = [];
 
-    /// <summary>The day of the track: 1 on the first day. It goes on counting after the seventh.</summary>
+    /// <summary>The day of the track: 1 on the first day.</summary>
     public int curDay;
 
     /// <summary><see cref="Noted.Yes"/> once the advanced card was bought.</summary>

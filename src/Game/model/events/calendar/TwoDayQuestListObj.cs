@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The event with a theme for each day, from a server's eighth day on. Rewards of a theme's quests that weren't taken come by mail.</summary>
+/// <summary>The event with a theme for each day, from a server's eighth day on.</summary>
 public partial class TwoDayQuestListObj
 {
     private const int FirstDay = 8,
@@ -42,10 +42,8 @@ public partial class TwoDayQuestListObj
 
     public int cur_event_type = 1;
 
-    /// <summary>The server's day to which the theme belongs.</summary>
     public int endDay;
 
-    /// <inheritdoc cref="endDay"/>
     public ref int ThemeDay => ref endDay;
 
     public bool isFire;

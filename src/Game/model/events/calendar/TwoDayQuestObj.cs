@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A quest or login gift of the day's theme.</summary>
 public partial class TwoDayQuestObj : ServerDayQuest
 {
     public TwoDayQuestObj(GDEQuestRootData row, int curProgress, int rewardTaken)

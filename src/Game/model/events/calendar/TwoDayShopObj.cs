@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>An offer or a paid gift of the day's theme.</summary>
 public partial class TwoDayShopObj : ServerDayOffer
 {
     public const int ForMoneyOfTheGame = 1,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A day of a week card, with its ordinary and its advanced reward.</summary>
 public partial class WeekBonusRewardObj
 {
     public GDEWeekBonusRootData baseData;

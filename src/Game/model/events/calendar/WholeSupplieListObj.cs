@@ -2,10 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>
-/// An event on each of a server's first eight days: the more players sign up for it, the more supplies each of them
-/// gets. The rewards of a day that is over come by mail.
-/// </summary>
+/// <summary>An event on each of a server's first eight days: the more players sign up for it, the more supplies each of them gets.</summary>
 public partial class WholeSupplieListObj
 {
     public const int LastDay = 8;

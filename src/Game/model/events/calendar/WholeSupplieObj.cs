@@ -8,10 +8,9 @@ public partial class WholeSupplieObj
     /// <summary>The date as "yyyyMMdd".</summary>
     public string key = "";
 
-    /// <summary>1 once the player has signed up.</summary>
     public int isSignUp;
 
-    /// <summary>The server's day on which the entry was made. The rewards depend on it.</summary>
+    /// <summary>The server's day on which the entry was made.</summary>
     public int serverOpenDay;
 
     public int[] rewardHasGet = new int[Steps];

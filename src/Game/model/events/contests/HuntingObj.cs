@@ -6,10 +6,8 @@ public partial class HuntingObj : RankedContest
     public const int FreeEntries = 1,
         BuyableEntries = 3;
 
-    /// <summary>The day of the hunt: 1 or 2.</summary>
     public int openDayIdx;
 
-    /// <inheritdoc cref="openDayIdx"/>
     public ref int DayOfHunt => ref openDayIdx;
 
     public int day1LastCount,

@@ -10,7 +10,6 @@ public abstract class RankedContest
         NoContest = -1;
     private const float ToastSeconds = 5;
 
-    /// <summary>Whether a contest runs today and the last one is settled.</summary>
     public bool isOpen;
 
     /// <summary>The kind of today's contest; -1 when there is none.</summary>
@@ -101,7 +100,6 @@ public abstract class RankedContest
 
     protected abstract string Label { get; }
 
-    /// <summary>Returns false if there were no rewards.</summary>
     protected abstract bool MailRewards(JsonElement reply, int id);
     protected abstract void ShowButton();
 }

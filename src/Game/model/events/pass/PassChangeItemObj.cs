@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Something that the player can buy for points of the season pass.</summary>
 public partial class PassChangeItemObj
 {
     /// <summary>How long a purchase counts against the offer's limit: for the day, for the season, or forever.</summary>

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class PassQuestListObj
 {
-    /// <summary>Up to this level the player isn't told of finished quests.</summary>
     private const int LastBeginnerLevel = 5;
 
     /// <summary>

@@ -5,7 +5,6 @@ public partial class PassQuestListObj
 {
     private const int LastDailyRow = 10;
 
-    /// <summary>The quests of each week, from 1 to 5.</summary>
     public Dictionary<int, List<PassQuestObj>> weekPassQuestDict = [];
 
     public List<PassQuestObj> dailyQuestList = [];
@@ -51,7 +50,7 @@ public partial class PassQuestListObj
             Log.Warn($"daily pass quest: the save names \"{entry.Text(0)}\", which there isn't");
     }
 
-    /// <summary>Adds the experience of finished quests whose reward wasn't taken before the season's end. Returns the level that this gives.</summary>
+    /// <summary>Adds the experience of finished quests whose reward wasn't taken before the season's end.</summary>
     public SeasonLevel AddForgotten(SeasonLevel reached, bool hasPass) =>
         weekPassQuestDict
             .Values.SelectMany(week => week)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The quests of the gold board: goals that never expire. Each group has rewards for one kind of growth, such as pets or gems.</summary>
+/// <summary>The quests of the gold board: goals that never expire.</summary>
 public partial class GoldQuestListObj
 {
     private const int MostQuests = 100;

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A quest of the gold board.</summary>
 public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
 {
     public CollectObj? rewardItem;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the quests of the chapters' maps ask for, and their texts. The goals repeat every seven maps.</summary>
+/// <summary>What the quests of the chapters' maps ask for, and their texts.</summary>
 public static class MapGoals
 {
     private const int LastMap = 21;

@@ -21,10 +21,8 @@ public partial class MapQuestObj
     public IReadOnlyList<MapGoal> Collections => _goals;
     private string _wayOut = "";
 
-    /// <summary>How often the map was passed on this visit. After the first time the texts stay as they are.</summary>
     public int map_over;
 
-    /// <inheritdoc cref="map_over"/>
     public ref int TimesPassed => ref map_over;
 
     /// <summary><paramref name="difficulty"/> isn't used.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>The player's daily quests.</summary>
 public partial class QuestListObj
 {
     private const int MostQuests = 30;

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A daily quest.</summary>
 public partial class QuestObj : TrackedQuest<GDEQuestRootData>
 {
     public string data_key;

@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 public partial class SurviorQuestObj
 {
-    /// <summary>A reward's count is at most this many times the count in its record. Gear always comes as one piece.</summary>
+    /// <summary>A reward's count is at most this many times the count in its record.</summary>
     private const float MostTimes = 1.3f;
 
     private const int NotableRarity = Rarity.Red;

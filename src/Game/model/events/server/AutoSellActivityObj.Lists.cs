@@ -10,7 +10,6 @@ public partial class AutoSellActivityObj
 
     public List<AutoSellDrawData> AutoSellDrawListObj = [];
 
-    /// <summary>Rewards for a certain number of draws.</summary>
     public List<AutoSellFeedbackObj> AutoSellFeedbackListObj = [];
 
     public List<AutoSellQuestObj> AutoSellQuestListObj = [];

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>The blessing draw: a few rare rewards among ordinary ones, and a score for every draw.</summary>
 public partial class BlessingActivityObj : ServerEvent
 {
-    /// <summary>The index of the score in the saved record of draws. Before it stand the free, the single and the tenfold draws.</summary>
+    /// <summary>The index of the score in the saved record of draws.</summary>
     private const int ScoreField = 3;
 
     public bool curBlessActivityOpenState
@@ -20,7 +20,6 @@ public partial class BlessingActivityObj : ServerEvent
 
     public List<BlessingScoreRewardObj> listBlessingScoreReward = [];
 
-    /// <summary>The rare rewards, which can be won only a few times.</summary>
     public List<BlessingPoolRewardObj> listBlessingPoolReward = [];
 
     public List<GDESellRootData> listBlessingRankReward = [];

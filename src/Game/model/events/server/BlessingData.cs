@@ -6,7 +6,6 @@ public class BlessingItem
 {
     public string key { get; set; } = "";
 
-    /// <summary>The key of the item.</summary>
     public string name { get; set; } = "";
     public string count { get; set; } = "";
 }
@@ -31,7 +30,6 @@ public class BlessingPoolRewardData
     /// <summary>The key of the item that a win gives.</summary>
     public string name { get; set; } = "";
 
-    /// <summary>How often it can be won.</summary>
     public string count { get; set; } = "";
 
     /// <summary>How many items a win gives.</summary>

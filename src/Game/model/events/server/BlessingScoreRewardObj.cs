@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A reward for a score of the blessing draw, and whether it was taken.</summary>
 public class BlessingScoreRewardObj(BlessingScoreRewardData data, int rewardTaken)
 {
     public BlessingScoreRewardData baseData = data;

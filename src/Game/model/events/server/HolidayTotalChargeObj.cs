@@ -7,7 +7,6 @@ public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
 {
     public HolidayRechargeGiftData data = data;
 
-    /// <summary>1 once the total is reached.</summary>
     public int canGet;
 
     public int hasGet;

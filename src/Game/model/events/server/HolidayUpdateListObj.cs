@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The challenge of twenty stages, which are played in order, with a few tries a day. Whether it runs is decided at login.</summary>
+/// <summary>The challenge of twenty stages, which are played in order, with a few tries a day.</summary>
 public partial class HolidayUpdateListObj
 {
     public const int Stages = 20;

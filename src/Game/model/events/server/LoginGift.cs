@@ -2,14 +2,12 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A gift for logging in, and whether it was taken.</summary>
 public abstract class LoginGift
 {
     public HolidayLoginGiftData data;
 
     public int hasGet;
 
-    /// <summary>1 once the date of the gift has come.</summary>
     public int canGet;
 
     private static DateTime Today => Registry.LastServerTime.Date;

@@ -103,7 +103,7 @@ public abstract partial class ServerEvent
         MyHttpUtil.updateLog(LogKind.Notable, text);
     }
 
-    /// <summary>Notes the event of a save that was restored from the cloud. Restoring leaves the event's id under a key of its own.</summary>
+    /// <summary>Notes the event of a save that was restored from the cloud.</summary>
     private void NoteRestoredSave()
     {
         if (SaveUtil.ReadRecord(Names.KeyOfRestoredId) is not { Length: > 0 } restored)

@@ -7,7 +7,6 @@ public abstract class ServerReward
 {
     private List<CollectObj>? _reward;
 
-    /// <summary>The entry's key in its list.</summary>
     public string key { get; set; } = "";
 
     public List<HolidayItem> rewards { get; set; } = [];
@@ -20,7 +19,6 @@ public abstract class ServerReward
     public List<CollectObj> Items => reward;
 }
 
-/// <summary>A gift for logging in, from a certain date on.</summary>
 public class HolidayLoginGiftData : ServerReward
 {
     /// <summary>The month and the day, such as "10.1".</summary>
@@ -73,7 +71,6 @@ public class HolidayExchangeData : ServerReward
 /// <summary>A slot of the vending machine.</summary>
 public class AutoSellDrawData : ServerReward;
 
-/// <summary>A reward for a certain number of draws.</summary>
 public class AutoSellFeedBackData : ServerReward
 {
     public string amount { get; set; } = "";

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public abstract partial class ShopEvent
 {
-    /// <summary>Returns whether this has finished a quest.</summary>
     protected bool CountQuests(int questKind, int count)
     {
         if (!IsOpen)
