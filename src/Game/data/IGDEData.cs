@@ -19,10 +19,7 @@ public abstract class IGDEData
 
     public abstract void LoadFromDict(string key, FieldValues values);
 
-    /// <summary>
-    /// This and the texts below serve code that holds records of any kind; they are <see cref="NoSuchText"/> where the
-    /// class has none.
-    /// </summary>
+    /// <summary><see cref="NoSuchText"/> where the class has no such text.</summary>
     public virtual string col_name => NoSuchText;
     public virtual string col_desc => NoSuchText;
     public virtual string col_first_name => NoSuchText;

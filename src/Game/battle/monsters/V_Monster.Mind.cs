@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    /// <summary>Game time since which the monster has been thinking.</summary>
     private float _thinksSince;
 
     public void enableAi()

@@ -10,7 +10,6 @@ public partial class V_Player : Component
     public V_Player_Follower_Normal v_Player_Follower_Normal;
     public ref V_Player_Follower_Normal HitBody => ref v_Player_Follower_Normal;
 
-    /// <summary>Moves the player, and plays his poses.</summary>
     public V_PlayerInput v_playerInput;
     public ref V_PlayerInput Movement => ref v_playerInput;
 

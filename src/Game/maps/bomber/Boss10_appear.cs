@@ -29,7 +29,6 @@ public class Boss10_appear : ChapterEvent
         motor_10_img.Active = box.Enabled = true;
     }
 
-    /// <summary>The motorbike follows the moving car, which drives up to five units further before the bike reaches it.</summary>
     public void startEvent()
     {
         motor_10_img.Get<Figure>().Play("move");

@@ -13,7 +13,7 @@ public partial class EnemyFly
         HarmSeconds = 0.35f,
         BlastSeconds = 2;
 
-    /// <summary>Across the road, ahead of the car. Bombs fall where these lines cross a lane.</summary>
+    /// <summary>Lines across the road, ahead of the car. Bombs fall where these lines cross a lane.</summary>
     public SceneObject lineStart1,
         lineEnd1,
         lineStart2,
@@ -128,9 +128,6 @@ public partial class EnemyFly
         Strike(target, hurts: slot % TargetsInALine == TargetsInALine - 1);
     }
 
-    /// <summary>
-    /// Only the last of the five blasts on a lane hurts, along the whole lane, so that the player is hit only once.
-    /// </summary>
     private void Strike(Vector2 target, bool hurts)
     {
         Util.shakeCamera(ShakeKind.Shot, jolts: 8);

@@ -15,8 +15,7 @@ public partial class EnemyFly : Component, IAreaEvent
         wing = "wing";
 
     /// <summary>
-    /// Follows the player's place, but not his size and direction. The plane and the lines by which it aims hang on
-    /// this object.
+    /// The object that follows the player's place, and carries the plane and the lines by which it aims.
     /// </summary>
     public SceneObject carrier;
 

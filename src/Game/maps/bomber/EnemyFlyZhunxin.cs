@@ -7,10 +7,7 @@ public class EnemyFlyZhunxin : Component
 
     public Drawable sp;
 
-    /// <summary>
-    /// Seconds until the crosshair begins to flicker. Nothing resets them, so a crosshair that is shown again flickers
-    /// at once.
-    /// </summary>
+    /// <summary>Seconds until the crosshair begins to flicker.</summary>
     public float hideTip = 0.5f;
     public bool isHide;
 

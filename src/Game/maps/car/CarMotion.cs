@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// How the car changes its speed. Without the stick it rolls down its road, which falls by one unit for every two to
-/// the right.
-/// </summary>
+/// <summary>How the car changes its speed.</summary>
 public sealed class CarMotion
 {
     public const string Up = "W",
@@ -30,8 +27,8 @@ public sealed class CarMotion
     public Vector2 moveVec;
 
     /// <summary>
-    /// Added by steering. On the sloping road, more speed along x leads to the upper side, and more speed along y to
-    /// the lower side. While the car drives backwards, the two sides are swapped.
+    /// The speed that steering adds. More along x leads to the upper side of the road, and more along y to the lower
+    /// side. While the car drives backwards, the two sides are swapped.
     /// </summary>
     public float moveUp,
         moveDown;

@@ -85,7 +85,7 @@ public partial class playerDriveCar
         ZoomBackAndSilence();
     }
 
-    /// <summary>Removes the car together with its map: a death may send the player home, and the wreck must not come along.</summary>
+    /// <summary>A death may send the player home, and the wreck must not come along.</summary>
     private void LeaveWithItsMap()
     {
         Park();

@@ -15,7 +15,6 @@ public sealed partial class Ending : PlayerZone
         FadeSeconds = 1.5f,
         TitleSeconds = 6;
 
-    /// <summary>On his first visit the player can't leave before he has heard this story.</summary>
     public M_Can_Talk farewell;
 
     public SceneObject[] passengers = [];
@@ -34,7 +33,7 @@ public sealed partial class Ending : PlayerZone
     public SceneObject away;
     public Cinematic view;
 
-    /// <summary>Lies under the player's feet, and is switched on when the film is over.</summary>
+    /// <summary>The exit lies under the player's feet, and is switched on when the film is over.</summary>
     public SceneObject exit;
 
     private Film? _film;
@@ -56,7 +55,7 @@ public sealed partial class Ending : PlayerZone
             SayGoodbye();
     }
 
-    /// <summary>The map may disappear because the player has skipped the film or quit.</summary>
+    /// <summary>The map may end early because the player has skipped the film or quit.</summary>
     protected override void OnDestroy()
     {
         if (_film == null || Registry.Hud is not { Exists: true })

@@ -56,10 +56,7 @@ public class M_Camera_View : PlayerZone
         After(FadeSeconds + BlackSeconds, Arrive);
     }
 
-    /// <summary>
-    /// Until the tour, the way arrow points to this zone. Its usual goal, the gate, would lead a player who has just
-    /// found the shelter out again.
-    /// </summary>
+    /// <summary>Until the tour, the way arrow points to this zone.</summary>
     protected override void Start()
     {
         if (Object.Find<OnceInALife>() is not { IsToCome: true } || !IsNewHere)

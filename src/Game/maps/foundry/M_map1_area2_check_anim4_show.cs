@@ -14,11 +14,7 @@ public class M_map1_area2_check_anim4_show : PlayerZone, IAreaEvent
     /// <summary>Lamps that show the way: the left one before the first visit, the right one on later ones.</summary>
     public SceneObject ob_left,
         ob_right;
-
-    /// <summary>The floor behind the player, which disappears when he enters the store.</summary>
     public M_bigPit_floor_fly_1 m_floor_fly_1;
-
-    /// <summary>The barrier that shuts the store behind the player.</summary>
     public SceneObject ob_first;
 
     public void reset()

@@ -14,7 +14,9 @@ public class Gear_1_Group : HazardGroup
     public bool isStartWaitSleep;
     public SceneObject[] gearArr = [];
 
-    /// <summary>Each object of <see cref="gearArr"/> then holds <see cref="groupHasCount"/> cogs that strike together.</summary>
+    /// <summary>
+    /// Whether each object of <see cref="gearArr"/> holds <see cref="groupHasCount"/> cogs that strike together.
+    /// </summary>
     public bool isGroup;
     public int groupHasCount;
 
@@ -25,7 +27,6 @@ public class Gear_1_Group : HazardGroup
     public bool isNoShowFloor;
     public float sleepTimeTip;
 
-    /// <summary>The cogs of each object of <see cref="gearArr"/>; a single cog is a group of one.</summary>
     private Figure[][] _cogs = [];
     private Collider[][] _teeth = [];
 

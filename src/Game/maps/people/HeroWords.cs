@@ -6,10 +6,12 @@ public static class HeroWords
     private const float LineSeconds = 3,
         SilentSeconds = 40;
 
-    /// <summary>The time until which the player makes no other remark, so that he doesn't talk too much.</summary>
+    /// <summary>The time until which the player makes no other remark.</summary>
     private static float _silentUntil;
 
-    /// <summary>The save has the remarks, too, but asking it at every blow would take too long.</summary>
+    /// <summary>
+    /// The remarks that were made. The save has them, too, but asking it at every blow would take too long.
+    /// </summary>
     private static readonly List<int> Said = [];
 
     /// <param name="moment">A <see cref="HeroMoment"/>.</param>

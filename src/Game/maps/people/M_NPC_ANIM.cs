@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A person who does something every few seconds. The shelter's guards shoot while it is raided.</summary>
+/// <summary>A person who does something every few seconds.</summary>
 public class M_NPC_ANIM : Component
 {
     private const float ShotDegrees = -167.8f,
@@ -23,8 +23,6 @@ public class M_NPC_ANIM : Component
 
     public float curSkipTime;
     public IAnimator? anim;
-
-    /// <summary>The flash of the smith's hammer.</summary>
     public SceneObject? lighting;
 
     public bool isOpenAudio;

@@ -5,10 +5,7 @@ public partial class Map_2_LuZhang
 {
     private Beat _looks = new(realSeconds: 0.5f, firstAfter: 0);
 
-    /// <summary>
-    /// When the number of missing parts changes, the arrow is updated: the player has taken a part, or has died and the
-    /// parts are back.
-    /// </summary>
+    /// <summary>When the number of missing parts changes, the arrow is updated.</summary>
     private int? _ledFor;
 
     /// <summary>The value of <see cref="_ledFor"/> when the player has the charge.</summary>

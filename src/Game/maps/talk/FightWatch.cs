@@ -17,16 +17,11 @@ public sealed class FightWatch
     private float _beganAt,
         _huntedAt = float.NegativeInfinity;
 
-    /// <summary>
-    /// Whether people who want to talk must wait: the player fights, and the fight has lasted for less than a minute.
-    /// </summary>
+    /// <summary>Whether people who want to talk must wait for the end of a fight.</summary>
     public bool IsOn { get; private set; }
-
-    /// <summary>Whether enemies are after the player, however long the fight has lasted.</summary>
     public bool IsHunted { get; private set; }
     public bool HasJustBegun { get; private set; }
 
-    /// <summary>Notes a fight in waves, so that the pauses between the waves count as part of the fight.</summary>
     public void Begin(SpawnArea fight)
     {
         if (!_fights.Contains(fight))

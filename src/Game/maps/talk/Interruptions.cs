@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Tells whether an enemy, a fight close by, or a note to read would interrupt a person who begins to speak now.
-/// </summary>
+/// <summary>Tells whether a person who begins to speak now would be interrupted.</summary>
 public sealed class Interruptions(SceneObject map)
 {
     /// <summary>

@@ -13,7 +13,6 @@ public partial class M_Can_Talk
     public ref float TalksAgainAt => ref canUse;
     public float checkTipIconTime = FirstRefreshSeconds;
 
-    /// <summary>Makes sure that the player doesn't miss a person who wanted to begin a talk by himself and couldn't.</summary>
     private UnmissableTalk? _later;
 
     private bool WaitsForFight =>

@@ -127,9 +127,6 @@ public partial class M_Can_Talk
         box?.Enabled = isOpen;
     }
 
-    /// <summary>
-    /// Lends this point's shine to the window in which the player upgrades the machine that stands here.
-    /// </summary>
     private void LendShine()
     {
         if (Facility == motor)

@@ -20,8 +20,6 @@ public partial class M_Can_Talk
         skin_4,
         skin_5;
     public SceneObject? skin_top_shine;
-
-    /// <summary>The shine over a facility that is new.</summary>
     public SceneObject? skine_effect;
 
     public ref SceneObject? NewShine => ref skine_effect;

@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class M_Can_Talk
 {
-    /// <summary>
-    /// The achievement for meeting special survivors has a level for each. The first four live in the shelter once the
-    /// player has met them.
-    /// </summary>
+    /// <summary>The first four live in the shelter once the player has met them.</summary>
     private static readonly string[] RareSurvivors =
     [
         "people_nv_wang",
@@ -61,7 +58,7 @@ public partial class M_Can_Talk
             if (!Registry.IsVisiting && RareSurvivors.Contains(Object.Name))
                 Registry.Player.Achievements.CountSpecialSurvivor(Object.Name);
         }
-        // Otherwise a player who quits or dies in the middle would never hear the rest, or get the gift at the end
+        // Other stories are used up only at their end, so that a player who quits in the middle hears them again
         if (story_id == 0 || StoryEnding.GivesAtOnce(story_id))
             UseUp();
     }

@@ -5,8 +5,7 @@ namespace EmberWilds;
 public partial class M_Can_Talk
 {
     /// <summary>
-    /// From this level on, the sign over the world map also shows for tries that are left in the graveyard, which opens
-    /// earlier (<see cref="Consts.GraveyardOpensAt"/>).
+    /// From this level on, the sign over the world map also shows for tries that are left in the graveyard.
     /// </summary>
     private const int GraveyardSignLevel = 38;
 

@@ -78,7 +78,6 @@ public partial class M_Can_Talk
         LeaveKeyToOther();
     }
 
-    /// <summary>Shows the button of another point at which the player still stands.</summary>
     private static void LeaveKeyToOther()
     {
         if (Registry.TalkInReach is { HasHero: true } current)

@@ -7,10 +7,7 @@ public partial class M_Can_Talk : PlayerZone
 {
     private const int MonstersThatBlockCar = 3;
 
-    /// <summary>The kind of point, which decides what the use button does.</summary>
     public m_can_talk_type talkType;
-
-    /// <summary>The facility that is used or repaired here.</summary>
     public System_Name_All systemName;
 
     public ref System_Name_All Facility => ref systemName;

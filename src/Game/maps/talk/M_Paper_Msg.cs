@@ -6,8 +6,6 @@ public class M_Paper_Msg : Component
     private const int PlainPaper = 1;
 
     public string msg = "";
-
-    /// <summary>What the player says after he has read the note.</summary>
     public string sayMsg = "";
 
     public float sayMsgTime;

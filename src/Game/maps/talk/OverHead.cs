@@ -6,7 +6,6 @@ public sealed class OverHead : Component
     private const float FadeSeconds = 0.25f,
         BreathSeconds = 0.4f;
 
-    /// <summary>Whether the picture is faint over enemies.</summary>
     public bool PalesOverEnemies;
 
     private Sprite _picture = null!;

@@ -32,8 +32,6 @@ public sealed partial class PassingWords
         _hintReadAt,
         _sceneAt = float.NegativeInfinity,
         _toldAt = float.NegativeInfinity;
-
-    /// <summary>The text that is on the screen now, the last text that was said here, and the last hint.</summary>
     private string _shown = "",
         _said = "",
         _shownHint = "";

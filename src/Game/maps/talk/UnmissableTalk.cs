@@ -11,7 +11,7 @@ public sealed partial class UnmissableTalk : PlayerZone
     /// <summary>The key under which the save notes that the talk was heard; empty if the talk point notes it itself.</summary>
     public string key = "";
 
-    /// <summary>If this is null, the player stays where he sees the speaker well.</summary>
+    /// <summary>Where the player stands during the talk; null = where he sees the speaker well.</summary>
     public SceneObject? stand;
 
     /// <summary>There only for this talk. Several talks can share these people.</summary>

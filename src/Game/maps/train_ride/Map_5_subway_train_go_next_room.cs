@@ -7,7 +7,8 @@ public class Map_5_subway_train_go_next_room : WayOn
     private const int TooManyMonsters = 3;
 
     /// <summary>
-    /// Shuts the way back. Belongs to the next carriage, since this one is switched off when the player leaves.
+    /// The barrier that shuts the way back. It belongs to the next carriage, since this one is switched off when the
+    /// player leaves.
     /// </summary>
     public SceneObject back_box;
 

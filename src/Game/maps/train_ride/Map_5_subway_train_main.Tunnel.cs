@@ -43,8 +43,7 @@ public partial class Map_5_subway_train_main
     public void stopTarin() => isStart = false;
 
     /// <summary>
-    /// The wait is counted in the game's time, in which the pieces move. Otherwise the pieces would pile up in a pause,
-    /// and leave gaps after it.
+    /// Counts the game's time, in which the pieces move. With real time they would pile up in a pause.
     /// </summary>
     protected override void Update()
     {

@@ -6,8 +6,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
     private const float RoofFadeSeconds = 0.5f;
 
     /// <summary>
-    /// The layer for the roof of the carriage behind. It is so low that this roof never covers the player in the
-    /// gangway.
+    /// The layer for the roof of the carriage behind, so low that the roof never covers the player in the gangway.
     /// </summary>
     private const string Behind = GameWorld.FloorLayer;
 
@@ -111,7 +110,6 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
             .Then(FinishClosing);
     }
 
-    /// <summary>Called early if another carriage begins to close meanwhile, or if the ride begins anew.</summary>
     private void FinishClosing()
     {
         if (_closing is not { } closing)

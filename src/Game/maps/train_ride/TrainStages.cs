@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public sealed class TrainStages : Component, IAreaEvent
 {
-    /// <summary>By save point, counted from the front of the train. The player starts in the last carriage.</summary>
+    /// <summary>The carriage of each save point, counted from the front of the train.</summary>
     public int[] carriages = [];
 
     public void reset()

@@ -8,8 +8,6 @@ public class Map_5_subway_train_in : ChapterEvent
     public SceneObject train,
         train_start_pos,
         train_end_pos;
-
-    /// <summary>An object that is shown once the train stands: its open door with the way through it.</summary>
     public SceneObject? openDoor;
 
     public override void reset()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A tram or a shuttle that brings the player into a map. A player who goes on from a save point finds it already there.</summary>
+/// <summary>A tram or a shuttle that brings the player into a map.</summary>
 public class Map_6_subway_train_in : Component, IAreaEvent
 {
     private const float BoardingSeconds = 0.2f,

@@ -116,7 +116,6 @@ public partial class GuideFirst
         Registry.RewardWindows.ShowMapQuests(); // the list of quests was folded during the scenes
         Cutscene.End();
         firstMovieMain!.Destroy();
-        // the monsters who stand in a ring round Bob
         eatPeople.Destroy();
         // the way arrow that leads out of the hall
         end_open.Active = true;

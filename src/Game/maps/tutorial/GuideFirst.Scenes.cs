@@ -1,14 +1,12 @@
 namespace EmberWilds;
 
-// The scenes: the player wakes up and walks; after the first fight he mourns and sees the yard. Seconds count from the start of each scene.
+// The scenes of the tutorial. Seconds count from the start of each scene
 public partial class GuideFirst
 {
     /// <summary>The animation in which the player holds his aching head, standing or walking.</summary>
     private const string HoldsHead = "wutou";
     private const float FadeInSeconds = 2.3f,
         LatestFadeSeconds = 2;
-
-    /// <summary>The music fades out after Bob's death.</summary>
     private const float SilenceAfterSeconds = 0.6f,
         MusicReturnsSeconds = 3;
 

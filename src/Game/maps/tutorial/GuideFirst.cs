@@ -21,7 +21,7 @@ public partial class GuideFirst : PlayerZone
         move_step_2,
         move_step_3;
 
-    /// <summary>Stand in a ring round Bob, a colleague of the player, who sees only their backs.</summary>
+    /// <summary>The monsters who stand in a ring round Bob, a colleague of the player.</summary>
     public SceneObject eatPeople;
 
     /// <summary>Bob, who gets up again as a monster.</summary>

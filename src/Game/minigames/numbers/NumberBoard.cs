@@ -92,7 +92,7 @@ public sealed class NumberBoard
         return null;
     }
 
-    /// <summary>None when nothing can go that way.</summary>
+    /// <summary>Empty when no tile can go that way.</summary>
     public List<NumberStep> Move(MoveDirection way)
     {
         ResetMergedFlags();

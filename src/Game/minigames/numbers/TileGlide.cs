@@ -39,7 +39,6 @@ public sealed class TileGlide : Component
         return field;
     }
 
-    /// <summary>When all tiles have arrived, <paramref name="arrives"/> can give the field a motion of its own.</summary>
     public void HideUntilArrived(Tile field, Action? arrives = null)
     {
         field.Object.Active = false;

@@ -17,11 +17,9 @@ public partial class V_Game_2048_UI : CabinetWindow
         highest_score_txt;
     public Game2048Manager game2048Manager;
 
-    /// <summary>Tiles that show the player which numbers there are, from 2 on.</summary>
     [Count(12)]
     public Tile[] legend;
 
-    /// <summary>Tiles that show the rule: two equal ones, and the one that they become.</summary>
     [Count(3)]
     public Tile[] lesson;
 
@@ -94,7 +92,7 @@ public partial class V_Game_2048_UI : CabinetWindow
             startGame();
     }
 
-    /// <summary>The new day may begin in the middle of a game, whose score is then gone.</summary>
+    /// <summary>The new day may begin in the middle of a game, whose score is then lost.</summary>
     public void BeginDay()
     {
         if (!ForgetYesterday())

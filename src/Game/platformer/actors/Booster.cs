@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>duzu, the player's actor: he walks, swims in a ring and flies with wings.</summary>
 public sealed class Booster : KorruActor
 {
-    /// <summary>duzu's attacks. Any of them may be missing.</summary>
+    /// <summary>duzu's attacks.</summary>
     public sealed class Attacks
     {
         public AttackSet? subweaponAttackSet;

@@ -17,7 +17,7 @@ public partial class KorruActor
         Never,
     }
 
-    /// <summary>Reasons for which the player's controls are taken away. They come back when no reason is left.</summary>
+    /// <summary>Reasons for which the player's controls are taken away.</summary>
     public enum DisableControlsType
     {
         Movement,

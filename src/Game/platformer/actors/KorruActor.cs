@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A living thing of the platformer: its health, its hurts and its death, and who steers it. Its controller decides how it moves.</summary>
+/// <summary>A living thing of the platformer: its health, its hurts and its death, and who steers it.</summary>
 public partial class KorruActor : KorruObject
 {
     public SlopeRotation slopeRotation = new();
@@ -122,7 +122,6 @@ public partial class KorruActor : KorruObject
             slots.input.isEnabled = false;
     }
 
-    /// <summary>The player can steer the actor again once no reason is left.</summary>
     public void RegainControl(DisableControlsType type)
     {
         Lock(type, on: false);

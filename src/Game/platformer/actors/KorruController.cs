@@ -231,10 +231,6 @@ public partial class KorruController : Stepped
 
     // ---- each time step
 
-    /// <summary>
-    /// Reads the player's input before any state decides, so that all states react at the same time step at which a
-    /// button is pressed.
-    /// </summary>
     protected internal override void ReadInput()
     {
         if (slots.input is { } input)

@@ -9,10 +9,7 @@ public abstract class KorruState : Stepped
     /// <summary>The changes of state that the controller doesn't make by itself while this state is current. True blocks a change.</summary>
     public sealed class BlockAutoChange
     {
-        /// <summary>Whether a landing leaves the state as it is.</summary>
         public bool toDefaultOnLanding = true;
-
-        /// <summary>Whether the beginning of a fall leaves the state as it is.</summary>
         public bool toFalling = true;
     }
 
@@ -112,7 +109,6 @@ public abstract class KorruState : Stepped
 
     public virtual void PlayAnimationForSubstate() => PlayAnimation();
 
-    /// <summary>Tries to act on somebody whom the actor touches, for example to bounce off his head.</summary>
     public virtual bool AttemptContactEffect(Collider own, Collider other) => true;
 
     public virtual void OnDoContactDamage(KorruActor damagedActor) { }
@@ -156,7 +152,6 @@ public abstract class KorruState : Stepped
 
     // ---- animation
 
-    /// <summary>During an attack, plays the attack's clip instead, from where the figure's present clip has come to.</summary>
     public virtual void PlayAnimation()
     {
         if (controller.slots.anim is not { } figure)

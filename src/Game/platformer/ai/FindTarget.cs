@@ -42,7 +42,6 @@ public sealed class FindTargetMethods : Component
         return data.Target;
     }
 
-    /// <summary>While a level is loading, the target is noted only once the player is in his place.</summary>
     public void GetTarget(FindTargetData data)
     {
         findTargetData = data;

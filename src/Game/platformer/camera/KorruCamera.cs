@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Follows the player with a look ahead, stays within the level, shakes, and moves the far strips of scenery along more slowly.</summary>
+/// <summary>Follows the player, and moves the far strips of scenery along more slowly.</summary>
 /// <remarks>The camera moves at fixed time steps (0.02 s), since bodies are awake only where it looks.</remarks>
 public sealed class KorruCamera : KorruCameraBase
 {
@@ -139,7 +139,7 @@ public sealed class KorruCamera : KorruCameraBase
     }
 
     /// <summary>
-    /// The camera alone would show him the spikes below only a fifth of a second before he meets them.
+    /// How far the picture runs ahead of a falling player. The camera alone would show him the spikes below too late.
     /// </summary>
     private float LookWhereItFalls()
     {

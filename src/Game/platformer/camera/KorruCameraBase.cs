@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>What all cameras of a level have in common: whom they show, and the lines beyond which there is nothing to see.</summary>
+/// <summary>What all cameras of a level have in common.</summary>
 public abstract class KorruCameraBase : Component
 {
     public bool usePlayerAsTarget = true;

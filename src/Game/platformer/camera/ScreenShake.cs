@@ -6,7 +6,6 @@ namespace EmberWilds.KorruEngine;
 /// </summary>
 public sealed class ScreenShake : Component
 {
-    /// <summary>The strength of a shake, in steps of <see cref="Unit"/>.</summary>
     public enum Magnitude
     {
         Small = 5,

@@ -146,7 +146,6 @@ public partial class Attack : AttackBase
         Reset();
     }
 
-    /// <summary>The length of the attack's own clip or, without one, of its actor's clip.</summary>
     private float PlayClips()
     {
         float seconds = 0;
@@ -207,7 +206,7 @@ public partial class Attack : AttackBase
             drawn.Enabled = on;
     }
 
-    /// <summary>Without this, the picture of the blow would stay when its actor is switched off.</summary>
+    /// <summary>Hides the picture of the blow when its actor is switched off.</summary>
     protected override void OnDisable()
     {
         Reset();

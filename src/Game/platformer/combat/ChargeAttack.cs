@@ -1,9 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// Fires a small attack when its button goes down, and the strongest attack that was charged long enough when the
-/// button is let go.
-/// </summary>
+/// <summary>Fires a small attack when its button goes down, and a charged one when the button is let go.</summary>
 public sealed class ChargeAttack : AttackBase
 {
     public sealed class Slots

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>An enemy who flies out of the level when he is beaten: away from the blow, and turning over.</summary>
+/// <summary>An enemy who flies out of the level when he is beaten.</summary>
 public sealed class DemoEnemy : Enemy
 {
     private const float Lift = 30,

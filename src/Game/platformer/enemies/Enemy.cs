@@ -13,7 +13,7 @@ public class Enemy : KorruActor
     }
 
     /// <summary>
-    /// Without this, the enemy would rise faster than duzu, who springs off him, and would hurt him from below.
+    /// Ends the enemy's jump. He would rise faster than duzu, who springs off him, and would hurt him from below.
     /// </summary>
     public override void OnBouncedOn(Collider by)
     {

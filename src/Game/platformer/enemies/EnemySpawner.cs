@@ -24,7 +24,6 @@ public sealed class EnemySpawner : Component
             minusMax;
     }
 
-    /// <summary>The first enemy's values, as they were before a death changed them.</summary>
     public sealed class EnemySpawnValues
     {
         public bool hasSetSpawnValues,

@@ -35,7 +35,6 @@ public sealed class NamedInputs
     /// <summary>True when time stood still at the end of the last frame. Keys pressed then are meant for the window in front.</summary>
     private bool _rested;
 
-    /// <summary>Made only once, because all actors call these functions at every time step.</summary>
     private readonly Func<Key, bool> _isDown,
         _isPressed,
         _isReleased;

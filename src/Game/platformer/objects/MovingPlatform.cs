@@ -27,8 +27,6 @@ public class MovingPlatform : PhysicsMover
     private const float Near = 0.0001f;
 
     public CoordinateType coordinateType;
-
-    /// <summary>After the last place the platform goes to the first again.</summary>
     public List<Vector2> waypoints = [];
     public MovementMode movementMode;
     public UseDimensions useDimensions;

@@ -2,10 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// Puts another player actor in the place of the present one: at a touch, when the level begins, or when it is told
-/// to.
-/// </summary>
+/// <summary>Puts another player actor in the place of the present one.</summary>
 public sealed class SwapPlayer : Component
 {
     public enum StartType
@@ -72,7 +69,6 @@ public sealed class SwapPlayer : Component
         Leave(before);
     }
 
-    /// <summary>Gives the level back to the actor who began it, so that the next level begins with him.</summary>
     public void GiveBack()
     {
         if (

@@ -138,7 +138,10 @@ public class KorruObject : Stepped
     /// <summary>Called while the thing is beyond the level's edge, but not far enough to be removed.</summary>
     public virtual void OnSceneBoundaryCollisionInsideBuffer() { }
 
-    /// <summary>Otherwise, in a gap no higher than itself, it would end up in the ceiling.</summary>
+    /// <summary>
+    /// A collision box that doesn't sit in the object's middle is moved back half of the way. Otherwise the thing would
+    /// end up in the ceiling of a low gap.
+    /// </summary>
     public virtual void OnGravityScaleChanged(float gravityScale)
     {
         Object.LocalScale = Object.LocalScale with { Y = gravityScale >= 0 ? 1 : -1 };

@@ -293,7 +293,6 @@ public partial class KorruPhysics
         return nearest;
     }
 
-    /// <summary>Tells the body which of the things under its feet move it, such as platforms.</summary>
     private void StepOntoMovers(float distance)
     {
         foreach (var foot in _feet)

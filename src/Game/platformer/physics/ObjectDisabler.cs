@@ -29,7 +29,7 @@ public sealed class ObjectDisabler : Component
             Object.Active = false;
     }
 
-    /// <summary>The thing that is there now isn't changed.</summary>
+    /// <summary>Counts from the next time that the level is loaded.</summary>
     public void MarkForDisable()
     {
         var manager = ObjectDisablerManager.Instance;

@@ -80,7 +80,7 @@ public sealed partial class V_Game_Adventure_UI
         gameAdventureCloseBtnClick(btn);
         Registry.AdventureLevel = curSelectObj;
         string scene = SceneOf(Registry.AdventureLevel!);
-        // True only when a script calls this while the list of levels is closed. If it was open, closing it above has already led the player home
+        // True only when a script calls this while the list of levels is closed
         if (IsBetweenLevels)
         {
             onCallBackOnSelectFinish(scene);

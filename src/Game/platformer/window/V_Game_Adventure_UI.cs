@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The adventure's own window: its levels to choose from, pause and result.</summary>
+/// <summary>The adventure's own window.</summary>
 public sealed partial class V_Game_Adventure_UI : Component
 {
     private const int LevelsOnPage = 15,

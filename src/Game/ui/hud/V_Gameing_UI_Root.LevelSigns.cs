@@ -11,7 +11,6 @@ public partial class V_Gameing_UI_Root
 
     public ref V_Charge_Sys_UI PurchaseWindow => ref v_Charge_Sys_UI;
 
-    /// <summary>At one level this hides the lesson about the bag, at another it tells the player of achievements.</summary>
     public void ShowLevelHints(int levelBefore)
     {
         if (levelBefore == LevelOfSwordGuide)

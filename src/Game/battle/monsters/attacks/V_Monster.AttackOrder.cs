@@ -9,7 +9,6 @@ public partial class V_Monster
     /// </summary>
     private const float HealthShareOfKeptSummon = 0.04f;
 
-    /// <summary>The index of a boss's present attack in its order of attacks.</summary>
     public int curAttackOrderIdx;
     public DamageObj? curAtkActionDamageObj;
     public ref DamageObj? AttackDamage => ref curAtkActionDamageObj;

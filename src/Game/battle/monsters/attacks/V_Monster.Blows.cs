@@ -10,14 +10,11 @@ public partial class V_Monster
         SpikeAboveFeet = 0.1f,
         SwingLandsAtShare = 0.6f,
         LittleSwing = 0.6f;
-
-    /// <summary>The shortest time for which a boss winds up for a blow or a shot.</summary>
     private const float LeastWarningSeconds = 0.8f;
 
     /// <summary>The longest time for which an elite winds up, unless its kind is slower still.</summary>
     private const float MostWarningSeconds = 1.2f;
 
-    /// <summary>The collider of the monster's blow.</summary>
     public Collider? nearWeaponBox;
 
     /// <summary>Game time at which the colliders of the blow shut; 0 while they are shut.</summary>

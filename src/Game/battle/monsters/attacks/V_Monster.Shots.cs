@@ -8,8 +8,6 @@ public partial class V_Monster
 
     /// <summary>The template of the monster's bullet. For a flamethrower it is the child that holds the jet.</summary>
     public SceneObject? monster_bullet;
-
-    /// <summary>The muzzle of a monster that has only one.</summary>
     public SceneObject? shootPoint;
     public SceneObject? shootPoint1,
         shootPoint2,

@@ -99,7 +99,7 @@ public sealed class BossPresence : Component
     private static float LeanToElite(float toHead) =>
         Math.Max(0, Math.Min(toHead, 2 * MostLeanToHead - toHead));
 
-    /// <summary>Only the tallest of several elites and bosses moves it.</summary>
+    /// <summary>Only the tallest of several elites and bosses moves the camera up.</summary>
     private bool DrawsViewUp(V_Player player)
     {
         foreach (var other in Registry.Monsters)

@@ -8,7 +8,6 @@ public static class KillCounts
     /// <summary>The number under which the new-year event counts a kill by any means.</summary>
     public const int AnyKill = 11;
 
-    /// <summary>The numbers under which the new-year event counts kills by different weapons.</summary>
     private const int ByBlow = 12,
         ByRifle = 13,
         ByCrossbow = 14,

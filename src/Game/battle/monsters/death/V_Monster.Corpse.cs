@@ -7,7 +7,6 @@ public partial class V_Monster
     public bool isDeadAnimPlayOver;
     public bool isDeadToFloor;
 
-    /// <summary>True once the corpse's time is up.</summary>
     private bool _wasCorpseTimeUp;
 
     /// <summary>Called at the end of the "dead" clip.</summary>

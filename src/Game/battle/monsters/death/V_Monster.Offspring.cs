@@ -35,7 +35,7 @@ public partial class V_Monster
         ];
     }
 
-    /// <summary>Called by its "dead" clip.</summary>
+    /// <summary>Called by the "dead" clip.</summary>
     public void deadSpawnNow()
     {
         if (Kind == Kind.robot_2)

@@ -42,8 +42,6 @@ public readonly record struct MonsterHit(
 
     /// <summary>Whether a person of the story has fired the shot, and not the player.</summary>
     public bool IsByBystander => Bullet is { bullet_type: BulletKind.BystandersShotgunSpray };
-
-    /// <summary>Whether the hit may set talents off.</summary>
     public bool HasTalents => IsByPlayer && !IsByBystander && !Registry.IsInSurvival;
 
     public Vector2 Origin => Bullet?.startPos ?? Fighters.Middle(Attacker)?.Position ?? Source.Position;

@@ -9,7 +9,6 @@ public partial class V_Monster
     /// <summary>True for a moment after a revolver's bullet has hit the monster.</summary>
     public bool isByNormalShooting => Clock.Now < _sparedByBlastUntil;
 
-    /// <summary>Ends a bullet in the monster unless it pierces.</summary>
     public void Spend(V_Bullet bullet, bool blastHurtsOthers)
     {
         if (bullet.isHit || bullet.bullet_type is not (BulletKind.Ordinary or BulletKind.OfRevolver))

@@ -53,7 +53,6 @@ public partial class V_Monster
         return true;
     }
 
-    /// <summary>Moves the monster in front of another one, so that the player's shots end at its guard.</summary>
     private void ShieldNext()
     {
         const float furthest = 2.5f,
@@ -98,7 +97,7 @@ public partial class V_Monster
 
     public void BreakGuard() => def_back_over();
 
-    /// <summary>Called at the end of its clip, and when something breaks the guard.</summary>
+    /// <summary>Called at the end of the guard's clip, and when something breaks the guard.</summary>
     public void def_back_over()
     {
         defHurtBox?.Active = false;

@@ -109,7 +109,6 @@ public partial class V_Monster
         Toast("无法攻破敌人暗属性防御", seconds: 1);
     }
 
-    /// <summary>Shows a hint that replaces no other message.</summary>
     private static void Toast(string text, float seconds = 2) =>
         Registry.Hud?.ShowHint(LangUtil.getStr(text), seconds);
 }

@@ -6,7 +6,6 @@ public partial class V_Monster
 
     public bool IsFrozenOrDizzy => gb_is_freeze_ing || gb_is_dizzy_ing;
 
-    /// <summary>Whether a status can affect the monster now.</summary>
     private bool TakesStatuses =>
         Stats != null
         && !isDead

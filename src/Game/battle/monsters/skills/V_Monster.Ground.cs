@@ -7,8 +7,6 @@ public partial class V_Monster
 {
     private const float PlaceStepSeconds = 0.2f,
         ChainStepSeconds = 0.3f;
-
-    /// <summary>How long a mark on the ground is seen before it hurts.</summary>
     private const float GroundWarningSeconds = 0.6f;
 
     private static readonly Vector2[] PlacesToLay = SkillPlaces.EvenlySpread(

@@ -7,7 +7,6 @@ public partial class V_Monster
     /// <summary>The radius round the boss in which the coming skill hurts, in world units; 0 when it hurts nobody there.</summary>
     private float _outburstRadius;
 
-    /// <summary>The marks of a skill that the boss hasn't set off yet.</summary>
     private readonly List<Playing> _marksOfCast = [];
 
     /// <summary>Called by the "cast" clip.</summary>

@@ -4,8 +4,6 @@ public partial class V_Monster
 {
     /// <summary>The state in which the boss casts a skill that has no motion of its own.</summary>
     private string CastState => Figure.HasState(MonsterState.Cast) ? MonsterState.Cast : MonsterState.Attack;
-
-    /// <summary>True while the monster strikes or shoots, false while it casts a skill.</summary>
     private bool IsStriking => Figure.State is MonsterState.Attack or MonsterState.SecondAttack;
 
     private float SecondsUntilHit =>

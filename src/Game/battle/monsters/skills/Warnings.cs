@@ -105,7 +105,8 @@ public static class Warnings
     }
 
     /// <summary>
-    /// It is smaller than the mark by half a body's height all round, since a body touches it with its corners first.
+    /// The collider's rim is smaller than the mark by half a body's height all round, since a body touches it with its
+    /// corners first.
     /// </summary>
     private static Vector2[] Rim(float radius, float bodyScale, float flatness = Flatness)
     {

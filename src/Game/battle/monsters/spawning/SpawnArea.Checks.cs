@@ -6,7 +6,6 @@ public partial class SpawnArea
 
     private const float NotWaiting = -1;
 
-    /// <summary>Seconds until the next monster of a wave that comes one by one.</summary>
     private float _secondsToNextMonster = NotWaiting;
 
     public void startCheck()

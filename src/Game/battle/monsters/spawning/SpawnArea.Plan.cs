@@ -7,8 +7,6 @@ public partial class SpawnArea
 
     /// <summary>Seconds between two monsters; 0 = all come at once.</summary>
     public float delayTime = 1;
-
-    /// <summary>How many monsters come, if the fight has only one wave.</summary>
     public int firstWaveMax = 1;
     public ref int PlannedMonsters => ref firstWaveMax;
 
@@ -36,8 +34,6 @@ public partial class SpawnArea
 
     /// <summary>The gate and other things that are shown while the fight lasts.</summary>
     public SceneObject? over_close;
-
-    /// <summary>The things that are shown after the fight.</summary>
     public SceneObject? over_open;
     public GuardedBox? guards;
     public string over_msg = "";

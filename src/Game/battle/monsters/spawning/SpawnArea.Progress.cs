@@ -11,8 +11,6 @@ public partial class SpawnArea
     /// <summary>The wave that is being fought, counted from 0.</summary>
     public int curWaveIdx;
     public int waveCount;
-
-    /// <summary>How many monsters this wave brings.</summary>
     public int curWaveMaxTrue;
     public int hasSpawnCount;
 

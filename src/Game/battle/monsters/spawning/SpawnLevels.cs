@@ -85,7 +85,7 @@ public static class SpawnLevels
             .Select(s => (int?)(s.Factor * floor + s.Shift))
             .FirstOrDefault();
 
-    /// <summary>A number above the last one gives 1 again.</summary>
+    /// <summary>A step above the last one gives 1 again.</summary>
     private static decimal Rising(int step, int last, decimal by) =>
         step >= 1 && step <= last ? 1 + (step - 1) * by : 1;
 

@@ -86,7 +86,7 @@ public partial class V_Player
             ally.PutAt(Beside(offset));
     }
 
-    /// <summary>While no walkable ground is known there yet, it is right before or behind him.</summary>
+    /// <summary>While no walkable ground is known yet, the place is right before or behind the player.</summary>
     private Vector2 Beside(Vector2 offset) =>
         World.Paths.IsWalkable(Feet.Position)
             ? World.Paths.LastWalkable(Feet.Position, Feet.Position + offset)

@@ -30,7 +30,6 @@ public abstract class Walker : Component
     public float lastX = NoLastPlace;
     public float checkFlipTimeTip = 0.05f;
 
-    /// <summary>True while the ally stands before the hero and hides him.</summary>
     public bool HidesHero =>
         Feet.Position.Y < Registry.Hero.getFootPos().Y && HerosView.IsCoveredBy(anim, Elbowroom);
 

@@ -62,7 +62,7 @@ public sealed class SeenInCrowd : Drawable
         return Registry.FloatingNumbers?.Hide(low, high) == true;
     }
 
-    /// <summary>Things that could hide him wholly fade by themselves (<see cref="SeeThrough"/>).</summary>
+    /// <summary>Things that could hide the hero wholly fade by themselves: see <see cref="SeeThrough"/>.</summary>
     private bool IsBehindThing()
     {
         const float widest = 2;

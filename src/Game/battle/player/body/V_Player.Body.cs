@@ -7,7 +7,6 @@ public partial class V_Player
     public Figure sp;
     public ref Figure Figure => ref sp;
 
-    /// <summary>The body that moves the player and is stopped by walls.</summary>
     public Body rig;
     public ref Body MovingBody => ref rig;
 

@@ -77,7 +77,7 @@ public static class Hazards
             _ => null,
         };
 
-    /// <summary>If the status is marked as sure, it always takes effect.</summary>
+    /// <summary>A status that is marked as sure always takes effect.</summary>
     public static (string Key, bool IsSure)? Status(int hurtType, bool isHero) =>
         hurtType switch
         {

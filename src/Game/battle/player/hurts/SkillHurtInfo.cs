@@ -6,7 +6,5 @@ public class SkillHurtInfo(int skill_id, int count, float forgottenAt)
     /// <summary>The <see cref="HurtType"/> of the skill.</summary>
     public int skill_id = skill_id;
     public int curHurtCount = count;
-
-    /// <summary>Game time at which these hits are forgotten.</summary>
     public float delTime = forgottenAt;
 }

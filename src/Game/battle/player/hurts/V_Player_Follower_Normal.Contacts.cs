@@ -13,8 +13,6 @@ public partial class V_Player_Follower_Normal
         SameBlowSeconds = 0.5f;
 
     public Collider hurtBox;
-
-    /// <summary>Whether the fighter has been touched in the present time step of 0.02 s.</summary>
     public bool triggerBugFix;
     public ref bool IsTouchedThisStep => ref triggerBugFix;
 

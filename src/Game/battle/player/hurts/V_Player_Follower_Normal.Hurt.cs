@@ -6,8 +6,8 @@ public partial class V_Player_Follower_Normal
     private const float ShareWithoutAttacker = 0.1f;
 
     /// <summary>
-    /// Nobody may die behind the loading screen: it disappears when the player enters the area, which a dead player
-    /// never does.
+    /// Nobody may die behind the loading screen. It disappears when the player enters the area, and a dead player never
+    /// enters one.
     /// </summary>
     private bool IsOutOfReach =>
         Registry.IsPlayerDead
@@ -18,13 +18,12 @@ public partial class V_Player_Follower_Normal
         || AsOtherPlayer is { isDead: true };
 
     /// <summary>
-    /// From then on, shots in the air, pools on the floor and lasting effects of dead enemies can't kill the player.
+    /// After a fight is won, shots in the air, pools on the floor and lasting effects can't kill the player.
     /// </summary>
     private static bool IsFightWon =>
         MapId.IsModeFight(Registry.Player.getCurMapId())
         && Registry.Monsters.TrueForAll(static enemy => enemy.isDead);
 
-    /// <summary>Whether a talk or a scene keeps the fighter from being hurt.</summary>
     private static bool IsSpared(int hurtType) =>
         Registry.InControl == Guide.Scene && hurtType != HurtType.TimeIsUp;
 

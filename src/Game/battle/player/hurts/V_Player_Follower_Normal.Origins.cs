@@ -25,7 +25,7 @@ public partial class V_Player_Follower_Normal
         );
     }
 
-    /// <summary>For a shot it is where the shooter stands now, since he is the one to look for.</summary>
+    /// <summary>For a shot, the place where the shooter stands now.</summary>
     private static Vector2 OriginOf(SceneObject source, SceneObject? attacker) =>
         attacker is { ActiveInHierarchy: true } && attacker.Find<V_Monster>() is { } monster
             ? monster.Middle.Position

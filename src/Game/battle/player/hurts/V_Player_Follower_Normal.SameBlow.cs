@@ -3,12 +3,14 @@ namespace EmberWilds;
 // Finds out which touches belong to one blow, so that a blow hurts only once
 public partial class V_Player_Follower_Normal
 {
-    /// <summary>The skill box that has hurt the fighter last, and when.</summary>
     private (SceneObject? Box, float At) _felt;
 
     private readonly List<Blow> _blows = [];
 
-    /// <summary>At the rim of a box he leaves and enters it with every step, and would be dead in a moment.</summary>
+    /// <summary>
+    /// At the rim of a box a fighter leaves and enters it with every step. He would be dead in a moment if each step
+    /// hurt him.
+    /// </summary>
     private bool HasJustFelt(SceneObject box)
     {
         bool isSame = _felt.Box == box && Clock.Now < _felt.At + SameBoxSeconds;

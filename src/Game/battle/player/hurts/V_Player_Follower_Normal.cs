@@ -37,7 +37,7 @@ public partial class V_Player_Follower_Normal : Component
 
     public bool checkMonsterAlive(V_Monster? vMonster) => vMonster is { Exists: true };
 
-    /// <summary>The list of skills that have hit the fighter lately stays.</summary>
+    /// <summary>Keeps the list of skills that have hit the fighter lately.</summary>
     public void reset()
     {
         HasCheatedDeath = false;

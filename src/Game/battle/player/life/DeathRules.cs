@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// <param name="Landing">The point of the camp at which the player arrives; 0 = its usual one.</param>
 public readonly record struct Awakening(int? Map, bool AsksForStamina = false, int Landing = 0)
 {
-    /// <summary>The text that the player reads as he falls. It is empty if he gets up on the same map, or is asked first.</summary>
+    /// <summary>The text that the player reads as he falls.</summary>
     public string Comfort =>
         PlaceName is { } place
             ? LangUtil.getStr("你会在{0}醒来，{1}", LangUtil.getStr(place), LangUtil.getStr(Remains))

@@ -7,7 +7,6 @@ public enum Appetite
     Sated,
 }
 
-/// <summary>When the hero can heal, eat and drink.</summary>
 public static class Refreshment
 {
     /// <summary>The share of full health that the healing button gives in the survival mode, where there are no potions.</summary>

@@ -9,7 +9,6 @@ public partial class V_Player
         FallenHalfHeight = 1.7f,
         StandingSeconds = 1;
 
-    /// <summary>True from the player's fall until he wakes up or is revived.</summary>
     public bool isDead;
     public ScreenCover blackMain;
 
@@ -89,7 +88,7 @@ public partial class V_Player
         hud.closeItemInfo();
     }
 
-    /// <summary>Called when he gives up or has no choice.</summary>
+    /// <summary>Called when the player gives up, or when he can't be revived.</summary>
     public void deadResetNow()
     {
         if (_isFadingOut)

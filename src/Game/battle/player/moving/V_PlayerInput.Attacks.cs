@@ -11,7 +11,6 @@ public partial class V_PlayerInput
     /// <summary>How far the arms can turn the gun out of its pose, in degrees.</summary>
     private const float ReachOfArms = 70;
 
-    /// <summary>Whether the gun stays up between two shots.</summary>
     private bool _gunIsUp;
     private float _lowersAt;
 

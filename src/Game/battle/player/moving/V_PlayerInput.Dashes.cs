@@ -11,7 +11,6 @@ public partial class V_PlayerInput
     private bool _dashes;
     private Vector2 _lastAfterimage;
 
-    /// <summary>Returns the speed at which the player sets out.</summary>
     private float TakeSpeed()
     {
         float speed = Consts.PlayerSpeed * (1 + Registry.Player.curMoveSpeedUpRate);

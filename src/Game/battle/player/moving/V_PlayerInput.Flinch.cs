@@ -23,7 +23,7 @@ public partial class V_PlayerInput
     private bool IsFlinching => _flinchEnds > Clock.Now;
     private float FlinchProgress => 1 - Math.Clamp((_flinchEnds - Clock.Now) / FlinchSeconds, 0, 1);
 
-    /// <summary>After a flinch he keeps his balance for a moment.</summary>
+    /// <summary>After a flinch the player keeps his balance for a moment.</summary>
     public void Flinch()
     {
         if (Clock.Now < _steadyUntil)

@@ -37,7 +37,9 @@ public partial class V_PlayerInput
         RefreshPose();
     }
 
-    /// <summary>Plays a pose in which the body is drawn with its arms. The mech has no such pose, so it is taken away.</summary>
+    /// <summary>
+    /// Plays a pose in which the body is drawn with its arms. The mech has no such pose, so the player leaves it first.
+    /// </summary>
     private void PlayWhole(string state)
     {
         if (player.IsMech)

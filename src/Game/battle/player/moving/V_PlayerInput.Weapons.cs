@@ -12,7 +12,6 @@ public partial class V_PlayerInput
     public float canClickTime;
     public ref float ChangesAgainAt => ref canClickTime;
 
-    /// <summary>The slot whose weapon the player asked for when it couldn't be changed.</summary>
     private int? _slotAskedFor;
 
     private ref int SlotInHand => ref Registry.IsInSurvival ? ref lastLiveWeaponNum : ref lastNormalWeaponNum;

@@ -22,7 +22,7 @@ public static class RageGain
             _ => 0,
         };
 
-    /// <summary>A loss stays as it is.</summary>
+    /// <summary>Talents change only a gain of rage, not a loss.</summary>
     public static float WithTalents(float gain, bool isCritical, float everyHitRate, float criticalRate)
     {
         if (gain <= 0)

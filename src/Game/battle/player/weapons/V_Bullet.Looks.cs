@@ -31,7 +31,7 @@ public partial class V_Bullet
         posionShine?.Active = hasBuffs && buffs.HasBleedingArrows;
     }
 
-    /// <summary>Both the bullet and its target may report the same contact.</summary>
+    /// <summary>Shows a hit only once: both the bullet and its target may report the same contact.</summary>
     private void ShowHit(Vector2 at)
     {
         if (_shownAt == _age)

@@ -10,10 +10,7 @@ public partial class V_Player
     public float timeCanFire;
     public ref float NextAttackAt => ref timeCanFire;
 
-    /// <summary>Whether the limit challenge or the archery challenge is played.</summary>
     public static bool IsInLimitOrArchery => Registry.IsInLimitChallenge || Registry.IsInArchery;
-
-    /// <summary>Whether a challenge or the rescue is played.</summary>
     public static bool IsInModeWithRunBuffs => IsInLimitOrArchery || Registry.IsInRescue;
 
     /// <summary>A tap that comes before the last attack is over still counts until this game time.</summary>

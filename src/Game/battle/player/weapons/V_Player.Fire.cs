@@ -3,8 +3,6 @@ namespace EmberWilds;
 public partial class V_Player
 {
     public SceneObject shootLight;
-
-    /// <summary>The objects that carry the flashes, so that the flashes keep up with a gun that moves.</summary>
     public SceneObject[] muzzlePoints = [];
 
     public void shootLightNow()

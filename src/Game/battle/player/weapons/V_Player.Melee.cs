@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Three swings in a row make a combo, and each hurts for one time step of 0.02 s
 public partial class V_Player
 {
-    /// <summary>The least time from the start of one swing to the next, in seconds.</summary>
     private const float SwingPause = 0.1f;
 
     public const int FirstComboStep = 1;

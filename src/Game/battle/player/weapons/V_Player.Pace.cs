@@ -31,7 +31,6 @@ public partial class V_Player
         NextAttackAt = dueAt + Math.Max(interval, Gun.ShortestInterval);
     }
 
-    /// <summary>The click of an empty gun is heard only now and then.</summary>
     private void ClickDry()
     {
         if (Clock.Now < _nextDryClick)

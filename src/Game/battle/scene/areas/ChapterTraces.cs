@@ -15,13 +15,12 @@ public static class ChapterTraces
     private static string Chapter =>
         $"{Registry.Player.getCurDifficult()}_{Registry.Player.getCurMapId()}{End}";
 
-    /// <summary>The saved traces; none if they are of another chapter.</summary>
     private static string OfThisChapter =>
         SaveUtil.LoadChapterTraces() is var saved && saved.StartsWith(Chapter, StringComparison.Ordinal)
             ? saved
             : Chapter;
 
-    /// <summary>The tutorial begins anew after a restart, and needs everything that lies there.</summary>
+    /// <summary>No traces are kept in the tutorial, which begins anew after a restart.</summary>
     public static bool IsInTutorial =>
         Registry.Player.getCurMapId() == MapId.FirstChapter
         && Registry.Player.getCurAreaId() == Player_in_area_id.area0;

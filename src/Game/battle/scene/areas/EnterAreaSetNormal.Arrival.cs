@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class EnterAreaSetNormal
 {
-    /// <summary>Whether the player continues a run that he began before he quit the game.</summary>
     private static bool HasBegunBefore =>
         Registry.ResumesWhereHeLeft && ChapterTraces.HasAnyBut(V_MapService_Main.WaitingSurvivor);
 

@@ -2,11 +2,11 @@ namespace EmberWilds;
 
 public partial class EnterAreaSetNormal
 {
-    /// <summary>Where no ground leads there, it is the place where the player boards a train or a lift.</summary>
+    /// <summary>The place where the player boards a train or a lift, if no ground leads into the area.</summary>
     private SceneObject? WayInto(int area) =>
         Object.Parent!.Child($"area{area - 1}/boards") ?? Object.Parent.Child($"area{area}/relivePoint");
 
-    /// <summary>If there is a place that he must see on the way, the arrow leads there first.</summary>
+    /// <summary>The arrow first leads to a place that the player must see on the way, if there is one.</summary>
     private void ShowWay()
     {
         if (!Registry.IsInChapter)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>It opens when the player walks in, and again when he comes back to it after a death.</summary>
+/// <summary>An area of a map, which opens when the player enters it.</summary>
 [Children("relivePoint")]
 public partial class EnterAreaSetNormal : PlayerZone
 {
@@ -19,7 +19,9 @@ public partial class EnterAreaSetNormal : PlayerZone
     public SceneObject? specialPos1,
         specialPos2;
 
-    /// <summary>The second point is for the very first visit to camp or shelter, if there is one.</summary>
+    /// <summary>
+    /// Where the player arrives: at <c>relivePointFirst</c> on his very first visit to camp or shelter, if it is set.
+    /// </summary>
     public SceneObject? relivePoint,
         relivePointFirst;
 

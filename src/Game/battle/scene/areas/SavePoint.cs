@@ -19,7 +19,7 @@ public class SavePoint : PlayerZone
     public static void SaySaved() => Registry.Hero.After(Registry.Hero.SecondsLeftInDark, ShowSaved);
 
     /// <summary>
-    /// In a fight only a small hint says so, since the player may cross the same point again and again.
+    /// In a fight only a small hint tells of the save, since the player may cross the same point again and again.
     /// </summary>
     private static void ShowSaved()
     {

@@ -24,7 +24,7 @@ public partial class V_MapService_Main : Component
     /// <summary>Whether the player had won this chapter before he came.</summary>
     public bool HasBeenWonBefore { get; private set; }
 
-    /// <summary>On the first map he only wakes up in the area before it.</summary>
+    /// <summary>On the first map the player only wakes up in area 0, so the run begins in area 1.</summary>
     private static Player_in_area_id FirstArea =>
         Registry.Player.getCurMapId() == MapId.FirstChapter
             ? Player_in_area_id.area1

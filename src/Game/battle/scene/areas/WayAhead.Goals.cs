@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public sealed partial class WayAhead
 {
-    /// <summary>The place to which the arrow leads now.</summary>
     public static SceneObject? LeadsTo => Registry.WayArrowPointsAt?.Parent;
 
     /// <summary>Null takes the arrow away.</summary>

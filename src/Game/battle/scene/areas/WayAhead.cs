@@ -33,7 +33,6 @@ public sealed partial class WayAhead : Component
     /// </summary>
     private Vector2 _stood;
 
-    /// <summary>The <see cref="Circumstances"/> in which the way was found, and where the player stood then.</summary>
     private (Vector2 Goal, PathGround? Ground, Vector2 Place, int Changes, bool IsDriving) _found;
     private Vector2 _foundFrom;
     private PathGround? _ground;

@@ -7,12 +7,12 @@ public partial class Map_Area_Boss_Service
 
     private bool _hasSpoken;
 
-    /// <summary>The boss tells it only on the lowest difficulty of his chapter.</summary>
+    /// <summary>The boss tells his story only on the lowest difficulty of his chapter.</summary>
     private bool HasHeardHim =>
         _hasSpoken
         || Registry.Player.getCurDifficult() > Util.FirstDifficultyWith(Registry.Player.getCurMapId());
 
-    /// <summary>Otherwise their words would seem to be meant for the boss.</summary>
+    /// <summary>Waits for all others, whose words would otherwise seem to be meant for the boss.</summary>
     private IEnumerator<float> OpenWhenAllHaveSpoken()
     {
         if (isHallShownFirst)

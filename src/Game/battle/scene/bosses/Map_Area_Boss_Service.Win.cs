@@ -8,7 +8,7 @@ public partial class Map_Area_Boss_Service
     public int boss_dead_count;
 
     /// <summary>
-    /// In the last chapter it is the lifeboat, since the exit itself opens only after the closing film.
+    /// In the last chapter the way out is the lifeboat, since the exit itself opens only after the closing film.
     /// </summary>
     private static SceneObject? WayOut =>
         Registry.CurrentMap.Object.AllBelow<Ending>().FirstOrDefault()?.Object ?? V_Go_Next_Map.OfMap;

@@ -4,7 +4,7 @@ public partial class Normal_Boss_Service
 {
     public SceneObject? start_open;
 
-    /// <summary>It is lower with every hour of the day.</summary>
+    /// <summary>The world boss begins with less health in every hour of the day.</summary>
     public static long WorldBossHealth(int hour)
     {
         const float leftAtMidnight = 0.05f,

@@ -12,8 +12,6 @@ public partial class V_Destroy : Component
 
     /// <summary>The drop key of what the thing holds besides its usual loot.</summary>
     public string specialDropKey = Noted.Null;
-
-    /// <summary>Whether the thing is a salvage pile, which only an explosive charge breaks.</summary>
     public bool isBoomCar;
 
     /// <summary>While the player is in a building, he can't hit what stands outside.</summary>

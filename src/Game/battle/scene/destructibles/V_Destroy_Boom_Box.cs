@@ -89,7 +89,9 @@ public class V_Destroy_Boom_Box : Component
             Registry.Hud.hideBtnBoom();
     }
 
-    /// <summary>It also appears for a player who has just crafted a charge, or was revived on the spot.</summary>
+    /// <summary>
+    /// The button also appears for a player who has just crafted a charge, or was revived on the spot.
+    /// </summary>
     private void KeepKey()
     {
         isInArea = !Registry.Hero.WakesElsewhere;

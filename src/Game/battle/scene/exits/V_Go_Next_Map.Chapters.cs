@@ -27,7 +27,7 @@ public partial class V_Go_Next_Map
         );
     }
 
-    /// <summary>Where there is a boss, his death has counted it.</summary>
+    /// <summary>Only counts a chapter without a boss: a boss's death has counted his chapter already.</summary>
     public static void CountChapter(int won)
     {
         MyHttpUtil.ReportStep(

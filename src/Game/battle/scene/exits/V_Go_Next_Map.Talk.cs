@@ -34,7 +34,6 @@ public partial class V_Go_Next_Map
         return _isWaiting = Clock.RealNow < _hearsUntil;
     }
 
-    /// <summary>Whether the player has walked on past the exit while he listened.</summary>
     private bool HasWalkedPast()
     {
         const float Furthest = 5;

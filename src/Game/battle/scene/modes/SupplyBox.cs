@@ -40,7 +40,7 @@ public static class SupplyBox
             _ => null,
         };
 
-    /// <summary>It doesn't depend on the difficulty of the chapters.</summary>
+    /// <summary>The reward doesn't depend on the difficulty of the chapters.</summary>
     public static DropSerObj Roll(string drop) => new(drop, Difficulty.Normal);
 
     /// <summary>What lies in the run's box is given elsewhere.</summary>

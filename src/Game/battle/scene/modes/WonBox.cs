@@ -8,7 +8,7 @@ public static class WonBox
 {
     private const char BetweenThings = ',';
 
-    /// <summary>Chance decides now what is in it.</summary>
+    /// <summary>Chance decides at this moment what is in the box.</summary>
     public static void Note(int kind)
     {
         string things = "";

@@ -5,14 +5,10 @@ public sealed class UITextDamage : Drawable
     /// <summary>The height of the digits at scale 1, in pixels on a screen that is 720 pixels high.</summary>
     private const float BaseSize = 10,
         WoundSize = 14;
-
-    /// <summary>How many digits a number may have at full size.</summary>
     private const int FullSizeDigits = 4;
     private const float LeastPeak = 13,
         LeastWoundPeak = 24;
     private const float GreatHitLean = 0.09f;
-
-    /// <summary>How many numbers can stand above each other.</summary>
     private const int MostInColumn = 3;
     private const float BuriedStrength = 0.15f;
 
@@ -21,8 +17,6 @@ public sealed class UITextDamage : Drawable
     /// </summary>
     private const float LeastGap = 0.06f,
         ColumnHeight = 0.35f;
-
-    /// <summary>The share of the upper half of the screen that numbers may use.</summary>
     private const float BelowTheBars = 0.7f;
 
     /// <summary>Each number is scaled from this size.</summary>
@@ -40,8 +34,6 @@ public sealed class UITextDamage : Drawable
 
     /// <summary>The newer number in the same column. This number stays above it, and never outlives it.</summary>
     private UITextDamage? _newer;
-
-    /// <summary>How many newer numbers stand below this one, up to <see cref="MostInColumn"/>.</summary>
     private int _below;
 
     /// <summary>The width of the number at its largest, and its height now, in world units.</summary>

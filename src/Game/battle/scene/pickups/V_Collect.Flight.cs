@@ -4,8 +4,6 @@ public partial class V_Collect
 {
     /// <summary>Game time before which the thing can't be picked up, since it still flies.</summary>
     public float canPickTime;
-
-    /// <summary>Where the thing's flight began.</summary>
     public Vector2 dropStartPos;
 
     private float _appearedAt;

@@ -6,7 +6,6 @@ public sealed class PoolGroup : Component
     public SceneObject Prefab;
     public List<SceneObject> pool = [];
 
-    /// <summary>The index at which the search for a free copy goes on.</summary>
     private int _next;
     private long _searchedIn;
 

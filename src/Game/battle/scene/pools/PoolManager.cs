@@ -12,7 +12,7 @@ public sealed class PoolManager
     /// <summary>The parent of the pools, in the map's own scene.</summary>
     public SceneObject? MainPollArr => Registry.CurrentMap?.Object.Child("normal_map/@PoolArr");
 
-    /// <summary>A pool that isn't there yet is made.</summary>
+    /// <summary>Makes the pool if it isn't there yet.</summary>
     public PoolGroup findPool(SceneObject obj)
     {
         if (!pools.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(KeyOf(obj), out var pool))

@@ -4,8 +4,6 @@ public partial class GroupBuildReset
 {
     /// <summary>The rooms from level 1 on, each with a child "go_to_pos".</summary>
     public SceneObject[] room_levels = [];
-
-    /// <summary>An anchor for each room.</summary>
     public SceneObject[] room_level_obs = [];
 
     /// <summary>The room on a level, from 1; null when there is none.</summary>

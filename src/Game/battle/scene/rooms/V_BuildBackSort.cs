@@ -10,7 +10,7 @@ public class V_BuildBackSort : Component
         Gap = 3;
     private const float FadeSeconds = 0.5f;
 
-    /// <summary>If the map names none, the strip looks for it.</summary>
+    /// <summary>The building's picture. The strip looks for it if the map names none.</summary>
     public Drawable? sp;
 
     /// <summary>Whether the building fades to <see cref="opacity"/> while the player is behind it.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A place at which the search button does something. The place watches the button while the player stands there.</summary>
+/// <summary>A place at which the search button does something.</summary>
 public abstract class SearchZone : Component
 {
     /// <summary>Whether the player stands at the place and there is something to do.</summary>

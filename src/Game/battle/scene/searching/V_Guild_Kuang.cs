@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// An ore vein in the guild's mine. The search button begins the work, and the work breaks off when the player walks
-/// away.
-/// </summary>
+/// <summary>An ore vein in the guild's mine.</summary>
 public class V_Guild_Kuang : SearchZone
 {
     private const int LastLevelWithHint = 54,

@@ -35,18 +35,10 @@ public class V_Search : SearchZone
     public Figure? anim;
     public SceneObject? shineAnim;
     public Drawable? searchSp;
-
-    /// <summary>An object that is hidden after the search.</summary>
     public SceneObject? collectShow;
-
-    /// <summary>The parent of the things that lie on the spot.</summary>
     public SceneObject? itemShowTran;
     public Sprite[] childSpArr = [];
-
-    /// <summary>The pictures of the things on the spot, from back to front.</summary>
     public List<Sprite> itemShowSpArr = [];
-
-    /// <summary>The drawing order that the depth sort gave last.</summary>
     public int lastOrder;
     public bool isSearchEnd;
     public DropSerObj? dropSerObj;
@@ -124,10 +116,7 @@ public class V_Search : SearchZone
             Registry.Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]搜刮物品"), seconds: 3);
     }
 
-    /// <summary>
-    /// While the player still stands at another spot, the search button stays, and a press that has just begun counts
-    /// for that spot.
-    /// </summary>
+    /// <summary>While the player still stands at another spot, the search button stays.</summary>
     protected override void Leave()
     {
         Registry.SearchSpotsInReach = Math.Max(0, Registry.SearchSpotsInReach - 1);

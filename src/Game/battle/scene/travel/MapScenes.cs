@@ -30,7 +30,7 @@ public static class MapScenes
         };
 
     /// <summary>
-    /// The saved map doesn't tell this: it is the next map as soon as a chapter's boss is dead. Works only for maps
+    /// The saved map doesn't tell this: as soon as a chapter's boss is dead, the next map is saved. Works only for maps
     /// with a single scene.
     /// </summary>
     public static bool IsOn(int map) => Registry.MapScene == Of(map);

@@ -28,7 +28,6 @@ public static class ModeTraits
     public static bool PaysExperience =>
         !(Registry.IsInSurvival || Registry.IsInArchery || Registry.IsInSecondMaze || Registry.IsInMechBattle);
 
-    /// <summary>Whether corpses sometimes leave buffs that last for this run.</summary>
     public static bool LeavesBuffs =>
         Registry.IsInArchery
         || Registry.IsInLimitChallenge
@@ -63,7 +62,6 @@ public static class ModeTraits
         || Registry.IsInRescue
         || Registry.IsInHuntingContest;
 
-    /// <summary>Whether the mode begins in the shelter, where the player also wakes up after a death.</summary>
     public static bool IsEnteredFromShelter =>
         Registry.IsInWorldBossFight
         || Registry.IsInRainbow
@@ -97,7 +95,7 @@ public static class ModeTraits
         : Registry.IsInChapter && !isElite ? 3
         : int.MaxValue;
 
-    /// <summary>How many monsters a wave draws from the map's kinds; null in the other modes, where the map's spawn points bring their own monsters.</summary>
+    /// <summary>Null in modes whose spawn points bring their own monsters.</summary>
     /// <param name="planned">The number that the map asks for; below 0 for elites.</param>
     public static int? WaveSize(int planned) =>
         Registry.IsInSecretRealm ? Math.Abs(planned) + (planned < 0 && Registry.IsInHeadquarters ? 1 : 0)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Leads into the survival mode and out of it. The player has other weapons there, another bag and no skills.</summary>
+/// <summary>Leads into the survival mode and out of it.</summary>
 public static class SurvivalSwitch
 {
     /// <summary>Whether the player is on an island, past the pier where the islands are chosen.</summary>

@@ -11,7 +11,7 @@ public partial class V_GameingMainService
     /// </summary>
     private const int FirstFreeMap = MapId.BusStop;
 
-    /// <summary>When a second one begins before the first has arrived, only the second loads its map.</summary>
+    /// <summary>If a second journey begins before the first has arrived, only the second loads its map.</summary>
     private int _journey;
 
     /// <summary>

@@ -17,8 +17,6 @@ public class go_to_boss : FoundryEvent, IAreaEvent
         fire2,
         fire3,
         fire4;
-
-    /// <summary>Smoke that shows until the lift has arrived.</summary>
     public SceneObject smoke1,
         smoke2;
     public SceneObject lightNow;

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>A row of broken floors that come and go, again and again.</summary>
 public abstract class FloorFailure : FoundryEvent, IAreaEvent
 {
-    /// <summary>The advice that the player hears when he first sees such floors, and reads after a fall.</summary>
     public const string Advice = "前面亮起蓝格就能踩，脚下的几秒后就沉";
     private const float FirstSeconds = 3;
 

@@ -28,8 +28,6 @@ public class M_bigPit_drop_manager : FoundryEvent
 
     /// <summary>Outside the manager's own zone all ground carries the player.</summary>
     private bool _isAtThePit;
-
-    /// <summary>The drawing order that the player gets if he falls from the ground that he has left last.</summary>
     private int _lastOrder;
 
     /// <summary>All ground that can carry the player here, also floors that have yet to come.</summary>
@@ -93,8 +91,8 @@ public class M_bigPit_drop_manager : FoundryEvent
     }
 
     /// <summary>
-    /// Waits until all contacts of the time step are known: a player who is moved leaves all zones for a moment, and
-    /// enters those of his new place in the same step.
+    /// Waits until all contacts of the time step are known: a player who is moved leaves and enters zones in the same
+    /// step.
     /// </summary>
     protected override void Update()
     {
@@ -134,7 +132,7 @@ public class M_bigPit_drop_manager : FoundryEvent
             .Ease(Ease.Linear);
     }
 
-    /// <summary>If his feet are switched on, the revival has already moved him.</summary>
+    /// <summary>If the player's feet are switched on, the revival has already moved him.</summary>
     private void BringBack()
     {
         _isLost = false;

@@ -15,8 +15,6 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
     public bool isRandomPlaySound;
 
     public bool isFlyDown;
-
-    /// <summary>An object that shows once the tiles have landed.</summary>
     public SceneObject? over_open;
 
     protected override Vector2 Away => new(0, isFlyDown ? Distance : -Distance);

@@ -5,7 +5,7 @@ public class fly_err_event : FloorFailure
 {
     private const float AdviceSeconds = 5;
 
-    /// <summary>Flies away when the event starts.</summary>
+    /// <summary>The road that flies away when the event starts.</summary>
     public SceneObject enterRoad;
 
     /// <summary>An object that holds the player until the first floor comes.</summary>

@@ -7,7 +7,7 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
         NoticeSeconds = 2,
         Announced = 999;
 
-    /// <summary>Flies away when the event starts.</summary>
+    /// <summary>The road that flies away when the event starts.</summary>
     public SceneObject enterRoad;
 
     public M_bigPit_floor_fly_2_monster[] monsterPlatGroup = [];

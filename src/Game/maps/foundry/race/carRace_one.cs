@@ -5,10 +5,9 @@ public class carRace_one : Component
 {
     private const float Earshot = 2;
 
-    /// <summary>Whether the cart has already come near.</summary>
     public bool isAlret;
 
-    /// <summary>1 to 3. Half of the cars with the sounds 2 and 3 stay silent.</summary>
+    /// <summary>The sound of the cart, 1 to 3. Half of the carts with the sounds 2 and 3 stay silent.</summary>
     public int carType = 1;
 
     protected override void OnSpawned() => isAlret = false;

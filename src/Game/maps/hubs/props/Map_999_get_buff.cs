@@ -7,8 +7,6 @@ public class Map_999_get_buff : PlayerZone
     private const float RestSeconds = 20;
 
     public int type = Tea;
-
-    /// <summary>Whether the player has got the buffs, and gets none for <see cref="timeTip" /> seconds.</summary>
     public bool isGet;
     public float timeTip;
 

@@ -97,7 +97,7 @@ public partial class Map_999_monster_wave
         saveCurCountInfo();
     }
 
-    /// <summary>This alone doesn't count as a kill: when the player dies, the raiders leave alive.</summary>
+    /// <summary>Removing a raider doesn't count as a kill: when the player dies, the raiders leave alive.</summary>
     private void StrikeOff(V_Monster monster)
     {
         if (monster.StormTarget is { } spot)

@@ -12,9 +12,7 @@ public partial class Map_999_monster_wave
         static void ComplainOfLine() => Complain("连接失败，请稍后再试。");
     }
 
-    /// <summary>
-    /// Tries again later: by the game's clock the raid begins or ends now, but by the server's clock it doesn't yet.
-    /// </summary>
+    /// <summary>Tries again later, since by the server's clock the raid doesn't begin or end yet.</summary>
     private void PutOff()
     {
         Complain("时间验证错误，重试中");

@@ -9,7 +9,6 @@ public partial class Map_99X_Load
 
     private int _asking;
 
-    /// <summary>On a new day friends may have sent gifts, and the guild can look for a boss again.</summary>
     public void BeginDay()
     {
         if (!Registry.IsVisiting)

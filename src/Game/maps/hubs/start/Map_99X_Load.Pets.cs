@@ -8,8 +8,6 @@ public partial class Map_99X_Load
 
     /// <summary>The figures of the pets on show, one for each place; null for a free place.</summary>
     public readonly SceneObject?[] show_pet_arr = new SceneObject?[ShowPlaces];
-
-    /// <summary>The pets on show, one for each place; null for a free place.</summary>
     public readonly CollectObj?[] show_pet_item_arr = new CollectObj?[ShowPlaces];
 
     public void showOnePet(CollectObj item)

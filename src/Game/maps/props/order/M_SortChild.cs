@@ -5,10 +5,7 @@ public class M_SortChild : Component
 {
     public bool isInUp = true;
 
-    /// <summary>
-    /// If this is empty, the pictures below the child "itemShow" are used that are drawn on the layer for standing
-    /// things.
-    /// </summary>
+    /// <summary>If this is empty, the pictures below the child "itemShow" are used.</summary>
     public Sprite[] childSpArr = [];
 
     /// <summary>The pictures, from back to front.</summary>

@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Draws the effects that hang on its object just in front of their owner: the player, or the object's parent. If
-/// neither is the owner, the effects get the order of the object's own picture.
+/// Draws the effects that hang on its object just in front of their owner: the player, or the object's parent.
 /// </summary>
 public class M_little_fire_sort : Component
 {

@@ -67,7 +67,7 @@ public sealed class GribManager : Component
         return wasLast;
     }
 
-    /// <summary>Breaks a cover. The jewel below it may then complete a line.</summary>
+    /// <summary>Breaks a cover. The jewel below the cover may complete a line.</summary>
     public void RemoveEffect((int X, int Y) at)
     {
         EffectSpawner.effect.CoverCrash(GribCellObj[at.X, at.Y].cover, at);

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-// How the keyboard works here: the arrow keys move a frame over the board, Space or Enter takes hold of its jewel, and
-// the next arrow swaps this jewel with its neighbour
+// The arrow keys move a frame over the board. Space or Enter takes hold of its jewel, and the next arrow swaps this
+// jewel with its neighbour
 public sealed partial class JewelController
 {
     private const float FrameAlpha = 0.6f;

@@ -7,7 +7,7 @@ public sealed partial class JewelController : Component
     {
         PLAYING,
 
-        /// <summary>The window is closed. Nothing falls, and nothing earns points.</summary>
+        /// <summary>Nothing falls, and nothing earns points.</summary>
         PAUSE,
     }
 

@@ -86,7 +86,6 @@ public sealed class JewelObj : Component
 
     public void JewelStopSuggesttion() => Rest();
 
-    /// <summary>Shows a refused swap: the jewel starts towards the other jewel and comes back.</summary>
     public void SetBackAnimation(JewelObj other)
     {
         Rest();

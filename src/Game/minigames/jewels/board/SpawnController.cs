@@ -88,7 +88,7 @@ public sealed class SpawnController : Component
         view.isMove = false;
     }
 
-    /// <summary>If more jewels fall meanwhile, this is left to the next call.</summary>
+    /// <summary>If more jewels fall meanwhile, the next call does this.</summary>
     private IEnumerator<float> checkNomoremove()
     {
         int own = ++_settles;

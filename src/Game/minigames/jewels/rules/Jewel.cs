@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A jewel of the board: its kind, what it does when it breaks, and where it belongs.</summary>
+/// <summary>A jewel of the board.</summary>
 public sealed class Jewel
 {
-    /// <summary>
-    /// The two special kinds; kinds 0 to 4 are the day's items. The star comes when no cell has layers under its jewel
-    /// any more, and has to sink to the bottom.
-    /// </summary>
+    /// <summary>The two special kinds; kinds 0 to 4 are the day's items.</summary>
     public const int Magic = 8,
         Star = 99;
 
@@ -37,7 +34,7 @@ public sealed class Jewel
     public bool MakesLines => JewelType < JewelDataObj.KindsThatMakeLines;
 }
 
-/// <summary>A cell of the board. It can have layers under its jewel, and a cover that keeps the jewel out of all lines.</summary>
+/// <summary>A cell of the board.</summary>
 public sealed class Cell
 {
     public const int Plain = 1;

@@ -93,7 +93,6 @@ public sealed partial class JewelBoard
         return fallen;
     }
 
-    /// <summary>The lowest free row below a place and above the first lock; null when there is none.</summary>
     private int? getNewPosition(int x, int y)
     {
         int? lowest = null;

@@ -41,7 +41,6 @@ public sealed partial class JewelBoard
 
     public void Put(Jewel jewel, int x, int y) => (_jewels[x, y], jewel.JewelPosition) = (jewel, (x, y));
 
-    /// <summary>Empties a jewel's place, unless another jewel has it by now.</summary>
     public void RemoveFromList(Jewel jewel)
     {
         var (x, y) = jewel.JewelPosition;

@@ -104,10 +104,7 @@ public partial class V_Game_Jewel_UI
         ShowDayOver();
     }
 
-    /// <summary>
-    /// While the player plays, small gains aren't sent. But in the end no point may be missing, because the first place
-    /// brings a title.
-    /// </summary>
+    /// <summary>At the end no point may be missing, because the first place brings a title.</summary>
     private static void TellLastPoints()
     {
         if (

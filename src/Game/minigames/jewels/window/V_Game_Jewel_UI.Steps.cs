@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player's moves: fifty a day. He can buy more for coins, or have all remaining moves played at once for gold
+// The player's moves: fifty a day
 public partial class V_Game_Jewel_UI
 {
     private const int StepsOfAPack = 50,
@@ -105,7 +105,6 @@ public partial class V_Game_Jewel_UI
         ShowSteps();
     }
 
-    /// <summary>Waits until the last jewels lie still.</summary>
     private void ShowDayOver()
     {
         const float Small = 0.8f,

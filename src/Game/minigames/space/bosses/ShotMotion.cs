@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A part of a boss that announces its shots: it lifts or trembles before a volley, and is kicked back by it.</summary>
+/// <summary>A part of a boss that announces its shots.</summary>
 public sealed class ShotMotion : Component
 {
     private const float TellSeconds = 0.4f,

@@ -1,9 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// What shell enemies and small enemies have in common: they turn to the ship, and fly to where it was when they
-/// last looked.
-/// </summary>
+/// <summary>What shell enemies and small enemies have in common.</summary>
 public abstract class HomingEnemy : SmallEnemyBase
 {
     private const float SlowestStep = 0.015f,

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The small enemy. It flies after the ship and never fires.</summary>
+/// <summary>The small enemy.</summary>
 public sealed class SmallEnemy : HomingEnemy
 {
     private const float ShortestLook = 0.1f,

@@ -31,7 +31,6 @@ public static class CameraHelpers
         camera.HalfHeight = virtualWidth * camera.Screen.Y / camera.Screen.X / TwiceAUnit;
     }
 
-    /// <summary>Sets the camera so that both width and height fit on the screen, whatever its shape.</summary>
     public static void SetOrthographic(float virtualWidth, float virtualHeight, Camera? camera = null)
     {
         camera ??= World.Current.Camera;

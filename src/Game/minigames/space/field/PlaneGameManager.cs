@@ -35,8 +35,6 @@ public partial class PlaneGameManager : Component
     public new SceneObject Start;
     public SceneObject RightA,
         RightB;
-
-    /// <summary>The parent of shots and effects.</summary>
     public SceneObject Environment;
 
     /// <summary>The parent of enemies, bosses and pickups.</summary>

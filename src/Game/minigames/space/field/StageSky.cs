@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Gives each stage a sky of its own, from the burning earth to the black sun over the last boss.</summary>
+/// <summary>Gives each stage a sky of its own.</summary>
 public sealed class StageSky : Component
 {
     private const float ChangeSeconds = 1.5f,
@@ -15,7 +15,6 @@ public sealed class StageSky : Component
         Colour.Parse("FF7088"),
     ];
 
-    /// <summary>The strips that look different in each stage, with the pictures of each strip from the first stage on.</summary>
     private static readonly Dictionary<string, string[]> Pictures = new[] { 2, 3 }.ToDictionary(
         static strip => $"Layer{strip}",
         static strip => Enumerable.Range(1, Colours.Length).Select(stage => Picture(strip, stage)).ToArray()
@@ -24,8 +23,6 @@ public sealed class StageSky : Component
     public Backdrop sky;
 
     private Colour _colour = Colour.White;
-
-    /// <summary>The stage whose pictures are shown.</summary>
     private int _shown;
     private float _opacity = 1;
 

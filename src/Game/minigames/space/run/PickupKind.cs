@@ -6,7 +6,7 @@ public static class PickupKind
     /// <summary>The pickup holds a weapon or a gift.</summary>
     public const int Any = 0;
 
-    /// <summary>The pickup holds a shield, or a saw that circles the ship. The ship uses it at once.</summary>
+    /// <summary>The pickup holds a shield, or a saw that circles the ship.</summary>
     public const int Gift = 1;
 
     /// <summary>The pickup holds only more shots, rockets or the laser.</summary>

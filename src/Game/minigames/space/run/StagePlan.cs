@@ -11,7 +11,6 @@ public static class StagePlan
         Margin = 10;
     private const int Points = 5;
 
-    /// <summary>On a short bar the points are nearer to each other.</summary>
     public static float[] PointsBetween(float start, float end)
     {
         float[] at = new float[Points];
@@ -29,7 +28,6 @@ public static class StagePlan
         return at;
     }
 
-    /// <summary>Later points have more enemies, whatever the stage.</summary>
     public static Wave WaveOf(int point, Chance chance) =>
         new(
             Stars: (int)chance.Range(0.8f * point + 1, point + 3),

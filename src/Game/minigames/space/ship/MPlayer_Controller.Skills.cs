@@ -15,7 +15,6 @@ public sealed partial class MPlayer_Controller
         PlaneUtil.CreateRocket(frontSpawner, backSpawner);
     }
 
-    /// <summary>Fires the laser once, which hits everything in front of the ship.</summary>
     public void OnSkill2Click()
     {
         Field.PlayAudio(ShooterSound.Laser);

@@ -92,7 +92,6 @@ public sealed partial class MPlayer_Controller : Component
         : at > high ? high - BounceBack - at
         : 0;
 
-    /// <summary>The next piece of the way back, which is long at first, then shorter.</summary>
     private float NextPiece(float way)
     {
         const float Slowest = 3,

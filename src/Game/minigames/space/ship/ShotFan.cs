@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The shots of one volley: where they start and in which directions, by the ship's buffs.</summary>
+/// <summary>The shots of one volley.</summary>
 public sealed class ShotFan
 {
     private const float Apart = 0.5f;

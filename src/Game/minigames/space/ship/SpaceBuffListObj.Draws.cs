@@ -13,7 +13,7 @@ public sealed partial class SpaceBuffListObj
 
     public GDEJiXianBuffRootData? getStaticBuff() => Draw(getBuffListByLimit(Gifts));
 
-    /// <summary>A shield, or a saw that circles the ship. The ship uses it at once.</summary>
+    /// <summary>A shield, or a saw that circles the ship.</summary>
     public GDEJiXianBuffRootData? DrawGift() => getDelayBuff();
 
     public GDEJiXianBuffRootData? getDelayBuff() =>

@@ -24,9 +24,6 @@ public sealed partial class WeaponSystem
         After(time, _RemoveProtective);
     }
 
-    /// <summary>
-    /// The shield blinks before it ends, so that a player who flies through enemies with it knows when to leave.
-    /// </summary>
     private void _UpdateShield()
     {
         if (Protective is not { Active: true } shield)

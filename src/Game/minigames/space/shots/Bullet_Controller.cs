@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The flight of a single shot: how it is steered, what ends it, and how long it may last.</summary>
+/// <summary>The flight of a single shot.</summary>
 public sealed class Bullet_Controller : Component
 {
     private const float LifeSeconds = 5,

@@ -15,8 +15,7 @@ public sealed partial class V_Game_Space_UI
     private MailInfoData? _letter;
 
     /// <summary>
-    /// The letter replaces the one for fewer bosses. It is there from the first boss on, so that a player whose game
-    /// ends in the middle of a run gets it.
+    /// The letter is saved after each beaten boss, so that a player whose game ends in the middle of a run gets it.
     /// </summary>
     public void sendMail()
     {

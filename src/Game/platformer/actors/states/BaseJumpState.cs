@@ -2,7 +2,7 @@ namespace EmberWilds.KorruEngine;
 
 /// <summary>
 /// A jump. The actor first rises at a fixed speed for some time steps (0.02 s); while the button is held, he rises for
-/// longer. The jump goes on even while the actor strikes or dashes.
+/// longer.
 /// </summary>
 public class BaseJumpState : KorruState
 {
@@ -96,7 +96,6 @@ public class BaseJumpState : KorruState
 
     public bool CanEnd() => currentJumpFrame > 1;
 
-    /// <summary>Prevents jumps for the next ten time steps, so that an actor who lets go of a wall doesn't jump at once.</summary>
     public void BlockForFrame() => currentBlockForFrames = maxBlockForFrames;
 
     public void ForgetPress() => isJumpBuffered = false;

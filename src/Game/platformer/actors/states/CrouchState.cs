@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Lets the actor crouch, and creep if he is able to. Under a low ceiling he can't get up.</summary>
+/// <summary>Lets the actor crouch, and creep if he is able to.</summary>
 public partial class CrouchState : KorruState
 {
     public const string idString = "Crouching";

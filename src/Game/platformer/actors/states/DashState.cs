@@ -40,8 +40,6 @@ public class DashState : KorruState
         freezeVerticalMovementWhenDashingOffLedge = true;
     public bool isCanceledByWallContact;
     public bool killAccelerationOnStart = true;
-
-    /// <summary>Whether the actor stops at the end of the dash, unless the floor lets him slide.</summary>
     public bool killAccelerationOnEnd;
 
     public float cooldownTime = 0.2f;

@@ -165,7 +165,6 @@ public sealed class JumpState : BaseJumpState
             : speed;
     }
 
-    /// <summary>For some time steps the actor flies away from the wall, whatever the player presses.</summary>
     public void NotifyOfWallJump(int framesToFreeze, Direction.Horizontal kickbackDirection, float upwardSpeed)
     {
         (framesFrozenForWallJump, direction, wallJumpSpeed) = (framesToFreeze, kickbackDirection, upwardSpeed);

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Lets the actor climb stairs. He can also walk past them, so this state decides when they are solid for him.</summary>
+/// <summary>Lets the actor climb stairs.</summary>
 public class StairClimbingState : KorruState
 {
     public const string idString = "StairClimbing";
@@ -143,7 +143,6 @@ public class StairClimbingState : KorruState
             && Body.properties.velocity.Y * UpSign <= 0;
     }
 
-    /// <summary>On the ground the actor has to face the stairs.</summary>
     private bool IsAtStairs(bool stands)
     {
         var own = Actor.slots.collider!;

@@ -30,10 +30,7 @@ public partial class WallClingState
         public int wallJumpKickbackFrames = 7;
         public bool requireHorizontalPressForJump;
 
-        /// <summary>
-        /// Whether the actor needs the ground or another wall between two jumps off the same wall. Otherwise one wall
-        /// alone would lead him up.
-        /// </summary>
+        /// <summary>Whether the actor needs the ground or another wall between two jumps off the same wall.</summary>
         public bool needsAnotherWall;
 
         /// <summary>Speed upwards; to the side the actor flies as fast as he runs.</summary>

@@ -79,7 +79,6 @@ public abstract partial class KorruAIMovement : Component
             turn.interval = KorruMath.RandomFloat(turn.intervalLow, turn.intervalHigh);
     }
 
-    /// <summary>Turns the actor at walls, at ledges and after a set time, or lets him jump there.</summary>
     public void CheckTurnsAndJumps()
     {
         if (Controller is not { } controller || Body is not { } body)

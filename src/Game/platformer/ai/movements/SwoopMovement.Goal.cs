@@ -44,7 +44,6 @@ public partial class SwoopMovement
             (way < 0 ? -1 : 1) * MathF.Max(MathF.Min(MathF.Abs(way), most), least);
     }
 
-    /// <summary>To the side the actor moves evenly, and the curve bends his way down.</summary>
     private Vector2 PointAt(int frame)
     {
         var way = targetWaypoint - startPosition;

@@ -21,7 +21,6 @@ public sealed partial class SwoopMovement : KorruAIMovement
         Repeating,
     }
 
-    /// <summary>The actor has arrived once he is this near to the goal, however many time steps are left.</summary>
     private const float Arrived = 1e-5f;
 
     public Curve curve = new();

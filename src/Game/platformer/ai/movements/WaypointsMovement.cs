@@ -49,7 +49,6 @@ public sealed class WaypointsMovement : KorruAIMovement
             _origin = Position;
     }
 
-    /// <summary>As soon as the actor has reached the last place, the goal is the first one.</summary>
     private Vector2 Goal => _origin + waypoints[currentWaypointIndex % waypoints.Count].position;
 
     public override void OnBegin()
@@ -115,7 +114,6 @@ public sealed class WaypointsMovement : KorruAIMovement
         aiRoutine?.ChangeSequence(played);
     }
 
-    /// <summary>After the last place the actor begins anew, if there is a round left.</summary>
     private bool GoesOn()
     {
         if (currentWaypointIndex < waypoints.Count)

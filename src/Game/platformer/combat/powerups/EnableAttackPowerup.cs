@@ -5,7 +5,6 @@ public sealed class EnableAttackPowerup : Powerup
     public string attackName = "";
     public bool willEnableAttack = true;
 
-    /// <summary>Looks for an attack with this name, then for a chain of blows, and then for a set of weapons.</summary>
     public override void TriggerEffect(KorruActor actor)
     {
         if (Named<Attack>(actor) is { } attack)

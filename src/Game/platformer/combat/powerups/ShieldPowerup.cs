@@ -23,7 +23,6 @@ public sealed class ShieldPowerup : Powerup
     }
 }
 
-/// <summary>Takes the blows for its actor.</summary>
 public sealed class Shield : Component
 {
     public bool hasUnlimitedHP;

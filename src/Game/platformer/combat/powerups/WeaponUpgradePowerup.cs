@@ -64,7 +64,6 @@ public sealed class WeaponUpgradePowerup : Powerup
             chain.SetEnabled(on: true);
     }
 
-    /// <summary>Stops the game for a second.</summary>
     private static IEnumerator<float> HoldBreath()
     {
         const float Seconds = 1;

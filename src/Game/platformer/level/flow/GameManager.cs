@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The players of a level: when they begin, when they die, and what follows.</summary>
+/// <summary>The players of a level.</summary>
 public sealed class GameManager : Component
 {
     public sealed class Settings
@@ -27,7 +27,6 @@ public sealed class GameManager : Component
         SecondsToLoad = 1,
         MusicDelay = 0.5f;
 
-    /// <summary>Where players wait until they are put to their places.</summary>
     private static readonly Vector2 FarAway = new(-10000);
 
     private static GameManager? instance;

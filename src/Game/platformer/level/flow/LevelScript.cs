@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Leads through a scene that isn't played, such as a title: who is seen there, and how the player goes on.</summary>
+/// <summary>Leads through a scene that isn't played, such as a title.</summary>
 public class LevelScript : Component
 {
     public enum Toggle

@@ -1,9 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// Prepares a level before anything in it wakes. On the first level after the player has opened the adventure, it also
-/// makes everything that stays for the following ones.
-/// </summary>
+/// <summary>Prepares a level before anything in it wakes.</summary>
 public sealed partial class Setup : Component
 {
     private const string Difficult = "AdventureDifficult",

@@ -8,7 +8,6 @@ public sealed class TileField : Drawable
     /// <param name="Light">The light on the four corners, beginning with the upper left one; 1 = full.</param>
     private readonly record struct Tile(int Art, Vector2 At, Vector4 Light);
 
-    /// <summary>A tile's picture is a little wider than its cell, and what reaches into the next cell is cut off.</summary>
     private readonly record struct Part(Picture Picture, float Left, float Right);
 
     /// <summary>A picture that reaches further out of its cell is a thing, such as a plant.</summary>

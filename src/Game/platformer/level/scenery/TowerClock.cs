@@ -1,9 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// The dial behind the last fight, whose bosses are alarm clocks. The blows that they take move its hands on towards
-/// six.
-/// </summary>
+/// <summary>The dial behind the last fight, whose bosses are alarm clocks.</summary>
 public sealed class TowerClock : Component
 {
     private const float HourHandTurn = 30,
@@ -85,6 +82,5 @@ public sealed class TowerClock : Component
             SunStrength = SunStrength * share,
         };
 
-    /// <summary>Takes the sun away, since the next level has its own time of day.</summary>
     protected override void OnDisable() => Shine(share: 0);
 }

@@ -48,7 +48,6 @@ public sealed class DataManager : Component
         Save();
     }
 
-    /// <summary>Forgets the abilities that duzu has learnt from buttons, since they last only for one level.</summary>
     public void ForgetLessons() =>
         hasUnlockedBounce =
             hasUnlockedProjectile =

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The music of a level: one piece at a time, which fades in and out, and goes on when the next level has the same.</summary>
+/// <summary>The music of a level: one piece at a time.</summary>
 public sealed class KorruSoundManager : Component
 {
     public enum FadeType

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A level's own settings: its music, and whether the player may pause.</summary>
+/// <summary>A level's own settings.</summary>
 public sealed class LevelManager : Component
 {
     public bool isPauseEnabledInScene = true;

@@ -32,7 +32,7 @@ public sealed class ScoreManager : Component
 
     public void SetScoreAtCheckpoint(int points) => scoreAtLastCheckpoint = points;
 
-    /// <summary>Sets the count to 0, since a replay always begins without bolts, even at a checkpoint.</summary>
+    /// <summary>A replay always begins without bolts, even at a checkpoint.</summary>
     public void RevertToLastCheckpointScore()
     {
         scoreAtLastCheckpoint = 0;

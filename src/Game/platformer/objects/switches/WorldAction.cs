@@ -38,7 +38,6 @@ public abstract class WorldAction : Component
 
     public abstract void TriggerEffect();
 
-    /// <summary>Finds a part of an actor by its name: below the object that holds parts of its kind, or right below the actor.</summary>
     /// <param name="staysInHolder">If this is false, a part right below the actor comes first.</param>
     protected static SceneObject? PartOf(KorruActor actor, string holder, string name, bool staysInHolder) =>
         staysInHolder && actor.Object.Child(holder) is { } held

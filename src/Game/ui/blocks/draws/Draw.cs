@@ -1,14 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Sells the draws of a lottery in its window: one draw or ten, paid with tickets, and with gold for missing tickets.
-/// </summary>
+/// <summary>Sells the draws of a lottery in its window.</summary>
 /// <remarks>The drawn items are in the bag and saved before the first card falls.</remarks>
 public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 {
     public const int one_price = 110;
 
-    /// <summary>Nobody pays it: each missing ticket costs <see cref="one_price" />.</summary>
+    /// <summary>Nobody pays this price: each missing ticket costs <see cref="one_price" />.</summary>
     public const int ten_price = 1100;
 
     public const int MostADay = 500;

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A row in the window of an event that the server sets up. The row tells its window of every claim and purchase.
-/// </summary>
+/// <summary>A row in the window of an event that the server sets up.</summary>
 public interface IEventRow
 {
     void SetCallBack(Action action);

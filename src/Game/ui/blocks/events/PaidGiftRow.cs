@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A row with up to four items, which the player buys all at once for real money. The first row of a list is usually
-/// free.
-/// </summary>
+/// <summary>A row with up to four items, which the player buys all at once for real money.</summary>
 public abstract class PaidGiftRow : Component
 {
     private const int Places = 4;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row with a quest of an event that the server sets up. The quest has two rewards.</summary>
+/// <summary>A row with a quest of an event that the server sets up.</summary>
 public abstract class ServerQuestRow : QuestRow, IEventRow
 {
     private const int Rewards = 2,

@@ -12,7 +12,7 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
 
     public static string OpensAt(int level) => LangUtil.getStr("{0}级开启", $"{level}");
 
-    /// <summary>If it isn't, a toast says from which level the window opens.</summary>
+    /// <summary>If the player's level is too low, a toast says from which level the window opens.</summary>
     public static bool Admits(int openLevel)
     {
         if (Level < openLevel)
@@ -20,9 +20,6 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
         return Level >= openLevel;
     }
 
-    /// <summary>
-    /// As long as the player's level is too low, the button is pale and says from which level its window opens.
-    /// </summary>
     public static void TellLevel(SceneObject hubKey, int openLevel)
     {
         const float Shut = 0.5f;

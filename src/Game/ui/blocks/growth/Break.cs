@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The widgets of an item as it is before or after a breakthrough, which lets the item reach higher levels. The frame
-/// is the parent of all the others.
+/// The widgets of an item as it is before or after a breakthrough, which lets the item reach higher levels.
 /// </summary>
 public readonly record struct BreakSide(
     Image Frame,

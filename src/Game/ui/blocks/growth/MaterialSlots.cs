@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The slots into which the player puts the materials for a level-up, a merge or a new star: copies of the part
-/// MaterialSlot.
-/// </summary>
+/// <summary>The slots into which the player puts materials.</summary>
 /// <remarks>Nothing leaves the bag before <see cref="Spend"/>.</remarks>
 /// <param name="held">The window's own list, with one entry for each slot.</param>
 public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[] icons)

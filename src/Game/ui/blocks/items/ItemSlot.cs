@@ -82,7 +82,7 @@ public static class ItemSlot
             shine.ShowRedShine(alsoBehind: true);
     }
 
-    /// <summary>Below green there is no ring.</summary>
+    /// <summary>White items have no ring.</summary>
     public static void Ring(UI_Loop_Anim shine, int rarity)
     {
         shine.Object.Active = rarity > Rarity.White;

@@ -32,7 +32,6 @@ public static class Claim
         string sourceInServerLog
     ) => MarkAndGrant(stateNow, mark, rewards.Select(reward => (sourceInServerLog, reward)));
 
-    /// <summary>The server's log names a different source for each reward.</summary>
     public static bool MarkAndGrant(
         ClaimState stateNow,
         Action mark,

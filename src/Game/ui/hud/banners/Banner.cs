@@ -30,7 +30,6 @@ public sealed class Banner : Component
     private float Now => _isOnRealTime ? Clock.RealNow : Clock.Now;
     private float Passed => _isOnRealTime ? Clock.RealDelta : Clock.Delta;
 
-    /// <summary>Banners on real time, such as the name of a place, fade for a conversation, but not for other scenes.</summary>
     private bool MakesRoom =>
         Registry.Hud is { } hud && ((_isOnRealTime ? hud.isPlayingStory : hud.IsSceneOn) || IsHeldBack);
 

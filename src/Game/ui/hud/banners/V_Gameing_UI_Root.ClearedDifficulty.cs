@@ -25,7 +25,6 @@ public partial class V_Gameing_UI_Root
             difficultClearBg.Show(ClearedSeconds);
     }
 
-    /// <summary>Whether the player has cleared a difficulty, and hasn't been told so because he isn't at home yet.</summary>
     public bool HasClearedDifficultyToTell => _clearedWaits > 0;
 
     /// <summary>

@@ -19,7 +19,6 @@ public partial class V_Gameing_UI_Root
         PlaceFoodAndWater(_areFoodAndWaterAbove);
     }
 
-    /// <summary>Over a window the bars stand between its help button and its title.</summary>
     private void PlaceFoodAndWater(bool isAboveWindow)
     {
         const int AboveWindows = 4000;

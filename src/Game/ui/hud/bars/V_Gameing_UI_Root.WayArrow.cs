@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
         ShadeWayArrow();
     }
 
-    /// <summary>Fades the arrow in a fight, because it lies close to the hero and would hide the enemies round him.</summary>
+    /// <summary>In a fight the arrow would hide the enemies round the hero.</summary>
     private void ShadeWayArrow()
     {
         const float inFight = 0.25f;

@@ -12,7 +12,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>The seconds until the player has to leave the mech, shown in front of the buffs' icons.</summary>
     public UI_PlayerBuff mechTime;
 
-    /// <summary>Used again for new buffs, since some buffs begin and end many times in a fight.</summary>
     private readonly Stack<SceneObject> _spareBuffIcons = [];
 
     private BuffLine?[] ShownBuffLines => field ??= new BuffLine?[buff_label_arr.Length];

@@ -9,9 +9,7 @@ public sealed record Answer(string Caption, Action Given)
     /// <summary>The player has no try or ticket left.</summary>
     public bool IsInVain { get; init; }
 
-    /// <summary>
-    /// The button is grey while the player has less stamina, which comes back by itself while the question is open.
-    /// </summary>
+    /// <summary>The button is grey while the player has less stamina than this.</summary>
     public int StaminaCost { get; init; }
 
     public bool Refuses => IsInVain || Registry.Stamina < StaminaCost;
@@ -29,7 +27,7 @@ public sealed record Choice(string Text, Answer? First = null, Answer? Second = 
     /// </summary>
     public string Badge { get; init; } = "";
 
-    /// <summary>Neither the close button nor the back key closes such a question.</summary>
+    /// <summary>Whether neither the close button nor the back key closes the question.</summary>
     public bool WantsAnswer { get; init; }
     public bool StopsTime { get; init; }
     public bool IsAboveEverything { get; init; }

@@ -33,8 +33,7 @@ public static partial class Choices
         Announce.To(() => Registry.RewardWindows?.SuggestPackOrGuide());
 
     /// <summary>
-    /// The dialog stays open during the advert, because the player isn't revived if he doesn't watch the advert to its
-    /// end.
+    /// The dialog stays open during the advert: a player who doesn't watch it to its end isn't revived.
     /// </summary>
     private static Answer ReviveOnTheSpot()
     {

@@ -10,7 +10,7 @@ public sealed record Confirmation(string Text, Action? Yes = null)
     public Func<bool>? Pay { get; init; }
     public Action? No { get; init; }
 
-    /// <summary>The button for yes is then grey, and a tap on it only shows the reason.</summary>
+    /// <summary>Whether the button for yes is grey, and a tap on it only shows the reason.</summary>
     public bool IsInVain { get; init; }
 
     /// <summary>

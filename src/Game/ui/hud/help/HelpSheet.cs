@@ -21,7 +21,6 @@ public static class HelpSheet
         return lines;
     }
 
-    /// <summary>Rules have a number, the title of a list ends with a colon, and long entries need the room, too.</summary>
     private static bool IsRule(string text) =>
         text.Length > LongestEntry
         || text.EndsWith(':')

@@ -14,10 +14,6 @@ public sealed class NewsRound(IEnumerable<SceneObject> places)
     private readonly HashSet<Button> _visited = [];
     private Button? _next;
 
-    /// <summary>
-    /// If the player had closed the bar in the middle of a round, the round goes on with the next window. If he had
-    /// seen all windows, it begins anew.
-    /// </summary>
     public void GoOnOrBeginAnew()
     {
         if (!Array.Exists(_keys, IsToVisit))

@@ -9,10 +9,7 @@ public sealed class Translucence(World world)
     private const float SecondsToPale = 0.12f,
         SecondsToReturn = 0.25f;
 
-    /// <summary>
-    /// This outer part of a figure holds only the hat and the ends of the arms, so a sign that touches no more than
-    /// this hides nobody.
-    /// </summary>
+    /// <summary>The outer part of a figure that a sign may cover without hiding anybody.</summary>
     private const float Rim = 0.15f;
 
     /// <summary>In pixels. Includes vehicles that may run the hero over.</summary>

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>
     /// True when the player has opened the bar with the keyboard. The arrow keys then move the hero only if an enemy is
-    /// in sight. The letter keys always move him.
+    /// in sight.
     /// </summary>
     private bool _barIsForArrows;
 
@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root
             open();
     }
 
-    /// <summary>If he walks on, the bar stays folded.</summary>
+    /// <summary>If the player walks on, the bar stays folded.</summary>
     private void BringBackBar()
     {
         if (_barComesBack && !IsAsideForWindow && !World.Interface.HasVeil && IsPastWindowChange)
@@ -129,7 +129,7 @@ public partial class V_Gameing_UI_Root
             ShowStick();
     }
 
-    /// <summary>The bar then also stays folded when the window that was opened from it closes.</summary>
+    /// <summary>After this the bar also stays folded when the window that was opened from it closes.</summary>
     public void FoldButtonBar()
     {
         _barComesBack = false;

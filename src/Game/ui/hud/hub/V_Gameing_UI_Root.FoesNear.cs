@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Moves everything aside that would hide the fight while enemies are near
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The signs on the left that are hidden in a fight: the player's rank, and the faces of his followers.</summary>
     public Fades signsInPeace;
 
     public Widget buffLines;

@@ -34,8 +34,6 @@ public partial class V_Gameing_UI_Root
 
     [Count(5)]
     public Grid[] keyGrids;
-
-    /// <summary>Says how long the gifts for purchases last.</summary>
     public Label btnChargeTxt;
 
     public SceneObject btnCharge;

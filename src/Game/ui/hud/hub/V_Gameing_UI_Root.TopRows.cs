@@ -3,8 +3,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     /// <summary>
-    /// Both rows are hidden in a fight. The longer one is also hidden while the bar is folded out, since its buttons
-    /// are then in the bar.
+    /// Both rows of buttons are hidden in a fight. The longer row is also hidden while the bar is folded out.
     /// </summary>
     public void ShowTopRows()
     {
@@ -17,7 +16,6 @@ public partial class V_Gameing_UI_Root
         ArrangeTopKeys();
     }
 
-    /// <summary>The news come first, beside the bag's button.</summary>
     public void ArrangeTopKeys() => btnTopBarResetPos();
 
     public void btnTopBarResetPos() =>

@@ -12,13 +12,10 @@ public sealed class SkillKey : Component
     /// </summary>
     private const float TapLastsSeconds = 1;
 
-    /// <summary>Without this pause, a player who taps again and again would hear the refusal all the time.</summary>
+    /// <summary>A player who taps again and again hears the refusal at most once in this time.</summary>
     private const float RefusalSeconds = 1;
 
-    /// <summary>
-    /// The seconds and the skill's picture are both white, and with a fully opaque picture the skill would seem to be
-    /// ready.
-    /// </summary>
+    /// <summary>With a fully opaque picture the skill would seem to be ready.</summary>
     private const float FaintWhileItCools = 0.35f;
 
     public Image icon;

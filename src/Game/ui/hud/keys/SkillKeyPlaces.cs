@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Moves the skill buttons: either round the attack button, where the layout file puts them, or into the row beside
-/// the weapons.
-/// </summary>
+/// <summary>Moves the skill buttons: round the attack button, or into the row beside the weapons.</summary>
 public sealed class SkillKeyPlaces(Widget roundAttackKey, Flow row)
 {
     private readonly (Widget Key, Placement Place)[] _keys =

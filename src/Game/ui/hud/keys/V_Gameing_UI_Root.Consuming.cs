@@ -37,7 +37,6 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    /// <summary>An item that the player doesn't need would be wasted.</summary>
     /// <returns>Null when the player takes the item.</returns>
     private static string? RefusalToConsume(int kind) =>
         kind switch

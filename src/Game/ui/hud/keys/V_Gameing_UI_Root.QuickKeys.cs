@@ -100,7 +100,6 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    /// <summary>The items of other kinds are used after the present kind, such as bandages after the last pill.</summary>
     private void ShowSparesOnQuickKeys()
     {
         var (healing, food, water) = Registry.IsInSurvival ? default : Registry.Player.CountBehindQuickKeys();

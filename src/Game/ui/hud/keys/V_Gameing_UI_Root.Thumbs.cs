@@ -13,14 +13,10 @@ public partial class V_Gameing_UI_Root
     public Flow skillRow;
     public Widget skillsForThumb;
 
-    /// <summary>While the stick and the attack button are shown, the row of buttons lies between them.</summary>
     private static readonly Vector2 RowForThumbs = new(-110, 0);
     private static readonly Vector2 ContextKeysInCorner = new(109, -206);
 
-    /// <summary>
-    /// This machine remembers whether the stick and the attack button are shown, so that a player who uses only the
-    /// mouse finds the stick again.
-    /// </summary>
+    /// <summary>This machine remembers whether the stick and the attack button are shown.</summary>
     private const string ShowsThumbKeysKey = "shows_thumb_keys";
 
     private IEnumerable<Widget> QuickKeys =>

@@ -11,7 +11,6 @@ public partial class V_Gameing_UI_Root_2
         gameExitCancelBtn,
         gameExitCloseBtn;
 
-    /// <summary>The question is shown even where no other window may open.</summary>
     public void openExitMain()
     {
         gameExitMain.Active = true;

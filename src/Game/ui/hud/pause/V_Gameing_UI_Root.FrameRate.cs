@@ -7,8 +7,7 @@ public partial class V_Gameing_UI_Root
     private const float FrameKeyDownSeconds = 0.12f;
 
     /// <summary>
-    /// The caps lie a little below the rates that the player is told, since the window rounds a cap up to the next rate
-    /// at which each frame is shown equally long.
+    /// The caps lie a little below the rates that the player is told, since the window rounds a cap up.
     /// </summary>
     private static readonly (int Cap, string Toast)[] FrameRates =
     [

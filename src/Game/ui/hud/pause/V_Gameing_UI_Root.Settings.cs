@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The switches of the pause menu. Each change is saved at once.
+// The switches of the pause menu.
 public partial class V_Gameing_UI_Root
 {
     public bool isOpenMusic,
@@ -9,8 +9,6 @@ public partial class V_Gameing_UI_Root
     public bool curLocalPushSet;
 
     public bool curDamageShowSet;
-
-    /// <summary>Without visual effects, a slow device draws a fight faster.</summary>
     public bool curEfxShowSet;
 
     public bool curArrowSet;

@@ -20,7 +20,6 @@ public static class Comforts
         Lucky = 3,
         Grand = 4;
 
-    /// <summary>Each exchange on the same day leads to the boy's next offer, and the last offer repeats.</summary>
     private static readonly (int Gold, int Coins, string Discount)[] CoinOffers =
     [
         (0, 400, ""),

@@ -21,7 +21,6 @@ public partial class V_Gameing_UI_Root_2
 
     public ref bool IsNextRewardListAlone => ref isShoeGetRewardWin;
 
-    /// <summary>Shows no list for a single item.</summary>
     public void ListRewardsIfSeveral(List<CollectObj> itemList) => ShowGetRewardList(itemList);
 
     public void ListRewardsIfSeveral(List<CollectObj> itemList1, List<CollectObj> itemList2) =>

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public static class FollowerPosts
 {
     /// <summary>
-    /// When the player asks a follower back from the head-up display, an empty object with this name takes the
-    /// follower's place in the story.
+    /// An empty object with this name takes the follower's place in the story when the player asks a follower back from
+    /// the head-up display.
     /// </summary>
     public const string First = "f_1",
         Second = "f_2";

@@ -18,10 +18,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
             _ => null,
         };
 
-    /// <summary>
-    /// Such a story gives something before its last line. A player who is kept from the end of any other story is told
-    /// it again.
-    /// </summary>
+    /// <summary>Whether the story gives something before its last line.</summary>
     public static bool GivesAtOnce(int storyId) =>
         storyId
             is StoryId.Policeman
@@ -99,8 +96,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
     }
 
     /// <summary>
-    /// The note in <see cref="ChapterTraces"/> keeps a rescued person from standing in the chapter again when the
-    /// player quits and comes back.
+    /// Notes a rescued person, so that he doesn't stand in the chapter again when the player quits and comes back.
     /// </summary>
     private void Rescue()
     {

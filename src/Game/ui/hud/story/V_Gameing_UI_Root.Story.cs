@@ -5,7 +5,6 @@ public partial class V_Gameing_UI_Root
 {
     private const int PartnerLeaves = 1;
 
-    /// <summary>The <see cref="StoryId"/> of the conversation that plays.</summary>
     public int curStoryId;
 
     public GDEStoryRootData? curStoryRoot;

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The buttons wouldn't work while somebody speaks. <see cref="checkGuideShowUI"/> shows them again.</summary>
+    /// <summary><see cref="checkGuideShowUI"/> shows them again.</summary>
     public void HideTopKeys() => ShowTopKeys(areShown: false);
 
     private void ShowTopKeys(bool areShown)

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// What the hero would meet on a run through a place. A sweep brings the rewards of such a run without a fight.
-/// </summary>
+/// <summary>What the hero would meet on a run through a place.</summary>
 public static class Encounter
 {
     public const int Crate = 1,

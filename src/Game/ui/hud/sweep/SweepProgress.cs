@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Counts a sweep for the quests that the same run would have advanced if the player had fought himself.</summary>
+/// <summary>Counts a sweep for the quests that a fought run would have advanced.</summary>
 public static class SweepProgress
 {
     /// <summary>Above this level, a sweep of the abyss also counts for the quests that ask the player to enter it.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Everything that the hero would have met on a swept run if the player had fought himself.</summary>
+/// <summary>Everything that the hero would have met on a swept run.</summary>
 public sealed record SweptRun
 {
     /// <summary>Each floor beyond these counts as a fifth of a floor.</summary>

@@ -45,7 +45,6 @@ public partial class V_Gameing_UI_Root
         Put(line, filmBars.Active ? SpeechUnderFilm : new(Aside(line, storyTxtBg1, isNew), Speech));
     }
 
-    /// <summary>A line that has moved aside for the items that were picked up doesn't move back.</summary>
     private float Aside(SceneObject line, Image band, bool isNew) =>
         Math.Max(isNew ? 0 : line.LocalPosition.X, BesidePickUps(band.Width));
 

@@ -20,14 +20,7 @@ public partial class V_Gameing_UI_Root
 
     private static readonly Vector2 ToastUnderFallen = new(0, -100);
     private static readonly Vector2 ToastUnderWindow = new(0, -279);
-
-    /// <summary>
-    /// A warning is shown again and again, and in the middle of the screen it would hide a note or the bag all the
-    /// time.
-    /// </summary>
     private static readonly Vector2 WarningUnderWindow = new(0, -254);
-
-    /// <summary>The place of a toast below a window while the lines of what was picked up take the whole edge.</summary>
     private static readonly Vector2 ToastOverPickUps = new(0, -254);
 
     /// <summary>For the time while a boss enters, a film plays or a conversation goes on.</summary>

@@ -23,7 +23,6 @@ public partial class V_Gameing_UI_Root
         errTxt,
         storyTxt;
 
-    /// <summary>The line that usually answers what the player does.</summary>
     public ref Label ToastText => ref alertTxt;
 
     public ref Label ErrorText => ref errTxt;
@@ -97,10 +96,7 @@ public partial class V_Gameing_UI_Root
         toast.Get<Widget>().SetRestingPlace(place);
     }
 
-    /// <summary>
-    /// The hero isn't always in the middle: he runs ahead of the camera, and at the edge of a map it doesn't follow
-    /// him.
-    /// </summary>
+    /// <summary>The hero isn't always in the middle of the screen.</summary>
     private bool HidesHero(float place, float halfWidth = 130, float halfHeight = 16, float middle = 0)
     {
         const float HeroHeight = 92;

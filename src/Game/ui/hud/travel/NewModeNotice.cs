@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>When the player's level has just opened a new mode, leads him to the mode's gate in the camp, once.</summary>
+/// <summary>Leads the player to the gate of a mode that his level has just opened, once.</summary>
 public static class NewModeNotice
 {
     private const int LevelsOfNotice = 2;
@@ -19,7 +19,7 @@ public static class NewModeNotice
 
     /// <summary>Returns the map to which the player really goes: the camp if a mode has just opened there.</summary>
     /// <param name="realmSeconds">
-    /// Until the player is told of the secret realm; of other modes he is told after three seconds.
+    /// Seconds until the player is told of the secret realm. Of other modes he is told after three seconds.
     /// </param>
     public static int Divert(int map, float realmSeconds = TellSeconds)
     {

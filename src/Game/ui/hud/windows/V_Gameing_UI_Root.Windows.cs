@@ -78,8 +78,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// When an enemy strikes a hero whose player didn't know of any enemy, he must see the fight at once. Windows that
-    /// he has opened in sight of enemies stay open, except for a note.
+    /// Closes the windows when an enemy strikes a player who saw no enemy before. Windows that he has opened in sight
+    /// of enemies stay open, except for a note.
     /// </summary>
     public void CloseWindowsWhenSurprised()
     {

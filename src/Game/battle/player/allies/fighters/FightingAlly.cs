@@ -5,7 +5,6 @@ public abstract partial class FightingAlly : Walker
 {
     protected const string Dead = "dead";
 
-    /// <summary>The body that takes the ally's hits and carries his statuses.</summary>
     public V_Player_Follower_Normal v_Player_Follower_Normal;
     public ref V_Player_Follower_Normal HitBody => ref v_Player_Follower_Normal;
 

@@ -69,7 +69,6 @@ public partial class V_FollowerFight : FightingAlly
         CoolSkills();
     }
 
-    /// <summary>Puts a follower back on walkable ground when he has stood still for long.</summary>
     private void WatchProgress()
     {
         if (Feet.Position != lastPos)

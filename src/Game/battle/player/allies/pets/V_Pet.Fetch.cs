@@ -16,7 +16,7 @@ public partial class V_Pet
             (tarItem, pickTime) = (item, 0);
     }
 
-    /// <summary>No pet goes for it again.</summary>
+    /// <summary>A thing that the pet couldn't reach is left alone from then on.</summary>
     private void WatchFetch()
     {
         // The thing has been picked up. Its object is back in the pool and may soon lie somewhere else as another thing

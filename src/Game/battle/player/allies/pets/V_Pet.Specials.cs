@@ -13,8 +13,6 @@ public partial class V_Pet
 
     /// <summary>Seconds between two special skills.</summary>
     public float pet_s_skill_cd = 45;
-
-    /// <summary>Seconds until the pet's next special skill.</summary>
     public float pet_s_skill_tip;
 
     /// <summary>The storm round the drone with the lunch box; null for other pets.</summary>

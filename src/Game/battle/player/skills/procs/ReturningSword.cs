@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lets a yellow light sword turn back with less damage. It heals the player a little when it reaches him.</summary>
+/// <summary>Lets a yellow light sword turn back with less damage.</summary>
 public static class ReturningSword
 {
     private const float OutSeconds = 2,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The gear trap. It stuns and cuts, each at its own intervals.</summary>
+/// <summary>The gear trap.</summary>
 public class Xian_Jing_Service : Component
 {
     private const float StunRestSeconds = 0.8f,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A cloud of smoke. Each monster counts the clouds in which it stands.</summary>
+/// <summary>A cloud of smoke.</summary>
 public class yan_wu_dan : Component
 {
     private readonly List<V_Monster> _inside = [];

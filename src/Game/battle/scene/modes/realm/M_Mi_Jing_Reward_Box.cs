@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The supply box of a secret realm. It looks different in each of the two realms (A and B), and opens once all elites are dead.</summary>
+/// <summary>The supply box of a secret realm.</summary>
 public class M_Mi_Jing_Reward_Box : GuardedBox
 {
     public SceneObject init_type_img_A,

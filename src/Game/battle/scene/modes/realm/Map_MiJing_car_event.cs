@@ -27,7 +27,7 @@ public class Map_MiJing_car_event : PlayerZone
 
     public void resetEvent() => isEventStart = false;
 
-    /// <summary>Otherwise the cars of several waves would drive off together when it goes on.</summary>
+    /// <summary>In a pause no car sets out: the cars of several waves would drive off together afterwards.</summary>
     protected override void Update()
     {
         if (!isEventStart || Registry.IsPlayerDead || Clock.Scale == 0 || !_waveBeat.IsDue(Clock))

@@ -5,10 +5,7 @@ public partial class Map_1300_Event
     /// <summary>How near a survivor must be for the player to see him, in world units.</summary>
     private const float Sight = 6;
 
-    /// <summary>The spots where a survivor may wait.</summary>
     public SceneObject[] spawnNpcPosArr = [];
-
-    /// <summary>All survivors who were placed on the map for this run, also those whom the player has already led away.</summary>
     public List<SceneObject> npcList = [];
 
     private readonly Dictionary<V_Follower, SceneObject> _waiting = [];

@@ -1,10 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Runs the rescue mode.
-/// This component lies on the root of the map, and its zone is the medical tent.
-/// The run ends when three survivors have been led there.
-/// </summary>
+/// <summary>Runs the rescue mode. The run ends when three survivors have been led there.</summary>
 public partial class Map_1300_Event : PlayerZone
 {
     public const int WaitingSurvivors = 8;

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The mouth of the mine. The white gems that have been drilled lie about one by one, or in heaps of ten.
-/// </summary>
+/// <summary>The mouth of the mine.</summary>
 public class Map_Kuang_Dong_Load : ResourceMap
 {
     private const int GemsInARow = 10;
