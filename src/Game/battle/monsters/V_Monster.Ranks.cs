@@ -16,8 +16,6 @@ public partial class V_Monster
     /// The <see cref="MonsterType"/> of a monster that the map has placed; 0 for one that a spawner makes.
     /// </summary>
     public int specialType;
-
-    /// <summary>The level of a monster that the map has placed.</summary>
     public int specialLevel;
 
     public bool isBoss() => BossKey != Noted.Null;

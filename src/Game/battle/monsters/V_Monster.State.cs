@@ -9,8 +9,6 @@ public partial class V_Monster
 
     /// <summary>Game time before which the monster doesn't attack.</summary>
     public float strikesFrom;
-
-    /// <summary>Whether hits stagger the monster and knock it back.</summary>
     public bool isHard = true;
     public ref bool Flinches => ref isHard;
 
@@ -39,8 +37,6 @@ public partial class V_Monster
 
     /// <summary>True while the monster is in the air during a skill. Every hit misses it then.</summary>
     public bool isJumping;
-
-    /// <summary>How many clouds of the player's smoke the monster stands in.</summary>
     public int isInPlayerSmoke;
     public ref int SmokeClouds => ref isInPlayerSmoke;
 

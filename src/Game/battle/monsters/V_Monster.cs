@@ -30,11 +30,9 @@ public partial class V_Monster : Component
 
     public bool IsOffspring => isSpawnMonster;
 
-    /// <summary>Whether the monster storms the shelter.</summary>
     public bool is999WaveMonster;
     public ref bool StormsShelter => ref is999WaveMonster;
 
-    /// <summary>The part of the shelter's wall that the monster attacks while it storms the shelter.</summary>
     public SceneObject? waveTargetFor999;
     public ref SceneObject? StormTarget => ref waveTargetFor999;
 

@@ -6,7 +6,6 @@ namespace EmberWilds;
 /// </summary>
 public partial class V_Player : Component
 {
-    /// <summary>The body that takes the player's hits and carries his statuses.</summary>
     public V_Player_Follower_Normal v_Player_Follower_Normal;
     public ref V_Player_Follower_Normal HitBody => ref v_Player_Follower_Normal;
 

@@ -15,8 +15,6 @@ public partial class V_GameingMainService : Component
     public SceneObject mainCamera;
     public UltimateTextDamageManager ultimateTextDamageManager;
     public SceneObject uiTextDamage;
-
-    /// <summary>Whether the player's view is built and the saved map entered.</summary>
     public bool isStartDelayInitView;
     public ref bool HasEnteredMap => ref isStartDelayInitView;
 

@@ -59,7 +59,6 @@ public partial class EnemyFly
             _ => 3,
         };
 
-    /// <summary>Forgets even the bombs for which the bomber was still aiming.</summary>
     private void ForgetVolleys()
     {
         HideCrosshairs();

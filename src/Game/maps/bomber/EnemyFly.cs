@@ -18,8 +18,6 @@ public partial class EnemyFly : Component, IAreaEvent
     /// The object that follows the player's place, and carries the plane and the lines by which it aims.
     /// </summary>
     public SceneObject carrier;
-
-    /// <summary>The plane crashes once it is to the right of the road's end and below it.</summary>
     public SceneObject roadEnd;
     public SceneObject[] deadEffectAnimArr = [];
 

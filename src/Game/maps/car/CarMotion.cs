@@ -74,7 +74,6 @@ public sealed class CarMotion
         }
         else if (moveVec.X < 0)
         {
-            // When the car drives backwards, more speed along y leads up
             moveDown = Boosted(moveDown, goesUp, SwerveBack, MostDownBack);
             moveUp = Boosted(moveUp, goesDown, SwerveBack, MostUpBack);
         }

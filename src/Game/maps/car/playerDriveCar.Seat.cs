@@ -67,7 +67,6 @@ public partial class playerDriveCar
         Registry.DrivingHintsLeft--;
         Seat(false);
         (inCarTime, joyVec2) = (0, default);
-        // The car's speed, and what steering has added along x and y
         (motion.moveVec, motion.moveUp, motion.moveDown) = (default, 0, 0);
         Registry.Hero.MovingBody.Velocity = default;
         TurnWheels(carSpeed: 0);

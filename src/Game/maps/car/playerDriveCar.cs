@@ -41,7 +41,6 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     public ref float SecondsToNextWreck => ref isPlayDeadTip;
 
-    /// <summary>Whether the car goes back to its start when the player comes back after a death.</summary>
     public bool isResetPos = true;
 
     public ref bool ReturnsToStart => ref isResetPos;
@@ -84,7 +83,6 @@ public partial class playerDriveCar : Component, IAreaEvent
             Drive();
     }
 
-    /// <summary>The stick is read once a frame, and all steps of a slow frame use the same position.</summary>
     protected override void LateUpdate()
     {
         if (!_isStickFresh)

@@ -15,7 +15,6 @@ public sealed partial class Ending
         exit.Active = true;
     }
 
-    /// <summary>The longer a line, the more of the seconds it gets.</summary>
     private static IEnumerable<float> Captions(string shot, float seconds)
     {
         string[] lines = [.. TextTable.Of("ending")[shot].Select(row => row["text"])];

@@ -19,7 +19,6 @@ public sealed partial class Ending
         Registry.Hero.HideFollowers();
     }
 
-    /// <summary>The farewell can be started in several ways, so each frame checks for it.</summary>
     protected override void Update()
     {
         bool isFarewell = Registry.Hud.isPlayingStory && Registry.Hud.curStoryNpcObj == farewell.Object;

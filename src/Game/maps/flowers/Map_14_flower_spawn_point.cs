@@ -14,7 +14,6 @@ public class Map_14_flower_spawn_point : PlayerZone
     /// <summary>The player's save point when the flower sprang up; null as long as it hasn't.</summary>
     private int? _savedAt;
 
-    /// <summary>The bud is back after a death, unless the player has saved since the flower sprang up.</summary>
     public void reset()
     {
         if (Registry.ResumesWhereHeLeft && ChapterTraces.Has(Object))

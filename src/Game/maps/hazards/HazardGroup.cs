@@ -49,7 +49,6 @@ public abstract class HazardGroup : ChapterEvent
                 .Select(step => Enumerable.Range(0, rows).Select(row => step + row * length).ToArray()),
         ];
 
-    /// <summary>An unknown number gives the first pattern.</summary>
     protected static int[][] OfSeveralRows(int number) =>
         number switch
         {

@@ -6,7 +6,6 @@ public static class HeroWords
     private const float LineSeconds = 3,
         SilentSeconds = 40;
 
-    /// <summary>The time until which the player makes no other remark.</summary>
     private static float _silentUntil;
 
     /// <summary>

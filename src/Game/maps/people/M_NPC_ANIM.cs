@@ -119,7 +119,7 @@ public class M_NPC_ANIM : Component
         if (shootIdx++ > Util.rndInt(5, 9))
         {
             shootIdx = 0;
-            curSkipTime = Math.Max(1, curSkipTime - 1); // the pause after reloading is a second shorter than the one before it
+            curSkipTime = Math.Max(1, curSkipTime - 1);
             anim?.Play("reload", from: 0);
             return;
         }

@@ -38,7 +38,7 @@ public partial class Map_2_LuZhang
             return;
         }
         ChapterTraces.Add(Block);
-        Registry.CurrentMap.PassingWords.Drop(_remarks); // a player with a charge needn't look for materials
+        Registry.CurrentMap.PassingWords.Drop(_remarks);
         (isStartBoomIng, isInArea) = (true, false);
         Registry.Hud.isRoadBlocked = false;
         SwitchZone(isOn: false);

@@ -12,7 +12,7 @@ public partial class Map_2_LuZhang : PlayerZone
 
     public bool isInArea;
 
-    /// <summary>Whether the player was told to craft a charge, which he can do right here.</summary>
+    /// <summary>Whether the player was told to craft a charge.</summary>
     private bool _lacksCharge;
     private PassingWords.Line[] _remarks = [];
 

@@ -10,8 +10,6 @@ public class Map_5_area2_shadow : DarkPlace
         NoLamp = 999;
 
     public SceneObject[] lightBoxArr = [];
-
-    /// <summary>0 is clear, 255 is black.</summary>
     public int lastOpacity;
 
     /// <summary>0 is clear, 255 is black.</summary>

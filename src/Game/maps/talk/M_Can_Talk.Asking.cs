@@ -7,7 +7,6 @@ public partial class M_Can_Talk
     private const float FirstRefreshSeconds = 2,
         RefreshSeconds = 1.5f;
 
-    /// <summary>The game time before which no talk begins.</summary>
     public float canUse;
 
     public ref float TalksAgainAt => ref canUse;

@@ -105,7 +105,7 @@ public partial class M_Can_Talk
                 Open(isOpen: true);
                 break;
             case rock_level_up:
-                Open(PlayerLevel >= Consts.GemsOpenAt - 2); // the bench is shown shortly before it opens
+                Open(PlayerLevel >= Consts.GemsOpenAt - 2);
                 Registry.IsGemBenchNew = IsNew(Consts.GemsOpenAt, LastLevelWithNewGems, GemsUsed);
                 break;
             case game_clear_three:

@@ -14,7 +14,7 @@ public sealed partial class PassingWords
     /// <summary>How many seconds an exit waits at most before the map changes, so that the player can read a hint.</summary>
     private const float HintSeconds = 2.5f;
 
-    /// <summary>Once the player has walked this far since the hint appeared, he has read it, and it is hidden.</summary>
+    /// <summary>The hint is hidden once the player has walked this far.</summary>
     private const float StepsFromHint = 3;
 
     /// <summary>How many seconds pass before new words begin, since a person nearby may want to speak first.</summary>

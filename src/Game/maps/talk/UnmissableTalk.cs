@@ -14,7 +14,7 @@ public sealed partial class UnmissableTalk : PlayerZone
     /// <summary>Where the player stands during the talk; null = where he sees the speaker well.</summary>
     public SceneObject? stand;
 
-    /// <summary>There only for this talk. Several talks can share these people.</summary>
+    /// <summary>The people who are there only for this talk. Several talks can share them.</summary>
     public SceneObject[] cast = [];
 
     private const float FadeSeconds = 1,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Three lanes of the army base.</summary>
+/// <summary>Cars that drive along three lanes of the army base.</summary>
 public class Map_15_car_event : ChapterEvent
 {
     private const int Lanes = 3,

@@ -8,8 +8,6 @@ public class Map_5_subway_train_main_out : Component, IAreaEvent
     public SceneObject holePb,
         holeStartPos,
         holeEndPos;
-
-    /// <summary>How many seconds a piece moves from the start to the end.</summary>
     public float moveSpeed = 30;
 
     public ref float TravelSeconds => ref moveSpeed;

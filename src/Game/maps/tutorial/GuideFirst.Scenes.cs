@@ -92,7 +92,7 @@ public partial class GuideFirst
     {
         Cinematics.Play();
         Stand(Facing.DownRight);
-        // the light in the darkness moves with the camera, whose way is Cinematics
+        // the light in the darkness moves along with the camera
         World.Tweens.Move(Registry.Hero.Darkness, camera_move_point.Position, seconds: 4).Ease(Ease.Linear);
         foreach (var figure in secondMonsterArr.Select(waiting => waiting.Get<Figure>()))
             At(

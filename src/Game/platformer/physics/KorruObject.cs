@@ -53,8 +53,6 @@ public class KorruObject : Stepped
     public TimeStop timeStop = new();
 
     public KorruPool? parentSpawnPool;
-
-    /// <summary>Whether the thing is gone once it has left the level.</summary>
     public bool willDespawnOnSceneExit = true;
     public bool willDieInBottomlessPits = true;
 

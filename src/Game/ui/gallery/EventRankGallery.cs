@@ -51,6 +51,6 @@ public sealed class EventRankGallery : Component
                 },
                 most: 2000
             );
-        Object.Get<Widget>().Arrange(); // the lists in which these rows usually stand call this, too
+        Object.Get<Widget>().Arrange();
     }
 }

@@ -4,7 +4,6 @@ public partial class V_Gameing_UI_Root
 {
     public V_GUA_JI_UI v_GUA_JI_UI;
 
-    /// <summary>The windows of the idle reward and of the power contest.</summary>
     public ref V_GUA_JI_UI IdleAndPowerWindows => ref v_GUA_JI_UI;
 
     public V_Fun_Rank_UI v_Fun_Rank_UI;
@@ -26,7 +25,6 @@ public partial class V_Gameing_UI_Root
 
     public V_Core_Sys_UI v_Core_Sys_UI;
 
-    /// <summary>All windows about cores.</summary>
     public ref V_Core_Sys_UI CoreWindows => ref v_Core_Sys_UI;
 
     public V_PET_SYS_UI v_PET_SYS_UI;
@@ -80,7 +78,6 @@ public partial class V_Gameing_UI_Root
     public V_Wing_Make_UI v_Wing_Make_UI;
     public V_Eq_Break_UI v_Eq_Break_UI;
 
-    /// <summary>The windows in which gear is improved.</summary>
     public ref V_Eq_Break_UI GearUpgradeWindows => ref v_Eq_Break_UI;
 
     public V_F_Fight_break_UI v_F_Fight_break_UI;

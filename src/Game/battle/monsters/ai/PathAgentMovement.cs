@@ -18,7 +18,6 @@ public abstract class PathAgentMovement : TreeTask
     private float _nextSearch;
 
     /// <summary>Returns false when no way was asked for, or when no way exists.</summary>
-    /// <param name="asksAtOnce">Whether to ask even when the last search was a moment ago.</param>
     /// <param name="callback">Called with true when the goal was reached, otherwise with false.</param>
     public bool SetDestination(Vector2 destination, bool asksAtOnce = false, Action<bool>? callback = null)
     {

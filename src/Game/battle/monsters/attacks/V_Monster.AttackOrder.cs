@@ -12,8 +12,6 @@ public partial class V_Monster
     public int curAttackOrderIdx;
     public DamageObj? curAtkActionDamageObj;
     public ref DamageObj? AttackDamage => ref curAtkActionDamageObj;
-
-    /// <summary>Whether the monster follows the order of attacks in its boss record.</summary>
     public bool FollowsAttackOrder => Stats?.bossAttackOrderArr.Length > 0;
 
     public string PresentAttack() => getCurAttackOrderStr_type();

@@ -115,7 +115,6 @@ public sealed class BossPresence : Component
         return true;
     }
 
-    /// <summary>How much space above the player must be seen, in world units.</summary>
     private float WantedRoom()
     {
         const float most = 2.1f;
@@ -128,7 +127,6 @@ public sealed class BossPresence : Component
             : Math.Clamp(HeadAbove(player), CameraRig.Headroom, most);
     }
 
-    /// <summary>How far above the player the bar over the boss's head ends, in world units.</summary>
     private float HeadAbove(V_Player player)
     {
         const float healthBar = 0.4f;

@@ -5,11 +5,7 @@ public partial class V_Monster
 {
     private const float ShortestDigSeconds = 0.3f,
         LongestDigSeconds = 1.3f;
-
-    /// <summary>How far to the side of the player's feet, or in front of them, the monster comes up at most.</summary>
     private const float RiseAside = 0.15f;
-
-    /// <summary>How far behind the player's feet the monster comes up at most.</summary>
     private const float RiseBehind = 0.05f;
 
     private bool _isBurrowing;

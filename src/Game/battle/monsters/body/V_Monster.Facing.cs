@@ -17,8 +17,6 @@ public partial class V_Monster
     public ref int FacingSide => ref curImgDir;
 
     public bool isFlip;
-
-    /// <summary>The monster's x at the last check.</summary>
     public float lastX;
     public float checkFlipTimeTip;
 

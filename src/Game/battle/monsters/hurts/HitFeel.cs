@@ -2,9 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-/// <summary>
-/// Makes hits on monsters felt: by sparks, by pictures that stand still for a moment, and by a shake of the camera.
-/// </summary>
+/// <summary>Makes hits on monsters felt.</summary>
 public static class HitFeel
 {
     private const float ShotHoldSeconds = 0.02f,

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    /// <summary>True while the monster's shield is up. No hit takes health from the monster then, and usually only blows hurt the shield.</summary>
+    /// <summary>True while the monster's shield is up.</summary>
     public bool isUseBlocking;
     public ref bool IsShieldUp => ref isUseBlocking;
 

@@ -5,7 +5,6 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    /// <summary>Casts the skill in <see cref="SkillToLay"/>, if there is one.</summary>
     public void playBossSkill_placeBall_cast()
     {
         int skillId = SkillToLay;

@@ -6,7 +6,6 @@ public partial class V_Monster
 {
     private const float LowHealth = 0.45f;
 
-    /// <summary>The skill that the boss keeps until its health is low.</summary>
     public string skill_129_use_skill_id = "";
     public ref string SkillWhenWounded => ref skill_129_use_skill_id;
 

@@ -146,7 +146,6 @@ public static class Warnings
 
     public static float HalfBodyAlong(Vector2 way) => Vector2.Dot(Vector2.Abs(way), HalfBody);
 
-    /// <param name="cue">The sound that announces the blow: one of the constants above.</param>
     public static Playing Lane(
         SceneObject attacker,
         Vector2 from,

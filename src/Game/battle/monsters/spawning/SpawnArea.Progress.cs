@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class SpawnArea
 {
-    /// <summary>Whether more monsters are still to come, in this wave or the next.</summary>
     public bool BringsMore =>
         IsBeingFought
         && IsWherePlayerIs

@@ -45,7 +45,7 @@ public partial class SpawnArea : PlayerZone
         reset();
     }
 
-    /// <summary>Monsters that still live no longer count.</summary>
+    /// <summary>After this, monsters that still live no longer count.</summary>
     public void reset()
     {
         if (IsBeingFought)

@@ -6,7 +6,6 @@ public partial class V_Player
         PlaceOfSecondFollower = new(0.65f, 0.2f),
         PlaceOfHelper = new(1.15f, 0.1f);
 
-    /// <summary>Whether the area lets pets, followers and other players in.</summary>
     public bool isCurMapAreaShowPet = true;
     public ref bool AllowsCompany => ref isCurMapAreaShowPet;
 

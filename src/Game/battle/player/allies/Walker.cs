@@ -25,8 +25,6 @@ public abstract class Walker : Component
     public int curImgDir = Left;
     public bool isFlip;
     public float initScale;
-
-    /// <summary>The figure's x at the last check, which tells to which side it walks.</summary>
     public float lastX = NoLastPlace;
     public float checkFlipTimeTip = 0.05f;
 

@@ -14,7 +14,6 @@ public partial class V_Player
     public SceneObject box;
     public ref SceneObject Feet => ref box;
 
-    /// <summary>The middle of the player's body, where attacks aim and effects appear.</summary>
     public SceneObject blood;
     public ref SceneObject Middle => ref blood;
 
@@ -41,8 +40,6 @@ public partial class V_Player
 
     public SceneObject playerShandowPb;
     public float playerScaleTo = UsualScale;
-
-    /// <summary>True while a kit's skill has made the player a giant.</summary>
     public bool isLvJuRenIng;
     public ref bool IsGiant => ref isLvJuRenIng;
 

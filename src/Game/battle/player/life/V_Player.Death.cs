@@ -11,12 +11,9 @@ public partial class V_Player
 
     public bool isDead;
     public ScreenCover blackMain;
-
-    /// <summary>The effect of the shield that a kit, a set of parts that the player wears, puts round him.</summary>
     public SceneObject kitSkill_Def;
     public ref SceneObject DefenceKitEffect => ref kitSkill_Def;
 
-    /// <summary>The effect of the kit's skill that strikes near monsters with lightning.</summary>
     public SceneObject kitSkill_Light;
     public ref SceneObject LightningKitEffect => ref kitSkill_Light;
 

@@ -26,7 +26,7 @@ public partial class V_Player
 
         var record = Registry.Player;
         record.GetBackOnFeet();
-        deadOrChangeMapReset2(); // puts the map in order
+        deadOrChangeMapReset2();
         SendMonstersAwayAndResetHero();
         record.ComputeStats();
         EndSkillShield();

@@ -58,7 +58,6 @@ public partial class V_Player
         }
     }
 
-    /// <summary>Returns true when the timer has run out.</summary>
     private bool IsDue(ref float left, float interval)
     {
         left -= Clock.RealDelta;

@@ -24,7 +24,6 @@ public partial class V_Player
         Registry.Hud?.HideStick();
     }
 
-    /// <summary>Takes away the buttons of the place where the player stood.</summary>
     public void deadOrChangeMapReset1()
     {
         if (Registry.Hud is not { } hud)
@@ -56,7 +55,6 @@ public partial class V_Player
         hud?.RefreshControls();
     }
 
-    /// <summary>Sends the monsters away, and puts everybody else back into the order of depth.</summary>
     public void deadOrChangeMapReset3()
     {
         Registry.WayArrowPointsAt = null;

@@ -7,8 +7,6 @@ public partial class V_PlayerInput
 
     /// <summary>The slot of the weapon in hand in the survival mode.</summary>
     public int lastLiveWeaponNum;
-
-    /// <summary>Game time after which the player may change weapons again.</summary>
     public float canClickTime;
     public ref float ChangesAgainAt => ref canClickTime;
 

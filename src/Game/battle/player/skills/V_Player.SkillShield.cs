@@ -11,12 +11,9 @@ public partial class V_Player
 
     public Collider skill_4_near_box;
     public boss_skill_one_ball skill_4_Box_boss_skill_one_ball;
-
-    /// <summary>How much damage the shield can still take.</summary>
     public long skillBlockHasHp;
     public ref long SkillShieldLeft => ref skillBlockHasHp;
 
-    /// <summary>How much damage the shield could take when it was raised.</summary>
     public long maxSkillBlockHasHp;
     public ref long FullSkillShield => ref maxSkillBlockHasHp;
 

@@ -23,8 +23,6 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     /// The distance below which a target is aimed at from the body, in world units. The muzzle may already be past such a near target.
     /// </summary>
     public float NearLimit { get; init; } = 1;
-
-    /// <summary>Whether the gun's bullets fly across the screen.</summary>
     public bool ShootsFar { get; init; } = true;
 
     public float Speed { get; init; } = 1;

@@ -16,15 +16,12 @@ public partial class V_Bullet
     public bool mustBaoJi;
     public ref bool SureCritical => ref mustBaoJi;
 
-    /// <summary>Whether the bullet is sure to do three times the damage.</summary>
     public bool mustBaoJiX3;
     public ref bool SureTriple => ref mustBaoJiX3;
 
-    /// <summary>Whether the first monster that the bullet hits strikes less hard for a while.</summary>
     public bool mustMoveSlow;
     public ref bool WeakensFirstMonster => ref mustMoveSlow;
 
-    /// <summary>Whether this is the ice bolt of a gear set, which freezes.</summary>
     public bool isEqGroupIceArrow;
     public ref bool IsIceBolt => ref isEqGroupIceArrow;
 }

@@ -37,8 +37,6 @@ public partial class V_Player
     public SceneObject bulletGuangJian,
         bulletGuangJian_yellow,
         bulletGuangJian_red;
-
-    /// <summary>The template of the three splinters into which the red flying sword splits.</summary>
     public SceneObject bulletGuangJian_red_2;
     public ref SceneObject SplinterTemplate => ref bulletGuangJian_red_2;
 

@@ -7,8 +7,6 @@ public partial class V_Player
 
     /// <summary>Whether the player has attacked in the last four seconds.</summary>
     public bool isFighting;
-
-    /// <summary>Whether the player has shot just now, so that he keeps his face to the target wherever he walks.</summary>
     public bool isShootFighting;
     public ref bool KeepsFacingTarget => ref isShootFighting;
 

@@ -21,7 +21,6 @@ public partial class V_MapService_Main : Component
 
     public Interruptions Interruptions => field ??= new(Object);
 
-    /// <summary>Whether the player had won this chapter before he came.</summary>
     public bool HasBeenWonBefore { get; private set; }
 
     /// <summary>On the first map the player only wakes up in area 0, so the run begins in area 1.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Times are in seconds from the start of a talk. Blue lines are spoken by the boss
+// Times are in seconds from the start of a talk
 public partial class Map_Area_Boss_Service
 {
     private void PlayOpening()

@@ -14,7 +14,7 @@ public partial class V_Destroy : Component
     public string specialDropKey = Noted.Null;
     public bool isBoomCar;
 
-    /// <summary>While the player is in a building, he can't hit what stands outside.</summary>
+    /// <summary>If this is true, a player inside a building can't hit the thing.</summary>
     public bool isRoomOuter = true;
     public ref bool StandsOutside => ref isRoomOuter;
 
@@ -32,8 +32,6 @@ public partial class V_Destroy : Component
 
     /// <summary>The object that stops walkers.</summary>
     public SceneObject? childBox;
-
-    /// <summary>The thing's middle, where hits are shown.</summary>
     public SceneObject blood;
     public ref SceneObject Middle => ref blood;
 

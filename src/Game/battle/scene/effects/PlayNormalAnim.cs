@@ -26,7 +26,7 @@ public class PlayNormalAnim : Component
     public Drawable sp;
     public float despawnDelayTime;
 
-    /// <summary>A new number each time the effect is played. Only scripts use it.</summary>
+    /// <summary>A new number each time the effect is played.</summary>
     public int effect_lk;
 
     private IAnimator? anim;

@@ -29,7 +29,6 @@ public class boss_skill_one_ball : Component
     public List<BuffObj> add_buff_obj_arr = [];
     public ref List<BuffObj> Buffs => ref add_buff_obj_arr;
 
-    /// <summary>Not used by the game; scripts may set it.</summary>
     public float skill_damage_rate;
 
     /// <summary><see cref="damageObj"/> and <see cref="sendBuff"/> stay as they were.</summary>
@@ -43,7 +42,6 @@ public class boss_skill_one_ball : Component
     public void ResetFor(int caster) => setCastAndSort(caster);
 
     /// <param name="boxKind">An <see cref="AllyBox"/> or a <see cref="MonsterBox"/>.</param>
-    /// <param name="skillDamageRate">Not used by the game; scripts may set it.</param>
     public void setAdbSkill(int boxKind, float skillDamageRate = 1)
     {
         this.HitBoxKind = boxKind;

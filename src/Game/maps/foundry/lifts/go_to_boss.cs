@@ -78,7 +78,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     protected override void PlayerEnters()
     {
         if (machine.Position != startPos.Position)
-            reset(); // the lift comes back for a player who is still here
+            reset();
         bool isFree =
             !waitsForFight
             || Util.IsAreaCleared(

@@ -36,7 +36,7 @@ public abstract class FlyingTiles : FoundryEvent
         CallOffSteps();
         for (int i = 0; i < startPosArr.Length; i++)
             Park(i).Active = false;
-        SwitchZone(isOn: true); // a player who steps into the zone calls the tiles
+        SwitchZone(isOn: true);
         Show(dropBoxArr, areShown: false);
         Barrier?.Active = true;
     }

@@ -23,8 +23,6 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
 
     /// <summary>The floor that leaves when the player steps onto this one.</summary>
     public SceneObject? lastStepFloor;
-
-    /// <summary>Seconds between two tiles.</summary>
     public float flySpeed = 0.2f;
 
     public ref float SecondsBetweenTiles => ref flySpeed;

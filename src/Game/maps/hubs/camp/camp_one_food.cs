@@ -10,13 +10,11 @@ public class camp_one_food : PlayerZone
         RipeStep = 3;
 
     public int food_type = PlotType.Tomatoes;
-
-    /// <summary>The plot's index in its group, which the group sets.</summary>
     public int gruop_idx;
 
     public int food_count;
 
-    /// <summary>Barrels and wood piles have no picture for the time when they are empty.</summary>
+    /// <summary>Null for barrels and wood piles.</summary>
     public SceneObject? empty_img;
     public SceneObject? full_img_1;
     public SceneObject? full_img_2;
@@ -78,7 +76,7 @@ public class camp_one_food : PlayerZone
 
     protected override void FixedUpdate()
     {
-        // Only scripts show the buttons for watering and for pest control. These buttons harvest, too
+        // The buttons for watering and for pest control harvest, too
         bool isAsked = Registry.IsSearchPressed || Registry.IsWaterPressed || Registry.IsPestControlPressed;
         if (isInArea && isAsked && oprateNow() > 0)
             SaveUtil.SavePlayerItemList();

@@ -7,8 +7,6 @@ public class ShelterStage : Component
     public int until = int.MaxValue;
 
     private Beat _look = new(realSeconds: 1);
-
-    /// <summary>Null before the first check.</summary>
     private bool? _isThere;
 
     /// <summary>Without this first check, the player could touch things that only a higher level brings.</summary>

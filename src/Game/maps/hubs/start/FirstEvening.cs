@@ -24,7 +24,7 @@ public sealed class FirstEvening : Component
         Registry.Hero.HideFollowers();
     }
 
-    /// <summary>The player still has no controls.</summary>
+    /// <summary>Called while the player has no controls.</summary>
     public void Begin(Action then)
     {
         Registry.Hero.Movement.playSquatAnim(SquatPose.Sitting, Facing.Up);

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Removes its object when the player's level is above a limit, so that only a beginner finds it.</summary>
 public class M_HighLevelClose : Component
 {
-    /// <summary>The player's highest level at which the object is still there.</summary>
     public int showHighestLevel;
 
     protected override void Start()

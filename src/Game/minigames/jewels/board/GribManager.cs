@@ -8,11 +8,8 @@ public sealed class GribManager : Component
 
     public SceneObject GribParent,
         CoverParent;
-
-    /// <summary>The shade over the cells while a magic jewel breaks all jewels of a kind.</summary>
     public SceneObject NoSelect;
 
-    /// <inheritdoc cref="NoSelect"/>
     public ref SceneObject BoardDimmer => ref NoSelect;
 
     public CellObj CellSprite;

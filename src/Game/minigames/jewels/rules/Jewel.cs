@@ -34,7 +34,6 @@ public sealed class Jewel
     public bool MakesLines => JewelType < JewelDataObj.KindsThatMakeLines;
 }
 
-/// <summary>A cell of the board.</summary>
 public sealed class Cell
 {
     public const int Plain = 1;

@@ -15,11 +15,8 @@ public sealed class Enemy_Carrier_Controller : Component
     public float life = 50;
     public SceneObject? player,
         backSpawner;
-
-    /// <summary>Seconds between two launches of small enemies.</summary>
     public float ratio = 5;
 
-    /// <inheritdoc cref="ratio"/>
     public ref float LaunchSeconds => ref ratio;
 
     public bool go;

@@ -12,11 +12,8 @@ public sealed class EnergyVertex : Component
         BeamStep = 30;
 
     public bool creating;
-
-    /// <summary>Seconds between sparks.</summary>
     public float ratio = 0.001f;
 
-    /// <inheritdoc cref="ratio"/>
     public ref float SparkSeconds => ref ratio;
 
     public float radio = 0.1f;

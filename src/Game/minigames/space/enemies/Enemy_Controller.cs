@@ -12,11 +12,8 @@ public sealed class Enemy_Controller : SmallEnemyBase
     public Vector2 pos;
 
     public float distance;
-
-    /// <summary>Seconds between shots.</summary>
     public float ratio = 2;
 
-    /// <inheritdoc cref="ratio"/>
     public ref float ShotSeconds => ref ratio;
     public SceneObject? backSpawner1,
         backSpawner2;

@@ -8,10 +8,8 @@ public sealed class Shell_Enemy_Controller : HomingEnemy
         ShortestHop = 0.1f,
         LongestHop = 1;
 
-    /// <summary>Seconds between shots.</summary>
     public float ratio = 2;
 
-    /// <inheritdoc cref="ratio"/>
     public ref float ShotSeconds => ref ratio;
 
     protected override void Start()

@@ -1,6 +1,5 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The small enemy.</summary>
 public sealed class SmallEnemy : HomingEnemy
 {
     private const float ShortestLook = 0.1f,

@@ -8,11 +8,8 @@ public sealed class Rotator : Component
     public SceneObject? spawner;
 
     public bool ball_;
-
-    /// <summary>Seconds between shots.</summary>
     public int ratio = 4;
 
-    /// <inheritdoc cref="ratio"/>
     public ref int ShotSeconds => ref ratio;
 
     public bool shot;

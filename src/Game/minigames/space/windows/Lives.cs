@@ -6,11 +6,8 @@ public sealed class Lives : Component
     private const float BlinkingSeconds = 1;
 
     public bool aux = true;
-
-    /// <summary>Seconds.</summary>
     public float ratio = 0.01f;
 
-    /// <inheritdoc cref="ratio"/>
     public ref float BlinkSeconds => ref ratio;
 
     public bool dest;

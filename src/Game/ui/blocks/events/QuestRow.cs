@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A row that shows a quest.</summary>
 public abstract class QuestRow : Component
 {
     public Label quest_name_txt,

@@ -12,6 +12,5 @@ public static class WindowLayer
     public static void Place(Panel window, bool isOverWindow) =>
         (window.Depth, window.VeilDarkness) = (isOverWindow ? DepthOverWindow : Depth, Veil(isOverWindow));
 
-    /// <summary>From 0 to 1.</summary>
     public static float Veil(bool isOverWindow) => isOverWindow ? 0.95f : 0.75f;
 }

@@ -34,6 +34,6 @@ public sealed class Stand : Component
     public void Absorb(params IEnumerable<Image> paid)
     {
         Cheer.Absorb(paid, Subject, burst);
-        figure?.Act("action1"); // each pet has a little trick of its own
+        figure?.Act("action1");
     }
 }

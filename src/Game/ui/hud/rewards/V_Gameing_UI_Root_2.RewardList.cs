@@ -15,8 +15,6 @@ public partial class V_Gameing_UI_Root_2
     public ScrollView getRewardShowScrollView;
     public Button getRewardShowOkBtn;
     public List<SceneObject> getRewardShowList = [];
-
-    /// <summary>True when the next list opens without another window below it.</summary>
     public bool isShoeGetRewardWin;
 
     public ref bool IsNextRewardListAlone => ref isShoeGetRewardWin;

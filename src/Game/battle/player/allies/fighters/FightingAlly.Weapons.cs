@@ -50,7 +50,6 @@ public abstract partial class FightingAlly
     /// <summary>Plays the shock wave of the player's fury, round the ally's own feet.</summary>
     public void openSkill2PowerBoomEffect() => ShowOnHim(Registry.Hero.skill2PowerBoomEffect, ShockWaveSize);
 
-    /// <summary>The size of the ally's shock wave as a share of the player's.</summary>
     protected abstract float ShockWaveSize { get; }
 
     protected virtual void RollGearEffects(Vector2 hitAt, V_Monster? monster)

@@ -26,8 +26,6 @@ public partial class V_FollowerFight
 
     /// <summary>Whether the follower's shots fly as charged arrows.</summary>
     public bool nextShootCombo5;
-
-    /// <summary>How many of the next bullets are sure to be critical.</summary>
     public int canCast210Count;
     public ref int SureCriticals => ref canCast210Count;
 
@@ -63,8 +61,6 @@ public partial class V_FollowerFight
 
     /// <summary>Where the case of a cartridge leaves the follower's gun.</summary>
     public Vector2 getDankePos() => (LooksDown ? dankePointDown : dankePointUp).Position;
-
-    // The events of the follower's clips
 
     public void enableNearAttackBox() => nearAttackNow();
 

@@ -4,8 +4,6 @@ public partial class V_FollowerFight
 {
     /// <summary>The box that hurts during the follower's charge.</summary>
     public Collider skill_chong_feng_box;
-
-    /// <summary>Whether the follower's charge is ready.</summary>
     public bool canCastSkill214;
     public ref bool IsChargeReady => ref canCastSkill214;
 

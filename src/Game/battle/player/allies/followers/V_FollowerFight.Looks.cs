@@ -11,8 +11,6 @@ public partial class V_FollowerFight
         HealGlowSeconds = 1.5f;
 
     public int curImgUpDir = Down;
-
-    /// <summary>The follower's y at the last check.</summary>
     public float lastY = V_Monster.NoLastPlace;
     public SceneObject heal_effect,
         level_up_effect;

@@ -4,8 +4,6 @@ namespace EmberWilds;
 public static class PetSlots
 {
     public const int Count = 4;
-
-    /// <summary>The last slot whose pet fetches things.</summary>
     public const int LastFetchingSlot = 2;
 
     public static V_Pet? Pet(int number)

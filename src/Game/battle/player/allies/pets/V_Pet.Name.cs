@@ -7,8 +7,6 @@ public partial class V_Pet
         NameCheckSeconds = 0.1f;
 
     public string petShowName = "";
-
-    /// <summary>Seconds until the pet next checks whether the player stands near enough to read its name.</summary>
     public float checkShowNameTip = NameCheckSeconds;
 
     private void TellName()

@@ -11,8 +11,6 @@ public partial class V_Player
     /// <summary>Game times before which gems and accessories set off no volley.</summary>
     public float nextCanFireByRock,
         nextCanFireByStone;
-
-    /// <summary>Game time before which no core is cast.</summary>
     public float nextCanFireByCore;
 
     /// <summary>Seconds for which gems, accessories and cores rest after they have set something off.</summary>

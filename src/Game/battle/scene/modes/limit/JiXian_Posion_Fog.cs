@@ -9,8 +9,6 @@ public class JiXian_Posion_Fog : PlayerZone
     public SceneObject start_pos,
         end_pos,
         posion_fog;
-
-    /// <summary>Seconds that the gas takes from the start to the end.</summary>
     public float moveTimes = 75;
     public ref float MoveSeconds => ref moveTimes;
 
