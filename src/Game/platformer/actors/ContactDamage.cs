@@ -3,7 +3,6 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Lets a collider hurt the player, the enemies or both when they touch it.</summary>
 public sealed class ContactDamage : Component
 {
-    /// <summary>Health that a touch costs.</summary>
     public int amount;
     public bool willDamagePlayer,
         willDamageEnemies;

@@ -240,7 +240,6 @@ public partial class KorruActor
             sprite.Enabled = on;
     }
 
-    /// <summary>Blows during a flash don't begin it anew.</summary>
     public void Flash()
     {
         if (_flashing is not { IsOver: false })

@@ -17,7 +17,6 @@ public partial class KorruActor
         Never,
     }
 
-    /// <summary>Reasons for which the player's controls are taken away.</summary>
     public enum DisableControlsType
     {
         Movement,

@@ -56,7 +56,7 @@ public sealed class KorruAISequence : Component
         isPlaying = true;
         currentLoop = 0;
         if (randomizeLoops)
-            numberOfLoops = KorruMath.RandomInt(numberOfLoopsLow, numberOfLoopsHigh); // both ends are possible
+            numberOfLoops = KorruMath.RandomInt(numberOfLoopsLow, numberOfLoopsHigh);
         BeginRound();
     }
 

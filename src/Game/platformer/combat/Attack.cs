@@ -206,7 +206,6 @@ public partial class Attack : AttackBase
             drawn.Enabled = on;
     }
 
-    /// <summary>Hides the picture of the blow when its actor is switched off.</summary>
     protected override void OnDisable()
     {
         Reset();

@@ -15,8 +15,6 @@ public partial class Projectile
             // full speed
             willReflectAtAngles = true,
             willShakeScreenOnReflectionDeath = true;
-
-        /// <summary>Whether the shot ends on a reflector instead of flying back.</summary>
         public bool willDestroyOnReflectorHit;
 
         public DestroyOnHit reflectedDestroyOnHit = new();

@@ -286,7 +286,6 @@ public partial class Projectile : KorruObject
     private void CheckProjectileDirection()
     {
         var limits = directionChange.framesBeforeDirectionChange;
-        // "right" holds for the way in which it was fired, "left" for the way back
         int ahead = direction.horizontal == firingDirection ? limits.right : limits.left;
         if (
             direction.horizontal != Direction.Horizontal.Neutral

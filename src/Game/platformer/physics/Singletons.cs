@@ -1,6 +1,5 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Finds the platformer's singletons.</summary>
 internal static class Singletons
 {
     public static T Find<T>(T? instance)

@@ -68,7 +68,6 @@ public sealed class MyScrollRectHelper : Component
     /// <summary>Moves the strip to the left, to the next page.</summary>
     public void LeftDrag() => Turn(1);
 
-    /// <summary>Moves the strip to the right, to the previous page.</summary>
     public void RightDrag() => Turn(-1);
 
     private void Turn(int pages)

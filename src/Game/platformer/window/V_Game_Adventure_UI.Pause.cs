@@ -38,7 +38,7 @@ public sealed partial class V_Game_Adventure_UI
         Registry.Hud.showLoadingUi(V_Gameing_UI_Root.MiniGamePicture);
         ClosePause();
         ScoreManager.Instance.ForgetBolts();
-        GameManager.Instance.canPlayBgMusic = false; // the music isn't begun anew, but goes on
+        GameManager.Instance.canPlayBgMusic = false;
         KorruSceneManager.Instance.LoadSceneWithFadeOut(
             SceneOf(Registry.AdventureLevel!),
             fadeColor: Colour.Black,

@@ -103,7 +103,7 @@ public sealed partial class V_Game_Adventure_UI
     private void ShowStar(SceneObject star, string sound)
     {
         if (!result_main.Active)
-            return; // the player has already closed the result
+            return;
         star.Active = true;
         star.LocalScale = new(StarFrom);
         Audio_Util.Play(sound);
@@ -145,7 +145,6 @@ public sealed partial class V_Game_Adventure_UI
     {
         CloseResult();
         Clock.Scale = 1;
-        // no next level has been entered
         if (IsBetweenLevels)
             GoHome();
     }
@@ -186,7 +185,6 @@ public sealed partial class V_Game_Adventure_UI
         Registry.Hud.showLoadingUi(V_Gameing_UI_Root.MiniGamePicture);
         CloseResult();
         ScoreManager.Instance.ForgetBolts();
-        // the music isn't begun anew, but goes on
         GameManager.Instance.canPlayBgMusic = false;
         onCallBackOnSelectFinish(SceneOf(Registry.AdventureLevel!));
     }

@@ -49,7 +49,7 @@ public sealed partial class Main_Controller
 
     public void InstantiatePlayer()
     {
-        end = false; // for scripts: the run isn't lost
+        end = false;
         player!.Position = new(0, _lane);
         World.Tweens.Move(player, new(ReturnsTo, _lane), ReturnSeconds).Ease(Ease.Linear);
         Field.PlayAudio(ShooterSound.ShipReturns);

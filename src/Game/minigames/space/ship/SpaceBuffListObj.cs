@@ -10,13 +10,10 @@ public sealed partial class SpaceBuffListObj
 
     public readonly List<GDEJiXianBuffRootData> allBuffList = [];
 
-    /// <summary>How many more shots fly straight ahead.</summary>
     public int arrow_more_front;
 
     /// <summary>How many pairs of shots fly ahead at an angle.</summary>
     public int arrow_more_slash_front;
-
-    /// <summary>How many shots fly to each side.</summary>
     public int arrow_more_side;
 
     /// <summary>How many pairs of shots fly back at an angle.</summary>

@@ -26,7 +26,7 @@ public sealed class Bullet_Controller : Component
         player = Field.Player;
         PlaneUtil.setLayer(Object.Name == "Enemybullet" ? FieldLayer.Enemies : FieldLayer.Ship, Object);
         backSpawner = PlaneUtil.getChildFrom("BackSpawner", Object);
-        SwitchCollider(Object.Name != "acbullet"); // scripts may make such a shot, which is only for show
+        SwitchCollider(Object.Name != "acbullet"); // a shot of this name is only for show
         After(LifeSeconds, onDestroy);
         if (Object.Name != "Rocket")
             return;

@@ -151,7 +151,7 @@ public class BaseJumpState : KorruState
     {
         currentJumpFrame = currentHangtimeFrame = 0;
         isJumpActive = true;
-        isJumpBuffered = false; // one press begins only one jump
+        isJumpBuffered = false;
         hasReleasedButtonSinceJump = Body.properties.isFalling = false;
         if (Actor.currentAttack is { canceledBy.onJump: true } attack)
             attack.Cancel();

@@ -2,7 +2,6 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Lets the actor climb stairs.</summary>
 public class StairClimbingState : KorruState
 {
     public const string idString = "StairClimbing";

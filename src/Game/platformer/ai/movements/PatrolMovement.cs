@@ -55,7 +55,6 @@ public sealed class PatrolMovement : KorruAIMovement
 
     public override void UpdateAI()
     {
-        // hasFoundTarget is false only while a level loads, until the player has his place in it
         if (!findTargetData.hasFoundTarget || mode == Mode.Wait || Controller is not { } controller)
             return;
         if (!hasStartedMoving)

@@ -63,7 +63,7 @@ public sealed partial class SwoopMovement : KorruAIMovement
         (isWaiting, hasStartedMoving, currentWaitTime, currentFrame) = (false, true, 0, 0);
         startPosition = Position;
         if (randomizeFrames)
-            totalFrames = KorruMath.RandomInt(minFrames, maxFrames); // both ends are possible
+            totalFrames = KorruMath.RandomInt(minFrames, maxFrames);
         if (curve.randomizeCurve)
             curve.curveAmount = KorruMath.RandomFloat(curve.minAmount, curve.maxAmount);
         targetWaypoint = WithinReach(ChooseGoal(target));

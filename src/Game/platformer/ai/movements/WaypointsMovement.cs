@@ -54,7 +54,7 @@ public sealed class WaypointsMovement : KorruAIMovement
     public override void OnBegin()
     {
         if (randomizeLoops)
-            numberOfLoops = KorruMath.RandomInt(numberOfLoopsLow, numberOfLoopsHigh); // both ends are possible
+            numberOfLoops = KorruMath.RandomInt(numberOfLoopsLow, numberOfLoopsHigh);
         ResetTimer();
         currentWaypointIndex = 0;
         isMovingToWaypoint = waypoints.Count > 0;

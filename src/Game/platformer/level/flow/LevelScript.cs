@@ -124,7 +124,6 @@ public class LevelScript : Component
     }
 }
 
-/// <summary>The title of the adventure.</summary>
 public sealed class TitleScript : LevelScript
 {
     protected override void Start()

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Makes signs on the screen paler while they lie over an enemy or the hero, so that both can be seen.</summary>
 public sealed class Translucence(World world)
 {
-    /// <summary>From 0 to 1.</summary>
     public const float Faint = 0.5f;
 
     private const float SecondsToPale = 0.12f,
