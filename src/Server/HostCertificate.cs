@@ -3,16 +3,14 @@ using Microsoft.Extensions.Configuration;
 
 namespace EmberWilds.Server;
 
-/// <summary>Checks the certificate that the web server's settings name. Without this check the players would be the first to notice a wrong one.</summary>
+/// <summary>Checks the certificate that the web server's settings name.</summary>
 internal static class HostCertificate
 {
     private const string Section = "Kestrel:Certificates:Default";
 
     /// <summary>
-    /// Returns a sentence that says how long the certificate is valid; null when the certificate doesn't lie in a file. The
-    /// server also starts with an expired certificate, since the machine's clock may be wrong after a start.
+    /// The server also starts with an expired certificate, since the machine's clock may be wrong after a start.
     /// </summary>
-    /// <exception cref="ArgumentException">The settings name no certificate.</exception>
     public static string? Check(IConfiguration configuration, DateTimeOffset now)
     {
         var told = configuration.GetSection(Section);

@@ -90,6 +90,6 @@ async Task<GameServer?> TryStart()
 
 void End(PosixSignalContext signal)
 {
-    signal.Cancel = true; // requests under way are answered first
+    signal.Cancel = true;
     end.TrySetResult();
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds.Wire;
 
-/// <summary>The codes with which the server refuses requests about guilds. The game shows a message for each.</summary>
+/// <summary>The codes with which the server refuses requests about guilds.</summary>
 public static class GuildRefusal
 {
     public const string LevelTooLow = "-10000";
@@ -11,7 +11,7 @@ public static class GuildRefusal
 
     public const string NameSigns = "-10003";
 
-    /// <summary>The guild, the member or the applicant no longer exists: the player's game shows an old list.</summary>
+    /// <summary>The guild, the member or the applicant no longer exists.</summary>
     public const string OutdatedGuildData = "-10005";
 
     public const string Full = "-10006";
@@ -45,10 +45,10 @@ public static class GuildRefusal
     public const string NoSuchBoss = "-10022";
     public const string BossFled = "-10023";
 
-    /// <summary>The guild that the player applies to has taken as many new members as it may in a day.</summary>
+    /// <summary>Sent to the player who applies to a guild that takes no more new members today.</summary>
     public const string ThatGuildTookEnough = "-10025";
 
-    /// <summary>The player's own guild takes no more new members today. The leader gets this code.</summary>
+    /// <summary>Sent to the leader of the guild that takes no more new members today.</summary>
     public const string OwnGuildTookEnough = "-10026";
 
     public const string VeinClosed = "-11000";

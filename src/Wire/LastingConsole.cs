@@ -14,7 +14,7 @@ public sealed class LastingConsole : TextWriter
     private LastingConsole(TextWriter console, Action<string>? hear = null) =>
         (_console, _hear) = (console, hear);
 
-    /// <param name="hearFault">Gets each line of the error output as well.</param>
+    /// <param name="hearFault">Also gets each line of the error output.</param>
     public static void Use(Action<string>? hearFault = null)
     {
         Console.SetOut(new LastingConsole(Console.Out));
@@ -41,6 +41,6 @@ public sealed class LastingConsole : TextWriter
         {
             write();
         }
-        catch (IOException) { } // the console is gone, so the error can't be shown anywhere
+        catch (IOException) { }
     }
 }

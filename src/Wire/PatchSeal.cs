@@ -2,22 +2,20 @@ using System.Security.Cryptography;
 
 namespace EmberWilds.Wire;
 
-/// <summary>Makes and checks the publisher's signature of a patch.</summary>
 public static class PatchSeal
 {
     /// <summary>The signature lies beside the archive, under the archive's address with this ending.</summary>
     public const string Ending = ".sig";
 
-    /// <summary>The largest archive that is read, in bytes.</summary>
+    /// <summary>In bytes.</summary>
     public const long LargestArchive = 1L << 28;
     public const int LongestSignature = 1024;
 
-    /// <summary>Puts the ending after the file's name, but before the query of an address that has one.</summary>
+    /// <summary>The ending stands after the file's name, but before the query of an address that has one.</summary>
     public static string AddressOf(string archive) =>
         archive.Insert(archive.IndexOfAny(['?', '#']) is >= 0 and var end ? end : archive.Length, Ending);
 
     /// <param name="secret">The publisher's private key, as a PEM text.</param>
-    /// <exception cref="ArgumentException">The text isn't a key.</exception>
     public static byte[] Sign(byte[] archive, string secret)
     {
         using var publisher = ECDsa.Create();
@@ -26,7 +24,6 @@ public static class PatchSeal
     }
 
     /// <param name="key">The publisher's public key, as a PEM text.</param>
-    /// <exception cref="ArgumentException">The text isn't a key.</exception>
     public static bool IsSigned(Stream archive, byte[] signature, string key)
     {
         using var publisher = ECDsa.Create();

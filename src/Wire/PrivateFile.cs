@@ -2,14 +2,13 @@ using System.Runtime.InteropServices;
 
 namespace EmberWilds.Wire;
 
-/// <summary>Reads and makes files that only their user may read.</summary>
+/// <summary>Files that only their user may read.</summary>
 public static class PrivateFile
 {
     private const int MostBytes = 64 * 1024;
 
-    /// <summary>Reads the file, or makes it when there is none. A file that <paramref name="read"/> can't use is renamed, and a new one takes its place.</summary>
+    /// <summary>A file that <paramref name="read"/> can't use is renamed, and a new one takes its place.</summary>
     /// <param name="isShared">Whether others have copies of the file. A damaged one is then never replaced, because a new one wouldn't fit their copies.</param>
-    /// <exception cref="InvalidDataException">A shared file is damaged.</exception>
     public static T Load<T>(
         string path,
         Func<IEnumerable<string>> make,
@@ -72,7 +71,7 @@ public static class PrivateFile
             if (OperatingSystem.IsWindows() || (Link(draft, path) != 0 && !File.Exists(path)))
                 File.Move(draft, path, overwrite: false);
         }
-        catch (IOException) when (File.Exists(path)) { } // another program has made the file first
+        catch (IOException) when (File.Exists(path)) { }
         finally
         {
             File.Delete(draft);

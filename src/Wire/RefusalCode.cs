@@ -1,6 +1,5 @@
 namespace EmberWilds.Wire;
 
-/// <summary>The codes with which a server refuses a request of any kind.</summary>
 public static class RefusalCode
 {
     /// <summary>The request was accepted; this is no refusal.</summary>
@@ -14,21 +13,21 @@ public static class RefusalCode
     /// <summary>A field holds a value that an honest game never sends. The message names the field.</summary>
     public const string OutOfBounds = "-3";
 
-    /// <summary>The server has failed. Nothing was changed.</summary>
+    /// <summary>Nothing was changed.</summary>
     public const string SystemError = "-10009";
 
-    /// <summary>The login has ended. A message gives the reason, for example that the account now plays on another device.</summary>
+    /// <summary>The message gives the reason, for example that the account now plays on another device.</summary>
     public const string LoginExpired = "-999";
 
     public const string LoginBarred = "-997";
 
-    /// <summary>The server is closed for maintenance. The message gives the reason.</summary>
+    /// <summary>The message gives the reason.</summary>
     public const string Closed = "-996";
 
     public const string NotOpenYet = "-799";
 
     public const string ZoneFull = "-898";
 
-    /// <summary>The game has to be updated. The message is the address of the new version.</summary>
+    /// <summary>The message is the address of the new version.</summary>
     public const string GameTooOld = "-899";
 }

@@ -5,7 +5,6 @@ namespace EmberWilds.Wire;
 /// </summary>
 public static class SmallFile
 {
-    /// <exception cref="InvalidDataException">The file is longer than <paramref name="most"/> bytes.</exception>
     public static MemoryStream Read(string path, int most)
     {
         var place = new FileInfo(path);

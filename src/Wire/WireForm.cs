@@ -3,20 +3,16 @@ using System.Text;
 
 namespace EmberWilds.Wire;
 
-/// <summary>Writes and reads the fields of a request as one text.</summary>
 public static class WireForm
 {
     private const string Special = "&;:<>=?'/\\!#%+$,{}|^[]@\"`";
 
     /// <summary>
-    /// The most fields into which a text is split. The rest of the text stays in the last field, since millions of
-    /// fields would take far more memory than their text.
+    /// The rest of the text stays in the last field, since millions of fields would take far more memory than their text.
     /// </summary>
     private const int MostFields = 200;
 
-    /// <summary>
-    /// The text that each byte becomes. Looking it up is fast, so that the game doesn't stall when it sends a save.
-    /// </summary>
+    /// <summary>Each byte's text is made in advance, so that the game doesn't stall when it sends a save.</summary>
     private static readonly string[] Written =
     [
         .. Enumerable

@@ -38,7 +38,7 @@ public sealed class WireKeys
 
     private IEnumerable<string> Lines => [.. Keys, Vector, Salt];
 
-    /// <summary>A short text that tells whether two machines have the same keys, without giving them away.</summary>
+    /// <summary>Tells whether two machines have the same keys, without giving them away.</summary>
     public string Mark =>
         Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes(string.Concat(Lines))))[..MarkLength];
 
@@ -49,9 +49,7 @@ public sealed class WireKeys
             Random(SaltLength)
         );
 
-    /// <summary>
-    /// When there is no file, makes one with the keys <paramref name="first"/>, or with new ones if that is null.
-    /// </summary>
+    /// <summary>Makes a missing file with the keys <paramref name="first"/>; null = with new ones.</summary>
     public static WireKeys Load(string path, WireKeys? first = null) =>
         PrivateFile.Load(path, () => (first ?? Make()).Lines, Read);
 

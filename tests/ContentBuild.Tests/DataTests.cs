@@ -6,7 +6,7 @@ public sealed class DataTests : IDisposable
 {
     private readonly TestContent _content = new();
 
-    /// <summary>The first line of a schema names the table and the number of its records, here three.</summary>
+    /// <summary>The first line of a schema names the table and the number of its records.</summary>
     public DataTests()
     {
         _content.Write(
@@ -28,7 +28,7 @@ public sealed class DataTests : IDisposable
     [InlineData("0.1+0.2", "0.3")]
     [InlineData("if(level>=7,'late','early')", "late")]
     [InlineData("pick(9,1,2,3)", "3")] // asks for the ninth of three values, and gets the last
-    [InlineData("nice(1234)", "1250")] // rounded as a shopkeeper would
+    [InlineData("nice(1234)", "1250")]
     [InlineData("price(6)", "60")]
     [InlineData("price(99)", "110")]
     [InlineData("grown(2)", "4")] // each value is twice the one before: 2, 4, 8

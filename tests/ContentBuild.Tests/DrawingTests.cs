@@ -5,7 +5,7 @@ namespace ContentBuild.Tests;
 
 public class DrawingTests
 {
-    /// <summary>The filters that all drawings share. They replace &lt;!--INK--&gt; in each file.</summary>
+    /// <summary>These filters replace &lt;!--INK--&gt; in each file.</summary>
     private const string Ink = """
         <svg xmlns="http://www.w3.org/2000/svg"><defs><filter id="bit" x="-25%" y="-25%" width="150%" height="150%"><feOffset dx="0" dy="0"/></filter></defs></svg>
         """;
@@ -108,7 +108,7 @@ public class DrawingTests
         Assert.Equal((2 * middle, 2 * middle, new(middle, middle)), (ball.Width, ball.Height, ball.Pivot));
         Assert.Equal(0xFFFF0000, At(ball, 0, 0));
         var panel = content.Build.Drawings.Bake("toys#panel");
-        Assert.Equal((40, 30, default), (panel.Width, panel.Height, panel.Pivot)); // the size of the box in the panel's data-slice
+        Assert.Equal((40, 30, default), (panel.Width, panel.Height, panel.Pivot));
         Assert.Equal(1000 + 2 * rim, content.Build.Drawings.Bake("toys#wide").Width);
     }
 
@@ -149,7 +149,7 @@ public class DrawingTests
                 pack.Names
             );
             Assert.Equal(0xFF332211, At(pack.Read("Res_Texture/item/08"), 0, 0));
-            const int icon = 144; // the width and height of an icon without a size of its own; the copy "_s" is half as large
+            const int icon = 144; // the copy "_s" is half as large
             Assert.Equal(icon / 2, pack.Find("Res_Texture/item/10_s")!.Width);
             var big = pack.Read("Res_Texture/big");
             Assert.Equal((60, 40), (big.Width, big.Height));

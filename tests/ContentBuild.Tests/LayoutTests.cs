@@ -72,7 +72,6 @@ public sealed class LayoutTests : IDisposable
                 colour = key.Attribute("colour")!.Value,
             }
         );
-        // An element's own size replaces the height that its style gives
         Assert.Null(Resolve("<Button style='Claim' size='30 20'/>").Element("Button")!.Attribute("height"));
     }
 

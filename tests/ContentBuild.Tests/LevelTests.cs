@@ -115,7 +115,7 @@ public sealed class LevelTests
     [InlineData("@o", "", "needs one exit")]
     [InlineData("@@oE", "", "needs one start")]
     [InlineData("@E", "", "needs a bolt")]
-    [InlineData("@oE~~", "", "is 2 wide")] // water must be at least 3 wide
+    [InlineData("@oE~~", "", "is 2 wide")]
     [InlineData("@E~o~", "", null)]
     [InlineData("@oE///", "", "two are the most")]
     [InlineData("@ooE", "<difficult at=\"1 0\">.</difficult>", "missing on the difficult track")]

@@ -6,7 +6,7 @@ namespace ContentBuild.Tests;
 
 public class MapTests
 {
-    /// <summary>A map with two rooms. Line 3 is the wall between them.</summary>
+    /// <summary>Line 3 is the wall between the two rooms.</summary>
     private const string Map = """
         <map name="yard" theme="plain" size="6 4" base="floor">
           <put box="1 1"/>
@@ -86,7 +86,7 @@ public class MapTests
         world.Scenes.Load("yard");
         var stream = world.Scenes.Find("yard")!.Child("things/box")!.Get<DriftingSheet>();
 
-        Assert.Equal((new Vector2(2.5f, 1.75f), new Vector2(3, 1.5f)), (stream.Position, stream.Size)); // the pit without its back wall, which hides the uppermost 0.5
+        Assert.Equal((new Vector2(2.5f, 1.75f), new Vector2(3, 1.5f)), (stream.Position, stream.Size)); // the pit's back wall hides the uppermost 0.5
         Assert.Equal((-0.2f, true), (stream.Speed, stream.Shines));
     }
 
@@ -105,7 +105,7 @@ public class MapTests
         );
 
         const int width = 256,
-            height = 2 * 256; // two copies, one above the other
+            height = 2 * 256;
         bool[] Dark(int copy) => [.. Rows(copy).SelectMany(row => row.Select(texel => Red(texel) < 40))];
         IEnumerable<uint[]> Rows(int copy) =>
             Enumerable
@@ -238,7 +238,6 @@ public class MapTests
         Assert.Contains(content.Build.Faults.Lines, line => line.EndsWith(fault));
     }
 
-    /// <summary>A corridor with a gate, a second area and a boss.</summary>
     private const string Chapter = """
         <map name="chapter_4" theme="plain" size="16 4" base="floor">
           <wall brick="6 0, 6 4" door="2/1"/>
@@ -289,7 +288,7 @@ public class MapTests
         Assert.False(IsBuiltAfter("art/plain.svg", Kit("barrel", foot: 100)));
         Assert.False(IsBuiltAfter("maps/words/more.xml", "<words><ferry/></words>"));
         Assert.Contains("props#box", File.ReadAllText(content.Build.BuiltPath(".needs/scenes")));
-        Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", foot: 100))); // two kits now have a drawing "box", and the theme's own kit goes first
+        Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", foot: 100))); // the theme's own kit goes first
         Assert.Contains("plain#box", File.ReadAllText(content.Build.BuiltPath("scenes/yard.xml")));
         Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", foot: 120)));
         Assert.True(IsBuiltAfter("scenes/yard.xml", Map.Replace("1 1", "2 1")));

@@ -82,8 +82,8 @@ public class SoundTests
         Assert.All([first, second], take => Assert.Equal(-17, Loudness.Of(take), .1f)); // the loudness of guns
     }
 
-    // The last value is how the fault's text begins. The second sound is so deep that phones can't play it. The third is a click, too short
-    // to be as loud as guns should be
+    // The second sound is so deep that phones can't play it. The third is a click, too short to be as loud as guns should
+    // be
     [Theory]
     [InlineData("x gun\n  noise d .2 hp 3000", "is sharp")]
     [InlineData("x gun\n  tone f 50 d .4", "loses")]

@@ -2,7 +2,7 @@
 
 namespace Engine.Tests;
 
-/// <summary>A small world without window, files or sound. Any error in its log fails the test.</summary>
+/// <summary>Any error in the world's log fails the test.</summary>
 public sealed class TestWorld : IDisposable
 {
     public World World { get; }
@@ -40,7 +40,6 @@ public sealed class TestWorld : IDisposable
             World.Frame(Clock.StepSeconds);
     }
 
-    /// <summary>Runs a frame that is as long as a time step of 0.02 s.</summary>
     public void Frame() => World.Frame(Clock.StepSeconds);
 
     public void Dispose()

@@ -5,7 +5,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A running game without window or files: the real master data, an empty save, a new player. Any error in its log fails the test.</summary>
+/// <summary>A running game without window or files: the real master data, an empty save, a new player.</summary>
 public sealed class TestGame : IDisposable
 {
     public static readonly string Content = FindContent();
@@ -44,9 +44,6 @@ public sealed class TestGame : IDisposable
         Registry.Player = Player = new PlayerObj(SaveUtil.getPlayerLevel());
     }
 
-    /// <summary>
-    /// Loads the tables as the title scene does, but only once for all tests, since nothing changes them.
-    /// </summary>
     public static void LoadTables()
     {
         if (GdeRootUtil.ItemRoot.Count >= 1000)

@@ -3,7 +3,6 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Tests answers that the server computes in another way when there are many players.</summary>
 public class CrowdTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;
@@ -20,14 +19,13 @@ public class CrowdTests
         {
             for (int id = 1; id <= 1300; id++)
             {
-                // Eight players share a level
                 session.Run(
                     $"""
                     INSERT INTO players(id, account, zone, name, level, registered, seen, downloads, downloads_week, heard)
                     VALUES({id}, {-id}, '1', '', {1 + id / 8}, 0, 0, 0, 0, 0)
                     """
                 );
-                Report(session, id, 1 + id / 100); // a hundred share a depth
+                Report(session, id, 1 + id / 100);
             }
         });
         async Task<string> PlaceWith(int depth)
@@ -57,7 +55,6 @@ public class CrowdTests
         );
 
         var levels = (await ann.Ask("user.getClosePlayers")).Show("rank", "rankValue");
-        // Level 30 is Ann's own: Gather gives it to each player
         Assert.Equal(Enumerable.Repeat("30", 8), levels[..8]);
         Assert.Equal(["29", "31"], levels[8..].Distinct().Order());
     }

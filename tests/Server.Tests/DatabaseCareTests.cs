@@ -85,7 +85,7 @@ public sealed class DatabaseCareTests : IDisposable
         file.Write(new byte[PageSize]);
     }
 
-    /// <summary>The numbers of a resident and of a player are counted apart. A resident's account is below 0.</summary>
+    /// <summary>A resident's account is below 0.</summary>
     [Theory]
     [InlineData("player", 7)]
     [InlineData("resident", -7)]
@@ -148,7 +148,7 @@ public sealed class DatabaseCareTests : IDisposable
         }
     }
 
-    /// <summary>A server was cut off and has left its log. Then somebody has put a backup in the place of its file.</summary>
+    /// <summary>Somebody has put a backup in the place of a file whose log is still there.</summary>
     [Fact]
     public async Task A_backup_takes_no_later_changes_from_the_log_beside_it()
     {

@@ -67,7 +67,7 @@ public class EventTests
     [Theory]
     [InlineData(1, "fun_rank_1")]
     [InlineData(2, "fun_rank_2")]
-    [InlineData(4, "hunting_rank_1_2")] // the first hunt's second day
+    [InlineData(4, "hunting_rank_1_2")]
     [InlineData(5, "fun_rank_3")]
     [InlineData(6, "hunting_rank_2_1")]
     public async Task Only_the_contest_of_the_day_takes_scores(int day, string open)
@@ -119,7 +119,6 @@ public class EventTests
         await all[0].Ask("user.savePlayerData", ("keys", "level"), ("level", "70"));
         servers.Clock.Pass(days: 2);
         var seats = await Task.WhenAll(all.Select(hunter => Hunting(hunter, hunt: 1)));
-        // One player has another level, and the 23 others fill two groups of ten and begin a third
         Assert.Equal(
             [1, 3, 10, 10],
             seats.CountBy(seat => seat.Show("group")).Select(group => group.Value).Order()
@@ -145,7 +144,7 @@ public class EventTests
         string group = (await Hunting(ann, hunt: 1)).Show("group");
         // The ranking's name ends with a season, here 0 for none. With a season the rows also show the players' power in it
         Assert.Equal(["Bob 20", "Ann 11"], await Board(ann, $"group_hunting_rank_1_{group}_0"));
-        Assert.Empty(await Board(ann, "group_hunting_rank_1_-1_1")); // there is no group -1
+        Assert.Empty(await Board(ann, "group_hunting_rank_1_-1_1"));
         await Report(bob, "power_rank_1", 4_200);
         var withPower = await ann.Ask("user.getRank", ("rankName", $"group_hunting_rank_1_{group}_1"));
         Assert.Equal(["Bob 4200", "Ann 0"], withPower.Show("rank", "displayName rankValue2"));

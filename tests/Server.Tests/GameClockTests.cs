@@ -2,16 +2,16 @@ namespace EmberWilds.Server.Tests;
 
 public class GameClockTests
 {
-    /// <param name="machine">The machine's time at one start after the other, in days since the first.</param>
-    /// <param name="told">The time that the server tells the game at each of these starts.</param>
+    /// <param name="machine">In days since the first start, one for each start.</param>
+    /// <param name="told">What the server tells the game at each of these starts.</param>
     [Theory]
-    [InlineData("0 4 44 444", "0 4 44 444")] // the player was away
-    [InlineData("0 -2000 1", "0 0 1")] // an empty battery
-    [InlineData("0 -2000 -1999 -2000 5", "0 0 1 1 5")] // the clock begins anew after each night
+    [InlineData("0 4 44 444", "0 4 44 444")]
+    [InlineData("0 -2000 1", "0 0 1")]
+    [InlineData("0 -2000 -1999 -2000 5", "0 0 1 1 5")]
     [InlineData("0 3 1 2 3 4 5 6", "0 3 3 3.5 4 4.5 5 6")] // the clock was ahead, and the server's time runs at half speed until the clock has caught up
     [InlineData("0 2000 1 2 5", "0 2000 2000 2001 2004")] // the clock was years ahead, and the server's time goes on from there
     [InlineData("0 100 1 41", "0 100 100 130")] // the clock is far behind the told time, so only 30 of the 40 days count
-    [InlineData("0 -20 -19 1.5", "0 0 1 1.5")] // the clock is set right
+    [InlineData("0 -20 -19 1.5", "0 0 1 1.5")]
     public async Task Time_never_goes_back(string machine, string told)
     {
         await using var servers = new TestServers();
@@ -47,7 +47,7 @@ public class GameClockTests
         servers.Clock.Pass(seconds: -years);
         var server = await servers.Start();
         Assert.Equal(before, await Dates(server));
-        servers.Clock.Pass(seconds: years); // the machine has got the right time from the network
+        servers.Clock.Pass(seconds: years);
         Assert.Equal(before, await Dates(server));
     }
 

@@ -2,20 +2,20 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Tests what becomes of requests that no game would send, and what other players see of their sender.</summary>
+/// <summary>No game would send these requests.</summary>
 public class HostilePlayerTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;
 
     /// <summary>
-    /// Requests with a value that no game can send. Many are just beyond what can be reached: level 240, rank 28, title 22, difficulty 15,
-    /// chapter 17, 270 stars. "LONG" stands for 9,000 characters that don't compress, and "ME" for the player's id.
+    /// Many are just beyond what can be reached: level 240, rank 28, title 22, difficulty 15, chapter 17, 270 stars.
+    /// "LONG" stands for 9,000 characters that don't compress, and "ME" for the player's id.
     /// </summary>
     private static readonly string[] BeyondBounds =
     [
         "account.alogin sdkId=LONG",
         "user.updateRank rankName=LONG",
-        "user.updateRank rankName=boss_damage@20000", // only the server adds the day of a daily ranking, behind @
+        "user.updateRank rankName=boss_damage@20000",
         "user.updateRank rankName=ji_xian_t\0ime rankValue=9999",
         "user.updateRank rankName=ji_xian_time rankValue=-1",
         "user.updateRank rankName=ji_xian_time rankValue=NaN",
@@ -70,7 +70,6 @@ public class HostilePlayerTests
         "user.pushRollingNotification type=3 message=3|ME|Eve|0|0|x",
         "guild.getGuildList page=9223372036854775807",
         "guild.updateGuildAnnouncement announcement=LONG",
-        // Members sign in with coins (type 1) or with gold (type 2)
         "guild.sign type=1 exp=101 contribution=50",
         "guild.sign type=3 exp=100 contribution=50",
         "guild.donate goodkey=water1 exp=-50 contribution=25",
@@ -78,7 +77,7 @@ public class HostilePlayerTests
         "guild.commitGuildBossDamage damage=NaN",
         "guild.commitGuildBossDamage damage=-1",
         "mine.commitMineral mineral=-1",
-        // Buff 10 is the speed of walking, and 4 isn't on offer. A buff is at most 0.25 strong, and favours the player's own guild
+        // Buff 10 is the speed of walking, and 4 isn't on offer.
         "mine.commitBuff buff=10 level=-0.1",
         "mine.commitBuff buff=4 level=0.1",
         "mine.commitDebuff buff=10 level=-5",
@@ -122,7 +121,7 @@ public class HostilePlayerTests
         );
     }
 
-    /// <summary>Seven players fill the ticker all evening. A game asks for its lines about every 45 seconds.</summary>
+    /// <summary>A game asks for its lines about every 45 seconds.</summary>
     [Fact]
     public async Task An_evening_of_advertising_hides_no_honest_line()
     {
@@ -132,7 +131,6 @@ public class HostilePlayerTests
         var heard = new List<string>();
         for (int turn = 0; turn < 25; turn++)
         {
-            // In each of the first ten turns one honest player speaks, and in the next turn the ten others
             var speakers =
                 turn < 10 ? honest[turn..(turn + 1)]
                 : turn == 10 ? honest[10..]
@@ -161,7 +159,6 @@ public class HostilePlayerTests
 
 internal static class TickerPlay
 {
-    /// <summary>Tells everybody of a feat, under a name that isn't the player's.</summary>
     public static Task Tell(this Player player, string feat) =>
         player.Ask(
             "user.pushRollingNotification",

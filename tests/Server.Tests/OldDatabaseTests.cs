@@ -3,9 +3,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>
-/// Tests that the server goes on with a database of its first version, which first-version.sql makes.
-/// </summary>
+/// <summary>first-version.sql makes a database of the server's first version.</summary>
 public class OldDatabaseTests
 {
     /// <summary>Two players of the same name, whom Ann has met in the old database.</summary>
@@ -47,9 +45,9 @@ public class OldDatabaseTests
             (await ann.Ask("user.getRank", ("rankName", "ji_xian_time_muli_server"))).Show("rank", "rankValue")
         );
         await ann.FoundGuild("灯塔");
-        Assert.Equal("1000004", (await servers.Gather(1))[0].Id); // the new player gets the next free number
+        Assert.Equal("1000004", (await servers.Gather(1))[0].Id);
 
-        // Some names look like another player's name. Players who already have such a name keep it, but nobody else gets one
+        // Players who already have a name that looks like another one keep it, but nobody else gets such a name
         Assert.True(await ann.Agrees("user.savePlayerData", ("keys", "displayName"), ("displayName", "Ann")));
         Assert.False(
             await ann.Agrees("user.savePlayerData", ("keys", "displayName"), ("displayName", "Тwin"))

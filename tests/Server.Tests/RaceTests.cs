@@ -3,17 +3,16 @@ using static EmberWilds.Server.Tests.GuildPlay;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Tests that limits, such as "only one" or "at most three", hold when requests reach two servers at the same moment.</summary>
+/// <summary>Limits, such as "only one", must hold when requests reach two servers at the same moment.</summary>
 public class RaceTests
 {
-    /// <summary>The damage that beats a boss at one blow. A young guild finds only bosses with this health.</summary>
+    /// <summary>A young guild finds only bosses with this health.</summary>
     private const string WholeBoss = "2";
 
     public static TheoryData<string> Engines => TestServers.Engines;
 
     /// <summary>
-    /// Each player gets a connection beforehand. Otherwise the first would have finished before the second is
-    /// connected.
+    /// Without a connection made beforehand, the first player would have finished before the second is connected.
     /// </summary>
     private static async Task<T[]> AtOnce<T>(Player[] runners, Func<Player, int, Task<T>> run)
     {
@@ -148,21 +147,20 @@ public class RaceTests
             code => Assert.Equal(Done, code)
         );
         var log = await members[0].Ask("guild.getGuildBossLog", ("cache_id", boss));
-        // A line of type 2 names the player who has beaten the boss, without any damage. Lines of type 3 are the blows. One of them took
-        // the boss's whole health
+        // A line of type 2 names the player who has beaten the boss, without any damage. Lines of type 3 are the blows.
         string[] lines = log.Show("logs", "type percent username");
         Assert.Equal(
             lines[0].Replace("2 0", "3 100"),
             Assert.Single(lines, line => line.StartsWith("3 100 "))
         );
-        servers.Clock.Pass(seconds: 61); // longer than a fight, which lasts a minute
+        servers.Clock.Pass(seconds: 61);
         foreach (var player in late)
             if (await player.HasGuild())
                 // The boss was beaten longer ago than a fight lasts, so the player can't have begun his fight before that
                 Assert.Equal(GuildRefusal.BossBeaten, await player.Strike(boss, damage: WholeBoss));
 
         await AtOnce(members, (member, _) => member.SignWithGold());
-        Assert.Equal($"2 {9 * 300 - 1000}", (await members[0].Hall()).Show("level exp")); // all nine signings count, and the rise to level 2 has cost 1000
+        Assert.Equal($"2 {9 * 300 - 1000}", (await members[0].Hall()).Show("level exp"));
         Assert.Equal(
             ["10 12 0"],
             (await late[0].Ask("guild.getGuildList", ("crowd", "0"))).Show("ranks", "membercount total full")

@@ -23,10 +23,7 @@ public class RequestTests
         Assert.Equal(["Ann 900 2"], hall.Show("rank", "displayName rankValue like"));
     }
 
-    /// <summary>
-    /// Each request is sent without fields. The server has to answer it, or to refuse it with a code that the game has words for, but it must
-    /// never fail.
-    /// </summary>
+    /// <summary>The server has to answer or to refuse each request, but it must never fail.</summary>
     [Fact]
     public async Task Every_request_of_the_game_is_answered()
     {
@@ -75,11 +72,10 @@ public class RequestTests
             (
                 account.GetProperty("versionState").GetString(),
                 account.GetProperty("servers")[0].GetProperty("id").GetString(),
-                // A switch of the settings, which opens the cores and the game 2048
                 account.GetProperty("dlc_1").GetString()
             )
         );
-        var season = account.GetProperty("event"); // day 8 begins the second week of the event for new servers
+        var season = account.GetProperty("event");
         Assert.Equal(
             ("1", 2),
             (season.GetProperty("seasonNo").GetString(), season.GetProperty("curWeek").GetInt32())
@@ -91,7 +87,7 @@ public class RequestTests
             now = zone.GetProperty("time").GetInt64();
         const int day = 86400,
             aheadOfUtc = 8 * 3600;
-        Assert.Equal((8, 0), ((now - opened) / day + 1, (opened + aheadOfUtc) % day)); // the zone opened at midnight
+        Assert.Equal((8, 0), ((now - opened) / day + 1, (opened + aheadOfUtc) % day));
     }
 
     [Fact]
@@ -131,7 +127,7 @@ public class RequestTests
             0,
             (await game.Ask("game.getVersion", ("version", "1.002"))).GetProperty("update").GetInt32()
         );
-        await Assert.ThrowsAsync<RefusedException>(() => game.Login("brenmar_1", secret: "", zone: "2")); // the zone is full
+        await Assert.ThrowsAsync<RefusedException>(() => game.Login("brenmar_1", secret: "", zone: "2"));
     }
 
     [Fact]

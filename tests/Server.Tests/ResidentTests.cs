@@ -30,7 +30,6 @@ public class ResidentTests
         }
     }
 
-    /// <param name="full">Whether to list the guilds without a free seat, which have a list of their own.</param>
     private static async Task<string[]> Guilds(Player player, bool full) =>
         (await player.Ask("guild.getGuildList", ("crowd", full ? "1" : "0"))).Show(
             "ranks",
@@ -84,12 +83,11 @@ public class ResidentTests
                 5,
                 40
             );
-        // The adventure opens two maps each day, with three stars each, and this is the twelfth day
         string bestStars = (await ann.Ask("user.getRank", ("rankName", "jump"))).Show("rank", "rankValue")[0];
         Assert.InRange(int.Parse(bestStars), 30, 12 * 2 * 3);
     }
 
-    /// <summary>The vending machine's first round is on days 4 to 10. One day of it brings nobody more than 100 points.</summary>
+    /// <summary>The vending machine's first round is on days 4 to 10.</summary>
     [Theory, MemberData(nameof(Engines))]
     public async Task Residents_play_on_while_no_player_is_there(string engine)
     {
@@ -167,7 +165,6 @@ public class ResidentTests
             found = "1";
         Assert.Equal((struck, found), (log[0], log[^1]));
 
-        // A scratch: the weakest boss has a health of 2
         Assert.Equal(Done, await ann.Strike(boss, damage: "0.01"));
         await PlayOn(servers, ann, minutes: 300);
         Assert.Contains(boss, (await ann.Ask("user.getNotice")).Show("boss_killed", "cache_id"));
@@ -176,7 +173,7 @@ public class ResidentTests
     [Theory]
     [InlineData("1,1", 0)]
     [InlineData("2,3", 17 + 2)]
-    // The normal difficulty has 17 chapters, the hard one 19, and each further one 21. The chapter that the resident is at isn't cleared
+    // The chapter that the resident is at isn't cleared
     [InlineData("15,21", 17 + 19 + 12 * 21 + 20)]
     public void Residents_race_only_through_chapters_that_they_have_cleared(string progress, int count)
     {
@@ -201,7 +198,7 @@ public class ResidentTests
         await using var servers = new TestServers();
         var ann = await Arrive(servers);
         await ann.FoundGuild("Lamp");
-        servers.Clock.Pass(hours: 21); // Tuesday, nine o'clock
+        servers.Clock.Pass(hours: 21);
         string[] First(System.Text.Json.JsonElement ranking) =>
             ranking.Show("rank", "guildid mineral")[0].Split(' ');
         string rival = First(await ann.Ask("mine.getGuildMineRank"))[0];

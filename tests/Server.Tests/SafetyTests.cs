@@ -170,7 +170,7 @@ public class SafetyTests
             ("keys", "base_info|id = 0; --|secret|download_last_count|"),
             ("userid", ann.Id)
         );
-        Assert.Equal("NULL|7", seen.GetProperty("base_info").GetString()); // Ann has no name, and can't borrow one
+        Assert.Equal("NULL|7", seen.GetProperty("base_info").GetString());
         Assert.False(
             seen.TryGetProperty("secret", out _)
                 || seen.TryGetProperty("id = 0; --", out _)
@@ -246,7 +246,7 @@ public class SafetyTests
         var lines = new List<TcpClient>();
         for (int i = 0; i < 200; i++)
         {
-            // The server answers only a few slow requests of one address at a time. So these come from another address than Ann's
+            // The server answers only a few slow requests of one address at a time
             lines.Add(new TcpClient(new IPEndPoint(IPAddress.Parse("127.0.0.2"), 0)));
             await lines[i].ConnectAsync(place.Host, place.Port);
             await lines[i].GetStream().WriteAsync(Encoding.ASCII.GetBytes(beginning));

@@ -63,7 +63,7 @@ public class SettingsTests
     public void A_file_with_a_fault_says_which(string text, string told) =>
         Assert.Contains(told, Assert.ThrowsAny<JsonException>(() => Read(text)).Message);
 
-    /// <summary>The server only warns of these faults and still starts, since some hosts already run it with files that have them.</summary>
+    /// <summary>The server only warns of these faults and still starts.</summary>
     [Theory]
     [InlineData("""{ "zones": [{ "id": "a", "name": "a" }] }""", "\"a\" is no number")]
     [InlineData(

@@ -84,7 +84,6 @@ public class StoreTests
                 .GetString()
         );
 
-        // The number of downloads that are left this week can only fall
         await elsewhere.Ask(
             "user.savePlayerData",
             ("keys", "download_last_count"),
@@ -103,11 +102,10 @@ public class StoreTests
         );
     }
 
-    /// <param name="first">A save: "20 a.b" has level 20, and the marks a and b. Each time that the player begins to play, the save gets a new mark.</param>
-    /// <param name="second">The save that is uploaded next.</param>
+    /// <param name="first">"20 a.b" is a save with level 20 and the marks a and b, one for each session of play.</param>
     /// <param name="kept">The level of the first save if the server keeps a copy of it.</param>
     [Theory]
-    [InlineData("20 a", "21 a.b", "")] // the player has used only one machine
+    [InlineData("20 a", "21 a.b", "")]
     [InlineData("20 ", "20 ", "")] // an older version of the game, which doesn't note where the player has played
     [InlineData("20 a.b", "20 a.c", "20")]
     [InlineData("20 a", "19 a", "20")] // an older file of the save was put back
@@ -234,7 +232,6 @@ public class StoreTests
             ("False", "1"),
             (second.GetProperty("myRankNo").ToString(), second.GetProperty("lastMyRankNo").ToString())
         );
-        // The ranking of rescues begins anew each day, and Ann had no place yesterday
         Assert.Equal(
             "False",
             (await ann.Ask("user.getRank", ("rankName", "ying_jiu_time"), ("length", "1")))
@@ -259,7 +256,7 @@ public class StoreTests
             (await ann.Ask("user.acceptFriendRequest", ("userid", bob.Id))).GetProperty("ok").GetBoolean()
         );
         Assert.Equal(["Ann"], Names(await bob.Ask("user.getFriendRequestList", ("rankCount", "40"))));
-        await bob.Ask("user.sendFriendRequest", ("userid", ann.Id)); // Bob doesn't know that Ann has asked
+        await bob.Ask("user.sendFriendRequest", ("userid", ann.Id));
         foreach (var (one, other) in new[] { (bob, ann), (ann, bob), (bob, ann) })
             Assert.True(await one.Agrees("user.acceptFriendRequest", ("userid", other.Id)));
         Assert.Empty(Names(await ann.Ask("user.getFriendRequestList", ("rankCount", "40"))));
@@ -290,7 +287,6 @@ public class StoreTests
             )
         );
 
-        // A feat: who did it, no item, and a text
         await ann.Ask("user.pushRollingNotification", ("type", "4"), ("message", $"4|{ann.Id}|Ann|0|0|hello"));
         Assert.Equal(
             1,

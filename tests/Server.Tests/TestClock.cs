@@ -3,9 +3,8 @@ namespace EmberWilds.Server.Tests;
 /// <summary>A clock that stands at a Monday's noon in the game's time until a test moves it.</summary>
 public sealed class TestClock : TimeProvider
 {
-    private DateTimeOffset _now = new(2027, 3, 1, 4, 0, 0, TimeSpan.Zero); // the game's time is eight hours ahead
+    private DateTimeOffset _now = new(2027, 3, 1, 4, 0, 0, TimeSpan.Zero);
 
-    /// <summary>The time in seconds since 1970.</summary>
     public long Seconds => _now.ToUnixTimeSeconds();
 
     public override DateTimeOffset GetUtcNow() => _now;

@@ -59,7 +59,7 @@ public sealed class TestServers : IAsyncDisposable
         command.ExecuteNonQuery();
     }
 
-    /// <summary>Makes new players of level 30 with these names, in turn on two servers.</summary>
+    /// <summary>The players have level 30, and join two servers in turn.</summary>
     public async Task<Player[]> Gather(params IEnumerable<string> names)
     {
         while (_running.Count < 2)
@@ -107,10 +107,9 @@ public sealed class TestServers : IAsyncDisposable
     }
 }
 
-/// <summary>Sends requests to a server, as the game of one player does.</summary>
 public sealed class Player(string address)
 {
-    /// <summary>Has a long timeout, since a busy server may need some time to refuse a message that is too long.</summary>
+    /// <summary>A busy server may need some time to refuse a message that is too long.</summary>
     private static readonly HttpClient Http = new(
         new SocketsHttpHandler { Expect100ContinueTimeout = TimeSpan.FromMinutes(1) }
     );
@@ -128,7 +127,7 @@ public sealed class Player(string address)
         return joined;
     }
 
-    /// <summary>Returns the reply's data. A refusal is thrown as an exception with its code.</summary>
+    /// <summary>A refusal is thrown as an exception with its code.</summary>
     public async Task<JsonElement> Ask(string name, params (string Name, string Value)[] fields)
     {
         var reply = await Send(

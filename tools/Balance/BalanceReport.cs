@@ -8,7 +8,7 @@ namespace Balance;
 /// </summary>
 public static class BalanceReport
 {
-    /// <summary>The progress of a player who has finished everything.</summary>
+    /// <summary>A player with this progress has finished everything.</summary>
     private const int FinishedLevel = 400;
 
     private const int ColumnWidth = 8;

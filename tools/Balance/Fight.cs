@@ -8,21 +8,21 @@ namespace Balance;
 /// <summary>Computes how the usual player of a level fights against the monsters of the maps for this level.</summary>
 public sealed class Fight
 {
-    /// <summary>The number of accounts that the values are averaged over.</summary>
+    /// <summary>The values are averaged over this many accounts.</summary>
     private const int Accounts = 4;
 
     /// <summary>The player can beat a monster if <see cref="MostShots"/> shots or fewer kill it, and if it needs <see cref="FewestHits"/> hits or more to kill him.</summary>
     private const int MostShots = 25,
         FewestHits = 4;
 
-    /// <summary>The shortest time between two shots, however fast a weapon is.</summary>
+    /// <summary>However fast a weapon is.</summary>
     private const double ShortestWaitSeconds = 0.17;
 
     private readonly List<float> _hitRates = [];
     private double _critical,
         _criticalDamage;
 
-    /// <param name="progress">The player's level. Beyond the last level, only his possessions go on growing.</param>
+    /// <param name="progress">The player's level; beyond the last level, only his possessions go on growing.</param>
     public Fight(Plan plan, int progress)
     {
         for (int seed = 1; seed <= Accounts; seed++)
@@ -60,10 +60,8 @@ public sealed class Fight
 
     public double HitsToDie { get; }
 
-    /// <summary>From 0 to 1.</summary>
     public double DodgedShare { get; }
 
-    /// <summary>From 0 to 1.</summary>
     public double DodgedShareOfNimble { get; }
 
     /// <summary>The search begins at the level that the plan gives, so the result is never lower.</summary>
@@ -99,7 +97,7 @@ public sealed class Fight
     }
 
     private bool MayBeat(GDEMonsterRootData monster) =>
-        // hp_1 and atk_1 are the values of monsters outside the chapters, where they come one by one
+        // hp_1 and atk_1 belong to monsters outside the chapters, who come one by one
         ShotsFor(monster, monster.hp_1) <= MostShots
         && HitsFrom(monster.atk_1) >= FewestHits;
 

@@ -43,7 +43,6 @@ public sealed class Income(Plan plan)
             + map.s_monster_count * (CoinsOf(drops + "gb_little_boss") + boss)
             + CoinsOf(drops + "gb_boss")
             + bigBoss
-            // s_item_1: what this map's big boss drops in addition
             + Coins(map.s_item_1);
         return RunsAnHour(level) * run;
     }
@@ -66,15 +65,12 @@ public sealed class Income(Plan plan)
         return (Number(row.next_exp) - Number(row.exp)) / ExperienceADay(level, isFirstDay);
     }
 
-    /// <summary>On the first day there is no idle reward yet.</summary>
     private double ExperienceADay(int level, bool isFirstDay) =>
         plan.At("play_hours_a_day", level) * ExperienceAnHour(level)
         + (isFirstDay ? 0 : IdlePeriodsADay * IdleRates(level).Experience)
         + plan.At("daily_extra_experience", level);
 
-    /// <summary>
-    /// As <see cref="IdlePay.Rates"/> computes them. The number of followers is an average, so it can be a fraction.
-    /// </summary>
+    /// <summary>The number of followers is an average, so it can be a fraction.</summary>
     private (double Coins, double Experience) IdleRates(int level)
     {
         double together = level * (1 + plan.At("own_followers", level));
@@ -88,7 +84,7 @@ public sealed class Income(Plan plan)
     {
         if (GdeRootUtil.getRootData<GDEDropRootData>(table) is not { } drop)
             return 0;
-        const string NoCoins = ""; // what these two outcomes give isn't coins: nothing at all, or gear
+        const string NoCoins = "";
         (float Weight, string Entries)[] bands =
         [
             (drop.rate1, NoCoins),
@@ -103,7 +99,7 @@ public sealed class Income(Plan plan)
         ];
         double all = bands.Sum(b => b.Weight),
             coins = bands.Sum(b => b.Weight / all * ShareOfCoins(b.Entries));
-        // speical_drop1 drops every time, in addition to the random drops. If a row has fixed coins, they stand there
+        // speical_drop1 drops every time, in addition to the random drops.
         return coins * drop.drop_times.Split(',').Average(Number) + Coins(drop.speical_drop1);
     }
 
@@ -116,7 +112,7 @@ public sealed class Income(Plan plan)
                 / weights.Sum(e => Number(e[0]));
     }
 
-    /// <summary>Returns the average coins of a drop: 30 for "other3|20~40", 0 for other items.</summary>
+    /// <summary>30 for "other3|20~40", 0 for other items.</summary>
     private static double Coins(string drop) => Dropped(drop, ItemKey.Coins);
 
     private static double Dropped(string drop, string key) =>
@@ -132,7 +128,7 @@ public sealed class Income(Plan plan)
             difficulty++;
         double first = plan.At("area_start", difficulty),
             next = plan.At("area_start", difficulty + 1);
-        // The inverse of the curve map_level. The last maps of a difficulty reach two levels into the next one
+        // The inverse of the curve map_level.
         int map = Math.Clamp(1 + (int)((LastMap - 1) * (level - first) / (next - first + 2)), 1, LastMap);
         return GdeRootUtil.getRootData<GDEChapterRootData>($"chapter_{difficulty}_{map}")!;
     }

@@ -15,7 +15,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
     /// <summary>Null while the game hasn't been built yet.</summary>
     public string? Game { get; } = gameAssembly;
 
-    /// <summary>The folder for the source files that the build writes for the game's own project.</summary>
+    /// <summary>For the source files that the build writes for the game's own project.</summary>
     public string Code => Path.GetFullPath(Path.Combine(Source, "..", "src", "Game", "obj", "Generated"));
 
     public Faults Faults { get; } = new();
@@ -34,7 +34,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
 
     public string SourcePath(string path) => Path.Combine(Source, path);
 
-    /// <summary>Returns the XML files in and below a folder of the sources, always in the same order.</summary>
+    /// <summary>Always in the same order.</summary>
     public IEnumerable<string> XmlFilesIn(string folder) =>
         Directory.Exists(SourcePath(folder))
             ? Directory
@@ -42,7 +42,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
                 .Order(StringComparer.Ordinal)
             : [];
 
-    /// <summary>Returns the full path of a file or folder in <see cref="Output"/>, and makes the folder that contains it.</summary>
+    /// <summary>Makes the folder that contains the path.</summary>
     public string BuiltPath(string path)
     {
         string full = Path.Combine(Output, path);
@@ -50,7 +50,6 @@ public sealed class Build(string source, string output, string? gameAssembly)
         return full;
     }
 
-    /// <summary>Returns whether the step ran.</summary>
     public bool Run(IBuildStep step, bool again)
     {
         string stamp = BuiltPath(Path.Combine(".stamps", step.Name));
@@ -89,10 +88,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
     private static string Version { get; } =
         $"{typeof(Build).Module.ModuleVersionId} {Engine.Packing.Version}";
 
-    /// <summary>
-    /// Returns a text that changes with the source text in one folder of this tool. The cache's keys contain it for
-    /// results that take long to make.
-    /// </summary>
+    /// <summary>For the cache's keys of results that take long to make.</summary>
     internal static string VersionOf(string folder)
     {
         var assembly = typeof(Build).Assembly;
@@ -150,10 +146,7 @@ public sealed class Cache(string folder)
         return Convert.ToHexString(hash.GetHashAndReset());
     }
 
-    /// <summary>
-    /// Returns the stored result. When there is none, stores and returns what <paramref name="make"/> returns. Several
-    /// threads may call this at once.
-    /// </summary>
+    /// <summary>Several threads may call this at once.</summary>
     public byte[] Get(string key, Func<byte[]> make)
     {
         string path = Path.Combine(folder, key[..2], key);

@@ -16,7 +16,6 @@ public sealed class Faults
     }
     public bool Any => Count > 0;
 
-    /// <summary>The messages, one for each fault: "file(line): error : what".</summary>
     public IReadOnlyList<string> Lines
     {
         get
@@ -28,7 +27,7 @@ public sealed class Faults
 
     public bool AnyIn(string file) => Lines.Any(line => line.StartsWith($"{file}(", StringComparison.Ordinal));
 
-    /// <summary>Adds a fault as "file(line): error : what", a form that editors and MSBuild turn into a link.</summary>
+    /// <summary>Editors and MSBuild turn the form "file(line): error : what" into a link.</summary>
     public void Add(string file, int line, string what)
     {
         lock (_lines)
@@ -41,8 +40,8 @@ public sealed class Faults
     }
 
     /// <summary>
-    /// Lets all faults of the generated file <paramref name="madeUp"/> be reported in <paramref name="file"/>. A fault
-    /// that several generated files share appears once. False when the generated file was redirected before.
+    /// Lets all faults of the generated file <paramref name="madeUp"/> be reported in <paramref name="file"/>. False when
+    /// the generated file was redirected before.
     /// </summary>
     public bool TryRedirect(string madeUp, string file, string subject)
     {
@@ -53,13 +52,11 @@ public sealed class Faults
     public void AddWithHint(string file, int line, string what, string wrong, IEnumerable<string> valid) =>
         Add(file, line, what + Hint(wrong, valid));
 
-    /// <summary>Returns the end of a message that suggests the nearest valid name; "" when none is similar.</summary>
+    /// <summary>"" when no valid name is similar.</summary>
     public static string Hint(string wrong, IEnumerable<string> valid) =>
         Nearest(wrong, valid) is { } near ? $"; did you mean \"{near}\"?" : "";
 
-    /// <summary>
-    /// The valid name that needs the fewest changes of letters; null when more than half of them would have to change.
-    /// </summary>
+    /// <summary>Null when more than half of the letters would have to change.</summary>
     public static string? Nearest(string wrong, IEnumerable<string> valid)
     {
         string? best = null;
@@ -73,7 +70,7 @@ public sealed class Faults
         return best;
     }
 
-    /// <summary>Returns the number of single-letter changes between two names, but at most <paramref name="limit"/>.</summary>
+    /// <summary>At most <paramref name="limit"/>.</summary>
     private static int Distance(string a, string b, int limit)
     {
         if (Math.Abs(a.Length - b.Length) >= limit)

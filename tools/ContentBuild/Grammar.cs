@@ -21,13 +21,12 @@ public sealed class Node(string tag, string file, int line)
 
     public Word? this[string word] => Words.GetValueOrDefault(word);
 
-    /// <summary>The value of the attribute "name", which the element must have.</summary>
     public string Name => Words["name"].Text;
 
     public IEnumerable<Node> All(string tag) => Kids.Where(k => k.Tag == tag);
 }
 
-/// <summary>The elements that a format allows, with their attributes and the forms of their values. Anything else in a file is reported and left out.</summary>
+/// <summary>Anything in a file that the grammar doesn't allow is reported and left out.</summary>
 public sealed partial class Grammar
 {
     private const string Number = @"[-+]?(?:\d+\.?\d*|\.\d+)";

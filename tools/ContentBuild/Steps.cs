@@ -1,6 +1,6 @@
 namespace ContentBuild;
 
-/// <summary>All steps in the order in which they run. A step may read what the steps above it have written.</summary>
+/// <summary>A step may read what the steps above it have written.</summary>
 public static class Steps
 {
     public static readonly IBuildStep[] All =
@@ -19,15 +19,15 @@ public static class Steps
     ];
 }
 
-/// <summary>A step that builds one kind of content: it reads the sources, reports their faults, and writes what the game loads.</summary>
+/// <summary>A step that builds one kind of content.</summary>
 public interface IBuildStep
 {
     string Name { get; }
 
-    /// <summary>Files and folders below content/, or absolute paths. When one of them changes, the step runs again.</summary>
+    /// <summary>When one of these files or folders changes, the step runs again.</summary>
     IEnumerable<string> Inputs(Build build);
 
-    /// <summary>Files that the step writes. When one of them is missing, the step runs again even if nothing has changed.</summary>
+    /// <summary>When one of these files is missing, the step runs again even if nothing has changed.</summary>
     IEnumerable<string> Outputs(Build build) => [];
 
     void Run(Build build);

@@ -2,7 +2,10 @@ using System.Diagnostics;
 
 namespace ContentBuild;
 
-/// <summary>Shows the progress of a long build. When MSBuild runs this tool, it hides the output. So the progress is also written directly to the terminal.</summary>
+/// <summary>
+/// Shows the progress of a long build. MSBuild hides the output of this tool, so the progress is also written directly to
+/// the terminal.
+/// </summary>
 internal sealed class Terminal
 {
     private const int SilentSeconds = 5;
@@ -28,7 +31,7 @@ internal sealed class Terminal
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            return TextWriter.Null; // there is no terminal
+            return TextWriter.Null;
         }
     }
 }

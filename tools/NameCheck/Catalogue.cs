@@ -4,7 +4,6 @@ using Engine;
 
 namespace NameCheck;
 
-/// <summary>All names that exist: those of the built content, and those of the server's requests.</summary>
 public sealed class Catalogue
 {
     private const string ItemTable = "Item",
@@ -44,7 +43,7 @@ public sealed class Catalogue
 
     public NameSet Marked(string attribute) => _marked[attribute];
 
-    /// <param name="recordClass">The class of the records, such as "GDEQuestRootData".</param>
+    /// <param name="recordClass">Such as "GDEQuestRootData".</param>
     public NameSet Records(string recordClass)
     {
         string table = recordClass["GDE".Length..^"RootData".Length];
@@ -72,7 +71,7 @@ public sealed class Catalogue
         return values;
     }
 
-    /// <summary>Removes the fourth part of a gear's key, which names the set that the piece belongs to.</summary>
+    /// <summary>The fourth part of a gear's key names the set that the piece belongs to.</summary>
     private static string WithoutSet(string key) => key.Count('_') == 3 ? key[..key.LastIndexOf('_')] : key;
 
     private IEnumerable<string> Files(string folder) =>
@@ -84,9 +83,7 @@ public sealed class Catalogue
         let path = Path.GetRelativePath(Path.Combine(_content, folder), file)
         select Path.ChangeExtension(path, null).Replace('\\', '/');
 
-    /// <summary>
-    /// The names of all windows. Each line of the index begins with two names of the same window: the name of its file, and its id.
-    /// </summary>
+    /// <summary>Each line of the index begins with two names of the same window: that of its file, and its id.</summary>
     private IEnumerable<string> Layouts() =>
         File.ReadLines(Path.Combine(_content, "ui", "index.txt")).SelectMany(line => line.Split(' ').Take(2));
 

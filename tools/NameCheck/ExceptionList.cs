@@ -7,7 +7,9 @@ public sealed class ExceptionList
 {
     public const string FileName = "exceptions.txt";
 
-    /// <summary>The kind of entries about faults of open windows. Such faults show only in the running game, so the tests of the windows use these entries.</summary>
+    /// <summary>
+    /// Faults of open windows show only in the running game, so the tests of the windows use these entries.
+    /// </summary>
     public const string WindowKind = "window";
 
     private sealed record Entry(string Kind, string Name, string Reason, Place Place)
@@ -49,7 +51,7 @@ public sealed class ExceptionList
     public IEnumerable<Finding> Unexcused(IEnumerable<Finding> findings) =>
         findings.Where(finding => !Covers(finding.Kind, finding.Name));
 
-    /// <summary>Returns the entries that are no longer needed: those without a finding, and the second of two equal ones.</summary>
+    /// <summary>Entries without a finding, and the second of two equal ones.</summary>
     public IEnumerable<Finding> Stale(IReadOnlyList<Finding> findings)
     {
         var seen = new HashSet<(string, string)>();

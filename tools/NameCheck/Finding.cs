@@ -5,13 +5,12 @@ public readonly record struct Place(string File, int Line)
     public override string ToString() => $"{File}({Line})";
 }
 
-/// <summary>A fault that the check has found.</summary>
 public sealed record Finding(string Kind, string Name, Place Place, string What)
 {
-    /// <summary>The message suggests the valid name that is most similar to the wrong one.</summary>
+    /// <summary>The message suggests the most similar of these names.</summary>
     public IEnumerable<string> Valid { get; init; } = [];
 
-    /// <summary>The misspelt part of the name; null when the whole name is wrong.</summary>
+    /// <summary>Null when the whole name is wrong.</summary>
     public string? Wrong { get; init; }
 
     public string Message()

@@ -7,22 +7,22 @@ public sealed class NameSet(string kind, IEnumerable<string> names)
     public string Kind { get; } = kind;
     public IReadOnlySet<string> Names { get; } = names.ToHashSet();
 
-    /// <summary>Returns whether the game derives this name from others. Such a name is valid although it isn't in the list.</summary>
+    /// <summary>A derived name is valid although it isn't in the list.</summary>
     public Func<string, bool> Derives { get; init; } = _ => false;
 
     /// <summary>
-    /// The table whose keys the names are; null for other names. Only keys of tables may be put together anywhere in the code. The possible
-    /// results are listed in content/data/needed.csv, and the content build checks that they exist.
+    /// Null for names that aren't keys of a table. Only keys of tables may be put together anywhere in the code;
+    /// content/data/needed.csv lists the possible results.
     /// </summary>
     public string? Table { get; init; }
 
-    /// <summary>Whether this name exists. For a text with gaps, whether any name fits it.</summary>
+    /// <summary>For a text with gaps, whether any name fits it.</summary>
     public bool Has(string text)
     {
         if (!text.Contains(Spelling.Gap))
             return Names.Contains(text) || Derives(text);
         var pattern = new Regex($"^{string.Join(".*", text.Split(Spelling.Gap).Select(Regex.Escape))}$");
-        const char AnyNumber = '1'; // derived names contain a level or a rarity, so any number will do
+        const char AnyNumber = '1';
         return Names.Any(pattern.IsMatch) || Derives(text.Replace(Spelling.Gap, AnyNumber));
     }
 

@@ -11,8 +11,7 @@ public sealed class Report
 
     public IReadOnlyList<Finding> Faults { get; }
 
-    /// <param name="unmet">Findings that are faults unless the list accepts them.</param>
-    /// <param name="unbuilt">Placeholders for later work. They are counted unless the list accepts them.</param>
+    /// <param name="unbuilt">Counted unless the list accepts them.</param>
     public Report(ExceptionList exceptions, IReadOnlyList<Finding> unmet, IReadOnlyList<Finding> unbuilt)
     {
         var distinct = unmet
@@ -23,7 +22,8 @@ public sealed class Report
         _exceptions = exceptions;
         _excused = distinct.FindAll(finding => exceptions.Covers(finding.Kind, finding.Name));
         _unbuilt = [.. exceptions.Unexcused(unbuilt)];
-        // Faults of windows are found only in a running game, so this check can't tell whether their entries are still needed. WayTests does
+        // Faults of windows are found only in a running game, so this check can't tell whether their entries are still
+        // needed.
         _stale =
         [
             .. exceptions.Stale([.. unmet, .. unbuilt]).Where(entry => entry.Kind != ExceptionList.WindowKind),

@@ -2,11 +2,11 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Opens every window while the server's answers are lost, refused or late. Once the server is back, the window must open as usual.</summary>
+/// <summary>Opens every window while the server's answers are lost, refused or late.</summary>
 internal static class AnswerRuns
 {
     private const float SettlesSeconds = 1.5f,
-        RipensSeconds = 65; // by then the buttons for the power rating and for a newcomer's first gift have appeared, and don't count as differences
+        RipensSeconds = 65; // by then the buttons for the power rating and for a newcomer's first gift have appeared
 
     /// <summary>
     /// Ways that can't be repeated in one game: one claims the gift of a mail, and one shows the question of a window that isn't open.
@@ -40,7 +40,7 @@ internal static class AnswerRuns
             {
                 way.Walk(session);
             }
-            catch (RehearsalException) { } // the window can't open now, and needn't
+            catch (RehearsalException) { }
             session.Run(SettlesSeconds);
             if (name != "late" && Registry.Hud.Spinner.Active)
                 faults.Add($"{name}: the player still waits");
@@ -56,12 +56,10 @@ internal static class AnswerRuns
             throw session.Failure(string.Join('\n', faults));
     }
 
-    /// <summary>
-    /// Returns the names of the buttons that the window shows. All windows are closed before and after this.
-    /// </summary>
+    /// <summary>All windows are closed before and after this.</summary>
     private static string[] KeysOf(Way way, Session session)
     {
-        const string BarKey = "btnBarClose"; // is shown while the folding bar is open. A window that comes up closes the bar, but here none may have come up
+        const string BarKey = "btnBarClose"; // is shown while the folding bar is open
         var back = new WayBack(session);
         back.CloseEverything();
         if (session.IsShown(BarKey))

@@ -4,7 +4,7 @@ namespace Play;
 
 internal static class ArcadeRuns
 {
-    /// <summary>A new setup for each game, so that each has its own visitor and day.</summary>
+    /// <summary>Each game has its own visitor and day.</summary>
     private static SessionSetup Visitor => new() { Account = Ways.ArcadeVisitor };
 
     public static Run[] All() =>

@@ -35,7 +35,7 @@ internal static class ChapterRuns
             trial => Cross(trial, chapter)
         );
 
-    /// <summary>Returns the account of a player who has just reached the chapter.</summary>
+    /// <summary>The player has just reached the chapter.</summary>
     public static Account AccountFor(int chapter, int difficulty)
     {
         int level = int.Parse(
@@ -59,13 +59,13 @@ internal static class ChapterRuns
     private static void Cross(Trial trial, int chapter)
     {
         string scene = MapScenes.Of(chapter);
-        // Whether the player has left the chapter. The save can't tell, since it counts the chapter as won as soon as the boss is dead
+        // The save counts the chapter as won as soon as the boss is dead
         bool HasLeft() => Registry.MapScene != scene;
         if (HasLeft())
             throw trial.Player.Failure("the chapter has no map");
         bool hasBoss = Registry
             .CurrentMap!.Object.AllBelow<Map_Area_Boss_Service>()
-            .Any(arena => arena.bossId != ChapterBoss.Riders); // the riders leave without a fight
+            .Any(arena => arena.bossId != ChapterBoss.Riders);
         (trial.Player.Dodges, trial.Player.DeathsBeforeRevival) = (true, WalksBackTimes);
         var before = ProgressOf(trial.Session.Player);
         trial.Measures = new Measures(trial);

@@ -3,10 +3,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// Lists the colours of the texts in each window, except for those on buttons. One colour for important texts and one
-/// for the rest are enough, beside colours with a meaning.
-/// </summary>
+/// <summary>Lists the colours of the texts in each window, except for those on buttons.</summary>
 internal static class ColourRuns
 {
     private const int MostShown = 8,

@@ -11,7 +11,7 @@ public static class Commands
             ["allies", .. var names] => Chosen(AllyRuns.All(), names),
             ["arcade", .. var names] => Chosen(ArcadeRuns.All(), names),
             ["adventure", .. var levels] => AdventureRuns.Of([.. levels.Select(int.Parse)]),
-            ["prove", ..] or ["rush", ..] or ["traps", ..] or ["kills"] or ["damage"] => [], // Program handles these in another way
+            ["prove", ..] or ["rush", ..] or ["traps", ..] or ["kills"] or ["damage"] => [],
             ["monkey"] or ["monkey", "arcade"] => MonkeyRuns.Of(options),
             ["crawl", .. var names] => Chosen(CrawlRuns.All(options.Steps), names),
             ["windows", .. var names] => Chosen(WindowRuns.All(), names),
@@ -44,7 +44,7 @@ public static class Commands
     public static IEnumerable<Run> Chosen(IEnumerable<Run> runs, string[] names) =>
         runs.Where(run => IsChosen(run.Name, names));
 
-    /// <summary>Whether the run's name begins with one of these. No names, or "all", choose every run.</summary>
+    /// <summary>No names, or "all", choose every run.</summary>
     public static bool IsChosen(string run, string[] names) =>
         names is [] or ["all"] || names.Any(name => run.StartsWith(name, StringComparison.Ordinal));
 }

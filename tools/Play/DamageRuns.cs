@@ -2,10 +2,9 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Starts the game with many damaged saves, and lists what the player reads.</summary>
 internal static class DamageRuns
 {
-    /// <summary>Returns whether the player always got in and was always told of the damage.</summary>
+    /// <summary>True if the player always got in and was always told of the damage.</summary>
     public static bool Play(PlayOptions options, TextWriter results)
     {
         using var starts = new DamagedStarts(options.Account);

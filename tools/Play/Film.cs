@@ -6,15 +6,14 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Checks every frame of a run as a player would see it, and saves a strip of pictures wherever something is odd. All other frames are
-/// dropped.
+/// Checks every frame of a run as a player would see it, and saves a strip of pictures wherever something is odd.
 /// </summary>
 public sealed class Film : IDisposable
 {
-    /// <summary>The size of the pictures in pixels: large enough to judge, and drawn in ten milliseconds.</summary>
+    /// <summary>In pixels: large enough to judge, and drawn in ten milliseconds.</summary>
     public static readonly Vector2 Screen = new(640, 360);
 
-    /// <summary>How long the camera needs to follow a player who was moved.</summary>
+    /// <summary>The camera follows a player who was moved within this time.</summary>
     private const float CameraSeconds = 0.3f;
     private const int Before = 2,
         After = 3,

@@ -8,7 +8,7 @@ public enum OddityKind
     /// <summary>Something changes for a few frames, and then looks as before.</summary>
     Blink,
 
-    /// <summary>Something changes much more in one frame than before and after it. It comes or goes without a fade, or its fade ends too early.</summary>
+    /// <summary>Something comes or goes without a fade, or its fade ends too early.</summary>
     Jump,
 }
 
@@ -35,7 +35,7 @@ public sealed class FrameJudge
     /// <summary>To be called when the next frame shows something else than the last ones.</summary>
     public void Forget() => _last.Clear();
 
-    /// <summary>Takes the next frame. Returns what is odd about an earlier one; null if nothing is.</summary>
+    /// <summary>Returns what is odd about an earlier frame; null if nothing is.</summary>
     public Oddity? Judge(Pixels frame)
     {
         _seen++;
@@ -89,10 +89,7 @@ public sealed class FrameJudge
         Math.Max(_last[earlier].Lacks(_last[later], cell), _last[later].Lacks(_last[earlier], cell));
 }
 
-/// <summary>
-/// A small copy of a frame. It also knows the range of colours around each cell, so that something that only moves a little doesn't count
-/// as changed.
-/// </summary>
+/// <summary>A small copy of a frame.</summary>
 internal sealed class Glance
 {
     private const int Channels = 4;
@@ -120,11 +117,10 @@ internal sealed class Glance
     public int Width { get; }
     public int Height { get; }
 
-    /// <summary>Returns how far the colour of a cell in another frame is outside the range of colours around the same cell of this frame.</summary>
     public int Lacks(Glance other, int cell)
     {
         int most = 0;
-        for (int i = cell * Channels; i < cell * Channels + 3; i++) // red, green and blue
+        for (int i = cell * Channels; i < cell * Channels + 3; i++)
             most = Math.Max(most, Math.Max(_low[i] - other._colours[i], other._colours[i] - _high[i]));
         return most;
     }

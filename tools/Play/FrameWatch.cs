@@ -3,8 +3,8 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Draws every frame of a run, and reports each frame that takes so long that a player would notice it.</summary>
-/// <remarks>The counts at the end leave out frames behind the loading cover, since nobody sees them.</remarks>
+/// <summary>Draws every frame of a run, and reports those that take too long.</summary>
+/// <remarks>Nobody sees frames behind the loading cover, so the counts at the end leave them out.</remarks>
 internal sealed class FrameWatch : IDisposable
 {
     private static readonly double[] Steps = [20, 30, 50, 100];

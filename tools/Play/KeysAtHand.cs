@@ -4,10 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// Lists the buttons that the player has, whether they are in the folding bar or beside it. Some buttons leave the bar
-/// while they have news, and return to it to make room for others.
-/// </summary>
+/// <summary>Some buttons leave the folding bar while they have news, and return to it to make room for others.</summary>
 internal static class KeysAtHand
 {
     public static IEnumerable<string> Of(Session session)

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Measures what a chapter costs the player: his time, his time against its boss, his health and his rounds.</summary>
+/// <summary>Measures what a chapter costs the player: time, health and rounds.</summary>
 public sealed class Measures
 {
     private readonly Trial _trial;
@@ -23,7 +23,7 @@ public sealed class Measures
         trial.Session.BeforeFrame += Watch;
     }
 
-    /// <summary>Seconds of the last try against the boss, without the time in which the boss talks.</summary>
+    /// <summary>Only the last try, without the time in which the boss talks.</summary>
     public float BossSeconds { get; private set; }
     public double FullHealthsLostToBoss { get; private set; }
 

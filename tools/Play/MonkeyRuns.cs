@@ -5,10 +5,7 @@ namespace Play;
 
 internal static class MonkeyRuns
 {
-    /// <summary>
-    /// Items that the player needs to open some windows: the rarest items of some kinds, pieces for empty slots, and copies that
-    /// breakthroughs use up.
-    /// </summary>
+    /// <summary>The player needs these items to open some windows.</summary>
     private static readonly string[] Rarities =
     [
         "stone12_0_8",
@@ -30,10 +27,7 @@ internal static class MonkeyRuns
     private const string Tool = "bodyTool1_0_6",
         Kit = "kit1_0_6";
 
-    /// <summary>
-    /// The levels at which a body tool and a kit need a breakthrough before they can rise further. A breakthrough uses
-    /// up copies of the same item.
-    /// </summary>
+    /// <summary>At these levels a body tool and a kit need a breakthrough, which uses up copies of the same item.</summary>
     private const int LastToolLevel = 15,
         LastKitLevel = 30;
 
@@ -68,7 +62,7 @@ internal static class MonkeyRuns
             return;
         var bag = player.Bag.Items;
         bag.InsertRange(0, Rarities.Select(key => new CollectObj(key, 1)));
-        var spare = Ways.GiveKit(Kit, LastKitLevel); // a spare kit for the first cell, since the worn one lies too far down the list to be tapped
+        var spare = Ways.GiveKit(Kit, LastKitLevel); // the worn kit lies too far down the list to be tapped
         bag.Remove(spare);
         bag.Insert(0, spare);
         player.BodyTools.changeOneBodyTool(Ways.GiveTool(Tool, LastToolLevel), slot: 0);
@@ -77,7 +71,7 @@ internal static class MonkeyRuns
         player.BodyTools.saveToLocal();
         player.Kits.saveToLocal();
         SaveUtil.AddOwnedSkin(HeroSkin.BlueFire);
-        player.Talents.resetAllTalent(); // otherwise the taps could raise hardly any talent
+        player.Talents.resetAllTalent();
         player.ComputeStats();
     }
 }

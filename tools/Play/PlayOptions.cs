@@ -53,9 +53,7 @@ public sealed record PlayOptions(params string[] Words)
 
     public int Seed { get; init; } = 1;
 
-    /// <summary>
-    /// The difficulty of chapters. If a chapter doesn't exist on it, the chapter is played on the lowest difficulty that has it.
-    /// </summary>
+    /// <summary>If a chapter doesn't exist on this difficulty, it is played on the lowest one that has it.</summary>
     public int Difficulty { get; init; } = EmberWilds.Difficulty.Normal;
 
     /// <summary>
@@ -86,8 +84,8 @@ public sealed record PlayOptions(params string[] Words)
     public int Days { get; init; } = 30;
 
     /// <summary>
-    /// The day on which the commands "life" and "hand" begin. They take that morning's account from the <see cref="KeepFolder"/>. Without
-    /// this folder, "life" takes the account that the balance report expects on that day, and the day doesn't matter for "hand".
+    /// The day on which the commands "life" and "hand" begin. They take that morning's account from the <see
+    /// cref="KeepFolder"/>.
     /// </summary>
     public int From { get; init; } = 1;
 
@@ -105,13 +103,11 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>For the command "mode": whether the player stands still and only holds the fire key.</summary>
     public bool StandsStill { get; init; }
 
-    /// <summary>The folder for pictures; null = none are taken.</summary>
+    /// <summary>A folder; null = no pictures are taken.</summary>
     public string? Shots { get; init; }
 
-    /// <summary>The folder for sound recordings; null = none are made.</summary>
     public string? Sound { get; init; }
 
-    /// <summary>The folder for strips of odd frames; null = frames aren't checked.</summary>
     public string? Film { get; init; }
 
     /// <summary>A frame is listed when its work takes at least this many milliseconds; null = frames aren't measured.</summary>

@@ -14,7 +14,6 @@ catch (FormatException wrong)
     return 2;
 }
 
-// The game's own notes would hide the results
 var results = Console.Out;
 Console.SetOut(TextWriter.Null);
 Console.SetError(TextWriter.Null);

@@ -4,20 +4,16 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// Taps buttons that promise something, and checks the promise: a red dot says that something can be done behind it,
-/// and a lit button says that it does something.
-/// </summary>
+/// <summary>Taps buttons that promise something: a red dot, or that they are lit.</summary>
 internal static class PromiseRuns
 {
     private const int MostTaps = 60;
     private const float AnswerSeconds = 1.2f,
         NearUnits = 60;
 
-    /// <summary>Returns runs that tap every button with a red dot.</summary>
     public static IEnumerable<Run> OfDots(Account account) => All(account, Front.Dotted, onlyRefusals: false);
 
-    /// <summary>Returns runs that tap all lit buttons. None of them may refuse.</summary>
+    /// <summary>No lit button may refuse.</summary>
     public static IEnumerable<Run> OfKeys(Account account) =>
         All(
             account,
@@ -28,7 +24,7 @@ internal static class PromiseRuns
             onlyRefusals: true
         );
 
-    /// <summary>Returns runs that check grey main buttons. The window must tell why a button is grey, before the player taps it.</summary>
+    /// <summary>The window must tell why a button is grey, before the player taps it.</summary>
     public static IEnumerable<Run> OfGreyKeys(Account account)
     {
         HashSet<string> told = [];
@@ -111,13 +107,12 @@ internal static class PromiseRuns
     }
 
     /// <summary>
-    /// Returns a name for the button that includes the account's level and day, since on another day something else can
-    /// wait behind it.
+    /// Includes the account's level and day, since on another day something else can wait behind the button.
     /// </summary>
     private static string NameOf(Session session, SceneObject key) =>
         $"{session.Setup.Account.Level} {session.Setup.Day} {Front.MeaningAndPage(key)}";
 
-    /// <returns>What is wrong when the button leads to nothing; null if the player finds something to do.</returns>
+    /// <returns>Null if the player finds something to do.</returns>
     private static (string? Fault, bool IsRefusal, bool StaysHere) Try(Session session, SceneObject key)
     {
         var root = session.World.Interface.Root;
@@ -145,8 +140,8 @@ internal static class PromiseRuns
     private static string Toast => Registry.Hud is { } hud ? $"{hud.ToastText.Text}{hud.ErrorText.Text}" : "";
 
     /// <summary>
-    /// Returns the buttons that promise something: those with a red dot, orange ones, hearts for likes, and those whose text
-    /// says that they do something for the player.
+    /// Buttons with a red dot, orange ones, hearts for likes, and those whose text says that they do something for the
+    /// player.
     /// </summary>
     private static HashSet<SceneObject> Inviting(SceneObject root) =>
         [

@@ -3,10 +3,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// Records what a listener hears of a run as a WAV file, with a list of when each sound began and ended, and a <see cref="SoundTable"/> at
-/// the end of the list.
-/// </summary>
+/// <summary>Records what a listener hears of a run as a WAV file, with a list of when each sound began and ended.</summary>
 internal sealed class Recording : IDisposable
 {
     private const int HeadBytes = 44;
@@ -44,7 +41,7 @@ internal sealed class Recording : IDisposable
         _table.Hear(heard, _scene);
     }
 
-    /// <summary>Notes which sounds play. After a restart it begins to listen to the new world.</summary>
+    /// <summary>After a restart it listens to the new world.</summary>
     private void Note()
     {
         var sounds = _session.World.Sounds;
@@ -82,7 +79,7 @@ internal sealed class Recording : IDisposable
         return $"{Registry.MapScene} {deed}";
     }
 
-    /// <summary>Returns where a sound is heard: -1 = left, 1 = right; an empty text for a sound without a place.</summary>
+    /// <summary>-1 = left, 1 = right; an empty text for a sound without a place.</summary>
     private static string SideOf(Voice voice) => voice.Place == null ? "" : $" side {voice.Pan:0.0}";
 
     private static string Place(Sounds sounds)

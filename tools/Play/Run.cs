@@ -2,14 +2,13 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>One thing to play. Runs with the same setup that follow each other share a game, as long as none fails.</summary>
-/// <param name="Play">Plays the run. It fails by throwing a <see cref="RehearsalException"/>.</param>
+/// <summary>Runs with the same setup that follow each other share a game, as long as none fails.</summary>
+/// <param name="Play">Fails by throwing a <see cref="RehearsalException"/>.</param>
 public sealed record Run(string Name, SessionSetup Setup, Action<Trial> Play)
 {
-    /// <summary>The run's own seed; null = that of the command line.</summary>
+    /// <summary>Null = the seed of the command line.</summary>
     public int? Seed { get; init; }
 
-    /// <summary>Whether pictures are taken only when the run asks for one, and not every few seconds.</summary>
     public bool AsksForPictures { get; init; }
 }
 

@@ -3,7 +3,6 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Plays runs one after the other, and reports how each has ended.</summary>
 public sealed class Runner(PlayOptions options, Studio? studio, Action<string> tell)
 {
     private Session? _session;

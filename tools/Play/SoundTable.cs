@@ -10,7 +10,7 @@ internal sealed class SoundTable
 
     private const double SilenceLufs = -60;
 
-    /// <summary>A part that is this far below the average of its scene doesn't count for the scene's loudness.</summary>
+    /// <summary>A part that is this far below the average of its scene doesn't count.</summary>
     private const double GateDecibels = -10;
     private const double LongestSilenceSeconds = 2;
 
@@ -37,7 +37,7 @@ internal sealed class SoundTable
 
     private double Seconds => _blocks * (double)Block / SoundPack.SampleRate;
 
-    /// <summary>Takes the next samples, left and right in turn, and the scene to which they belong.</summary>
+    /// <summary>Left and right samples take turns.</summary>
     public void Hear(ReadOnlySpan<float> stereo, string scene)
     {
         for (int i = 0; i + 1 < stereo.Length; i += 2)
@@ -92,7 +92,7 @@ internal sealed class SoundTable
         _silentIn = "";
     }
 
-    /// <summary>Returns the loudness as it is measured for the radio: pauses, and parts that are much softer than the rest, don't count.</summary>
+    /// <summary>Pauses, and parts that are much softer than the rest, don't count.</summary>
     private static float LoudnessOf(List<double> powers)
     {
         var heard = powers.Where(power => Loudness.Of(power) > SilenceLufs).ToList();

@@ -4,14 +4,14 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>
-/// Plays an account that has never played, from the title through the tutorial and three chapters into the shelter, and out by its gate.
+/// Plays a new account from the title through the tutorial and three chapters into the shelter, and out by its gate.
 /// </summary>
 internal static class StartRun
 {
     private const int MostDeaths = 15,
         WalksBackTimes = 2;
 
-    /// <summary>How long a new player looks at the title. Recordings of the start need the title's music.</summary>
+    /// <summary>Recordings of the start need the title's music.</summary>
     private const float TitleSeconds = 30;
 
     private static readonly int[] Road =

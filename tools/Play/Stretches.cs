@@ -4,8 +4,8 @@ using EmberWilds;
 namespace Play;
 
 /// <summary>
-/// Measures what a death would cost in a chapter: how long the player plays between two places at which he would come back. It also notes
-/// groups of monsters that came while others were still alive.
+/// Measures what a death would cost in a chapter: how long the player plays between two places at which he would come
+/// back.
 /// </summary>
 public sealed class Stretches
 {
@@ -41,7 +41,7 @@ public sealed class Stretches
 
     private void Watch()
     {
-        if (Place != _from || _points.Exists(IsHeAt)) // the player may pass the same save point again
+        if (Place != _from || _points.Exists(IsHeAt))
             End();
         if (Registry.IsPlayerDead)
             Begin();

@@ -4,13 +4,13 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Writes down everything that is said on the way through a chapter, or from a newcomer's waking to the first morning in the shelter.</summary>
+/// <summary>Writes down everything that is said on the way through a chapter.</summary>
 internal sealed class Tale
 {
-    /// <summary>For how many frames a banner is still visible after it was told to make room for another one.</summary>
+    /// <summary>A banner is still visible for this long after it was told to make room for another one.</summary>
     private const int FramesToFade = 30;
 
-    /// <summary>How long the line and its speaker take to fade in.</summary>
+    /// <summary>By then the line and its speaker have faded in.</summary>
     private const float SecondsToPicture = 0.25f;
     private const float HalfAScreen = 4;
     private const string Written = "（字条）";
@@ -77,8 +77,7 @@ internal sealed class Tale
                 );
 
     /// <summary>
-    /// Marks in a chapter's account what a player has heard before this chapter. Otherwise people would say things again that they say only
-    /// once.
+    /// People say some things only once, so the account gets marks for what the player has heard before this chapter.
     /// </summary>
     private static void Remember(Session session)
     {
@@ -94,10 +93,10 @@ internal sealed class Tale
         Util.MarkAsHappened("m999_arrived");
         if (player.curDifficult != Util.FirstDifficultyWith(chapter))
             MeetItsPeople();
-        session.Restart(); // somebody may have begun to talk already
+        session.Restart();
     }
 
-    /// <summary>Marks all people of this map as known, as for a player who comes back.</summary>
+    /// <summary>A player who comes back knows all people of the map.</summary>
     private static void MeetItsPeople()
     {
         var map = Registry.CurrentMap.Object;

@@ -33,31 +33,30 @@ public sealed class Trial : IDisposable
     public string Name { get; }
     public Session Session { get; }
 
-    /// <summary>The test player. The game's record of him is <see cref="Session.Player"/>.</summary>
+    /// <summary>The test player.</summary>
     public TestPlayer Player { get; }
 
-    /// <summary>How often the player has died. This includes the deaths of test players that the run has made later, for example after a restart.</summary>
+    /// <summary>Includes the deaths of test players that the run has made later, for example after a restart.</summary>
     public int Deaths { get; private set; }
 
     public List<string> Places { get; } = [];
 
-    /// <summary>Whether the run is in the results.</summary>
     public bool IsReported { get; set; } = true;
 
-    /// <summary>Lines that are printed below the outcome.</summary>
+    /// <summary>Printed below the outcome.</summary>
     public List<string> Remarks { get; } = [];
 
-    /// <summary>Prints a line at once, for runs that take many minutes.</summary>
+    /// <summary>At once, for runs that take many minutes.</summary>
     public required Action<string> Tell { get; init; }
 
-    /// <summary>What the run costs the player, for runs that compare this; null for other runs.</summary>
+    /// <summary>Null for runs that don't compare what they cost the player.</summary>
     public Measures? Measures { get; set; }
 
     public Film? Film { get; set; }
 
     public float Seconds => Session.World.Clock.RealNow - _begunAt;
 
-    /// <summary>Brings the player to an arena, rested, fed and with full supplies, as for any new fight.</summary>
+    /// <summary>The player is rested, fed and fully supplied.</summary>
     public Arena EnterArena()
     {
         Player.PlayUntil(() => !Registry.IsPlayerDead && Registry.OpenChoice == ChooseKind.None);
@@ -67,7 +66,7 @@ public sealed class Trial : IDisposable
         return arena;
     }
 
-    /// <summary>Plays until the condition is true. It fails with <paramref name="otherwise"/> if that takes too long.</summary>
+    /// <summary>Fails with <paramref name="otherwise"/> if it takes too long until the condition is true.</summary>
     public void Expect(Func<bool> isSo, float withinSeconds, string otherwise)
     {
         float end = Seconds + withinSeconds;

@@ -2,10 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>
-/// Opens every window as a player does, and closes it again. Only the last step to it is checked, since the earlier
-/// steps open windows that have runs of their own.
-/// </summary>
+/// <summary>Opens every window as a player does, and closes it again.</summary>
 internal static class WindowRuns
 {
     private const float LookSeconds = 0.2f;
@@ -15,10 +12,7 @@ internal static class WindowRuns
     public static IEnumerable<Run> OnAllAccounts(Action<Way, Trial> play) =>
         All(Ways.All.SelectMany(way => way.Accounts.Select(account => way with { Account = account })), play);
 
-    /// <summary>
-    /// Returns runs for all ways with this account. If a window isn't open for it, the run fails. With the usual account,
-    /// <see cref="Account.Late"/>, each way has the accounts that it names itself.
-    /// </summary>
+    /// <summary>If a window isn't open for this account, the run fails.</summary>
     public static IEnumerable<Run> On(Account account, Action<Way, Trial> play) =>
         account == Account.Late
             ? OnAllAccounts(play)
@@ -28,8 +22,8 @@ internal static class WindowRuns
                 play
             );
 
-    /// <summary>Returns the runs for some ways. Those with the same player follow each other in one game.</summary>
-    /// <param name="play">What is done on each way. Each call begins in the state in which the last call has left the game.</param>
+    /// <summary>Ways with the same player follow each other in one game.</summary>
+    /// <param name="play">Each call begins in the state in which the last call has left the game.</param>
     public static IEnumerable<Run> All(IEnumerable<Way> ways, Action<Way, Trial> play)
     {
         var all = ways.ToList();
@@ -49,7 +43,7 @@ internal static class WindowRuns
     private static Run Of(Way way, SessionSetup setup, Action<Way, Trial> play) =>
         new(way.Name, setup, trial => play(way, trial));
 
-    /// <summary>Opens the window of a way, from any other window or map.</summary>
+    /// <summary>From any other window or map.</summary>
     public static void Open(Way way, Session session)
     {
         way.ComeToItsBeginning(session);

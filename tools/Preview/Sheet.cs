@@ -3,28 +3,28 @@ using Engine;
 
 namespace Preview;
 
-/// <summary>Draws a sheet of still pictures in rows. One pixel of the game is one pixel of the sheet.</summary>
+/// <summary>One pixel of the game is one pixel of the sheet.</summary>
 public sealed class Sheet(World world)
 {
     private const float Unit = Units.PixelsPerWorldUnit;
     private const int Margin = 20;
 
-    /// <summary>The distance from the bottom of a cell up to the ground, in pixels.</summary>
+    /// <summary>In pixels, up to the ground.</summary>
     private const int BelowGround = 24;
 
-    /// <summary>How high above the ground an effect is played, in pixels: where it would hit somebody.</summary>
+    /// <summary>In pixels above the ground: an effect is played where it would hit somebody.</summary>
     private const int ChestHeight = 60;
 
     /// <summary>An effect's time is divided into equal shares, and a picture is taken at this point of each share.</summary>
     private const float WithinMoment = 0.35f;
 
-    /// <summary>How long the game runs on after the last picture's moment: two time steps, so that the last effect is drawn as well.</summary>
+    /// <summary>Two time steps, so that the last effect is drawn as well.</summary>
     private const float SecondsToDraw = 2 * Clock.StepSeconds;
 
     private float _width,
         _height = Margin;
 
-    /// <summary>Adds a row for each state of a figure, with ten moments from its beginning to its end.</summary>
+    /// <summary>Ten moments from the beginning of each state to its end.</summary>
     public void AddFigure(string kind, List<string> states)
     {
         const int Moments = 10;
@@ -56,7 +56,7 @@ public sealed class Sheet(World world)
         }
     }
 
-    /// <summary>Adds a row for each effect, with eight moments; "name:ramp" takes its colours from the row "ramp" of content's colours.xml.</summary>
+    /// <summary>"name:ramp" takes the effect's colours from the row "ramp" of content's colours.xml.</summary>
     public void AddEffects(List<string> names)
     {
         const int Moments = 8;
@@ -75,13 +75,10 @@ public sealed class Sheet(World world)
         }
     }
 
-    /// <summary>The effects to be played: how old each is in the picture, its name and possibly its ramp, and its place.</summary>
+    /// <summary>With the age in the picture.</summary>
     private readonly List<(float Age, string[] Name, Vector2 At)> _later = [];
 
-    /// <summary>
-    /// Returns the size of a figure's cell, worked out from its shadow. It has a least size, because the limbs of a small
-    /// figure can reach far beyond its shadow.
-    /// </summary>
+    /// <summary>The limbs of a small figure can reach far beyond its shadow, so a cell has a least size.</summary>
     private static Vector2 CellOf(FigureKind kind) =>
         new(
             Math.Max(110, kind.ShadowWidth * kind.Scale * 0.75f),
@@ -113,7 +110,7 @@ public sealed class Sheet(World world)
                     Body = body,
                 }
             );
-            // The first state belongs to the body. A state whose name ends in _A or _B belongs to that arm, any other one to both arms
+            // A state whose name ends in _A or _B belongs to that arm
             if (states.Length > 1)
                 figure.PartsOf =
                     i == 0 ? "body"
@@ -125,7 +122,6 @@ public sealed class Sheet(World world)
         }
     }
 
-    /// <summary>Plays until every effect has reached its moment, then saves the picture.</summary>
     public void Save(string file)
     {
         int width = (int)_width,
@@ -164,12 +160,11 @@ public sealed class Sheet(World world)
         }
     }
 
-    /// <summary>The plain dusky background on which pictures are judged.</summary>
     private sealed class Plain : Drawable
     {
         public Vector2 Size;
         public override Pass Passes => Pass.Ground;
-        public override float DrawnRadius => 1000; // more than the size of any sheet
+        public override float DrawnRadius => 1000;
 
         public override void Draw(QuadBatch batch, Pass pass) =>
             World.Fonts.Fill(batch, new(0, -Size.Y), Size, Matrix3x2.Identity, Colour.Parse("645e7b"));

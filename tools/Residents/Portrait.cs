@@ -5,16 +5,13 @@ using Engine;
 
 namespace Residents;
 
-/// <summary>
-/// Makes the account of a usual player at a resident's level, and lets the game write its profile. Residents are players whom the server
-/// plays.
-/// </summary>
+/// <summary>Makes the account of a usual player at a resident's level, and lets the game write its profile.</summary>
 internal static class Portrait
 {
     private const int CampLevel = 10,
         ShelterLevel = 15;
 
-    /// <param name="number">The resident's number. It makes each resident different.</param>
+    /// <param name="number">Makes each resident different.</param>
     public static Dictionary<string, string> Of(Resident resident, int number)
     {
         Dictionary<string, string> columns = [];
@@ -44,7 +41,6 @@ internal static class Portrait
         return columns;
     }
 
-    /// <summary>Opens the chapters up to the last one that is made for a player of this level.</summary>
     private static void Travel(PlayerObj player)
     {
         using var table = new CsvFile(
@@ -59,7 +55,7 @@ internal static class Portrait
         }
     }
 
-    /// <summary>Sets how far the player has come in each mode, depending on the level that opens it.</summary>
+    /// <summary>Depends on the level that opens a mode.</summary>
     private static void Explore(PlayerObj player, SysObj account, int number)
     {
         var chance = new Random(number);
@@ -75,7 +71,7 @@ internal static class Portrait
             SysObj.HeadquartersFloorsPassedAtFirst,
             Reached(Consts.RealmsOpenAt, percentALevel: 50)
         );
-        // 0 keeps residents who haven't begun out of the mine's rankings. Real players always have at least 1
+        // 0 keeps residents who haven't begun out of the mine's rankings.
         account.NextMineFloor = Reached(ShelterLevel, percentALevel: 80);
         account.NextNightmareMineFloor = Reached(Consts.NightmareAbyssOpensAt, percentALevel: 50);
         account.BestArcheryFloor = Reached(CampLevel, percentALevel: 50);
@@ -83,7 +79,7 @@ internal static class Portrait
         Registry.TotalAchievements = Reached(opensAt: 0, percentALevel: 200);
     }
 
-    /// <summary>Chooses how visitors see the resident: one of the three weapons in hand, the followers alongside, and a pet.</summary>
+    /// <summary>Visitors see one of the three weapons in hand, the followers alongside, and a pet.</summary>
     private static void Pose(PlayerObj player, int number)
     {
         var weapons = player.UsualWeapons;
@@ -98,7 +94,7 @@ internal static class Portrait
 
     private static Dictionary<string, string> Write(PlayerObj player)
     {
-        MyHttpUtil.SendWholeProfile(); // updates the save, from which the profile reads the slots
+        MyHttpUtil.SendWholeProfile();
         var columns = new PublicProfile(player, Registry.Account).Columns();
         columns.Remove("keys"); // the column only tells the server which other columns a request brings
         columns["playerStep"] = $"{player.OwnRank.Number}";

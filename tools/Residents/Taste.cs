@@ -2,12 +2,10 @@ using EmberWilds;
 
 namespace Residents;
 
-/// <summary>
-/// Chooses a resident's gear, pets, followers and skins from what players of this level find, so that no two residents look or fight alike.
-/// </summary>
+/// <summary>Chooses what a resident wears and has, so that no two residents look or fight alike.</summary>
 internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
 {
-    /// <summary>For how many levels a piece of gear is worn, at most, before a newer one takes its place.</summary>
+    /// <summary>Afterwards a newer piece of gear takes the old one's place.</summary>
     private const int LevelsWorn = 12;
     private const int PetKinds = 21,
         LevelOfFirstSkin = 5;
@@ -33,8 +31,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     }
 
     /// <summary>
-    /// Replaces the usual gear and weapons with other pieces. Their accessories, gems and levels move over to the new ones. Also chooses
-    /// which wings are shown.
+    /// Accessories, gems and levels move over from the usual gear to the new pieces. Also chooses which wings are shown.
     /// </summary>
     private void ChooseGear()
     {
@@ -63,10 +60,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         SaveUtil.saveNormalEquipList();
     }
 
-    /// <summary>
-    /// Returns a piece of gear that the resident may have found in the last levels. By chance it is a little worse or better than the usual
-    /// one.
-    /// </summary>
+    /// <summary>By chance the piece is a little worse or better than the usual one.</summary>
     private CollectObj Found(string[] families, CollectObj usual)
     {
         string family = Any(families);

@@ -2,7 +2,6 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>Limits how often a player can do something in a day, or how much of something he can bring.</summary>
 internal sealed record Allowance(string Name, long MostADay)
 {
     public long Left(Actor actor) => MostADay - Used(actor);
@@ -15,7 +14,6 @@ internal sealed record Allowance(string Name, long MostADay)
     /// <summary>When too little is left, takes nothing and returns false.</summary>
     public bool Take(Actor actor, long amount = 1) => TakeFrom(actor.Player, actor, amount);
 
-    /// <summary>Does the same as <see cref="Take"/>, but for another player than the one who acts.</summary>
     public bool TakeFrom(long player, Actor actor, long amount = 1)
     {
         FormattableString used =

@@ -2,7 +2,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>Keeps lines about what players gain, spend and reach. They help when a player asks what has become of something.</summary>
+/// <summary>Keeps lines about what players gain, spend and reach.</summary>
 internal static class Logs
 {
     private const int DaysKept = 90,

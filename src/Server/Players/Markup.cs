@@ -25,13 +25,9 @@ internal static partial class Markup
 
     public static string WithoutColours(string text) => Colour().Replace(text, "");
 
-    /// <summary>Returns a typed text with other square brackets, which labels don't take for commands.</summary>
     public static string Disarmed(string text) => text.Replace('[', '【').Replace(']', '】');
 
-    /// <summary>
-    /// Whether the text can be a name: it has only letters and digits, and all of them are visible. Other characters
-    /// are refused, since the game uses many of them to separate the fields of what it saves and sends.
-    /// </summary>
+    /// <summary>Whether the text can be a name: it has only letters and digits, and all of them are visible.</summary>
     public static bool IsName(string text) =>
         text.EnumerateRunes()
             .All(sign => Rune.IsLetterOrDigit(sign) && Signs.Has(sign) && !Blanks.Contains(sign.Value))

@@ -5,7 +5,7 @@ namespace EmberWilds.Server.Players;
 /// <summary>Compares names by how they look, so that a stranger can't pass for somebody's friend.</summary>
 internal static class NameLooks
 {
-    /// <summary>Characters, each with others that look the same in the game's font, or nearly so.</summary>
+    /// <summary>Each character is followed by others that look the same in the game's font, or nearly so.</summary>
     private const string Alike = """
         A ΑА B ΒВ C С E ΕЕ H ΗН I l1Ιιℓ K ΚК M ΜМ N Ν O 0ΟО P ΡР T ΤТ X ΧХ Y ΥУ Z Ζ 3 Зз 6 б
         a αаɑ b Ьь c с e е g ɡℊ k κк o οо p ρр r г u υ v ν x χх y у ff ﬀ fi ﬁ fI ﬂ ffi ﬃ ffI ﬄ
@@ -36,7 +36,6 @@ internal static class NameLooks
         .SelectMany(pair => pair[1].Select(sign => (sign, pair[0])))
         .ToDictionary();
 
-    /// <summary>Names that a reader could mistake for each other have the same look.</summary>
     public static string Of(string name) =>
         string.Concat(name.Select(Plain).Select(sign => First.GetValueOrDefault(sign) ?? $"{sign}"));
 
@@ -48,7 +47,7 @@ internal static class NameLooks
             _ => sign,
         };
 
-    /// <summary>Adds the looks of names that were stored before looks were compared.</summary>
+    /// <summary>Names that were stored before looks were compared have none yet.</summary>
     public static void NoteOlder(Session store)
     {
         foreach (FormattableString table in (FormattableString[])[$"players", $"guilds"])

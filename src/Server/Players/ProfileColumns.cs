@@ -2,23 +2,16 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>
-/// The columns of a profile, and the values that each may hold. Other players' games read these values, so a wrong one
-/// could harm those games.
-/// </summary>
+/// <summary>Other players' games read these values, so a wrong one could harm those games.</summary>
 internal static partial class ProfileColumns
 {
-    /// <summary>
-    /// The greatest lengths of values, in characters. Lists of players leave out longer values, which may come from a
-    /// database that is older than these limits.
-    /// </summary>
+    /// <summary>The greatest lengths of values, in characters.</summary>
     public const int LongestRecord = 1000,
         LongestWornGear = 8000;
     private const int LongestItems = 40_000,
         HighestRank = 28,
         Titles = 22;
 
-    /// <summary>Each column, with the check that its values have to pass.</summary>
     private static readonly Dictionary<string, Func<string, bool>> All = new()
     {
         ["base_info"] = IsRecord,

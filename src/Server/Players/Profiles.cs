@@ -3,7 +3,6 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>What players show of themselves to others, as columns of their profiles.</summary>
 internal static class Profiles
 {
     public const int HighestLevel = Social.BoardBounds.HighestLevel;
@@ -12,10 +11,7 @@ internal static class Profiles
         LongestKeys = 1000,
         LongestColumn = 1 << 16;
 
-    /// <summary>
-    /// The request may name columns that it doesn't send. An unknown column refuses the whole request, since otherwise
-    /// nobody would notice the mistake.
-    /// </summary>
+    /// <summary>An unknown column refuses the whole request, since otherwise nobody would notice the mistake.</summary>
     public static Reply Write(Call call)
     {
         foreach (string column in Keys(call).Where(call.Has))
@@ -59,7 +55,6 @@ internal static class Profiles
             ON CONFLICT(player, name) DO UPDATE SET value = excluded.value
             """
         );
-        // This column begins with the player's level, so it keeps the stored level up to date
         if (
             columns.TryGetValue("prop_info", out string? figures)
             && int.TryParse(figures.Split('|')[0], out int level)
@@ -69,8 +64,7 @@ internal static class Profiles
     }
 
     /// <summary>
-    /// Gives the player this name. False when the text can't be a name, or when another player of the zone has a name that
-    /// looks like it.
+    /// False when the text can't be a name, or when another player of the zone has a name that looks like it.
     /// </summary>
     public static bool Rename(Actor actor, string name)
     {
@@ -86,7 +80,6 @@ internal static class Profiles
         return true;
     }
 
-    /// <summary>Whether a player of the zone has a name that looks like this one.</summary>
     /// <param name="by">The player who wants the name; 0 for a new player.</param>
     public static bool IsTaken(Session store, string zone, string name, long by = 0)
     {
@@ -119,10 +112,7 @@ internal static class Profiles
         return reply;
     }
 
-    /// <summary>
-    /// Returns the record with the player's present name as its first field. The name that the game has put there may be
-    /// an older one.
-    /// </summary>
+    /// <summary>The name that the game has put into the record may be an older one.</summary>
     private static string UnderName(string name, string basics) =>
         string.Join('|', basics.Split('|').Skip(1).Prepend(name.Length > 0 ? name : Nameless));
 }

@@ -21,7 +21,7 @@ internal static class Saves
         int byHand = call.Has(ByHand) ? 1 : 0;
         string pack = call.Text(byHand == 1 ? ByHand : Automatic, Envelope.LargestBody);
         if (pack.Length == 0)
-            throw new Refusal(RefusalCode.NotAccepted); // an empty save would replace a good copy
+            throw new Refusal(RefusalCode.NotAccepted);
         long level = call.Number("level", least: 0, Profiles.HighestLevel);
         string[] sittings = SittingsIn(pack);
         KeepUnseen(call, byHand, level, sittings);
@@ -40,10 +40,7 @@ internal static class Saves
         return Reply.Ok();
     }
 
-    /// <summary>
-    /// Reads the mark that each session of play leaves in the save, the latest last. The server reads nothing else of a
-    /// save.
-    /// </summary>
+    /// <summary>The marks that sessions of play leave in the save, the latest last.</summary>
     private static string[] SittingsIn(string pack)
     {
         const string Record = "@Player_Sittings###",
@@ -52,10 +49,7 @@ internal static class Saves
         return at < 0 ? [] : pack[(at + Record.Length)..].Split(End, 2)[0].Split('|');
     }
 
-    /// <summary>
-    /// Keeps the last copy aside when the new copy doesn't contain its latest mark, or has a lower level. Copies from
-    /// older games have no marks.
-    /// </summary>
+    /// <summary>Keeps the last copy aside when the new copy doesn't contain its latest mark, or has a lower level.</summary>
     private static void KeepUnseen(Call call, int byHand, long level, string[] sittings)
     {
         FormattableString place = $"saves WHERE player = {call.Player} AND by_hand = {byHand}";
@@ -139,7 +133,6 @@ internal static class Saves
         return call.Store.Number($"SELECT downloads FROM players WHERE id = {player}");
     }
 
-    /// <summary>The number can only become smaller, so that no game can give itself more downloads.</summary>
     public static void SetDownloadsLeft(Call call, long left) =>
         call.Store.Run(
             $"UPDATE players SET downloads = {left} WHERE id = {call.Player} AND downloads > {left}"

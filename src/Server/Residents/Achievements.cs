@@ -4,7 +4,6 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>Reports the results of a resident (a survivor whom the server plays) to the rankings each day.</summary>
 internal sealed class Achievements
 {
     private const int FirstRankedLevel = 4,
@@ -15,7 +14,7 @@ internal sealed class Achievements
         ChaptersADay = 3,
         StarsOfADay = 5;
 
-    /// <summary>The lowest score of the number puzzle (2048) that residents report. The game itself reports only scores above it.</summary>
+    /// <summary>The game itself reports only scores above this one.</summary>
     private const int LeastNumberScore = 5_000;
 
     private static readonly (int Hour, double Level, int Step)[] FunResults =
@@ -36,7 +35,6 @@ internal sealed class Achievements
 
     private int Level => _one.Level;
 
-    /// <summary>The resident's level, but at most the highest level that a resident has when a zone opens.</summary>
     private int Skill => Math.Min(Level, Roster.HighestAtFirst);
 
     public static void Report(ResidentInZone one)
@@ -77,7 +75,7 @@ internal sealed class Achievements
         Enter($"season_level_{season}", 1 + days * levelsIn100Days / 100);
     }
 
-    /// <summary>Times are in seconds. A good player can beat these results.</summary>
+    /// <summary>Times are in seconds.</summary>
     private void OfChallenges(long zoneDay)
     {
         Play("jump", fromLevel: 10, usual: Math.Min(Level, StarsOfADay * zoneDay));
@@ -114,7 +112,6 @@ internal sealed class Achievements
             );
     }
 
-    /// <summary>The usual time is the same for all chapters, since they are about equally long.</summary>
     private void OfRaces()
     {
         var cleared = _one.Profile.ClearedChapters;
@@ -128,7 +125,6 @@ internal sealed class Achievements
         Play("live_boss_time", fromLevel: 42, usual: 240 - 2 * Skill);
     }
 
-    /// <summary>The resident earns <paramref name="points"/> a random number of times, perhaps never.</summary>
     private void Gather(string board, int points)
     {
         long before = _one.Store.Number(
@@ -137,19 +133,14 @@ internal sealed class Achievements
         Enter(board, before + points * _one.Chance.Next(2 + Skill / 20));
     }
 
-    /// <summary>
-    /// On one day in three the resident doesn't play. On the other days the result differs from its usual one by at
-    /// most a fifth.
-    /// </summary>
+    /// <summary>On one day in three the resident doesn't play.</summary>
     private void Play(string board, int fromLevel, long usual, int step = 1)
     {
         if (Level >= fromLevel && !_one.OneIn(3))
             Enter(board, usual * _one.Chance.Next(80, 121) / 100 / step * step);
     }
 
-    /// <summary>
-    /// Holds the value within what a player can reach, since in an old zone some residents would get beyond that.
-    /// </summary>
+    /// <summary>In an old zone some residents would get beyond what a player can reach.</summary>
     private void Enter(string board, long value)
     {
         if (value > 0 && BoardBounds.Of(board) is var (least, most))

@@ -4,9 +4,7 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>
-/// What residents (survivors whom the server plays) do in a guild, whether it is their own or a player's.
-/// </summary>
+/// <summary>What residents (survivors whom the server plays) do in a guild.</summary>
 internal static class GuildWork
 {
     private const int MostGifts = 3,
@@ -24,10 +22,7 @@ internal static class GuildWork
     private const int PlainBlowLevel = 25;
     private const double BlowPerLevel = 0.02286;
 
-    /// <summary>
-    /// Limits a resident to one application a day. Otherwise a resident whom a leader has sent away would be back ten minutes
-    /// later.
-    /// </summary>
+    /// <summary>Without this limit, a resident whom a leader has sent away would be back ten minutes later.</summary>
     private static readonly Allowance Applications = new("resident's application", MostADay: 1);
     private static readonly Allowance Trips = new("resident's trip to the vein", TripsADay);
 
@@ -47,10 +42,7 @@ internal static class GuildWork
             one.Try(() => Deeds.FightChapter(one, Gain.OfChapterFight));
     }
 
-    /// <summary>
-    /// Lets the resident strike one of the guild's bosses from time to time. Otherwise a player who finds a boss would
-    /// fight it alone until the next day.
-    /// </summary>
+    /// <summary>If residents never fought, a player who finds a boss would fight it alone until the next day.</summary>
     public static void JoinFight(ResidentInZone one)
     {
         if (one.OneIn(TurnsBetweenFights))
@@ -58,8 +50,7 @@ internal static class GuildWork
     }
 
     /// <summary>
-    /// Fights one of the guild's bosses. The last blow, with its reward, is left to players as long as one of them hasn't
-    /// fought the boss yet.
+    /// The last blow, with its reward, is left to players as long as one of them hasn't fought the boss yet.
     /// </summary>
     private static void StrikeBoss(ResidentInZone one)
     {
@@ -78,9 +69,7 @@ internal static class GuildWork
             one.Try(() => Bosses.Strike(one, next.Id, blow));
     }
 
-    /// <summary>
-    /// Digs ore for the guild, in one trip in the morning and one later, when the day's buffs and debuffs are known.
-    /// </summary>
+    /// <summary>One trip comes in the morning, and one later, when the day's buffs and debuffs are known.</summary>
     public static void Dig(ResidentInZone one)
     {
         long guild = Guild.IdOf(one);

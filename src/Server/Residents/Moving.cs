@@ -5,16 +5,10 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>
-/// Moves residents (survivors whom the server plays) into a zone, and founds their guilds there. Removes them from a
-/// server that wants none.
-/// </summary>
+/// <summary>Moves residents (survivors whom the server plays) into a zone, and founds their guilds there.</summary>
 internal static class Moving
 {
-    /// <summary>
-    /// The number of the first resident. It is far above the numbers of players, so that no player ever gets the same
-    /// number.
-    /// </summary>
+    /// <summary>Far above the numbers of players, so that no player ever gets the same number.</summary>
     private const long FirstResident = 990_000_001;
 
     /// <summary>A resident is left out when its name is taken: then it already lives there, or a player has the name.</summary>
@@ -61,7 +55,7 @@ internal static class Moving
         return id;
     }
 
-    /// <summary>Removes all residents. A guild with players in it stays, and one of them leads it from then on.</summary>
+    /// <summary>A guild with players in it stays, and one of them leads it from then on.</summary>
     public static void MoveOut(Session store, ServerSettings settings, long now)
     {
         store.Lock("residents");
@@ -89,7 +83,7 @@ internal static class Moving
             $"friend_requests WHERE player IN ({all}) OR asked_by IN ({all})",
             $"friend_gifts WHERE player IN ({all}) OR giver IN ({all})",
             $"visits WHERE target IN ({all}) OR player IN ({all})",
-            // What the residents have done today and this hour. The counter "resident" stays, so that no number is given twice
+            // The counter "resident" stays, so that no number is given twice
             $"series WHERE name LIKE 'residents%'",
             ResidentInZone.ResidentRows,
         ];

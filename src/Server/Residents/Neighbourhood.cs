@@ -13,8 +13,8 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         SecondsOfHour = 3600;
 
     /// <summary>
-    /// The longest that an event lasts, in days. After a long time without players, the residents make up for only the
-    /// first and the last of the missed days, this many each.
+    /// After a long time without players, the residents make up for only the first and the last of the missed days, this
+    /// many each.
     /// </summary>
     private const long DaysOfRound = 7;
 
@@ -49,10 +49,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         }
     }
 
-    /// <summary>
-    /// Returns the evenings of the days without any request. If residents didn't play them afterwards, a player could
-    /// win an event without rivals.
-    /// </summary>
+    /// <summary>If residents didn't play the missed days afterwards, a player could win an event without rivals.</summary>
     private static List<long> MissedEvenings(Session store, string zone, long now)
     {
         long today = Calendar.Day(now),
@@ -73,7 +70,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
             Live(store, zone, evening);
     }
 
-    /// <summary>The last day on which the residents have lived in the zone; 0 when there is none.</summary>
+    /// <summary>0 when no resident has ever lived in the zone.</summary>
     private static long LastDay(Session store, string zone) =>
         store.Number($"SELECT last FROM series WHERE name = {Series("day", zone)}");
 

@@ -14,7 +14,6 @@ internal sealed class ResidentInZone(
     Resident resident
 ) : Actor(store, settings, now, player)
 {
-    /// <summary>The rows of players that are residents.</summary>
     public static readonly FormattableString ResidentRows = $"players WHERE account < 0";
 
     public static readonly FormattableString IsPerson = $"account > 0";
@@ -37,6 +36,6 @@ internal sealed class ResidentInZone(
             Profiles.Set(this, Profile.ColumnsIn(Zone));
     }
 
-    /// <summary>Does something that may be refused. After a refusal nothing is changed.</summary>
+    /// <summary>After a refusal nothing is changed.</summary>
     public void Try(Action deed) => Store.Attempt<Refusal>(deed);
 }

@@ -3,10 +3,7 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>
-/// What a resident (a survivor whom the server plays) shows of itself. The columns are those that the game has
-/// written for an account of the same level.
-/// </summary>
+/// <summary>What a resident (a survivor whom the server plays) shows of itself.</summary>
 internal sealed class ResidentProfile(Dictionary<string, string> columns)
 {
     private const string Shelter = "base_info",
@@ -20,7 +17,6 @@ internal sealed class ResidentProfile(Dictionary<string, string> columns)
 
     public long Difficulty => long.Parse(Progress[0]);
 
-    /// <summary>The chapter that the resident has to clear next.</summary>
     public long Chapter => long.Parse(Progress[1]);
 
     public List<(int Difficulty, int Chapter)> ClearedChapters =>
@@ -32,14 +28,14 @@ internal sealed class ResidentProfile(Dictionary<string, string> columns)
         ];
     public long HeadquartersFloorsPassed => Number(Shelter, field: 6);
 
-    /// <summary>The last floor of the abyss that the resident has passed. The record holds the next floor.</summary>
+    /// <summary>The record holds the next floor, not the last one that was passed.</summary>
     public long AbyssFloorsPassed => Number(Shelter, field: 7) - 1;
     public long NextMineFloor => Number(Shelter, field: 10);
     public long NightmareAbyssFloorsPassed => Number(Shelter, field: 11) - 1;
     public long NextNightmareMineFloor => Number(Shelter, field: 12);
     public long BestArcheryFloor => Number(Shelter, field: 13);
 
-    /// <summary>Attack, defence and health with "|" between them, as the ranking takes them.</summary>
+    /// <summary>With "|" between them, as the ranking takes them.</summary>
     public string AttackDefenceHealth => string.Join('|', Fields(Figures)[1..4]);
 
     public long Power => Number(Figures, field: 8);

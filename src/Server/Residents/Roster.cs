@@ -1,19 +1,15 @@
 namespace EmberWilds.Server.Residents;
 
 /// <summary>A survivor whom the server plays, so that a player who is alone has somebody to meet.</summary>
-/// <param name="Level">The level that the survivor has when a zone opens.</param>
+/// <param name="Level">At the opening of a zone.</param>
 public sealed record Resident(string Name, int Level)
 {
-    /// <summary>
-    /// Residents who begin with this level or a higher one gain levels as the zone grows older. All others keep their
-    /// level, so that newcomers always have company.
-    /// </summary>
+    /// <summary>Residents who begin below this level keep it, so that newcomers always have company.</summary>
     private const int LeastToClimb = 50;
 
     private const int DaysAhead = 12,
         DaysALevel = 2;
 
-    /// <summary>The days on which an average player reaches these levels.</summary>
     private static readonly (int Day, int Level)[] Climb =
     [
         (50, 100),
@@ -26,7 +22,7 @@ public sealed record Resident(string Name, int Level)
         (311, 240),
     ];
 
-    /// <summary>How many days later than an average player the resident reaches a level; below 0 when it is ahead.</summary>
+    /// <summary>Compared with an average player; below 0 when the resident is ahead.</summary>
     private int DaysBehind => (Roster.HighestAtFirst - Level) * DaysALevel - DaysAhead;
 
     private bool Climbs => Level >= LeastToClimb;
@@ -35,22 +31,22 @@ public sealed record Resident(string Name, int Level)
 
     public string ProfileAt(int level) => $"{Name} {level}";
 
-    /// <summary>The resident's level on a day of its zone, counted from 1.</summary>
+    /// <summary>The zone's days count from 1.</summary>
     public int LevelOn(long zoneDay) =>
         Climbs ? Levels.ElementAt(Climb.Count(step => step.Day + DaysBehind <= zoneDay)) : Level;
 }
 
-/// <summary>A guild of residents; the first member leads it.</summary>
+/// <summary>The first member leads the guild.</summary>
 public sealed record ResidentGuild(string Name, string Announcement, Resident[] Members)
 {
-    /// <summary>Whether the leader decides on applications. Other guilds take everybody at once.</summary>
+    /// <summary>Other guilds take everybody at once.</summary>
     public bool Reviews { get; init; }
 
-    /// <summary>Whether the guild keeps its first size. Its members bring it no experience, so it gets no more seats and stays full.</summary>
+    /// <summary>Such a guild gets no experience, and so no more seats: it stays full.</summary>
     public bool StaysAsItIs { get; init; }
 }
 
-/// <summary>All residents, who live in every zone. After you change names or levels, run <c>tools/Residents</c> to write their profiles again.</summary>
+/// <summary>After you change names or levels, run <c>tools/Residents</c> to write the residents' profiles again.</summary>
 public static class Roster
 {
     internal const int HighestAtFirst = 80;

@@ -6,10 +6,7 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>
-/// What residents (survivors whom the server plays) do that players notice: they make friends, give gifts, visit,
-/// like, and send lines to the ticker.
-/// </summary>
+/// <summary>What residents (survivors whom the server plays) do that players notice.</summary>
 internal static class Sociability
 {
     private const long PresenceSeconds = 60 * 60;
@@ -35,8 +32,8 @@ internal static class Sociability
     }
 
     /// <summary>
-    /// Notes that the resident is there. A resident who leads a guild that players founded is never noted. So the guild's
-    /// leader counts as absent, and a player can take the guild back.
+    /// A resident who leads a guild that players founded is never noted. So the guild's leader counts as absent, and a
+    /// player can take the guild back.
     /// </summary>
     private static void ShowUp(ResidentInZone one)
     {
@@ -61,10 +58,6 @@ internal static class Sociability
                 Friends.GiveToAll(asked);
     }
 
-    /// <summary>
-    /// Lets a resident do something with the player whose level is closest, among those who were there in the last
-    /// hour.
-    /// </summary>
     public static void GoOut(ResidentInZone one)
     {
         ShowUp(one);
@@ -81,7 +74,7 @@ internal static class Sociability
             () => Friends.Ask(one, player),
             () => Visits.Note(one, player, Visits.Visit),
             () => LikeShelter(one, player),
-            () => Visits.Note(one, player, Visits.Invitation), // tells the player that the resident has fought beside a copy of him
+            () => Visits.Note(one, player, Visits.Invitation),
         ];
         if (player != 0 && one.OneIn(2))
             one.OneOf(deeds)();

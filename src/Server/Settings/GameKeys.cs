@@ -13,9 +13,8 @@ internal static partial class GameKeys
     private static HashSet<string> Charges => field ??= Of("Charge");
 
     /// <summary>
-    /// The table lists each piece of gear only in its lowest rarity. A key may also name a higher rarity
-    /// ("near1_10_4"), a piece that suits the player's level ("near1_x_4") or a piece of a set, here the second
-    /// ("hat_70_7_2").
+    /// Besides the keys of the tables, a key may name a higher rarity ("near1_10_4"), a piece that suits the player's
+    /// level ("near1_x_4") or a piece of a set ("hat_70_7_2").
     /// </summary>
     public static bool IsItem(string key) =>
         Items.Contains(key)
@@ -30,9 +29,7 @@ internal static partial class GameKeys
             && Items.Contains(RowOf(name, level, rarity))
         );
 
-    /// <summary>
-    /// Returns the key of the table's row for an item of any rarity or level. "kit_3x_5" means any of the three kits.
-    /// </summary>
+    /// <summary>"kit_3x_5" means any of the three kits.</summary>
     private static string RowOf(string name, string level, string rarity) =>
         (name, level) switch
         {
@@ -46,7 +43,7 @@ internal static partial class GameKeys
     /// <summary>The game's shop sells only for a few fixed sums.</summary>
     public static bool IsPrice(int yuan) => Charges.Contains($"charge_{yuan}");
 
-    /// <summary>The keys of a table, which may have several files: "Item.csv", "Item.gear.csv".</summary>
+    /// <summary>A table may have several files: "Item.csv", "Item.gear.csv".</summary>
     private static HashSet<string> Of(string table) =>
         [
             .. from file in typeof(GameKeys).Assembly.GetManifestResourceNames()

@@ -6,10 +6,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server;
 
-/// <summary>
-/// Checks regularly whether games can use the patch that the settings name. An unusable patch isn't offered, because it
-/// would keep every player out.
-/// </summary>
+/// <summary>Checks regularly whether games can use the patch that the settings name.</summary>
 internal sealed class PatchWatch(Patch patch, Action<string> tell)
 {
     private const string VersionFile = "Version.txt",
@@ -26,10 +23,7 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
     private readonly HttpClient _web = new() { Timeout = TimeSpan.FromMinutes(2) };
     private string? _told;
 
-    /// <summary>
-    /// The signature and length of the patch that was last found sound. While both stay the same, the archive isn't
-    /// fetched again.
-    /// </summary>
+    /// <summary>While both stay the same, the archive isn't fetched again.</summary>
     private (string Signature, long? Length)? _sound;
 
     public async Task Run(CancellationToken end)
@@ -71,14 +65,14 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
     }
 
     /// <summary>
-    /// Whether players can perhaps fetch the patch although this server can't. Many home routers don't let a machine
-    /// behind them reach the router's public address.
+    /// Many home routers don't let a machine behind them reach the router's public address, so players may reach what
+    /// this server can't.
     /// </summary>
     private bool IsOutOfReach(Exception error) =>
         error is OperationCanceledException
         || (
             error is HttpRequestException failure
-            && failure.HttpRequestError != HttpRequestError.ConfigurationLimitExceeded // the archive is too large
+            && failure.HttpRequestError != HttpRequestError.ConfigurationLimitExceeded
             && !new Uri(patch.Url).IsLoopback
             && failure.InnerException is not SocketException { SocketErrorCode: SocketError.HostNotFound }
         );

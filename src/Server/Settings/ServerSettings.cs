@@ -6,25 +6,22 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server;
 
-/// <summary>What the server's operator decides: zones, calendar, switched features, news, mails and codes.</summary>
 /// <remarks>The defaults suit a first play. A settings file names only what differs from them.</remarks>
 public sealed record ServerSettings
 {
-    /// <summary>The name of the usual settings file, which lies in the folder of the saves.</summary>
+    /// <summary>The usual settings file lies in the folder of the saves.</summary>
     private const string FileName = "server.json";
 
     public Zone[] Zones { get; init; } = [new(Id: "1", "废土1区")];
 
-    /// <summary>The day of the calendar with which a new zone begins.</summary>
+    /// <summary>A new zone begins with this day of its calendar.</summary>
     public int FirstDay { get; init; } = 1;
 
     /// <summary>
-    /// The number of the first player. Saves are found by these numbers, so two servers on which the same people play need
-    /// different ones.
+    /// Saves are found by players' numbers, so two servers on which the same people play need different first ones.
     /// </summary>
     public long FirstPlayer { get; init; } = 1_000_001;
 
-    /// <summary>The game's features that are switched on or off, by the names that the game knows.</summary>
     [JsonObjectCreationHandling(JsonObjectCreationHandling.Populate)]
     public Dictionary<string, string> Switches { get; init; } =
         new()
@@ -50,23 +47,23 @@ public sealed record ServerSettings
             ["advert"] = "1", // the code with which adverts are loaded
         };
 
-    /// <summary>Whether residents (survivors whom the server plays) live in each zone. Unless a file says so, only a game's own server has them.</summary>
+    /// <summary>Null = residents (survivors whom the server plays) live only on a game's own server.</summary>
     public bool? Residents { get; init; }
 
-    /// <summary>The reason why the server is closed, for players who want to log in. Empty while the server is open.</summary>
+    /// <summary>Shown to players who want to log in; empty while the server is open.</summary>
     public string Maintenance { get; init; } = "";
 
     public Patch? Patch { get; init; }
 
-    /// <summary>The oldest program that may play here; null when every program may.</summary>
+    /// <summary>Null when every program may play here.</summary>
     public OldestProgram? Program { get; init; }
 
-    /// <summary>The accounts and players that can't log in. Accounts are given by their login names, and players by their numbers.</summary>
+    /// <summary>Accounts by their login names, and players by their numbers.</summary>
     public string[] Barred { get; init; } = [];
 
     public string Region { get; init; } = "本地";
 
-    /// <summary>The title screen's text about the players' age; empty keeps the game's own text.</summary>
+    /// <summary>Shown on the title screen; empty keeps the game's own text about the players' age.</summary>
     public string Tip { get; init; } = "";
 
     public News[] News
@@ -94,13 +91,10 @@ public sealed record ServerSettings
 
     public Tester[] Testers { get; init; } = [];
 
-    /// <summary>
-    /// Returns these settings for the server of a game that is played alone. It has residents, unless the settings file says
-    /// otherwise.
-    /// </summary>
+    /// <summary>A game that is played alone has residents, unless the settings file says otherwise.</summary>
     public ServerSettings ForOnePlayer() => this with { Residents = Residents ?? true };
 
-    /// <summary>Sentences about settings that perhaps don't do what the operator meant.</summary>
+    /// <summary>Settings that perhaps don't do what the operator meant.</summary>
     [JsonIgnore]
     public IReadOnlyList<string> Doubts { get; internal init; } = [];
 
@@ -114,7 +108,6 @@ public sealed record ServerSettings
             yield return fault;
     }
 
-    /// <summary>Sentences about settings that the server ignores or reads in another way.</summary>
     internal IEnumerable<string> FindDoubts()
     {
         foreach (var zone in Zones)
@@ -167,8 +160,7 @@ public sealed record ServerSettings
     }
 }
 
-/// <summary>A zone that players can choose on the title screen.</summary>
-/// <param name="Name">The name that the title, the rankings and the players' cards show.</param>
+/// <summary>Players choose a zone on the title screen.</summary>
 /// <param name="Status">A <see cref="ZoneStatus"/>.</param>
 public sealed record Zone(string Id, string Name, string Status = ZoneStatus.Free)
 {
@@ -190,26 +182,23 @@ public sealed record Zone(string Id, string Name, string Status = ZoneStatus.Fre
         : null;
 }
 
-/// <summary>
-/// An archive of changed files, with a signature that the game checks. The archive has to contain its own version, or the
-/// game fetches it again at every start.
-/// </summary>
-/// <param name="Key">The file with the publisher's public key, with which the server checks the archive; null = the server doesn't check it.</param>
+/// <summary>The archive has to contain its own version, or the game fetches it again at every start.</summary>
+/// <param name="Key">The file with the publisher's public key; null = the server doesn't check the archive.</param>
 public sealed record Patch(double Version, string Url, string? Key = null)
 {
     [JsonIgnore]
     public bool IsOffered { get; internal set; } = Key == null;
 }
 
-/// <summary>The oldest version of the program itself that may play, whatever patches it has, and the address of the page with a new one.</summary>
+/// <summary>The oldest version that may play, whatever patches it has, and the address of the page with a new one.</summary>
 public sealed record OldestProgram(double Version, string Url);
 
-/// <param name="Height">The least height of the row in the news window. A longer text makes the row higher.</param>
+/// <param name="Height">The least height of the row in the news window.</param>
 public sealed record News(string Title, string Content, int Height = 0, string UrlTitle = "", string Url = "");
 
 public sealed record Reward(string Name, int Count);
 
-/// <summary>A mail to everybody. Its id must never change, since the server notes by the id who has taken the rewards.</summary>
+/// <summary>The id must never change, since the server notes by it who has taken the rewards.</summary>
 public sealed record Mail(
     long Id,
     string Title,
@@ -227,11 +216,8 @@ public sealed record Mail(
         : null;
 }
 
-/// <summary>A code that players type in to get a gift. Each player can use one code of each kind.</summary>
+/// <summary>Each player can use one code of each kind.</summary>
 public sealed record GiftCode(string Code, string Kind, Reward[] Rewards);
 
-/// <summary>
-/// An account that took part in a test, by its login name. What the player paid in the test is refunded once, in vouchers
-/// of one yuan each.
-/// </summary>
+/// <summary>An account that took part in a test, by its login name.</summary>
 public sealed record Tester(string Account, int Refund = 0);

@@ -6,7 +6,6 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server;
 
-/// <summary>Reads the settings, from an operator's file and from "usual.json", which comes with the server.</summary>
 internal static class SettingsFile
 {
     private const string EventsMember = "events";
@@ -22,7 +21,6 @@ internal static class SettingsFile
             Converters = { rewards },
         };
 
-    /// <summary>What a server offers unless its file says otherwise.</summary>
     public sealed record Offerings(News[] News, Mail[] Mails, GiftCode[] Codes, EventCalendar Events);
 
     public static Offerings Usual => field ??= UsualText().Deserialize<Offerings>(With(new RewardForm()))!;
@@ -58,7 +56,7 @@ internal static class SettingsFile
         }
     }
 
-    /// <summary>Adds the usual values that the file leaves out. A list in the file replaces the usual list.</summary>
+    /// <summary>A list in the file replaces the usual list.</summary>
     private static void FillIn(JsonObject told, JsonObject usual)
     {
         foreach (var (name, value) in usual)
@@ -119,7 +117,6 @@ internal static class SettingsFile
     {
         private readonly List<Reward> _read = [];
 
-        /// <summary>Sentences about the rewards read so far whose items aren't in the game's tables.</summary>
         public IEnumerable<string> Unknown =>
             from reward in _read
             where !GameKeys.IsItem(reward.Name)

@@ -4,10 +4,7 @@ using EmberWilds.Server.Events;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>
-/// The rankings that accept scores, and the values that a player can reach in each. Other values are refused, since no
-/// player can have reached them.
-/// </summary>
+/// <summary>The rankings that accept scores, and the values that a player can reach in each.</summary>
 /// <remarks>The server doesn't know the game's tables. A test of the game compares these figures with them.</remarks>
 internal static class BoardBounds
 {
@@ -25,17 +22,16 @@ internal static class BoardBounds
 
     public const long MostHealth = 340_000_000;
 
-    /// <summary>The power rating of a player with the greatest attack, defence and health.</summary>
     public const long MostPower = 1_100_000_000;
 
     private const int LongestRun = 3599;
 
     private const int ShortestFight = 1;
 
-    /// <summary>The shortest time for the limit challenge with its twelve streets, or for a rescue, in seconds.</summary>
+    /// <summary>In seconds.</summary>
     private const int ShortestRun = 12;
 
-    /// <summary>The most floors that a player can pass in a day, since each begins with a pause of 1.5 seconds.</summary>
+    /// <summary>Each floor begins with a pause of 1.5 seconds.</summary>
     private const int FloorsOfADay = 57_600;
 
     private const int DeedsOfADay = 864_000;
@@ -47,9 +43,7 @@ internal static class BoardBounds
     /// </summary>
     private const int MostOf2048 = 3_932_156;
 
-    /// <summary>
-    /// The highest score in rankings for which the tables set no limit: players can earn or buy points for weeks.
-    /// </summary>
+    /// <summary>For rankings without a limit in the tables: players can earn or buy points for weeks.</summary>
     private const int OpenEnd = 100_000_000;
 
     private static readonly Dictionary<string, (long Least, long Most)> ByName = new()
@@ -89,10 +83,9 @@ internal static class BoardBounds
 
     private const string ChapterTimes = "instance_time_";
 
-    /// <summary>In the names of the mech's rankings, this number is added to the difficulty.</summary>
+    /// <summary>The names of the mech's rankings have the difficulty plus this number.</summary>
     private const int MechDifficulties = 4000;
 
-    /// <summary>The mech's two higher difficulties, as they stand in the names of its rankings.</summary>
     public const int HardMechDifficulty = MechDifficulties + 2,
         NightmareMechDifficulty = MechDifficulties + 3;
 
@@ -135,7 +128,7 @@ internal static class BoardBounds
                     : ChaptersOf(difficulty)
             );
 
-    /// <summary>How many chapters a difficulty has; 0 when there is no such difficulty.</summary>
+    /// <summary>0 when there is no such difficulty.</summary>
     public static int ChaptersOf(long difficulty) =>
         difficulty switch
         {

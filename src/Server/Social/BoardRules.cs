@@ -3,13 +3,12 @@ using EmberWilds.Server.Events;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Tells the rules of a ranking by its name.</summary>
 internal static class BoardRules
 {
     private const string AllZones = "_muli_server";
     private const string WorldBoss = "boss_damage";
 
-    /// <summary>Rankings that show a player's latest value, like those of events. All others show the best value.</summary>
+    /// <summary>These rankings show a player's latest value, and all others the best.</summary>
     private static readonly string[] OfNow = ["power_rank", "atk_rank", "def_rank", "hp_rank", WorldBoss];
     private static readonly string[] OfAllZones =
     [
@@ -19,7 +18,6 @@ internal static class BoardRules
         .. EventRounds.Boards,
     ];
 
-    /// <summary>Rankings that begin anew each day.</summary>
     private static readonly string[] Daily =
     [
         "ji_xian_time", // the limit challenge
@@ -30,16 +28,12 @@ internal static class BoardRules
         WorldBoss,
     ];
 
-    /// <summary>Rankings with numbered periods.</summary>
     private static readonly string[] Periods = ["power_rank_", "b_floor_level_"];
 
-    /// <summary>Whether a lower value is better in the ranking, as for times.</summary>
+    /// <summary>True for times.</summary>
     public static bool IsLeastBest(string board) => board.Contains("_time", StringComparison.Ordinal);
 
-    /// <summary>
-    /// Rankings of events keep the latest value, too: a player who goes back to an older save also goes back to its
-    /// score.
-    /// </summary>
+    /// <summary>A player who goes back to an older save also goes back to its score in an event.</summary>
     public static bool KeepsLatest(string board) => Begins(board, OfNow) || IsOfEvent(board);
 
     public static bool IsOfEvent(string board) => Begins(board, EventRounds.Boards);
@@ -48,12 +42,10 @@ internal static class BoardRules
 
     public static string OfDay(string board, long day) => $"{board}@{day}";
 
-    /// <summary>Whether the name comes from <see cref="OfDay"/>. Only the server uses such names.</summary>
+    /// <summary>Whether the name comes from <see cref="OfDay"/>.</summary>
     public static bool NamesItsDay(string board) => board.Contains('@');
 
-    /// <summary>
-    /// Returns the name under which the scores are stored, and whether the ranking has the players of all zones.
-    /// </summary>
+    /// <summary>The name under which the scores are stored, and whether the ranking has the players of all zones.</summary>
     public static (string Board, bool IsEverywhere) Find(string asked, long today)
     {
         if (asked.EndsWith(AllZones, StringComparison.Ordinal))
@@ -61,7 +53,7 @@ internal static class BoardRules
         return (IsDaily(asked) ? OfDay(asked, today) : asked, Begins(asked, OfAllZones));
     }
 
-    /// <summary>The name of the ranking for the day or period before the present one; null when the ranking has no periods.</summary>
+    /// <summary>Null when the ranking has no periods.</summary>
     public static string? LastOf(string asked, long today)
     {
         if (IsDaily(asked))

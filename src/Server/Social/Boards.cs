@@ -4,13 +4,10 @@ using EmberWilds.Server.Guilds;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Answers requests for rankings. A reply has the first places and the player's own place.</summary>
+/// <summary>Answers requests for rankings.</summary>
 internal static class Boards
 {
-    /// <summary>
-    /// The ranking under which the likes of the hall of champions are counted. The hall shows the first places of the
-    /// power ranking, but has likes of its own.
-    /// </summary>
+    /// <summary>The hall of champions shows the first places of the power ranking, but has likes of its own.</summary>
     private const string LikesOfHall = "peak_power_rank";
 
     public static Reply Read(Call call) => Read(call, likedAs: call["rankName"]);
@@ -51,7 +48,7 @@ internal static class Boards
         return reply;
     }
 
-    /// <summary>Returns the place as the game expects it: a player without a place gets false.</summary>
+    /// <summary>The game expects false for a player without a place.</summary>
     public static object PlaceOrFalse(long place) => place > 0 ? place : false;
 
     public static Reply Like(Call call)

@@ -2,7 +2,6 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Friends, requests for friendship, and the gifts between friends.</summary>
 internal static class Friends
 {
     private const int Most = 40,
@@ -101,8 +100,6 @@ internal static class Friends
         );
     }
 
-    // ---- gifts: one a day to each friend
-
     public static Reply Give(Call call) => Give(call, $"friend = {call.Id("userid")}");
 
     public static Reply GiveToAll(Actor giver) => Give(giver, $"1 = 1");
@@ -135,8 +132,6 @@ internal static class Friends
                 .SelectMany(giver => Rows.OfFriends(call, $"FROM players p WHERE p.id = {giver}")),
         ];
     }
-
-    // ---- players to meet
 
     public static Reply Near(Call call) => Around(call, $"1 = 1");
 

@@ -8,7 +8,7 @@ namespace EmberWilds.Server.Social;
 /// <summary>News for everybody: the operator's news, and lines in the ticker about what players have just reached.</summary>
 internal static partial class Notices
 {
-    /// <summary>How many lines a game gets at once. Each line runs for 20 seconds, and the game asks again after 30 to 60 seconds.</summary>
+    /// <summary>Each line runs for 20 seconds, and the game asks again after 30 to 60 seconds.</summary>
     private const int ShownBetweenRequests = 2;
 
     private const int MostWaiting = 20;
@@ -22,15 +22,15 @@ internal static partial class Notices
     /// <summary>Counts how many lines each player has sent today. It never refuses one.</summary>
     private static readonly Allowance Lines = new("notice", MostADay: int.MaxValue);
 
-    /// <summary>The text in place of the item, in a line that isn't about an item.</summary>
+    /// <summary>Stands in place of the item in a line that isn't about one.</summary>
     public const string NoItem = "0";
 
-    /// <summary>Kinds of lines that players may send. Lines of kind 1 come from the server itself.</summary>
+    /// <summary>Players can't send lines of kind 1, which come from the server itself.</summary>
     public const int ItemGained = 2,
         DifficultyCleared = 3,
         Feat = 4;
 
-    /// <summary>A player who starts the game for the first time gets no news, since he couldn't make sense of them yet.</summary>
+    /// <summary>A player who starts the game for the first time gets no news.</summary>
     public static Reply News(Call call) =>
         new()
         {
@@ -54,7 +54,7 @@ internal static partial class Notices
             fields is not [var toldKind, var sender, _, var item, var record, var text]
             || sender != $"{call.Player}"
         )
-            throw new Refusal(RefusalCode.NotAccepted); // a player can't send lines in another player's name
+            throw new Refusal(RefusalCode.NotAccepted);
         long kind = call.Number("type", ItemGained, Feat);
         bool isSound =
             toldKind == $"{kind}"
@@ -68,10 +68,7 @@ internal static partial class Notices
         return Reply.Ok();
     }
 
-    /// <summary>
-    /// A record begins with the item's key and a count. It is empty for an item that was never saved. Only the game's
-    /// tables tell whether the item exists.
-    /// </summary>
+    /// <summary>The record is empty for an item that was never saved.</summary>
     private static bool IsItem(string key, string record) =>
         ItemKey().IsMatch(key)
         && (
@@ -110,8 +107,7 @@ internal static partial class Notices
     }
 
     /// <summary>
-    /// The player gets each line once, and never gets lines of his own. When more than <see cref="MostWaiting"/> lines
-    /// wait, those of the players who have sent most today are left out.
+    /// When more than <see cref="MostWaiting"/> lines wait, those of the players who have sent most today are left out.
     /// </summary>
     public static Reply Pull(Call call)
     {

@@ -3,10 +3,7 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>
-/// Marks every two hundredth place of changed rankings, from which other places are counted. This runs beside the
-/// requests, since a large ranking takes long. The database calls these marks milestones.
-/// </summary>
+/// <summary>Marks every two hundredth place of changed rankings, from which other places are counted.</summary>
 internal static class PlaceMarks
 {
     private const int Every = 200,
@@ -44,7 +41,7 @@ internal static class PlaceMarks
         }
     }
 
-    /// <summary>Null when no ranking is due. When several servers ask, only one of them gets the ranking.</summary>
+    /// <summary>Null when no ranking is due; of several servers that ask, only one gets the ranking.</summary>
     private static string? TakeDue(Session session, long now) =>
         session.Text(
             $"""
@@ -69,10 +66,7 @@ internal static class PlaceMarks
         }
     }
 
-    /// <summary>
-    /// Replaces the marks of the stretch after <paramref name="last"/> by a single mark at the end of the stretch. Null when
-    /// the ranking ends before that.
-    /// </summary>
+    /// <summary>Null when the ranking ends within the stretch after <paramref name="last"/>.</summary>
     private static FormattableString? SetNext(
         Session session,
         string board,

@@ -14,10 +14,9 @@ internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
     public const string AllZones = "";
     private const int ExactPlaces = 500;
 
-    /// <summary>The columns by which scores are ordered, the best first.</summary>
     public static readonly FormattableString Order = $"sort, sort2, made, player";
 
-    /// <summary>A position in the columns of <see cref="Order" /> that comes before every score.</summary>
+    /// <summary>Comes before every score, in the columns of <see cref="Order" />.</summary>
     public static readonly FormattableString BeforeAll = $"{long.MinValue}, 0, 0, 0";
 
     private string Zone => isEverywhere ? AllZones : actor.Zone;

@@ -9,8 +9,7 @@ internal static class Rows
     private const string FirstStep = "1";
 
     /// <summary>
-    /// A column that tells how a player's name looks (plain, red or glowing), and which titles are shown beside it.
-    /// The query has to call the player "p".
+    /// How the name of the player "p" looks (plain, red or glowing), and which titles are shown beside it.
     /// </summary>
     public static readonly FormattableString ShownTitles = Shown("nameFlag", otherwise: "0");
     private static readonly FormattableString Step = Shown("playerStep", FirstStep),
@@ -18,12 +17,12 @@ internal static class Rows
         Slots = Shown("equip_list", otherwise: ""),
         Gear = Shown("item_about_list_2", otherwise: "", ProfileColumns.LongestWornGear);
 
-    /// <summary>Three columns with all that the game needs to draw the player "p" in his gear.</summary>
+    /// <summary>All that the game needs to draw the player "p" in his gear.</summary>
     public static readonly FormattableString Look = $"{Skin}, {Slots}, {Gear}";
 
     /// <summary>
-    /// A column from the profile of the player "p". Values that are too long are left out, since the database may be older
-    /// than the limits.
+    /// From the profile of the player "p"; values that are too long are left out, since the database may be older than
+    /// the limits.
     /// </summary>
     private static FormattableString Shown(
         string column,
@@ -35,8 +34,8 @@ internal static class Rows
     private static string SoundStep(string step) => ProfileColumns.Fits("playerStep", step) ? step : FirstStep;
 
     /// <summary>
-    /// Returns the rows of a ranking. <paramref name="source"/> is the rest of the query after "SELECT …", and has to call
-    /// the player "p". <paramref name="values"/> are the two values that count, and then the likes or the zone.
+    /// <paramref name="source"/> is the rest of the query after "SELECT …", and has to call the player "p". <paramref
+    /// name="values"/> are the two values that count, and then the likes or the zone.
     /// </summary>
     public static List<object> OfRanking(Call call, FormattableString values, FormattableString source)
     {
@@ -78,6 +77,6 @@ internal static class Rows
             }
         );
 
-    /// <summary>Returns the value, held within the range of an int, since the game reads places and values as ints.</summary>
+    /// <summary>The game reads places and values as ints.</summary>
     public static int ClampedToInt(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
 }

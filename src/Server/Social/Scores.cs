@@ -5,14 +5,13 @@ using EmberWilds.Server.Guilds;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Puts the scores that players report into the rankings.</summary>
 internal static class Scores
 {
     private const int DaysKept = 3;
 
     /// <summary>
-    /// How many old scores of a ranking are deleted in one transaction. The residents of a zone add about this many in
-    /// one transaction, so with a lower number old scores would pile up.
+    /// The residents of a zone add about this many scores in one transaction, so with a lower number old scores would
+    /// pile up.
     /// </summary>
     private const int ClearedAtOnce = 40;
 
@@ -24,7 +23,7 @@ internal static class Scores
         return Reply.Ok(Report(call, board, call["rankValue"]));
     }
 
-    /// <summary>Writes a value into its ranking, and into rankings that depend on it. False when the ranking is closed.</summary>
+    /// <summary>False when the ranking is closed.</summary>
     public static bool Report(Actor actor, string board, string value)
     {
         if (BoardBounds.Of(board) != null && Contests.IsClosed(actor, board))
@@ -62,7 +61,7 @@ internal static class Scores
 
     private static void Set(Actor actor, string board, long value, long value2 = 0)
     {
-        int way = BoardRules.IsLeastBest(board) ? 1 : -1; // the lowest "sort" is first
+        int way = BoardRules.IsLeastBest(board) ? 1 : -1;
         var counts = BoardRules.KeepsLatest(board)
             ? (FormattableString)$"excluded.value <> scores.value"
             : $"(excluded.sort, excluded.sort2) < (scores.sort, scores.sort2)";
@@ -86,10 +85,7 @@ internal static class Scores
             PlaceMarks.NoteChange(actor, board);
     }
 
-    /// <summary>
-    /// Deletes only a few old scores at a time. If one transaction deleted the whole day, its player would have to
-    /// wait.
-    /// </summary>
+    /// <summary>If one transaction deleted the whole day, its player would have to wait.</summary>
     private static void ClearSome(Actor actor, string board) =>
         actor.Store.OncePerTransaction(
             $"clearing of {board}",

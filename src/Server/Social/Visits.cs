@@ -3,16 +3,15 @@ using EmberWilds.Server.Players;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>
-/// Notes who has visited a player, and who has taken a copy of his hero along to a fight (an invitation). The player is
-/// told when he next looks at a ranking.
-/// </summary>
+/// <summary>Notes who has visited a player, and who has taken a copy of his hero along to a fight (an invitation).</summary>
 internal static class Visits
 {
     public const string Visit = "visit",
         Invitation = "invitation";
 
-    /// <summary>Stands after a visitor's name when the visitor has liked the player in a ranking. The ranking's title follows.</summary>
+    /// <summary>
+    /// Stands after the name of a visitor who has liked the player in a ranking; the ranking's title follows.
+    /// </summary>
     public const string LikedInRanking = "@@like";
     private const string ShelterLiked = "###like";
     private const int MostWaiting = 50,
@@ -26,7 +25,6 @@ internal static class Visits
         return Reply.Ok();
     }
 
-    /// <summary>Notes a visit or an invitation with the actor's real name, followed by <paramref name="like"/>.</summary>
     public static void Note(Actor actor, long target, string kind, string like = "")
     {
         if (!actor.Store.Any($"SELECT 1 FROM players WHERE id = {target}"))

@@ -25,12 +25,12 @@ public sealed class Database : IDisposable
     private readonly DbDataSource _source;
     private readonly SemaphoreSlim _free;
 
-    /// <summary>The connection to a SQLite file, which stays open. Null for PostgreSQL, whose driver keeps connections by itself.</summary>
+    /// <summary>Null for PostgreSQL, whose driver keeps connections by itself.</summary>
     private readonly SqliteConnection? _file;
     private readonly StoreLog? _log;
     private readonly KnownCommands _known = new();
 
-    /// <summary>Opens the database at a place. This is a file, or a connection string such as "Host=…;Database=…;Username=…".</summary>
+    /// <summary>A file, or a connection string such as "Host=…;Database=…;Username=…".</summary>
     public Database(string place)
     {
         bool isShared = IsShared(place);
@@ -46,7 +46,7 @@ public sealed class Database : IDisposable
         {
             Work(Tables.Make).GetAwaiter().GetResult();
             if (_file != null)
-                _log = new StoreLog(_file); // StoreLog changes the file. So it comes after Tables.Make, which refuses the file of a newer server
+                _log = new StoreLog(_file); // comes after Tables.Make, which refuses the file of a newer server
         }
         catch
         {
@@ -56,8 +56,7 @@ public sealed class Database : IDisposable
     }
 
     /// <summary>
-    /// A mistyped address is refused. Otherwise it would be taken for the name of a new file, and the server would
-    /// start without its players.
+    /// A mistyped address would be taken for the name of a new file, and the server would start without its players.
     /// </summary>
     private static bool IsShared(string place)
     {
@@ -125,10 +124,7 @@ public sealed class Database : IDisposable
         }
     }
 
-    /// <summary>
-    /// Runs the work in one transaction, so that either all of its changes are kept or none. The work may run again when
-    /// another server got in its way.
-    /// </summary>
+    /// <summary>The work may run again when another server got in its way.</summary>
     public async Task<T> Work<T>(Func<Session, T> work)
     {
         for (int attempt = 1; ; attempt++)
@@ -139,7 +135,7 @@ public sealed class Database : IDisposable
                 return Try(work);
             }
             catch (DbException error) when (attempt < MostAttempts && (error.IsTransient || IsMeeting(error)))
-            { } // the loop tries again
+            { }
             finally
             {
                 _free.Release();
@@ -148,7 +144,7 @@ public sealed class Database : IDisposable
         }
     }
 
-    /// <summary>How many rows this connection has changed so far; 0 in a shared database.</summary>
+    /// <summary>0 in a shared database.</summary>
     private int Changes => _file == null ? 0 : raw.sqlite3_total_changes(_file.Handle);
 
     private T Try<T>(Func<Session, T> work)
@@ -171,8 +167,7 @@ public sealed class Database : IDisposable
         });
 
     /// <summary>
-    /// Whether two servers got in each other's way: they made the same row at the same moment, or waited for each other. A
-    /// second attempt then succeeds.
+    /// Whether two servers got in each other's way: they made the same row at the same moment, or waited for each other.
     /// </summary>
     private static bool IsMeeting(DbException error) =>
         error switch
@@ -185,7 +180,7 @@ public sealed class Database : IDisposable
             _ => false,
         };
 
-    /// <summary>Whether the server's user isn't allowed to write the file, for example because another user has put a backup in its place.</summary>
+    /// <summary>For example, another user has put a backup in the file's place.</summary>
     public static bool IsForbidden(Exception error) =>
         error is SqliteException { SqliteErrorCode: ReadOnly or CannotOpen };
 

@@ -11,7 +11,7 @@ internal static class DatabaseCare
 {
     private static string CopyOf(string path) => path + ".copy";
 
-    /// <summary>Opens the database. A damaged one is repaired first. Fault says what was wrong; it is null when the file was sound.</summary>
+    /// <summary>Repairs a damaged database first; Fault is null when the file was sound.</summary>
     public static (Database Database, string? Fault) Open(string path)
     {
         StoreLog.PutStrangeAside(path);
@@ -47,7 +47,7 @@ internal static class DatabaseCare
         catch (SqliteException) { } // the code that opens the file next reports the error
     }
 
-    /// <summary>Keeps a copy of the database, from which a damaged one can be repaired. When the disk is full, the last copy stays.</summary>
+    /// <summary>When the disk is full, the last copy stays.</summary>
     public static void KeepCopy(string path)
     {
         string draft = CopyOf(path) + ".new";
@@ -64,13 +64,13 @@ internal static class DatabaseCare
         }
     }
 
-    /// <summary>Returns the tables that couldn't be read completely. Their missing rows come from the copy.</summary>
+    /// <summary>Returns the tables that couldn't be read completely, whose missing rows come from the copy.</summary>
     private static List<string> Replace(string path, string aside)
     {
         string draft = path + ".repaired";
         File.Delete(draft);
         File.Delete(draft + "-wal");
-        new Database(draft).Dispose(); // makes the tables
+        new Database(draft).Dispose();
         var spoilt = new List<string>();
         using (var made = new DatabaseFile(draft))
         {
@@ -95,8 +95,7 @@ internal static class DatabaseCare
 
     /// <summary>
     /// Adds missing rows that can be worked out from other rows, so that players keep their numbers and dates even
-    /// without a copy. A lost player is made from his save. A lost zone or account gets the date of its first player.
-    /// Counters are set so that no number is given twice.
+    /// without a copy. Counters are set so that no number is given twice.
     /// </summary>
     private static void AddWhatFollows(DatabaseFile made)
     {

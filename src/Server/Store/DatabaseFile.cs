@@ -49,10 +49,7 @@ internal sealed class DatabaseFile : IDisposable
         return command;
     }
 
-    /// <summary>
-    /// Adds all rows of another file that can be read there and are missing here. False when the other file may have had more
-    /// rows.
-    /// </summary>
+    /// <summary>False when the other file may have had more rows.</summary>
     public bool TakeRows(string table, string from)
     {
         if (!File.Exists(from))
@@ -67,7 +64,7 @@ internal sealed class DatabaseFile : IDisposable
                 return true;
             TakeRows(table, columns, other, "DESC"); // reads from the end backwards, to get the rows behind the broken page
         }
-        catch (SqliteException) { } // the file can't be read at all
+        catch (SqliteException) { }
         return false;
     }
 
@@ -98,7 +95,6 @@ internal sealed class DatabaseFile : IDisposable
         }
     }
 
-    /// <summary>Leaves out a row that refers to a lost one.</summary>
     private static void Add(SqliteCommand row)
     {
         try

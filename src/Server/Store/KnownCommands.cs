@@ -2,12 +2,9 @@ using System.Data.Common;
 
 namespace EmberWilds.Server.Store;
 
-/// <summary>
-/// The commands that a connection has run, by their SQL. Reading the SQL again takes longer than running most commands.
-/// </summary>
+/// <summary>Reading SQL again takes longer than running most commands.</summary>
 public sealed class KnownCommands
 {
-    /// <summary>The most commands to keep.</summary>
     private const int MostKept = 500;
 
     private readonly Dictionary<string, DbCommand> _idle = [];

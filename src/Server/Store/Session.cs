@@ -24,13 +24,13 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
 
     public int Run(FormattableString sql) => Ask(sql, static command => command.ExecuteNonQuery());
 
-    /// <summary>Returns the first value of the first row as a text; null when there is no row.</summary>
+    /// <summary>The first value of the first row; null when there is no row.</summary>
     public string? Text(FormattableString sql) =>
         Ask(sql, static command => command.ExecuteScalar()) is { } value and not DBNull
             ? Convert.ToString(value, CultureInfo.InvariantCulture)
             : null;
 
-    /// <summary>Returns the first value of the first row as a number; 0 when there is no row.</summary>
+    /// <summary>The first value of the first row; 0 when there is no row.</summary>
     public long Number(FormattableString sql) =>
         Ask(sql, static command => command.ExecuteScalar()) is { } value and not DBNull
             ? Convert.ToInt64(value, CultureInfo.InvariantCulture)
@@ -77,15 +77,15 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
             """
         ) == 1;
 
-    /// <summary>Calls <paramref name="ask"/> only the first time in this transaction, and returns the same number afterwards.</summary>
+    /// <summary>Calls <paramref name="ask"/> only the first time in this transaction.</summary>
     public long OncePerTransaction(string what, Func<long> ask) =>
         _told.TryGetValue(what, out long told) ? told : _told[what] = ask();
 
     private readonly Dictionary<string, long> _told = [];
 
     /// <summary>
-    /// Runs the work as a part of the transaction. When the work throws a <typeparamref name="TFailure"/>, only its own
-    /// changes are undone, and the transaction goes on.
+    /// When the work throws a <typeparamref name="TFailure"/>, only its own changes are undone, and the transaction goes
+    /// on.
     /// </summary>
     public void Attempt<TFailure>(Action work)
         where TFailure : Exception

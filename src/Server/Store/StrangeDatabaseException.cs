@@ -1,5 +1,5 @@
 namespace EmberWilds.Server.Store;
 
-/// <summary>Thrown when a file has the tables of another program. The file is left as it is.</summary>
+/// <summary>Thrown when a file has the tables of another program.</summary>
 public sealed class StrangeDatabaseException(string path)
     : InvalidOperationException($"{path} belongs to another program");

@@ -2,7 +2,7 @@ namespace EmberWilds.Server.Store;
 
 internal static partial class Tables
 {
-    /// <summary>The tables for events. Rounds have none, since the calendar says when each begins.</summary>
+    /// <summary>Rounds have no table, since the calendar says when each begins.</summary>
     private static FormattableString[] Events =>
         [
             // "party" is the group of a hunter, whose members have similar levels and a ranking of their own

@@ -26,8 +26,7 @@ internal static partial class Tables
                     made BIGINT NOT NULL, PRIMARY KEY(player, guild))
                 """,
             $"CREATE INDEX guild_applications_by_guild ON guild_applications(guild, made, player)",
-                // The guild's logs, one for each kind of deed; a "line" is the number of a deed in its log
-                $"""
+            $"""
                 CREATE TABLE guild_deeds(guild BIGINT NOT NULL REFERENCES guilds ON DELETE CASCADE, kind TEXT NOT NULL, line BIGINT NOT NULL,
                     player BIGINT NOT NULL, detail TEXT NOT NULL, exp BIGINT NOT NULL, contribution BIGINT NOT NULL, PRIMARY KEY(guild, kind, line))
                 """,

@@ -108,9 +108,8 @@ internal static partial class Tables
     }
 
     /// <summary>
-    /// Returns the name of a table or an index that is missing, or isn't as the server makes it; null when there is
-    /// none, or when the file belongs to another program. In a manipulated file, a view, a trigger or a constraint
-    /// could keep the server busy for ever.
+    /// In a manipulated file, a view, a trigger or a constraint could keep the server busy for ever; null when nothing is
+    /// strange.
     /// </summary>
     /// <param name="file">A SQLite file of which nothing has been read yet.</param>
     /// <exception cref="NewerDatabaseException"/>
@@ -134,7 +133,7 @@ internal static partial class Tables
         return found.Except(wanted).Concat(wanted.Except(found)).FirstOrDefault().Name;
     }
 
-    /// <summary>Spaces are removed, since older versions of the server wrote the same SQL with other spaces.</summary>
+    /// <summary>Older versions of the server wrote the same SQL with other spaces.</summary>
     private static List<(string Name, string Text)> Parts(Session file) =>
         file.Rows(
             $"SELECT name, sql FROM sqlite_schema WHERE sql IS NOT NULL",
@@ -142,8 +141,8 @@ internal static partial class Tables
         );
 
     /// <summary>
-    /// The first tables. Databases of the first version have them already, but count no steps. So this step makes only
-    /// what isn't there.
+    /// Databases of the first version have these tables already, but count no steps. So this step makes only what isn't
+    /// there.
     /// </summary>
     private static FormattableString[] Players =>
         [
@@ -165,7 +164,7 @@ internal static partial class Tables
                 CREATE TABLE IF NOT EXISTS saves(player BIGINT NOT NULL, by_hand BIGINT NOT NULL, level TEXT NOT NULL, name TEXT NOT NULL, made BIGINT NOT NULL,
                     pack TEXT NOT NULL, PRIMARY KEY(player, by_hand))
                 """,
-                // What players do with each other. "board" is the name of a ranking, and "value2" decides between equal values
+                // "board" is the name of a ranking, and "value2" decides between equal values
                 $"""
                 CREATE TABLE IF NOT EXISTS scores(board TEXT NOT NULL, player BIGINT NOT NULL, zone TEXT NOT NULL, value BIGINT NOT NULL, value2 BIGINT NOT NULL,
                     made BIGINT NOT NULL, PRIMARY KEY(board, player))
@@ -180,7 +179,7 @@ internal static partial class Tables
             $"CREATE INDEX IF NOT EXISTS visits_by_target ON visits(target)",
             // Lines in the ticker of a zone; "kind" is one of those that Notices names
             $"CREATE TABLE IF NOT EXISTS notices(id BIGINT PRIMARY KEY, zone TEXT NOT NULL, player BIGINT NOT NULL, kind BIGINT NOT NULL, message TEXT NOT NULL, made BIGINT NOT NULL)",
-            // What players have got. Each mail, code and order hands out its goods only once
+            // Each mail, code and order hands out its goods only once
             $"CREATE TABLE IF NOT EXISTS claimed_mails(player BIGINT NOT NULL, mail BIGINT NOT NULL, PRIMARY KEY(player, mail))",
             // Each player can use one code of each "kind"
             $"CREATE TABLE IF NOT EXISTS used_codes(player BIGINT NOT NULL, code TEXT NOT NULL, kind TEXT NOT NULL, PRIMARY KEY(player, kind))",

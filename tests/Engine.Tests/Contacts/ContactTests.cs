@@ -2,10 +2,9 @@ namespace Engine.Tests;
 
 public class ContactTests
 {
-    /// <summary>The length of a frame that is shorter than a time step of 0.02 s, so that most frames draw a body between two time steps.</summary>
+    /// <summary>Shorter than a time step of 0.02 s, so that most frames draw a body between two time steps.</summary>
     private const float ShortFrame = 0.007f;
 
-    /// <summary>How many short frames pass until the first time step has been taken and drawn.</summary>
     private const int FramesOfFirstStep = 4;
 
     private sealed class Ear : Component
@@ -39,7 +38,6 @@ public class ContactTests
         return (o, ear, o.Add(new Collider { Shape = ColliderShape.Circle, Radius = radius }));
     }
 
-    /// <summary>The grid must find the same touches as a comparison of all pairs.</summary>
     [Fact]
     public void A_crowd_touches_exactly_whom_it_overlaps()
     {
@@ -169,7 +167,6 @@ public class ContactTests
         var shots = new[] { Disc(test, "first", 0.1f), Disc(test, "second", 0.2f), Disc(test, "third", 0.3f) };
         int taken = 0,
             steps = 0;
-        // The victim accepts one blow in each time step, and asks to be told of the others again in the next one
         victim.Ear.OnTouch = (mine, other) =>
         {
             if (taken == steps)
@@ -256,7 +253,7 @@ public class ContactTests
     [Theory]
     [InlineData(ColliderShape.Circle, 4)]
     [InlineData(ColliderShape.Box, 4)]
-    [InlineData(ColliderShape.Circle, 60)] // the walker moves farther in one time step than the wall is thick
+    [InlineData(ColliderShape.Circle, 60)]
     public void Feet_slide_along_walls(ColliderShape shape, float speed)
     {
         using var test = new TestWorld();

@@ -105,7 +105,7 @@ public class CameraTests
         test.Run(5);
         Assert.Equal(new Vector2(10, 0), test.World.Camera.Position);
         film.Play();
-        test.Run(2.9f); // the film allows time for the way to the boss, although the camera is there already
+        test.Run(2.9f);
         Assert.Equal(new Vector2(10, 0), test.World.Camera.Position);
         test.Run(1.3f);
         Assert.Equal((Vector2.Zero, false), (test.World.Camera.Position, film.IsPlaying));

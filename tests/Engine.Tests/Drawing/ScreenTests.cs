@@ -3,7 +3,7 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Engine.Tests;
 
-/// <summary>Marks a test that is skipped where there is no screen.</summary>
+/// <summary>Skipped where there is no screen.</summary>
 public sealed class ScreenFactAttribute : FactAttribute
 {
     public ScreenFactAttribute()
@@ -100,7 +100,7 @@ public class ScreenTests
         using var file = File.OpenRead(path);
         var saved = StbImageSharp.ImageResult.FromStream(file, StbImageSharp.ColorComponents.RedGreenBlue);
         int at = (400 * saved.Width + 680) * 3; // a pink square of the placeholder for missing pictures
-        int[] expected = [255, 79 / 2, 195 / 4]; // the pink is 255 79 195
+        int[] expected = [255, 79 / 2, 195 / 4];
         for (int part = 0; part < expected.Length; part++)
             Assert.InRange(saved.Data[at + part], expected[part] - 2, expected[part] + 2); // graphics cards round differently
         File.Delete(path);

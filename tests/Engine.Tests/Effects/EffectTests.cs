@@ -73,8 +73,8 @@ public class EffectTests
     }
 
     [Theory]
-    [InlineData(0.5f, 0, 0.9f, 1)] // the collider is open from 0.5 s on
-    [InlineData(0.5f, 0, 0.4f, 0)] // the collider isn't open yet
+    [InlineData(0.5f, 0, 0.9f, 1)]
+    [InlineData(0.5f, 0, 0.4f, 0)]
     [InlineData(0.1f, 0.3f, 0.95f, 3)] // the collider opens at 0.1 s, and is closed and opened again at 0.4 and 0.7 s
     public void A_collider_hurts_while_it_is_open(float from, float again, float seconds, int hits)
     {
@@ -86,7 +86,7 @@ public class EffectTests
         );
         var victim = test.Make("victim", 0.8f).Add<Victim>();
         victim.Object.Add(new Collider { Shape = ColliderShape.Circle, Radius = 0.1f });
-        var above = test.Make("above", 0, 0.8f).Add<Victim>(); // a circle on the ground is wider than it is high, so it doesn't reach this victim
+        var above = test.Make("above", 0, 0.8f).Add<Victim>(); // a circle on the ground is wider than it is high
         above.Object.Add(new Collider { Shape = ColliderShape.Circle, Radius = 0.1f });
         var fire = test.Make("fire");
         fire.LocalScale = new(-2, 2); // the size of an effect doesn't depend on the scale of the object that carries it
@@ -160,7 +160,6 @@ public class EffectTests
         Assert.Empty(test.World.Lights.Pulses);
         test.Run(0.2f);
         var pulse = Assert.Single(test.World.Lights.Pulses);
-        // The pulse is two units ahead of the salvo, which is turned upwards
         Assert.True(Vector2.Distance(new(1, 2), pulse.At) < 0.001f && MathF.Abs(1 - pulse.Radius) < 0.001f);
         test.Run(0.5f);
         Assert.Equal(7, Assert.Single(impacts).ShakeKind);

@@ -19,7 +19,9 @@ public class FigureTests
         }
     }
 
-    /// <summary>Makes a clip that moves the first part evenly by 100, so that the part's place tells how many hundredths of the clip have passed.</summary>
+    /// <summary>
+    /// Moves the first part evenly by 100, so that its place tells how many hundredths of the clip have passed.
+    /// </summary>
     private static FigureClip Clip(string name, float seconds, bool loops, params ClipEvent[] events) =>
         new(
             [name],
@@ -214,7 +216,6 @@ public class FigureTests
         Assert.Equal(30, figure.PlaceOf("hip").Translation.X, 3);
         figure.FlipX = true;
         figure.Turn("hip", degrees: 90);
-        // The hip is now at -30. The hand was 50 above the hip, and is now 50 beside it
         Assert.True(Vector2.Distance(new(20, 0), figure.PlaceOf("hand").Translation) < 0.01f);
         figure.Speed = -1;
         figure.Play("move", from: 0);

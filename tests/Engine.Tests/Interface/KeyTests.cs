@@ -35,7 +35,7 @@ public class KeyTests : InterfaceTest
     [Fact]
     public void Keys_pressed_together_all_click_on_the_way_down_however_short_they_are()
     {
-        // The foremost button is told of a key first. It is the button that the layout names last
+        // The foremost button is the one that the layout names last
         Assert.Equal("+first first! +fire fire!", Heard(down: [Key.Space, Key.D1], up: [Key.D1]));
         Assert.Equal("-fire -first", Heard(up: [Key.Space]));
     }
@@ -117,7 +117,6 @@ public class KeyTests : InterfaceTest
         Assert.Equal("0 4 6 tab", Heard(up: [Key.Enter]));
     }
 
-    /// <summary>The finger begins with the gift that it touches, and goes on with the gifts that Enter would take.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -251,7 +250,7 @@ public class KeyTests : InterfaceTest
 
         string Answers()
         {
-            Test.Run(0.5f); // a window that has just come up takes no click
+            Test.Run(0.5f);
             string marked = keys.Single(key => key.Child("keycap")!.Active).Name;
             return $"{marked} {Heard(down: [Key.Enter], up: [Key.Enter])}";
         }

@@ -33,7 +33,7 @@ public class LayoutTests : InterfaceTest
             """
         );
         var row = window.Child("Row")!;
-        // The row reaches from -140 to 140. Its children are 50, 30 and 190 wide, with gaps of 5. These are their middles
+        // The middles of the children, which are 50, 30 and 190 wide, with gaps of 5
         Assert.Equal([-115, -70, 45], row.Children.Select(c => c.LocalPosition.X));
         Assert.Equal(new Vector2(190, 40), row.Child("c")!.Get<Widget>().Size);
         row.Child("a")!.Active = false;
@@ -107,9 +107,9 @@ public class LayoutTests : InterfaceTest
         Assert.Equal(Lines * LineHeight - View, window.Child("Scroll")!.Get<ScrollView>().MostOffset, 0.1f);
     }
 
-    /// <summary>A line holds five characters and is 30 high. The window is 50 higher than the text.</summary>
+    /// <summary>A line holds five characters and is 30 high.</summary>
     [Theory]
-    [InlineData(5, 100, false)] // a short text doesn't make the window smaller than the layout says
+    [InlineData(5, 100, false)]
     [InlineData(15, 3 * 30 + 50, false)]
     [InlineData(16, 3 * 30 + 50, true)]
     public void A_question_grows_with_its_text_up_to_its_lines(int letters, float height, bool isCut)
@@ -139,7 +139,7 @@ public class LayoutTests : InterfaceTest
         Assert.Equal(2 * 20, label.Width, 0.1f);
         label.Text = "[FF7308]炉火[-]很暖";
         Assert.Equal(4 * 20, label.Width, 0.1f);
-        Assert.Equal(-300 / 2 + 10, label.Object.LocalPosition.X + label.Area.Low.X, 0.1f); // the label's left edge has stayed
+        Assert.Equal(-300 / 2 + 10, label.Object.LocalPosition.X + label.Area.Low.X, 0.1f);
     }
 
     /// <summary>The picture is 40 x 20 units of 2.4 texels, and its pivot lies 4 units beside its middle.</summary>

@@ -37,7 +37,6 @@ public class TouchTests : InterfaceTest
         stick.Moves = way => log.Add($"{way.X:0.0}");
         stick.Ends = () => log.Add("stop");
         window.Child("fire")!.OnPress((_, down) => log.Add(down ? "fire" : "cease"));
-        // The middle of the stick, and half of its reach to the right
         Touch(finger: 1, -412, -200);
         Drag(finger: 1, -387, -200);
         Touch(finger: 2, 470, -250);
@@ -135,7 +134,7 @@ public class TouchTests : InterfaceTest
         var list = window.Child("list")!.Get<ScrollView>();
         Touch(finger: 1, 45, 40);
         Drag(finger: 1, 45, 2.5f); // half of the way that a knob of 25 has on a bar of 100
-        Assert.Equal(150, list.Offset, 0.1f); // half of 300
+        Assert.Equal(150, list.Offset, 0.1f);
         Drag(finger: 1, 45, -200);
         Assert.Equal(300, list.Offset);
     }
@@ -259,7 +258,7 @@ public class TouchTests : InterfaceTest
 
     [Theory]
     [InlineData(200, 0, "veil")]
-    [InlineData(40, 40, "")] // the tap falls on the window's frame
+    [InlineData(40, 40, "")]
     [InlineData(0, 0, "ok")]
     public void A_veil_with_an_id_is_clicked_beside_its_window(float x, float y, string expected)
     {

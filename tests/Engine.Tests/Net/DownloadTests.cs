@@ -14,7 +14,6 @@ public sealed class DownloadTests : IDisposable
         _test.Dispose();
     }
 
-    /// <summary>Answers the first client, and goes on sending until the client disconnects.</summary>
     private string Serve(int pieceBytes, TimeSpan pause)
     {
         _server.Start();

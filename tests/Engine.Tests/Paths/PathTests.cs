@@ -38,7 +38,7 @@ public class PathTests
             Assert.True(test.World.Paths.IsWalkable(agent.Position), $"left the ground at {agent.Position}");
         }
         Assert.Equal((true, new Vector2(8, 1)), (arrived, agent.Position));
-        Assert.InRange(highest, 3, 3.5f); // the shortest way just clears the wall
+        Assert.InRange(highest, 3, 3.5f);
     }
 
     [Fact]
@@ -144,6 +144,6 @@ public class PathTests
         Assert.True(hasArrived, $"held up at {agent.Position}");
         agent.Position = leader.Position;
         test.Run(1);
-        Assert.True(Vector2.Distance(agent.Position, leader.Position) > 0.45f); // the distance is nearly the sum of both radii
+        Assert.True(Vector2.Distance(agent.Position, leader.Position) > 0.45f);
     }
 }

@@ -2,9 +2,7 @@ namespace Engine.Tests;
 
 public class DisplayTests
 {
-    /// <summary>
-    /// The last number is the frame cap that the game uses; 0 means that the display's own rate is the limit.
-    /// </summary>
+    /// <summary>The last number is the frame cap that the game uses; 0 = the display's own rate.</summary>
     [Theory]
     [InlineData(43, 60, 0)]
     [InlineData(29, 60, 60 / 2)]
@@ -23,8 +21,8 @@ public class DisplayTests
 
     [Theory]
     [InlineData(320, 180, 1280, 720, true)]
-    [InlineData(1500, 100, 800, 450, false)] // the window's middle is on a display that is gone
-    [InlineData(-40, 700, 1280, 720, true)] // the window is partly out of sight, as the player has left it
+    [InlineData(1500, 100, 800, 450, false)]
+    [InlineData(-40, 700, 1280, 720, true)]
     [InlineData(320, 180, 1920, 1080, false)] // the window comes from a larger display
     public void A_window_comes_back_where_the_display_has_room(
         int left,

@@ -12,10 +12,7 @@ public sealed class SoundsTests : IDisposable
 
     private const short TenthOfFullLevel = 3277;
 
-    /// <summary>
-    /// Each take is a steady level, the first 0.1, the second 0.2 and so on. So the level that is heard tells which
-    /// take plays.
-    /// </summary>
+    /// <summary>Each take is a steady level, the first 0.1, the second 0.2 and so on.</summary>
     private static SoundItem Item(string name, SoundKind kind, float seconds, int takes = 1) =>
         new(
             name,
@@ -45,7 +42,7 @@ public sealed class SoundsTests : IDisposable
         return new Sounds(_folder);
     }
 
-    /// <summary>Returns the samples that are heard, in turn one for the left and one for the right.</summary>
+    /// <summary>Left and right samples take turns.</summary>
     private static float[] Hear(Sounds sounds, float seconds)
     {
         float[] heard = new float[2 * (int)(seconds * SoundPack.SampleRate)];
@@ -177,11 +174,11 @@ public sealed class SoundsTests : IDisposable
         float under = Hear(sounds, .3f)[^2];
         Hear(sounds, 1);
         float after = Hear(sounds, .1f)[^2];
-        Assert.Equal(-4, 20 * MathF.Log10(under / before), .1f); // the music becomes 4 dB quieter
+        Assert.Equal(-4, 20 * MathF.Log10(under / before), .1f);
         Assert.Equal(before, after, .001f);
     }
 
-    /// <summary>A sound of 100 whole waves, the same left and right. <see cref="SteepestStep"/> is the largest step from one sample to the next.</summary>
+    /// <summary>A sound of 100 whole waves, the same left and right.</summary>
     private static SoundItem Wind()
     {
         short[] wave = new short[2 * SoundPack.SampleRate];
@@ -192,9 +189,7 @@ public sealed class SoundsTests : IDisposable
 
     private const float SteepestStep = .0075f;
 
-    /// <summary>
-    /// The largest step from one sample to the next must be at least this. Otherwise the test has recorded silence.
-    /// </summary>
+    /// <summary>The largest step from one sample to the next must be at least this.</summary>
     private const float LeastStep = .005f;
 
     private static float LargestStep(float[] heard) =>
@@ -212,7 +207,7 @@ public sealed class SoundsTests : IDisposable
         float[] after = Hear(sounds, .1f);
         Assert.InRange(LargestStep([.. before, .. paused, .. after]), LeastStep, SteepestStep);
         Assert.Equal(0, paused[^1]);
-        Assert.InRange(after.Max(), .4f, .6f); // the music's waves reach half of the full level
+        Assert.InRange(after.Max(), .4f, .6f);
     }
 
     [Fact]
@@ -231,7 +226,6 @@ public sealed class SoundsTests : IDisposable
         Assert.True(sounds.Music.Paused);
     }
 
-    /// <summary>A sound that has just begun stays silent until its frame has set it up.</summary>
     [Fact]
     public void A_sound_begins_when_its_frame_has_said_how()
     {
@@ -266,7 +260,7 @@ public sealed class SoundsTests : IDisposable
     }
 
     /// <summary>
-    /// Packing adds a hiss. <c>mostDecibels</c> is its highest level compared with the sound; 0 means that no hiss is allowed.
+    /// <c>mostDecibels</c> is the highest level of the hiss, compared with the sound; 0 means that no hiss is allowed.
     /// </summary>
     [Theory]
     [InlineData(1, 0, 0)]
@@ -335,7 +329,7 @@ public sealed class SoundsTests : IDisposable
         Assert.True(voice is { Pan: < -.4f, Nearness: 1 });
         walker.Position = new(8, 0);
         sounds.Frame(.1f);
-        Assert.True(voice is { Pan: > .5f, Nearness: .25f }); // twice as far as the edge of the screen
+        Assert.True(voice is { Pan: > .5f, Nearness: .25f });
         walker.Active = false;
         sounds.Frame(.1f);
         (walker.Active, walker.Position) = (true, default);

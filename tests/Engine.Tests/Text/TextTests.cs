@@ -43,7 +43,7 @@ public class TextTests : InterfaceTest
             var font = World.Fonts[face];
             var picture = font.Draw(rune.Value, size: 30, outlineWidth: 1);
             Assert.Equal((isKnown, true), (font.Has(rune.Value), picture.Coverage?.Any(c => c > 200)));
-            Assert.InRange(font.Advance(rune.Value), 0.5f, 1.01f); // in shares of the font's size
+            Assert.InRange(font.Advance(rune.Value), 0.5f, 1.01f);
         }
     }
 
@@ -52,18 +52,18 @@ public class TextTests : InterfaceTest
     [InlineData("一二三四五六七", 40, "一二三四/五六七")]
     [InlineData("一二三四。五", 40, "一二三/四。五")]
     [InlineData("一二\n三", 40, "一二/三")]
-    [InlineData("一\n、二", 40, "一、二")] // no line begins with a comma
-    [InlineData("一二三【四五】六七八", 40, "一二三/【四五】/六七八")] // no line ends with an opening bracket
+    [InlineData("一\n、二", 40, "一、二")]
+    [InlineData("一二三【四五】六七八", 40, "一二三/【四五】/六七八")]
     [InlineData("一二三[abc]四五", 40, "一二三/[abc]四/五")]
     [InlineData("一二三“【四五六", 50, "一二三/“【四五六")]
     [InlineData("一二三abcd", 45, "一二三/abcd")]
     [InlineData("一二+19.76%", 47, "一二/+19.76%")]
     [InlineData("一二三1/12", 47, "一二三/1/12")]
     [InlineData("abcdefghijklm", 40, "abcdefg/hijklm")]
-    [InlineData("一二三四五六七", 60, "一二三四/五六七")] // a single character isn't left alone on the last line
+    [InlineData("一二三四五六七", 60, "一二三四/五六七")]
     [InlineData("一二三四\n五", 40, "一二三四/五")]
     [InlineData("一二三", 10, "一/二/三")]
-    [InlineData("一二三四五六七", 60, "一二三四/五六七", Align.Middle)] // centred lines are about equally long
+    [InlineData("一二三四五六七", 60, "一二三四/五六七", Align.Middle)]
     [InlineData("一\n二三四五六", 40, "一/二三四/五六", Align.Middle)]
     [InlineData("一二三四五六七，八九十一二", 120, "一二三四五六七，/八九十一二", Align.Middle)]
     public void Long_lines_break_between_characters_but_not_before_a_full_stop_or_inside_a_word(

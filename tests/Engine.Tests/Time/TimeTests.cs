@@ -146,7 +146,7 @@ public class TimeTests
         test.Run(0.26f);
         owner.Object.Active = false;
         test.Run(1);
-        Assert.Equal(3, times.Count); // at once, and after 0.1 and 0.2 seconds
+        Assert.Equal(3, times.Count);
         owner.Object.Active = true;
         test.Run(0.02f);
         Assert.Equal(4, times.Count);

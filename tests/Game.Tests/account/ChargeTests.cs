@@ -8,7 +8,6 @@ public class ChargeTests : AccountGame
     [Fact]
     public void Cards_open_by_what_was_charged_and_never_twice()
     {
-        // The first month card opens when the player has paid 30 yuan, the second at 60, and the third at 1
         Account.BookPurchase(yuan: 1);
         Assert.Equal(
             (default, default, LastDay),
@@ -33,7 +32,7 @@ public class ChargeTests : AccountGame
         );
     }
 
-    /// <summary>Midnight passes while the player is in a chapter. There the game doesn't notice that a month card has run out.</summary>
+    /// <summary>In a chapter the game doesn't notice that a month card has run out.</summary>
     [Fact]
     public void What_is_charged_right_after_a_cards_last_day_opens_it_again()
     {
@@ -51,14 +50,14 @@ public class ChargeTests : AccountGame
         Account.BookPurchase(yuan: 15);
         Account.BookPurchase(yuan: 15);
         Assert.Equal(
-            (1, 2, 1), // one day has had enough spending: the account's second day, which is today
+            (1, 2, 1),
             (Account.DaysOfEnoughSpending, Account.LastDayOfEnoughSpending, Account.TodayHasEnoughSpending)
         );
 
         SetTime(Registry.LastServerTime.AddDays(1));
         Account.BookPurchase(yuan: 34);
         Assert.Equal(
-            (1, 34, 0), // the spending of today isn't enough yet
+            (1, 34, 0),
             (Account.DaysOfEnoughSpending, Account.YuanOfSpendingDay, Account.TodayHasEnoughSpending)
         );
     }
@@ -68,9 +67,9 @@ public class ChargeTests : AccountGame
     /// times. He never has more than 35 renewals left.
     /// </summary>
     [Theory]
-    [InlineData(6, 1, 1, 2)] // with 7 yuan the player reaches level 3
+    [InlineData(6, 1, 1, 2)]
     [InlineData(6480, 34, 1, 35)]
-    [InlineData(7, 3, 1, 3)] // no new level
+    [InlineData(7, 3, 1, 3)]
     public void A_higher_VIP_level_adds_its_rolls_at_once(
         int chargedBefore,
         int rollsLeft,
@@ -99,23 +98,20 @@ public class ChargeTests : AccountGame
         foreach (
             var (thing, count) in new[]
             {
-                (ItemKey.GoldStoneBox, 0), // this reward is claimed already
+                (ItemKey.GoldStoneBox, 0),
                 (ItemKey.GoldPetBox, 1),
                 (ItemKey.GoldAttackGem, 1),
-                (ItemKey.OrangeSkinTicket, 0), // the reward for a fourth day
+                (ItemKey.OrangeSkinTicket, 0),
             }
         )
             Assert.Equal((thing, count), (thing, Held(thing)));
-        Assert.Equal(
-            (0, new DateTime(2026, 3, 15)), // two weeks after the player registered
-            (Account.DaysOfEnoughSpending, Account.PurchaseWeekEnd)
-        );
+        Assert.Equal((0, new DateTime(2026, 3, 15)), (Account.DaysOfEnoughSpending, Account.PurchaseWeekEnd));
     }
 
     [Theory]
     [InlineData(7, 0)]
     [InlineData(8, 1)]
-    [InlineData(42, 5)] // the rewards of the first six weeks differ
+    [InlineData(42, 5)]
     [InlineData(49, 0)]
     [InlineData(84, 2)] // the twelfth week has the third reward again
     public void The_last_reward_changes_from_week_to_week(int day, int reward) =>
@@ -141,7 +137,7 @@ public class ChargeTests : AccountGame
         }
         Account.BeginDayOfDeals();
         Assert.Equal((0, DailyDeal.ForSale), (Account.PrepaidDaysLeft, Account.SmallDealState));
-        const int drawn = 3 * 2, // two goods for each of three parcels
+        const int drawn = 3 * 2,
             kindsForBeginners = 11;
         Assert.Equal(drawn, Account.DailyDealGoods.Distinct().Count(goods => goods < kindsForBeginners));
     }

@@ -12,7 +12,7 @@ public class FeatureTaskTests : AccountGame
             Account.FeatureTasks.CountUse(FeatureKind.Archery);
         Restart();
         Assert.Equal(
-            (2, true, true), // the task asks for two, and counts no further
+            (2, true, true),
             (
                 Task(FeatureKind.Archery).curProgress,
                 Task(FeatureKind.Archery).IsReached,
@@ -30,8 +30,7 @@ public class FeatureTaskTests : AccountGame
     {
         const int withoutPacks = 13;
         Assert.Equal(withoutPacks, Account.FeatureTasks.allFuncList.Count);
-        // Kind _ progress _ claimed. The game leaves out a second task of the same kind. It also leaves out the task for supplies, which
-        // comes with the update for wings
+        // Kind _ progress _ claimed.
         Save(
             "Player_Func_Jump_Has_Get",
             $"{FeatureKind.MechBattle}_2_0|{FeatureKind.LimitChallenge}_1_0|{FeatureKind.LimitChallenge}_2_1|{FeatureKind.MapSupplies}_9_1"

@@ -18,11 +18,9 @@ public class LoginTests : AccountGame
         "curMiJingBFightLevelTmp",
     ];
 
-    /// <summary>How many quests the table has for each of the two rankings of power.</summary>
     private const int PowerQuests = 133,
         LaterPowerQuests = 163;
 
-    /// <summary>With another number the login would begin a new season.</summary>
     private const int SeasonOfThatDay = 37;
 
     [Fact]
@@ -35,7 +33,6 @@ public class LoginTests : AccountGame
         Assert.Equivalent(
             new
             {
-                // Adverts that the player may still watch for a reward today
                 baseCityAdCount = 2,
                 chapterRushAdCount = 2,
                 tvAdCount = 2,
@@ -61,8 +58,8 @@ public class LoginTests : AccountGame
             {
                 curBaseCityLevel = 1,
                 curFreeSurvivorCount = 0,
-                curZuanJingJiLevel = 1, // level of the drill
-                curFaMuJiLevel = 1, // level of the lumber machine
+                curZuanJingJiLevel = 1,
+                curFaMuJiLevel = 1,
             },
             Account
         );
@@ -84,7 +81,7 @@ public class LoginTests : AccountGame
             (PowerQuests, LaterPowerQuests, SysObj.GiftGroups),
             (Account.OwnZonePowerQuests.Count, Account.AllZonesPowerQuests.Count, Account.WeekCardGifts.Count)
         );
-        Assert.Equal((1, 4), (Account.SurvivalSeason, Account.SurvivalKeys)); // each day brings four keys for islands
+        Assert.Equal((1, 4), (Account.SurvivalSeason, Account.SurvivalKeys));
         Assert.Equal(16, Account.FollowerCores.Fitted.Length);
         // Level | experience | PassKind | points | …
         Assert.Equal("1|0|0|0|0|0|0|0|0|0|0|0|0", Saved("season_info"));
@@ -100,7 +97,6 @@ public class LoginTests : AccountGame
         );
     }
 
-    /// <summary>A different value for each number shows when a record is read in another order than it was written.</summary>
     [Fact]
     public void Every_number_comes_back_as_it_was_saved()
     {
@@ -132,7 +128,6 @@ public class LoginTests : AccountGame
 
     /// <summary>
     /// Calls all methods that save something. Those of guilds and windows fail, since they need more than an account.
-    /// If a method of the account fails, its numbers aren't saved, and the test notices that.
     /// </summary>
     private static void SaveAll()
     {

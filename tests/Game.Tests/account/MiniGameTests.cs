@@ -4,7 +4,7 @@ public class MiniGameTests : AccountGame
 {
     /// <summary>Each digit tells whether one of four rewards was claimed. The last digit belongs to the first reward.</summary>
     [Theory]
-    [InlineData(10, 1, 10)] // this reward was claimed before
+    [InlineData(10, 1, 10)]
     [InlineData(5, 1, 15)]
     [InlineData(0, 3, 1000)]
     [InlineData(0, 4, 0)] // there is no fifth reward
@@ -19,9 +19,7 @@ public class MiniGameTests : AccountGame
         Restart();
         Assert.Equal(picks, Account.JewelGame.PrizePicks);
 
-        // moves left _ score _ claimed rewards _ score that the ranking has heard _ bought moves _ the five things, by their places in the
-        // game's list:
-        // 8 is one bottle of rain water, and 0 two bandages
+        // moves left _ score _ claimed rewards _ score that the ranking has heard _ bought moves _ the five things
         Save("game_jewel_data", "12_300_11_400_5_8|0|3|4|5");
         Restart();
         var game = Account.JewelGame;
@@ -44,7 +42,7 @@ public class MiniGameTests : AccountGame
             (ItemKey.Bandage, 2),
             (game.getKeyByJewelType(jewelKind: 1), game.getValueByJewelType(jewelKind: 1))
         );
-        Assert.Equal(-1, game.getValueByJewelType(jewelKind: 5)); // there are five jewels
+        Assert.Equal(-1, game.getValueByJewelType(jewelKind: 5));
         Assert.Equal(
             GdeRootUtil.getRootData<GDEItemRootData>(ItemKey.RainWater)!.imgId.ToString(),
             JewelDataObj.JEWELS[0]
@@ -117,7 +115,7 @@ public class MiniGameTests : AccountGame
             },
             stars
         );
-        Assert.Equal(0, game.getStarByType(stars: 5)); // there is no such kind
+        Assert.Equal(0, game.getStarByType(stars: 5));
         Account.AdventureGame = game;
         SaveUtil.saveGameAdventureData();
         Assert.StartsWith(
@@ -134,8 +132,7 @@ public class MiniGameTests : AccountGame
         var game = Account.SpaceGame = new GameSpaceObj();
         Assert.True(game.curMonthHasFight);
         game.UpdateScore(500);
-        // lastUpdateScore is a copy of the best score. During a game it is renewed only when the score has risen by more
-        // than 20
+        // During a game lastUpdateScore is renewed only when the score has risen by more than 20
         game.UpdateScore(510, isFinal: false);
         Assert.Equal((510, 500), (game.curHighestScore, game.lastUpdateScore));
         game.UpdateScore(521, isFinal: false);
@@ -211,7 +208,6 @@ public class MiniGameTests : AccountGame
         );
         Assert.Equal(
             [(true, 1), (true, 0), (true, 0), (false, 0)],
-            // Level 1 is the simple track, 2 the difficult one
             new (int Type, int Level)[]
             {
                 (GiverKind.Adventure, 1),

@@ -54,7 +54,7 @@ public class ModeTests : AccountGame
         Player.SurvivalBag.Items.Add(new CollectObj(ItemKey.Biscuit, 3));
         SaveUtil.SaveLivePlayerItemList();
 
-        SetTime(new DateTime(2026, 3, 24)); // day 23: the third of season 2, and each day brings four keys for islands
+        SetTime(new DateTime(2026, 3, 24));
         Assert.True(Account.BeginSurvivalSeasonIfDue());
         Assert.Equal((2, 3 * 4, 0), (Account.SurvivalSeason, Account.SurvivalKeys, Account.FurthestIslandWon));
         Assert.DoesNotContain(Player.SurvivalBag.Items, i => i.Key == ItemKey.Biscuit);
@@ -82,9 +82,9 @@ public class ModeTests : AccountGame
             Assert.InRange(Account.MutantKind, 1, 4);
             Assert.InRange(Account.MutantRewardFactor, leastFactor, mostFactor);
 
-            Account.updateGuildMineBuffAttr(BuffType.Add); // the buffs for the player's own guild
+            Account.updateGuildMineBuffAttr(BuffType.Add);
             var drawn = Registry.VeinBuffs!;
-            Assert.Equal([false, false, true], drawn.Select(n => n % 3 == 2)); // every third buff of the table is a strong one
+            Assert.Equal([false, false, true], drawn.Select(n => n % 3 == 2));
             Assert.Equal(3, drawn.Distinct().Count());
         }
     }

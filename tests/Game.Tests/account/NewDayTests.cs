@@ -26,22 +26,22 @@ public class NewDayTests : AccountGame
         Assert.Equivalent(
             new
             {
-                cur998NpcRewardCount = 2, // throws of the dice that are left
+                cur998NpcRewardCount = 2,
                 curSleepCount = 2,
                 curBigMapRewardCount = 3,
-                curHasRushKuangDongCount = 1, // sweeps of the mine
-                curHasRushDeepHoleCount_2 = 1, // sweeps of the nightmare abyss
+                curHasRushKuangDongCount = 1,
+                curHasRushDeepHoleCount_2 = 1,
             },
             Account
         );
         Assert.Equivalent(
             new
             {
-                curJiJiaBattleLastCount = 3, // mech battles
-                curSpeedBattleLastCount = 2, // archery
-                curMuDiCount = 2, // graveyard
-                curCaiHongCount = 2, // visits to the rainbow map
-                curMiJingACount = 3, // the meeting
+                curJiJiaBattleLastCount = 3,
+                curSpeedBattleLastCount = 2,
+                curMuDiCount = 2,
+                curCaiHongCount = 2,
+                curMiJingACount = 3,
                 curGuildChapterCount = 2,
             },
             Account
@@ -50,8 +50,6 @@ public class NewDayTests : AccountGame
         Assert.Equivalent(
             new
             {
-                // Today's visits to the graveyard and damage to the world's boss; then the fights left with that boss,
-                // and with mutants
                 curMuDiIdx = 0,
                 curWorldBossDamage = 0f,
                 curWorldBossCount = 1,
@@ -59,8 +57,6 @@ public class NewDayTests : AccountGame
             },
             Account
         );
-        // 2048 counts the games that are left and keeps its best score. The jewel game counts the moves that are left, and its score begins
-        // anew each day
         Assert.Equivalent(new { curHavePlayTime = 2, curHighestScore = 900 }, Account.NumberGame);
         Assert.Equivalent(new { curStep = 50, curHighestScore = 0 }, Account.JewelGame);
     }
@@ -68,7 +64,6 @@ public class NewDayTests : AccountGame
     [Fact]
     public void Days_away_count_for_survival_keys_only()
     {
-        // One key for islands, and the first day of the pack for the first purchase
         (Account.SurvivalKeys, Account.DaysWithSwordPack) = (1, 1);
         NewDay(days: 3);
         const int keysADay = 4;
@@ -99,8 +94,7 @@ public class NewDayTests : AccountGame
             },
             Account
         );
-        // The visits that are left in two rankings, and the number of visitors who can still bring a reward. Behind each number stands the
-        // player who was visited last today; -1 is nobody
+        // Behind each number stands the player who was visited last today; -1 is nobody
         Assert.Equal("2,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str"));
         WearSkin(group: SkinGroup.Motorcycle, MotorcycleLook.Adverts);
         WearSkin(group: SkinGroup.Ranking, RankingLook.MoreLikesAndCoins);
@@ -117,13 +111,12 @@ public class NewDayTests : AccountGame
         );
         WearSkin(group: SkinGroup.Ranking, RankingLook.MoreVisitsAndRedName, value: 3);
         NewDay();
-        Assert.Equal("5,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str")); // three more visits in the first ranking
+        Assert.Equal("5,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str"));
     }
 
     [Fact]
     public void Packs_for_the_first_charges_count_ten_days()
     {
-        // The pet's pack isn't bought
         (Account.DaysWithPetPack, Account.DaysWithSwordPack) = (0, 9);
         NewDay();
         NewDay();
@@ -131,7 +124,7 @@ public class NewDayTests : AccountGame
     }
 
     [Theory]
-    [InlineData(7, true, 1)] // the first day follows the last one
+    [InlineData(7, true, 1)]
     [InlineData(7, false, 7)]
     [InlineData(3, true, 4)]
     public void Archery_rewards_go_on_the_day_after_one_was_taken(int day, bool wasTaken, int expected)
@@ -184,8 +177,8 @@ public class NewDayTests : AccountGame
 
     /// <summary>Each track has seven tiers.</summary>
     [Theory]
-    [InlineData(1, 7, 6, 1)] // a tier of the gold track is left
-    [InlineData(0, 7, 7, 1)] // the player hasn't bought the gold track
+    [InlineData(1, 7, 6, 1)]
+    [InlineData(0, 7, 7, 1)]
     [InlineData(1, 7, 7, 3)]
     public void A_pass_begins_anew_once_both_tracks_are_done(
         int goldBought,
@@ -230,11 +223,8 @@ public class NewDayTests : AccountGame
             Account.BookPurchase(yuan: 35);
             Account.FeatureTasks.CountUse(FeatureKind.Archery);
         }
-        // The month has begun on the player's second day, and thirty days have passed
         Assert.Equal((32, 30 * 35, 30), (Registry.PlayerDay, Account.YuanPaid, Account.playerChargeCount));
-        // The player has got a mail each day
         Assert.Equal("30", Saved("Day_Mail_Reward_Info"));
-        // It is the eleventh day of the second season, and each day brought four keys for islands
         Assert.Equal((2, 11 * 4), (Account.SurvivalSeason, Account.SurvivalKeys));
         // The forest's days are counted on until the player takes the gear of the seventh day, which he never did. A
         // feature's task begins anew each day

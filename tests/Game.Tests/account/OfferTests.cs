@@ -6,7 +6,7 @@ public class OfferTests : AccountGame
     [Fact]
     public void Levels_earn_offers_of_sets_one_after_another()
     {
-        Player.curLevel = 19; // the first two sales of sets come at the levels 20 and 50
+        Player.curLevel = 19;
         Assert.False(Account.OfferSet());
         Player.curLevel = 55;
         Assert.True(Account.OfferSet());
@@ -52,7 +52,7 @@ public class OfferTests : AccountGame
         SetTime(Registry.LastServerTime.AddDays(3));
         Restart();
         Assert.Equal(
-            (SaleKind.ShelterSkin, 198, 5), // five things for 198 yuan
+            (SaleKind.ShelterSkin, 198, 5),
             (Account.spSellType, Account.spSellPrice, Account.spSellItemList.Count)
         );
         Assert.False(Account.isGenNewSpSell1(SaleKind.RedPet));

@@ -23,7 +23,7 @@ public class RewardTests : AccountGame
     {
         if (skinEffect > 0)
             WearSkin(group: SkinGroup.LetterBox, skinEffect);
-        const int letterOfAnyDay = 21; // the method returns the mail's number, which is the same every day
+        const int letterOfAnyDay = 21;
         Assert.Equal(letterOfAnyDay, Account.checkEveryDayMailReward());
         Assert.Equal(mails, Mails().Count);
         Assert.Contains(Mails()[0].title, (string[])["老者来信", "小女孩来信"]);

@@ -55,11 +55,11 @@ public class ShelterTests : AccountGame
         Assert.True(Account.DoesSurvivorTurnUp(SurvivorFrom.Chapter));
         Assert.Equal((0, "0"), (Registry.MapOfSureSurvivor, Saved("chapter_has_survior_map_id")));
         int met = Enumerable.Range(0, 1000).Count(_ => Account.DoesSurvivorTurnUp(SurvivorFrom.Chapter));
-        Assert.InRange(met, 340, 460); // the chance is 40 %
+        Assert.InRange(met, 340, 460);
     }
 
     [Theory]
-    [InlineData(0, 0f, 100)] // no skin is worn
+    [InlineData(0, 0f, 100)]
     [InlineData(MotorcycleLook.Survivors, 0.25f, 100 + 250)]
     [InlineData(MotorcycleLook.ExperienceAndSurvivors, 0.25f, 100 + 250)]
     public void A_worn_skin_helps_to_find_survivors(int effect, float value, int expectedOfThousand)

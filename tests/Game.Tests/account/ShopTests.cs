@@ -32,7 +32,6 @@ public class ShopTests : AccountGame
         Assert.Equal((expected, factor), (offer.price, offer.ShareOfPriceLeft));
     }
 
-    /// <summary>An offer is dear when it costs more than 100 gold or 20000 coins.</summary>
     [Theory]
     [InlineData(100, Currency.Gold)]
     [InlineData(20000, Currency.Coins)]
@@ -43,7 +42,6 @@ public class ShopTests : AccountGame
         Assert.Equal((price, 0f), (offer.price, offer.ShareOfPriceLeft));
     }
 
-    /// <summary>The factors from 0.65 to 0.73 are only for prices in gold.</summary>
     [Fact]
     public void Coins_never_get_the_lowest_factors()
     {
@@ -109,7 +107,7 @@ public class ShopTests : AccountGame
     [InlineData(2, "2*0*1*70000", "0", 70000)]
     public void A_worn_skin_gives_cheap_things_away(int effect, string terms, string charge, int price)
     {
-        WearSkin(group: SkinGroup.Shop, effect, value: 1.01f); // the chance that the skin acts, here always
+        WearSkin(group: SkinGroup.Shop, effect, value: 1.01f);
         Assert.Equal(
             price,
             Account
@@ -229,7 +227,7 @@ public class ShopTests : AccountGame
         Assert.Equal(new DateTime(2026, 3, 2, 23, 59, 59), ended.EndsAt);
     }
 
-    /// <summary>At every level, each new offer of a shop must be an item that exists, even if the tables name others.</summary>
+    /// <summary>The tables also name items that don't exist.</summary>
     [Fact]
     public void Shops_have_something_for_every_level()
     {

@@ -6,10 +6,7 @@ namespace EmberWilds.Tests;
 
 public sealed class FrameRateTests
 {
-    /// <summary>
-    /// An attack can only begin with a frame, so at 35 frames a second quick attacks lose some hundredths of their
-    /// damage.
-    /// </summary>
+    /// <summary>An attack can only begin with a frame.</summary>
     private const double Leeway = 0.08;
     private const long Plenty = 2_000_000_000;
 
@@ -26,10 +23,7 @@ public sealed class FrameRateTests
         Assert.InRange(slow.Wounds / fast.Wounds, 1 - Leeway, 1 + Leeway);
     }
 
-    /// <summary>
-    /// Returns the damage that the hero deals, and the number of blows that hit him. The blows are counted because
-    /// their damage depends on chance, which would hide a small difference.
-    /// </summary>
+    /// <summary>Counts the blows, because their damage depends on chance.</summary>
     private static (double Dealt, double Wounds) FightTwoMinutes(Key weapon, string enemy, float framesASecond)
     {
         using var session = new Session(

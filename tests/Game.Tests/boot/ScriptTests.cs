@@ -71,7 +71,7 @@ public sealed class ScriptTests : IDisposable
             chunkName: "test"
         );
         _game.Run(0.1f);
-        Assert.Equal([true, true], _scripts.luaEnv!.Run("return frames >= 4, steps > 0.07")); // within 0.1 seconds
+        Assert.Equal([true, true], _scripts.luaEnv!.Run("return frames >= 4, steps > 0.07"));
         for (int i = 0; i < 3; i++)
             _game.ExpectError("luaLateUpdate err : ");
         _game.Errors.Clear();

@@ -8,7 +8,6 @@ public sealed partial class StartTests
     private const int ForGame = 1,
         ForSaves = 2;
 
-    /// <summary>Plays to level 5 and saves by hand, then to level 12 with an automatic copy.</summary>
     private void OpenTwoCopies()
     {
         RunUntil(IsTitleReady);

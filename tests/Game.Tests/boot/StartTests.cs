@@ -11,7 +11,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the whole start as a player sees it, with a real server: from the first scene to the title and into the game.</summary>
 public sealed partial class StartTests : IAsyncLifetime
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("start-").FullName;
@@ -36,7 +35,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Begin(_server.Address);
     }
 
-    /// <summary>Starts a server without news, which would lie over the title's buttons.</summary>
+    /// <summary>News would lie over the title's buttons.</summary>
     private Task<GameServer> Serve(ServerSettings settings) =>
         GameServer.Start(
             new ServerSetup(AESEncryption.Keys, Path.Combine(_folder, "server.db"))
@@ -275,8 +274,6 @@ public sealed partial class StartTests : IAsyncLifetime
     private byte[] Signature(byte[] archive) =>
         _publisher.SignData(archive, HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence);
 
-    /// <param name="more">Further files of the patch, with their texts.</param>
-    /// <param name="list">Changes a line of the patch's list of files.</param>
     private static byte[] Patch(
         string version,
         string script,
@@ -310,10 +307,7 @@ public sealed partial class StartTests : IAsyncLifetime
         return zip.ToArray();
     }
 
-    /// <summary>
-    /// Makes the first file of a zip archive unreadable. The archive's list of files, which lies at its end, stays
-    /// whole.
-    /// </summary>
+    /// <summary>Makes the first file of a zip archive unreadable.</summary>
     private static byte[] Hurt(byte[] archive)
     {
         archive.AsSpan(0, 4).Clear();

@@ -9,11 +9,11 @@ public sealed class TitleRulesTests
     // Roles: the ids of the servers on which the player has a role
     [Theory]
     [InlineData("", "1:1 2:1 3:1", "", "3", false)]
-    [InlineData("", "1:0 2:2 3:0", "", "2", false)] // the newest server is closed
-    [InlineData("", "1:0 2:0 3:0", "", "3", true)] // all servers are closed, and the newest has to take the player in
-    [InlineData("", "1:1 2:1 3:1", "1 2", "2", false)] // the player's last role decides
-    [InlineData("1|x", "1:0 2:1 3:1", "2", "1", false)] // the player's last choice counts before his roles
-    [InlineData("9|x", "1:1 2:1 3:1", "1", "1", false)] // a last choice that is gone doesn't count
+    [InlineData("", "1:0 2:2 3:0", "", "2", false)]
+    [InlineData("", "1:0 2:0 3:0", "", "3", true)]
+    [InlineData("", "1:1 2:1 3:1", "1 2", "2", false)]
+    [InlineData("1|x", "1:0 2:1 3:1", "2", "1", false)]
+    [InlineData("9|x", "1:1 2:1 3:1", "1", "1", false)]
     [InlineData("9|x", "1:1 2:1 3:0", "", "3", false)]
     public void A_server_is_chosen_before_the_player_has_said_anything(
         string stored,
@@ -100,7 +100,7 @@ public sealed class TitleRulesTests
     [InlineData($"ADD@{ItemKey.Gold},100|{ItemKey.Coins},5", 110, 15, 2)]
     [InlineData($"DEL@{ItemKey.Gold},4|{ItemKey.Coins},10", 6, 0, 2)]
     [InlineData($"DEL@{ItemKey.Gold},400", 0, 10, 2)]
-    [InlineData($"GIVE@{ItemKey.Gold},100", 10, 10, 2)] // there is no such command
+    [InlineData($"GIVE@{ItemKey.Gold},100", 10, 10, 2)]
     [InlineData("OPEN_NEW_YEAR", 10, 10, 0)]
     public void The_server_gives_and_takes_by_command(string command, int gold, int coins, int copies)
     {

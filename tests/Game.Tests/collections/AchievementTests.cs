@@ -34,7 +34,7 @@ public sealed class AchievementTests : AccountGame
         Assert.Equal((first - 1 + second, 2), (Registry.TotalFoodMade, Info(AchieveKind.FoodMade).curLevel));
         Achievements.check_Achieve_make_food_count(1);
         Assert.Equal(3, Info(AchieveKind.FoodMade).curLevel);
-        // One achievement counts the finished levels of all others. With three of them it finishes a level itself, which isn't counted
+        // One achievement counts the finished levels of all others.
         Player.curLevel = Row(AchieveKind.PlayerLevel, level: 1).value1;
         Achievements.check_Achieve_player_level_up();
         Assert.Equal((2, 3), (Info(AchieveKind.Achievements).curLevel, Registry.TotalAchievements));
@@ -43,7 +43,7 @@ public sealed class AchievementTests : AccountGame
     [Fact]
     public void Rewards_wait_until_they_are_taken()
     {
-        // kind, level that is worked on, levels whose reward was taken. The kinds come in a fixed order, whatever names the record contains
+        // kind, level that is worked on, levels whose reward was taken.
         Save("Player_Achieve_cur_status", "x,3,0*1*2|x,2,0|tmp,bad,0");
         Restart();
         int first = Achievements.achieveTypeArr[0],
@@ -64,7 +64,7 @@ public sealed class AchievementTests : AccountGame
         Assert.Equal(before + reward.count, Player.Bag.getItemCount(reward.Key));
         Restart();
         Assert.Equal(AchieveCurInfo.Claimed, Info(second).getRewardType(Row(second, level: 1)));
-        // Kind, its present level, and the levels whose reward is taken. Their list always begins with a 0
+        // The list of levels whose reward is taken always begins with a 0
         Assert.StartsWith(
             $"ach_{first},3,0*1*2|ach_{second},2,0*1|ach_{third},1,0|",
             Saved("Player_Achieve_cur_status")
@@ -129,7 +129,7 @@ public sealed class AchievementTests : AccountGame
             Row(AchieveKind.Chapters, level: 1).value1,
             Difficulty.Normal
         );
-        Player.HighestOpenDifficulty = Row(AchieveKind.Difficulties, level: 1).value1; // the player has to get beyond this difficulty
+        Player.HighestOpenDifficulty = Row(AchieveKind.Difficulties, level: 1).value1;
         Achievements.check_difficult_clear();
         Assert.Equal((2, 1), (Info(AchieveKind.Chapters).curLevel, Info(AchieveKind.Difficulties).curLevel));
         Achievements.check_Achieve_player_chapter_clear(curMapId: 3, Difficulty.Normal); // the second chapter counts as well, since the player must have cleared it before the third

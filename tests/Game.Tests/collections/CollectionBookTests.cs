@@ -8,7 +8,6 @@ namespace EmberWilds.Tests;
 /// </remarks>
 public sealed class CollectionBookTests : AccountGame
 {
-    /// <summary>How many entries wait to be lit, and the points of those that are lit.</summary>
     private record Marks(int Pets = 0, int Stones = 0, int Cores = 0, int Points = 0);
 
     private HonorListObj Book => Player.CollectionBook;
@@ -29,7 +28,6 @@ public sealed class CollectionBookTests : AccountGame
     [Fact]
     public void The_first_of_a_rarity_opens_its_entry()
     {
-        // The book has as many rows as the table
         Assert.Equal((21, 20, 40), (Book.PetRows.Count, Book.StoneRows.Count, Book.CoreRows.Count));
         foreach (string key in (string[])["pet3_0_5", "pet3_0_5", "pet3_0_2"])
             Book.NotePet(Item(key));

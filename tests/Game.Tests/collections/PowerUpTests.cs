@@ -55,13 +55,13 @@ public sealed class PowerUpTests : AccountGame
     {
         var pets = Player.Pets.InSlots;
         (pets[0], pets[1], pets[2]) = (Item(Rarity.Gold), Item(Rarity.Orange), Item(Rarity.Orange));
-        // An empty slot counts as a white pet. Green would be worth 8 of the entry's 100
+        // An empty slot counts as a white pet.
         Assert.Equal(
             new Progress(Reached: Rarity.White, Target: Rarity.Green, Enough: 3, Of: 4, Now: 0, Next: 8),
             Measure(Entry(main: GuideArea.Pets, sub: GuideWay.Rarity))
         );
         pets[3] = Item(Rarity.Red);
-        // Gold is worth 44, and orange 60. In single precision that is a little more than 60, so it is rounded up to 61
+        // In single precision 60 is a little more, so it is rounded up to 61
         Assert.Equal(
             new Progress(Reached: Rarity.Gold, Target: Rarity.Orange, Enough: 3, Of: 4, Now: 44, Next: 61),
             Measure(Entry(main: GuideArea.Pets, sub: GuideWay.Rarity))
@@ -111,7 +111,7 @@ public sealed class PowerUpTests : AccountGame
         );
     }
 
-    /// <summary>For some top tiers there is a table of bonuses in <c>PowerUpObj.Bonus.cs</c>. An entry with any other top tier is worth nothing.</summary>
+    /// <summary>For some top tiers there is a table of bonuses in <c>PowerUpObj.Bonus.cs</c>.</summary>
     [Theory]
     [InlineData(7, 6, 31, 50)]
     [InlineData(7, 7, 50, 0)]
@@ -127,7 +127,6 @@ public sealed class PowerUpTests : AccountGame
         Assert.Equal((now, next), (entry.Effect, entry.NextEffect));
     }
 
-    /// <summary>Small values are rounded up, so two low tiers could come out the same.</summary>
     [Fact]
     public void Each_step_of_the_guide_is_worth_more_than_the_one_before()
     {
@@ -165,7 +164,6 @@ public sealed class PowerUpTests : AccountGame
         var weapons = Player.UsualWeapons;
         weapons.InHand = null;
         Assert.Equal(
-            // Six things are counted: five pieces of equipment, and all weapons together
             new Progress(Reached: 0, Target: 1, Enough: 0, Of: 6, Now: 0, Next: 2),
             Measure(Entry(main: GuideArea.Gear, sub: GuideWay.Break))
         );
@@ -173,7 +171,7 @@ public sealed class PowerUpTests : AccountGame
             weapons.Slots[i] = new WeaponObj(recordKey: "", Worn(), fighter: FighterId.Player);
         for (int i = 0; i < 5; i++)
             Player.UsualGear.Slots[i] = new EquipObj(recordKey: "", Worn());
-        // A piece without sockets doesn't lower the tier. It still counts with three gems, like each of the eight pieces
+        // A piece without sockets counts with three gems
         weapons.Slots[EquipType.Handgun]!
             .Item
             .Gems = [];
@@ -249,7 +247,7 @@ public sealed class PowerUpTests : AccountGame
     {
         const int pets = 1,
             shelter = 5,
-            mechAndWings = 7; // the tabs of the guide
+            mechAndWings = 7;
         const int foodForLevel = 50;
         var guide = Player.GrowthGuide;
         SaveUtil.SaveNextFreePetDraw("2026-03-02 12:00:01");

@@ -37,7 +37,7 @@ public sealed class RankTests : AccountGame
         Rank.stepUpNow();
         Assert.Equal(3, Rank.Number);
         (Player.curLevel, Player.KnowsCamp) = (11, true);
-        Rank.allPlayerStepList[4] = Step(kind: 1, value: 0); // there is no rank rule of this kind, so nobody gets past it
+        Rank.allPlayerStepList[4] = Step(kind: 1, value: 0);
         Rank.CountDeed(RankRule.Visit);
         Assert.Equal((4, 1), (Rank.Number, Rank.VisitsDone));
         Restart();
@@ -76,7 +76,7 @@ public sealed class RankTests : AccountGame
         }
         Restart();
         Assert.Equal(
-            // The highest numbers that the ranks ask for. For the mine they ask for a floor, so its visits aren't counted
+            // For the mine the ranks ask for a floor, so its visits aren't counted
             [1, 4, 4, 1, 6, 1, 1, 1, 2, 0, 10],
             [
                 Rank.ArcheryDone,

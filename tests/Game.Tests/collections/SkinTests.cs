@@ -16,7 +16,6 @@ public sealed class SkinTests : AccountGame
         Assert.False(Skins.HasBonus(SkinGroup.Science, bonusKind: 2));
         Assert.Equal(0f, Skins.BonusOf(SkinGroup.Science, bonusKind: 2));
         Assert.Equal(0, Skins.WornSkin(SkinGroup.Science));
-        // The kind of the worn skin's first bonus
         Assert.Equal(0, Skins.getCurSysSkinTypeByGroup(SkinGroup.Science));
     }
 
@@ -41,7 +40,7 @@ public sealed class SkinTests : AccountGame
         var group = Skins.getSkinListByGroup(SkinGroup.Science);
         group[1].OwnedStage = group[2].OwnedStage = 1;
         Skins.Wear(group[2]);
-        Assert.Equal(3, Skins.WornSkin(SkinGroup.Science)); // skins are numbered from 1
+        Assert.Equal(3, Skins.WornSkin(SkinGroup.Science));
         Skins.Wear(group[1]);
         Assert.Equal((2, false), (Skins.WornSkin(SkinGroup.Science), group[2].IsWorn));
         var worn = group[1].Record;
@@ -57,8 +56,8 @@ public sealed class SkinTests : AccountGame
     [InlineData(SkinItemObj.OpensByPlayerLevel, 10, 10, 0, true)]
     [InlineData(SkinItemObj.OpensByShelterLevel, 99, 4, 0, false)]
     [InlineData(SkinItemObj.OpensByShelterLevel, 99, 5, 0, true)]
-    [InlineData(SkinItemObj.OpensByShelterLevel, 99, 4, 1, true)] // the player owns it already
-    [InlineData(3, 99, 99, 0, false)] // there is no such rule
+    [InlineData(SkinItemObj.OpensByShelterLevel, 99, 4, 1, true)]
+    [InlineData(3, 99, 99, 0, false)]
     public void Skins_open_by_level(int rule, int playerLevel, int shelterLevel, int owned, bool isOpen)
     {
         (Player.curLevel, Account.ShelterLevel) = (playerLevel, shelterLevel);

@@ -38,9 +38,7 @@ public sealed class TalentTests : AccountGame
         Assert.Equivalent(
             new
             {
-                // A talent brings its value for each of its levels
                 bulletKillRate = 0.5f,
-                // The chance that a critical hit heals, and the amount
                 crticalHeal_adRate = 0.375f,
                 crticalHeal_hpRate = 1.5f,
                 powerUpAddMingZhong = 1f, // of the two talents of this kind only the later one counts
@@ -108,11 +106,11 @@ public sealed class TalentTests : AccountGame
         SaveUtil.SaveGuildSkillList(Player.GuildSkills.Columns);
         Restart();
         Assert.Equal(
-            (4 * 6, 4 + 3), // four columns of six
+            (4 * 6, 4 + 3),
             (Player.Research.Columns.Values.Sum(c => c.Count), Player.Research.CountLevelsReached())
         );
         Assert.Equal(
-            "science2_3", // keys count from 1
+            "science2_3",
             Player.Research.Columns.Values.SelectMany(c => c).First(e => e.curLevel > 0).Key
         );
         Assert.Equal(

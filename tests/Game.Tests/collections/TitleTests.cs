@@ -27,7 +27,6 @@ public sealed class TitleTests : AccountGame
         Assert.Equal(
             (false, true, false),
             (
-                // this call only asks for the title's progress
                 Titles.NoteChange(TitleKind.BestAgainstWorldBoss),
                 Titles.Win(TitleKind.BestAgainstWorldBoss),
                 Titles.Win(TitleKind.BestAgainstWorldBoss)
@@ -90,7 +89,7 @@ public sealed class TitleTests : AccountGame
         hat.Gems = [Gear(Rarity.Orange), Gear(Rarity.Gold), Gear(Rarity.Pink)];
         Player.UsualGear.Worn(EquipType.Hat) = new EquipObj(recordKey: "", hat);
         Titles.NoteChange(TitleKind.OrangeGems);
-        Assert.Equal(2, title.cur_progress); // gold is lower than orange, so this gem doesn't count
+        Assert.Equal(2, title.cur_progress);
     }
 
     [Fact]

@@ -65,8 +65,7 @@ public sealed class BattleHelperTests : IDisposable
             _game.World.Frame(Clock.StepSeconds);
             places.Add(box.Position);
         }
-        // The first place of the box, and its places after the four moves that begin in this time. With a strength of 10 each move is up to
-        // 1.5 long in each direction
+        // With a strength of 10 each move is up to 1.5 long in each direction
         Assert.Equal(5, places.Count);
         Assert.All(places.Skip(1), place => Assert.InRange(Vector2.Distance(place, new(3, 4)), 0.001f, 2.2f));
         _game.Run(0.06f);
@@ -126,7 +125,7 @@ public sealed class BattleHelperTests : IDisposable
     [InlineData(2.5f, 2.4f, true)]
     [InlineData(2.5f, 2.6f, false)]
     [InlineData(0, 14.9f, true)] // 0 means the usual time
-    // Of the negative delays only -1 stands for the object's animation. Any other also means the usual time
+    // Any negative delay but -1 means the usual time
     [InlineData(-5, 15.1f, false)]
     public void A_thing_leaves_when_its_time_is_up(float delay, float after, bool isThere)
     {
@@ -162,7 +161,7 @@ public sealed class BattleHelperTests : IDisposable
                 despawn_Type = Normal_Despawn_Type.active_false,
             }
         );
-        _game.Run(1.4f); // the object is fully visible for half a second, and then fades for a second, which has nearly passed
+        _game.Run(1.4f);
         Assert.InRange(sprite.Tint.A, 0, 0.2f);
         o.Active = false;
         o.Active = true;

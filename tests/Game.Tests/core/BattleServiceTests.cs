@@ -51,7 +51,6 @@ public sealed class BattleServiceTests : IDisposable
         Assert.Same(first, UltimatePool.spawn(template));
         Assert.Equal((true, 1), (first.ActiveInHierarchy, listener.Spawned));
 
-        // The pool doesn't hand out an object under a hidden parent, until the object has left that parent
         var room = Make("room");
         first.SetParent(new SceneObject(_game.World, "floor", room));
         UltimatePool.despawn(first);
@@ -136,7 +135,7 @@ public sealed class BattleServiceTests : IDisposable
     }
 
     [Theory]
-    [InlineData("boomCar_3", false, 1.3f)] // a salvage pile is higher than other things
+    [InlineData("boomCar_3", false, 1.3f)]
     [InlineData("fence", false, 1)]
     [InlineData("boomCar_3", true, 0.8f)]
     public void Without_an_end_things_just_fall(string dropper, bool isFloorNarrow, float fall)
@@ -247,7 +246,6 @@ public sealed class BattleServiceTests : IDisposable
             children.Object.Add(new SortLiveUtil { Picture = Picture("shelf"), childSort = children }),
             order: 600
         );
-        // The first visible picture gets the shelf's order plus 81, and each further one gets one more
         Assert.Equal([681, 0, 682], children.itemShowSpArr.Select(c => c.Order));
     }
 }

@@ -19,7 +19,7 @@ public sealed class DecorationTests : IDisposable
             new TweenMoveLoop
             {
                 skipTime = 1, // seconds from the beginning of one move to the beginning of the next
-                moveTime = 1, // the object moves for so many seconds, and then stands still
+                moveTime = 1,
                 moveTipY = 5,
                 // With any value but 0 the object moves around the place where it stands
                 initYOuter = 1,
@@ -37,7 +37,6 @@ public sealed class DecorationTests : IDisposable
         _game.World.Clock.Scale = 0;
         var stopped = o.Position;
         _game.Run(10);
-        // Only one move is waiting, however long the pause was
         Assert.Equal((stopped, 1), (o.Position, _game.World.Tweens.Count));
     }
 
@@ -91,7 +90,7 @@ public sealed class DecorationTests : IDisposable
         var swing = o.Add(new TweenRotateLoop { skipTime = 2, rotateTop = 40 });
         _game.World.Tweens.MoveX(o, 3, seconds: 1);
         _game.Run(0.5f);
-        Assert.Equal(40 / 4, o.LocalAngle, 0); // after a quarter of its way
+        Assert.Equal(40 / 4, o.LocalAngle, 0);
         swing.resetOne();
         _game.Run(1);
         Assert.Equal((0, 3), (o.LocalAngle, o.Position.X));

@@ -20,7 +20,7 @@ public sealed class DepthSortTests : IDisposable
     [Theory]
     [InlineData(7, false, true)]
     [InlineData(7.01f, false, false)]
-    [InlineData(11, true, true)] // from a car the player sees further
+    [InlineData(11, true, true)]
     [InlineData(11.01f, true, false)]
     public void Buildings_are_sorted_while_the_player_is_near(float distance, bool inCar, bool isSorted)
     {
@@ -40,7 +40,6 @@ public sealed class DepthSortTests : IDisposable
         SortLiveUtil walker = Actor(),
             hidden = Actor(),
             parked = Actor();
-        // This figure is beside the house in which the player is, so the game doesn't sort it
         hidden.isInAroundHide = true;
         parked.Object.Active = false;
 
@@ -109,7 +108,7 @@ public sealed class DepthSortTests : IDisposable
     [Theory]
     [InlineData(Destroy_All_Pb.woodBox, false, true)]
     [InlineData(Destroy_All_Pb.woodBox, true, false)]
-    [InlineData(Destroy_All_Pb.boomCar, false, false)] // this is a salvage pile, which only an explosive charge breaks
+    [InlineData(Destroy_All_Pb.boomCar, false, false)]
     public void Only_what_can_be_hit_is_a_target(Destroy_All_Pb kind, bool isDead, bool isTarget)
     {
         var o = _game.World.Scenes.Make("thing");

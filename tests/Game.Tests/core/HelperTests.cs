@@ -10,10 +10,10 @@ public sealed class HelperTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Theory]
-    [InlineData(0, "[FFFFFF]", 200, 200, 200, "白色品质")] // 0 stands for no rarity
+    [InlineData(0, "[FFFFFF]", 200, 200, 200, "白色品质")]
     [InlineData(Rarity.Purple, "[D644FF]", 214, 68, 255, "紫色品质")]
     [InlineData(Rarity.Pink, "[FF38BB]", 255, 56, 187, "超级粉色品质")]
-    [InlineData(9, "[FFFFFF]", 255, 255, 255, "白色品质")] // there is no such rarity
+    [InlineData(9, "[FFFFFF]", 255, 255, 255, "白色品质")]
     [InlineData(-1, "[FFFFFF]", 255, 255, 255, "白色品质")]
     public void Each_rarity_has_its_colours_and_its_name(
         int rarity,
@@ -78,7 +78,7 @@ public sealed class HelperTests : IDisposable
     [InlineData(0.125f, 1, "12.5%", "12.5%")]
     [InlineData(0.5f, 2, "50%", "50.00%")]
     [InlineData(0, 1, "0%", "0%")]
-    [InlineData(0.1234f, 0, "13%", "13%")] // whole percents are rounded up
+    [InlineData(0.1234f, 0, "13%", "13%")]
     [InlineData(0.0001f, 4, "1%", "1%")] // four decimals are more than allowed, so none are shown
     public void Shares_are_told_in_per_cent(float rate, int decimals, string text, string fixedText) =>
         Assert.Equal(
@@ -91,7 +91,6 @@ public sealed class HelperTests : IDisposable
     {
         var now = new DateTime(2026, 3, 2);
         Assert.Equal(
-            // The second text leaves out hours and minutes below 1
             ("-1小时-30分钟", ""),
             (
                 ClacUtil.HoursAndMinutes(now.AddMinutes(-90), now),
@@ -117,7 +116,7 @@ public sealed class HelperTests : IDisposable
                 ClacUtil.DurationText(90061, withoutHoursBelowADay: true)
             )
         );
-        // Times are rounded to whole seconds. A time that has passed is written like one that is left
+        // Times are rounded to whole seconds.
         Assert.Equal(("0:01:00", "0:00:00"), (ClacUtil.DurationText(-59.5), ClacUtil.DurationText(0.5)));
         // In spite of its name, this method returns true once a week has passed
         Assert.Equal(
@@ -181,7 +180,6 @@ public sealed class HelperTests : IDisposable
         Assert.Equal([2, 1], ClacUtil.Shuffle<int>([1, 2])); // a list of two always changes its order
         Assert.Equal([1, 2, 3], ClacUtil.DrawDifferent(count: 3, least: 1, most: 3).Order());
         Assert.Equal([1, 3], ClacUtil.DrawDifferent(count: 2, least: 1, most: 3, except: [2]).Order());
-        // The method picks one of the places that aren't empty by chance, and returns -1 if all are empty
         var item = new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true);
         Assert.Equal(
             (-1, 2),
@@ -192,7 +190,6 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void Keys_of_items_and_mails_never_repeat()
     {
-        // A key consists of the day and a number
         Assert.Equal(("20260302^1", "20260302^2"), (Util.genItemLocalKey(), Util.genItemLocalKey()));
         Registry.LastServerTime = Registry.LastServerTime.AddDays(1);
         Assert.Equal("20260303^1", Util.genItemLocalKey());

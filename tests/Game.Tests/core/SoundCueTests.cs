@@ -27,7 +27,6 @@ public sealed class SoundCueTests : IDisposable
             _somebody,
             attacker == null ? null : new SceneObject(_game.World, "attacker") { Tag = attacker }
         );
-        // The sound of the blood comes 0.12 s later
         for (int i = 0; i < 8; i++)
             _game.World.Frame(Clock.StepSeconds);
         Assert.Equal(heard.Split(','), Heard);
@@ -43,7 +42,6 @@ public sealed class SoundCueTests : IDisposable
         Assert.Equal(["dog_hurt", "dog_hurt"], Heard);
     }
 
-    /// <summary>The sound of a soft end is "hand_shoot".</summary>
     [Theory]
     [InlineData(Monster_All_Pb.rnd_area_monster, "hand_shoot")]
     [InlineData(Monster_All_Pb.dog, "dog_dead,hand_shoot")]
@@ -118,7 +116,6 @@ public sealed class SoundCueTests : IDisposable
     [InlineData("stone12", "drop_equip")]
     [InlineData(ItemKey.Gold, "drop_coin")]
     [InlineData(ItemKey.LargeResearchSpeedUp, "drop_equip")]
-    // A stick (木棍)
     [InlineData("near1_2_1", "drop_mugun")]
     [InlineData("near3_2_1", "drop_gun")]
     [InlineData(ItemKey.Biscuit, "drop_yeguo")]
@@ -146,7 +143,6 @@ public sealed class SoundCueTests : IDisposable
         Audio_Util.PlayMusic("game_bg_1", volume: 0.3f);
         Audio_Util.PlayAmbienceSound("rain_loop", volume: 0.5f);
         Assert.Equal(
-            // All music is equally loud, whatever volume the caller has asked for
             Audio_Util.MusicVolume,
             Assert.Single(_game.World.Sounds.Voices, v => v.Name == "game_bg_1").Volume
         );

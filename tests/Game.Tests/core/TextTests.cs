@@ -20,7 +20,7 @@ public sealed class TextTests : FighterGame
                 Assert.True(LangUtil.getDiaryTxt(id, page).Length > 0, $"{id} {page}");
         }
         Assert.Equal(TextTable.Of("diary_pages").Keys.Count(), pages);
-        // The pages can also be read by their keys. A \n in the table becomes a line break
+        // A \n in the table becomes a line break
         Assert.DoesNotContain("\\n", string.Concat(LangUtil.ri_ji_dict!.Keys.Select(LangUtil.getRiJiStr)));
         Assert.Equal(
             // There is no diary 1: their numbers begin at 101
@@ -41,7 +41,7 @@ public sealed class TextTests : FighterGame
         Assert.Equal(
             ("", "更多材料及稀有物品", "终极一战！"),
             (
-                // Line 1 is about the monsters, and line 2 about what they drop. There is no line 3
+                // There is no line 3
                 LangUtil.DifficultyLine(line: 3, Difficulty.Normal),
                 LangUtil.DifficultyLine(line: 2, Difficulty.Annihilation),
                 LangUtil.DifficultyLine(line: 1, Difficulty.Legend)

@@ -153,8 +153,8 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, 0, -100, true)] // the touch falls on the box itself
-    [InlineData(true, 300, 0, false)] // the touch falls right of the box
+    [InlineData(true, 0, -100, true)]
+    [InlineData(true, 300, 0, false)]
     [InlineData(false, 300, 0, true)]
     public void A_touch_beside_the_box_closes_it_where_that_is_allowed(
         bool isAllowed,

@@ -9,10 +9,7 @@ public sealed class BalanceTests : IDisposable
 
     public void Dispose() => _before.Reset();
 
-    /// <summary>
-    /// This test is the first to fail when a change of gear, pets or growth makes the monsters too weak. docs/data.md says how to mend
-    /// that.
-    /// </summary>
+    /// <summary>docs/data.md says how to mend a failure of this test.</summary>
     [Fact]
     public void The_usual_player_is_a_match_for_the_monsters_of_every_level()
     {
@@ -23,11 +20,9 @@ public sealed class BalanceTests : IDisposable
         // The player survives more hits from the monsters of level 1
         Assert.InRange(alone[0].HitsToDie, 25, 35);
         Assert.All(alone.Skip(1), f => Assert.InRange(f.HitsToDie, 5.5, 25));
-        // From level 90 on followers and skills do half of the work
         Assert.All(withAllies, f => Assert.InRange(f.Shots, 8, 22));
         Assert.All(withAllies, f => Assert.InRange(f.HitsToDie, 3.5, 10));
         Fight[] climb = [.. alone, .. withAllies];
-        // Some shots have to miss
         Assert.All(climb, f => Assert.InRange(f.DodgedShare, 0, 0.04));
         Assert.All(climb, f => Assert.InRange(f.DodgedShareOfNimble, 0.001, 0.16));
         Assert.Equal(climb.OrderBy(f => f.Power), climb);

@@ -55,7 +55,6 @@ public class ContestTests : EventGame
         var fun = Account.OneDayContest;
         for (int id = 1; id <= 6; id++)
             fun.sendRewardNow(Json("""{"myRankNo":false}"""), id);
-        // The game remembers the last five contests
         Assert.Equal(["2", "3", "4", "5", "6"], fun.has_get_list);
         fun.sendRewardNow(Json("""{"myRankNo":"?"}"""), contestId: 7);
         Game.ExpectError("paying for contest 7");

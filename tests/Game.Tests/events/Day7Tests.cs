@@ -17,13 +17,13 @@ public class Day7Tests : EventGame
             rewardTaken: 0
         );
 
-    /// <summary>A report has a number and a parameter. The result is the quest's progress after all reports.</summary>
+    /// <summary>The result is the quest's progress after all reports.</summary>
     [Theory]
     [InlineData(EventQuestKind.ShelterReaches, 5, 0, "3:0 2:0", 3, false)]
     [InlineData(EventQuestKind.ShelterReaches, 5, 0, "3:0 9:0", 5, true)]
     [InlineData(EventQuestKind.Friends, 5, 0, "3:0 3:0", 3, false)]
-    [InlineData(EventQuestKind.MergePet, 2, Rarity.Gold, "1:4 1:5", 1, false)] // the first report is about a purple pet
-    // Progress that is an amount may go beyond the quest's goal. A best result, as in the first rows, stops at the goal
+    [InlineData(EventQuestKind.MergePet, 2, Rarity.Gold, "1:4 1:5", 1, false)]
+    // Progress that is an amount may go beyond the quest's goal.
     [InlineData(EventQuestKind.StartResearch, 5, 0, "10:0", 10, true)]
     public void Kinds_count_amounts_or_best_results(
         int type,
@@ -199,7 +199,7 @@ public class Day7Tests : EventGame
         for (int look = 0; look < 2; look++)
         {
             OnServerDay(lastDay + 1);
-            Event.SettleSecondWeek(Json("""{"myRankNo":false}""")); // sends the mail of the second week; that of the first came with the login
+            Event.SettleSecondWeek(Json("""{"myRankNo":false}"""));
             var letter = Assert.Single(Mails(), mail => mail.title == "活动奖励补发");
             Assert.Equal([(third, thirdCount), (fourth, fourthCount)], Rewards(letter.rewardList));
         }
@@ -223,7 +223,6 @@ public class Day7Tests : EventGame
             OnServerDay(lastDay + 1);
             Event.SettleSecondWeek(Json("""{"myRankNo":false}"""));
             var letter = Assert.Single(Mails(), mail => mail.title == "任务奖励补发");
-            // The quest's first reward is points, which only help to open the rewards of the score
             Assert.Equal(
                 Rewards([Util.ToItemObj(forgotten.Record.reward_2_str)!]),
                 Rewards(letter.rewardList)
@@ -248,7 +247,7 @@ public class Day7Tests : EventGame
         string score = lastDay == 7 ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore;
         OnServerDay(lastDay);
         LeaveTheBeginning();
-        Give(score, 29); // opens no reward yet, and is worth two coins a point
+        Give(score, 29);
         Settle();
         Assert.Empty(Mails());
         OnServerDay(lastDay + 1);

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Lets tests choose the server's day, by which the game knows which events are open.</summary>
 public abstract class EventGame : AccountGame
 {
     protected static readonly DateTime FirstDay = new(2026, 3, 1);

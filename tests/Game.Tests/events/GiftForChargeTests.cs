@@ -23,7 +23,7 @@ public class GiftForChargeTests : EventGame
     {
         OnServerDay(10, hour: 1);
         SaveUtil.saveGiftForChargeAbout();
-        // These are the prices on even dates. Odd dates have other prices
+        // These are the prices on even dates.
         Assert.Equal(["6", "30", "98", "328"], Gifts.allGiftForChargeList.Select(g => g.Yuan));
         Gifts.check_gift_for_charge_quest_pro(yuan: "60");
         Gifts.check_gift_for_charge_quest_pro(yuan: "98");

@@ -27,9 +27,9 @@ public class GoldQuestTests : EventGame
     [Theory]
     [InlineData(GoldQuestKind.MakeSkin, 3, 0, new[] { 0, 0, 0 }, 3)]
     [InlineData(GoldQuestKind.ClearChapter, 12, 0, new[] { 5, 11, 12 }, 3)]
-    [InlineData(GoldQuestKind.Charge, 1, 30, new[] { 6, 30 }, 2)] // one purchase for 30 yuan or more
+    [InlineData(GoldQuestKind.Charge, 1, 30, new[] { 6, 30 }, 2)]
     [InlineData(GoldQuestKind.DayOfAccount, 5, 0, new[] { 3, 4, 5 }, 3)]
-    [InlineData(GoldQuestKind.Gift, 99, 0, new int[0], 0)] // the player has to do nothing for this quest
+    [InlineData(GoldQuestKind.Gift, 99, 0, new int[0], 0)]
     public void Goals_are_reached_with_the_last_event(
         int type,
         int goal,

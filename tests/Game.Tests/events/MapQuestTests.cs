@@ -36,7 +36,6 @@ public class MapQuestTests : EventGame
         Assert.Equal(coins, Held(ItemKey.Coins));
         quests.setCurMapQuest(mapId: MapId.AirRaidShelter);
         quests.check_map_quest_pro(ItemKey.MineralWater, count: 5);
-        // The 680 coins are for five bottles of water, which this map also asks for
         Assert.Equal(coins + 680, Held(ItemKey.Coins));
     }
 }

@@ -29,9 +29,9 @@ public class NewYearTests : EventGame
         Wait(TimeSpan.FromDays(2));
         Event.checkRefreshDay();
         Assert.Equal((3, 3), (Event.curDay, last.curProgress));
-        Assert.Equal([1, 1, 1, 2, 2], Event.newYearChargeList.Select(g => g.TimesLeft)); // how many times each offer can still be bought
+        Assert.Equal([1, 1, 1, 2, 2], Event.newYearChargeList.Select(g => g.TimesLeft));
         Assert.StartsWith("new_year_charge_3_", Event.newYearChargeList[0].Record.Key);
-        Begin(day: 10); // there are gifts for nine days, which then come again
+        Begin(day: 10);
         Assert.StartsWith("new_year_charge_1_", Event.newYearChargeList[0].Record.Key);
     }
 
@@ -55,7 +55,7 @@ public class NewYearTests : EventGame
     }
 
     /// <param name="returnsOn">The day on which the player comes back after the event has ended; null when he was there at its end.</param>
-    /// <param name="isNextOn">Whether another event runs by then. The server never names an event that is over.</param>
+    /// <param name="isNextOn">Whether another event runs by then.</param>
     [Theory]
     [InlineData(null, false)]
     [InlineData(23, false)]

@@ -2,7 +2,6 @@ namespace EmberWilds.Tests;
 
 public class PassTests : EventGame
 {
-    /// <summary>A kind of quest that no row of the tables has.</summary>
     private const int OwnKind = 900;
 
     private PassQuestListObj Quests => Account.SeasonQuests;
@@ -30,7 +29,6 @@ public class PassTests : EventGame
     [InlineData(2, 7, Noted.None, new[] { 1, 0, 0 })]
     [InlineData(3, 7, Noted.None, new[] { 1, 0, 1 })]
     [InlineData(3, 0, "3", new[] { 0, 1, 0 })]
-    // In week 6 the season is over, since it has five weeks
     [InlineData(6, 7, Noted.None, new[] { 0, 0, 0 })]
     public void Quests_of_weeks_that_have_begun_count_what_fits(
         int currentWeek,
@@ -86,7 +84,7 @@ public class PassTests : EventGame
     }
 
     [Theory]
-    [InlineData(5, 1)] // there are four body tools, so the first one follows the last
+    [InlineData(5, 1)]
     [InlineData(9, 1)]
     [InlineData(11, 3)]
     [InlineData(12, 4)]

@@ -2,10 +2,7 @@ namespace EmberWilds.Tests;
 
 public class SeasonLevelTests
 {
-    /// <summary>
-    /// A level costs 100 points of experience, the large pack brings 400, and level 80 is the last. All players are told when somebody
-    /// reaches level 80. But if he gains several levels at once, they are told only if these would lead beyond level 80.
-    /// </summary>
+    /// <summary>A level costs 100 points of experience, the large pack brings 400, and level 80 is the last.</summary>
     [Theory]
     [InlineData(10, 20, 79, 10, 99, false)]
     [InlineData(10, 80, 150, 11, 130, false)]
@@ -18,9 +15,9 @@ public class SeasonLevelTests
     [InlineData(80, 0, 400, 80, 0, false)]
     [InlineData(10, 80, -50, 10, 30, false)]
     [InlineData(10, 30, -50, 9, 80, false)]
-    // A loss of more than 100 points can take one level more than needed. The 100 points of that level are given back as experience
+    // A loss can take one level more than needed, whose 100 points are given back as experience
     [InlineData(10, 80, -150, 8, 130, false)]
-    // Nobody falls below the first level, but the 100 of a lost level are paid back all the same
+    // The 100 points of a lost level are paid back all the same
     [InlineData(1, 20, -300, 1, 120, false)]
     public void A_gain_raises_one_level_and_the_large_pack_four(
         int level,
@@ -35,7 +32,9 @@ public class SeasonLevelTests
         Assert.Equal(tellsEveryone, told);
     }
 
-    /// <summary>A large gain can leave more experience than a level costs. The next level then costs nothing, and pays nothing back.</summary>
+    /// <summary>
+    /// When more experience is left than a level costs, the next level costs nothing, and pays nothing back.
+    /// </summary>
     [Theory]
     [InlineData(30, 3, 270)]
     [InlineData(150, 1, 0)]

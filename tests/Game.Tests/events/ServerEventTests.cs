@@ -6,7 +6,7 @@ public class ServerEventTests : EventGame
     private BlessingActivityObj Blessing => Registry.BlessingEvent!;
     private AutoSellActivityObj Machine => Registry.VendingMachineEvent!;
 
-    /// <summary>The settings of an event that runs for some days from now on. Quest 1 asks for 80 slain humans.</summary>
+    /// <summary>Quest 1 asks for 80 slain humans.</summary>
     /// <remarks>
     /// A gift is for a "date" (month.day). Each of the "recharges" is a reward for purchases with real money.
     /// If "charge_type" is 0, such a reward counts the purchases whose price is its "charge", up to its "amount".
@@ -47,7 +47,7 @@ public class ServerEventTests : EventGame
         OnServerDay(6);
         Holiday.Init(Config(id: "7"));
         Assert.Equal(
-            (2, 0), // the player has paid 6 yuan three times, but this reward counts only two purchases
+            (2, 0),
             (
                 Holiday.holidayRechargeGiftListObj[0].CountedPurchases,
                 Holiday.holidayRechargeGiftListObj[1].CountedPurchases
@@ -91,7 +91,6 @@ public class ServerEventTests : EventGame
         for (int i = 0; i < 2; i++)
             Holiday.getRankSucc(Json("""{"myRankNo":"7"}"""), next);
         var mail = Assert.Single(Mails());
-        // A ranking's mail has room for three things
         Assert.Equal([(ItemKey.Biscuit, 25), ("food2", 2), ("food3", 3)], Rewards(mail.rewardList));
         Assert.Equal(
             ("恭喜你在上期节日活动中获得:\n第7名\n请查收奖励。", 7, EventRankType.Holiday),
@@ -159,7 +158,7 @@ public class ServerEventTests : EventGame
     }
 
     [Theory]
-    [InlineData("""{"myRankNo":"9000"}""", 25)] // the last band also pays the places behind it
+    [InlineData("""{"myRankNo":"9000"}""", 25)]
     [InlineData("""{"myRankNo":1}""", 500)]
     [InlineData("""{"myRankNo":"False"}""", 0)]
     public void Places_find_their_band_and_none_gets_nothing(string reply, int firstReward)

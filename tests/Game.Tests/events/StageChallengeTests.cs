@@ -20,7 +20,7 @@ public class StageChallengeTests : EventGame
         Login("a", day: 1);
         Assert.True(Registry.IsStageChallengeOpen);
         Assert.Equal(HolidayUpdateListObj.Stages, Challenge.updateObjs.Count);
-        Assert.Equivalent(new { curChapter = 1, curRemainTime = 2 }, Challenge); // two tries a day
+        Assert.Equivalent(new { curChapter = 1, curRemainTime = 2 }, Challenge);
         for (int stage = 1; stage <= 3; stage++)
             Clear(stage);
         SaveUtil.SaveStageChallengeTries(triesLeft: "0");

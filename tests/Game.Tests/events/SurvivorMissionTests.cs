@@ -4,7 +4,6 @@ public class SurvivorMissionTests : EventGame
 {
     private SurviorQuestListObj Missions => Player.SurvivorMissions;
 
-    // Missions give gear that was chosen at random in advance
     public SurvivorMissionTests() => Gen_Drop_Pool.BeginQueues();
 
     private static GetTimeResultData At(DateTime time) => new(time);
@@ -33,12 +32,11 @@ public class SurvivorMissionTests : EventGame
         var end = Registry.LastServerTime.AddHours(5);
         Assert.Equal(end, mission.EndsAt);
         Missions.genNewSurviorQuestList(isFirstEver: false);
-        // The player has this mission, and three new offers
         Assert.Equal((4, 3), (Missions.Missions.Count, Missions.Offered.Count));
 
         Wait(TimeSpan.FromHours(6));
         mission.checkOverTime(settlesOverdue: false, answer: null);
-        // By the game's own clock the survivors are back, so the mark for a reward is shown. But only the server can end the mission
+        // Only the server can end the mission
         Assert.Equal((SurviorQuestObj.Running, true), (mission.State, Registry.HasMissionReward));
         mission.checkOverTime(settlesOverdue: true, At(end.AddSeconds(-1)));
         var askedAgain = end.AddSeconds(10);
@@ -50,7 +48,7 @@ public class SurvivorMissionTests : EventGame
         mission.getQuestReward();
         mission.surviorQuestRefreshReadySucc(At(end.AddDays(1)));
         mission.getQuestReward();
-        Assert.InRange(Held(ItemKey.Biscuit) - food, 10, 12); // the survivors find a little more by chance
+        Assert.InRange(Held(ItemKey.Biscuit) - food, 10, 12);
         Restart();
         Assert.Equal(3, Missions.Missions.Count);
     }
@@ -74,7 +72,7 @@ public class SurvivorMissionTests : EventGame
 
     [Theory]
     [InlineData(59, 50)]
-    [InlineData(60, 60)] // the gear is ten levels behind
+    [InlineData(60, 60)]
     public void Gear_that_waited_too_long_follows_the_player(int playerLevel, int gearLevel)
     {
         // A mission is saved as its key, its state (3 = finished), its reward, its end, and whether an advert was seen. The 0 behind the |

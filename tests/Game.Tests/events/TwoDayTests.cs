@@ -16,7 +16,6 @@ public class TwoDayTests : EventGame
         Registry.IsCoreUpdateOut = Registry.IsMechUpdateOut = Registry.IsWingUpdateOut = hasAllPacks;
         OnServerDay(day);
         Assert.Equal((theme, day), (Event.cur_event_type, Event.ThemeDay));
-        // These are the numbers of quests and offers that the tables have for each theme
         Assert.Equal(
             new
             {
@@ -99,7 +98,7 @@ public class TwoDayTests : EventGame
 
     [Theory]
     [InlineData(14, 2)]
-    [InlineData(15, 1)] // the half month is over
+    [InlineData(15, 1)]
     public void Gifts_add_to_the_score_while_there_is_one(int day, int things)
     {
         OnServerDay(day);

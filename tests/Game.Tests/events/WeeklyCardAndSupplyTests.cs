@@ -52,13 +52,12 @@ public class WeeklyCardAndSupplyTests : EventGame
             "20260301_1_1_0,0,0,0,0|20260302_0_2_0,0,0,0,0||20260302_1_9_0,0,0,0,0|soon_1_1_0"
         );
         OnServerDay(3);
-        // Each call settles one day that is over
         var supplies = Account.ZoneSupplies;
-        Assert.Equal(2, supplies.wholeSupplies.Count); // both days count. An entry that isn't a day, or not one of the eight, is left out
+        Assert.Equal(2, supplies.wholeSupplies.Count); // An entry that isn't a day, or not one of the eight, is left out
         Assert.Equal("20260303", supplies.SettleAndGetToday().key);
         Assert.Equal([3, 2], Mails().Select(m => m.rewardList.Count)); // the five rewards of a day come in two mails
         Assert.Equal(ItemKey.Biscuit, Mails()[0].rewardList[0].Key);
-        Assert.InRange(Mails()[0].rewardList[0].count, 12, 23); // the amount is left to chance: at least 12, and less than 24
+        Assert.InRange(Mails()[0].rewardList[0].count, 12, 23);
         supplies.SettleAndGetToday();
         supplies.SettleAndGetToday();
         Assert.Equal((1, 2), (supplies.wholeSupplies.Count, Mails().Count));

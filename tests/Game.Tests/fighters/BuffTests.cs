@@ -38,8 +38,7 @@ public sealed class BuffTests : FighterGame
         var buff = Assert.Single(list.buffList);
         Assert.Equal((stack, levelAfter), (buff.StackCount, buff.Record.type_sub_level));
         Assert.Equal(isRestarted ? Seconds : Seconds - 0.1f, buff.SecondsLeft, 3);
-        // The value of the second buff counts only if both have the same level and can't stack. A stronger buff keeps the value of the
-        // first one
+        // The value of the second buff counts only if both have the same level and can't stack.
         Assert.Equal(level == 1 && mostStacks == 1 ? 7 : 5, buff.ValueFromSource);
     }
 
@@ -101,7 +100,6 @@ public sealed class BuffTests : FighterGame
     [Fact]
     public void Immunity_and_resistance_hold_buffs_off_even_forced_ones()
     {
-        // The buff's value is its chance to land, which is 0
         Player.addBuff(Buff(BuffKind.Freeze));
         Assert.Null(Player.Buffs.getOneBuff(BuffKind.Freeze));
         Player.curMissFreezeRate = 1;

@@ -4,13 +4,15 @@ using System.Reflection;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tries the effects of affixes, talents, buffs and the like at each of their levels, and compares all numbers of the fighter who has them.</summary>
+/// <summary>Tries the effects of affixes, talents, buffs and the like at each of their levels.</summary>
 public sealed class EffectTests : FighterGame
 {
     private readonly List<string> _faults = [];
 
     /// <summary>The first level must increase at least one number, and no level may decrease any.</summary>
-    /// <param name="take">Sets the effect's level, where 0 means without the effect, and returns the objects that have it now.</param>
+    /// <param name="take">
+    /// Sets the effect's level (0 = without the effect), and returns the objects that have it now.
+    /// </param>
     private void Try(string effect, int levels, Func<int, object[]> take)
     {
         var before = Numbers(take(0));
@@ -26,9 +28,7 @@ public sealed class EffectTests : FighterGame
         }
     }
 
-    /// <summary>
-    /// Returns all numbers of these objects but their present health, which may rise with the maximum or not.
-    /// </summary>
+    /// <summary>Without their present health, which may rise with the maximum or not.</summary>
     private static Dictionary<string, double> Numbers(object[] owners) =>
         owners
             .SelectMany(owner =>
@@ -256,7 +256,6 @@ public sealed class EffectTests : FighterGame
         );
         foreach (var kind in raising.GroupBy(buff => buff.sub_type))
         {
-            // Buffs of equal rank are tried from the weakest to the strongest
             var byRank = kind.OrderBy(buff => buff.type_sub_level).ThenBy(Strength).ToList();
             Try(
                 string.Join(", ", byRank.Select(buff => buff.Key)),

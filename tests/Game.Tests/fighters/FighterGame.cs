@@ -1,9 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>
-/// A game with a player of a new account who wears and holds nothing. He has attack 100, defence 10 and health 1000, so that a test can add
-/// round numbers.
-/// </summary>
+/// <summary>A game with a player of a new account who wears and holds nothing.</summary>
 public abstract class FighterGame : IDisposable
 {
     protected TestGame Game { get; } = new();

@@ -4,9 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class FollowerTests : FighterGame
 {
-    /// <summary>
-    /// Makes a follower for the first slot, without gear. He has attack 100, health 1000 and the talents that the test picks.
-    /// </summary>
+    /// <summary>Makes a follower for the first slot, without gear.</summary>
     private FollowerFightObj Follower(string picks = Noted.None)
     {
         var follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy) { InHand = null };
@@ -59,9 +57,9 @@ public sealed class FollowerTests : FighterGame
         // rounded up
         Assert.Equal(1750 + 413, Player.PowerRating);
 
-        Player.FollowerBreaks.getBreakObj(isSecond: false).curExp = 20; // this fills the first level
+        Player.FollowerBreaks.getBreakObj(isSecond: false).curExp = 20;
         Player.FollowerBreaks.getBreakObj(isSecond: false).breakNow();
-        Assert.Equal((1000L + 20, 10), (Player.maxHp, Player.Defence)); // 2 % of the follower's health, and nothing of his defence
+        Assert.Equal((1000L + 20, 10), (Player.maxHp, Player.Defence));
     }
 
     [Fact]
@@ -111,7 +109,7 @@ public sealed class FollowerTests : FighterGame
     [Fact]
     public void Talents_by_pick()
     {
-        const int Picks = 5; // the place of the picks in a follower's record
+        const int Picks = 5;
         // Two talents stand in each row: "b" chose the second, and anything else the first
         var talents = new FollowerFightTalentListObj("Cowboy", "b,x");
         Assert.Equal(
@@ -141,7 +139,7 @@ public sealed class FollowerTests : FighterGame
         );
     }
 
-    /// <summary>The levels have 2, 4, 8, 10, 14, 16, 20 … sub-levels. Each of these takes 10 points of experience.</summary>
+    /// <summary>A sub-level takes 10 points of experience.</summary>
     [Theory]
     [InlineData(0, 0, 20, false, 0)]
     [InlineData(0, 20, 20, true, 2)]
@@ -170,8 +168,8 @@ public sealed class FollowerTests : FighterGame
         var hat = new CollectObj("hat_10_6", 1);
         var stone = new CollectObj("stone1_0_3", 1);
         (hat.FirstStone, hat.Gems[1]) = (stone, new CollectObj(ItemKey.PurpleAttackGem, 1));
-        // Keys of gear say the kind, the level and the rarity; the fourth weapon is the one in the other player's hand.
-        // base_info: name | level of the shelter | level of the player | points of achievements
+        // Keys of gear say the kind, the level and the rarity. base_info: name | level of the shelter | level of the
+        // player | points of achievements
         var other = new OtherPlayerObj(
             new JsonObject
             {
@@ -185,7 +183,6 @@ public sealed class FollowerTests : FighterGame
         Assert.Equal(("神秘组织", 30, other.maxHp), (other.playerName, other.curLevel, other.curHp));
         var worn = other.Gear.Worn(EquipType.Hat)!.Item;
         Assert.Equal((stone.OwnKey, ItemKey.PurpleAttackGem), (worn.FirstStone?.OwnKey, worn.Gems[1]?.Key));
-        // The other player shoots with a rifle of 20 rounds, whatever he holds; here he holds a blade
         Assert.Equal(
             (20, EquipType.LongGun, WeaponFamily.Rifle),
             (other.InHand!.RoundsInClip, other.InHand.Record.type, other.InHand.Record.sub_type)
@@ -195,17 +192,14 @@ public sealed class FollowerTests : FighterGame
         Assert.Equal(other.maxHp, other.curHp);
     }
 
-    /// <summary>
-    /// The console of testers can raise the player by several levels at once. In play he rises one level at a time, which the parameter 0
-    /// stands for.
-    /// </summary>
+    /// <summary>The console of testers can raise the player by several levels at once.</summary>
     [Theory]
     [InlineData(20, 21, 0, 21)]
     [InlineData(20, 25, 5, 25)]
     [InlineData(15, 20, 5, 20)]
-    [InlineData(238, 243, 5, 240)] // the highest level
-    [InlineData(20, 22, 0, 20)] // the follower is too far behind
-    [InlineData(10, 11, 0, 17)] // the lowest level of a follower
+    [InlineData(238, 243, 5, 240)]
+    [InlineData(20, 22, 0, 20)]
+    [InlineData(10, 11, 0, 17)]
     [InlineData(240, 241, 0, 240)]
     public void A_follower_rises_with_the_player_and_is_healed(int from, int to, int levelsAtOnce, int level)
     {

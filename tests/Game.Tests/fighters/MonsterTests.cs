@@ -67,7 +67,7 @@ public sealed class MonsterTests : FighterGame
         Registry.IsBreakingUpMeeting = true;
         var monster = Monster(attack: 101);
         Prepare(monster, isHighHp: true, isHighAtk: true);
-        // In this mode monsters have 40 % more health. The two traits add 35 % to that, and 30 % to the attack, rounded up
+        // In this mode monsters have 40 % more health, and the two traits add 35 % to that
         Assert.Equal((1890L, 1890L, 132), (monster.curHp, monster.maxHp, monster.curAtk));
         Registry.IsBreakingUpMeeting = false;
 
@@ -100,8 +100,8 @@ public sealed class MonsterTests : FighterGame
         var (red, green) = (Monster(), Monster());
         Prepare(red, template: (int)Monster_All_Pb.kuang_red_near_1);
         Prepare(green, template: (int)Monster_All_Pb.kuang_green_near_1);
-        Assert.Equivalent(new { curAtk = 150, curDefRate = 0f }, red); // the red trait makes the monster 1.5 times as strong
-        Assert.Equivalent(new { curAtk = 100, curDefRate = 0.5f }, green); // the green trait makes the monster twice as hard, so half of a hit is lost
+        Assert.Equivalent(new { curAtk = 150, curDefRate = 0f }, red);
+        Assert.Equivalent(new { curAtk = 100, curDefRate = 0.5f }, green);
     }
 
     [Fact]
@@ -115,7 +115,6 @@ public sealed class MonsterTests : FighterGame
         Assert.Equal((0, -1), (boss.checkInBlockStep(), boss.checkInBlockStep()));
         boss.changeHp(-100, HitKind.Plain);
         Assert.Equal(1, boss.checkInBlockStep());
-        // The attacks repeat: the first one follows the last
         Assert.Equal(
             ("2", "30"),
             (boss.getCurAttackOrderStr_type(turn: 4), boss.getCurAttackOrderStr_rate(turn: -1))
@@ -190,8 +189,7 @@ public sealed class MonsterTests : FighterGame
             Record = new GDEDestroyRootData { hpStart = 2, hpEnd = 2 },
         };
         prop.setHpNow();
-        // The prop breaks after two hits of 115. This damage is computed with the better weapon, which isn't the one in
-        // hand
+        // The damage is computed with the better weapon, which isn't the one in hand
         Assert.Equal((230L, 30, "drop_1"), (prop.maxHp, prop.spawnMonsterRate, prop.dropKey));
         Player.Attack = 9999;
         prop.setHpNow();

@@ -7,13 +7,13 @@ public sealed class PlayerLevelTests : FighterGame
     [InlineData(200, false, 0, 30, 25, ExperienceFrom.Kill, false, 150)] // a monster gives a twentieth less for each level that it is below the player
     [InlineData(200, false, 0, 30, 10, ExperienceFrom.Kill, false, 0)]
     [InlineData(200, false, 0, 30, 31, ExperienceFrom.Kill, false, 200)]
-    [InlineData(0, true, 0, 1, 0, ExperienceFrom.Kill, false, 1800)] // 0 stands for the usual amount of such a kill
+    [InlineData(0, true, 0, 1, 0, ExperienceFrom.Kill, false, 1800)] // 0 stands for the usual amount
     [InlineData(0, false, 0.101f, 1, 0, ExperienceFrom.Kill, false, 221)] // 200 and 20.2, rounded up
     [InlineData(200, false, 0, 1, 0, ExperienceFrom.Kill, true, 400)]
-    [InlineData(301, false, 0, 1, 0, ExperienceFrom.SweptRaid, false, 150)] // a raid that is swept, and not fought, gives half
-    [InlineData(150000, false, 0, 1, 0, ExperienceFrom.Reward, false, 200)] // so large a number must be a mistake, so the player gets only what a kill gives
+    [InlineData(301, false, 0, 1, 0, ExperienceFrom.SweptRaid, false, 150)]
+    [InlineData(150000, false, 0, 1, 0, ExperienceFrom.Reward, false, 200)]
     [InlineData(150000, false, 0, 1, 0, ExperienceFrom.IdleReward, false, 150000)]
-    [InlineData(99999, false, 0.1f, 1, 0, ExperienceFrom.Reward, true, 219998)] // 99999 is the most, and the player's bonuses come on top
+    [InlineData(99999, false, 0.1f, 1, 0, ExperienceFrom.Reward, true, 219998)]
     public void Each_source_gives_its_own_share_of_experience(
         int number,
         bool isBigBoss,
@@ -62,8 +62,8 @@ public sealed class PlayerLevelTests : FighterGame
     [InlineData(30, "678068", 31)] // the first three saves have less experience than their level takes today. The player then gets nearly enough for the next level
     [InlineData(30, "748803", 31)]
     [InlineData(200, "186000000", 201)]
-    [InlineData(26, "554143", 27)] // today so much experience would mean a higher level
-    [InlineData(12, "53524", 12)] // this experience still belongs to the level, so it stays as it is
+    [InlineData(26, "554143", 27)]
+    [InlineData(12, "53524", 12)]
     public void A_player_with_an_old_save_keeps_his_level_and_his_share_of_the_next(
         int level,
         string experience,
@@ -85,7 +85,7 @@ public sealed class PlayerLevelTests : FighterGame
         Player.levelUp(testLevels: Consts.TopLevel - Player.curLevel);
         SaveUtil.WriteRecord("Player_cur_exp", "186000000");
         Player.readLocalData();
-        Assert.Equal(Player.LevelBeginsAt, Player.TotalExperience); // the save has less experience than the top level takes today, so the player gets just what the level takes
+        Assert.Equal(Player.LevelBeginsAt, Player.TotalExperience);
     }
 
     [Fact]
@@ -97,17 +97,17 @@ public sealed class PlayerLevelTests : FighterGame
         Assert.Equal((top, top - 4), (SaveUtil.getPlayerLevel(), SaveUtil.getTalentFreePoint())); // a point for each level from the fifth on
         Assert.Equal((top, Player.maxHp), (Player.Record.level, Player.Health));
         int recipes = Player.WorkbenchRecipes.Count;
-        Assert.Equal("ak2_219_5", Player.CraftsmanRecipes[16].item_key); // six recipes never change. Behind them come eleven new ones, and this is the last of them
+        Assert.Equal("ak2_219_5", Player.CraftsmanRecipes[16].item_key);
         Player.readLocalData();
         Assert.Equal((top, Player.TotalExperience), (Player.curLevel, Player.LevelBeginsAt));
-        // A new level only adds recipes. Loading the game also removes those for gear that the player has outgrown
+        // Loading the game also removes recipes for gear that the player has outgrown
         Assert.True(Player.WorkbenchRecipes.Count < recipes);
     }
 
     [Theory]
-    [InlineData(Consts.RealmsOpenAt - 1, 1)] // a mail about the next level's feature
-    [InlineData(Consts.GraveyardOpensAt, 2)] // another mail is about the large map that leads there
-    [InlineData(Consts.MineOpensAt, 2)] // another mail is about the gems that the mine holds
+    [InlineData(Consts.RealmsOpenAt - 1, 1)]
+    [InlineData(Consts.GraveyardOpensAt, 2)]
+    [InlineData(Consts.MineOpensAt, 2)]
     [InlineData(Consts.KitsOpenAt, 0)] // the mail about the kits waits for their update
     [InlineData(100, 0)]
     public void Mails_tell_of_new_features(int level, int mails) =>
@@ -127,7 +127,7 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Theory]
-    [InlineData(28, new[] { "21", "25" }, new[] { "20" })] // gear of level 20 can be made only up to level 27
+    [InlineData(28, new[] { "21", "25" }, new[] { "20" })]
     [InlineData(19, new[] { "20" }, new[] { "21", "25" })]
     public void The_bench_offers_gear_around_the_players_level(int level, string[] offered, string[] gone)
     {
@@ -150,13 +150,12 @@ public sealed class PlayerLevelTests : FighterGame
             ["clothes_21_5", "shose_22_5", "pants_23_5", "armor_27_5", "hat_28_5"],
             Player.WorkbenchRecipes.Select(r => r.item_key)
         );
-        // Trousers and armour take a fifth material
         Assert.Equal(
             [Noted.None, Noted.None, ItemKey.Toolbox, ItemKey.Toolbox, Noted.None],
             Player.WorkbenchRecipes.Select(r => r.key_5)
         );
 
-        const int everyLevels = 6, // these families come at any level, and the eleven families of weapons follow
+        const int everyLevels = 6,
             weapons = 11;
         Player.curLevel = 17;
         Player.initNpcMakerList();
@@ -166,7 +165,7 @@ public sealed class PlayerLevelTests : FighterGame
             (Player.CraftsmanRecipes[everyLevels].item_key, Player.CraftsmanRecipes[^1].item_key)
         );
         Assert.True(Player.createOneLevelMakeRule(38)); // the gear of the forties comes two levels early
-        Assert.Equal("clothes_40_5", Player.WorkbenchRecipes[5].item_key); // the new pieces stand behind the five earlier ones
+        Assert.Equal("clothes_40_5", Player.WorkbenchRecipes[5].item_key);
         Assert.False(Player.createOneLevelMakeRule(39));
     }
 
@@ -189,8 +188,7 @@ public sealed class PlayerLevelTests : FighterGame
         );
         sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = Blades, type = FirstSuper });
         Assert.Equal(
-            // How many affixes fit blades, guns, clothes, shoes, trousers, hats, armour, pets and body tools. The last two only take
-            // affixes that help their bearer, here the critical one
+            // How many affixes fit blades, guns, clothes, shoes, trousers, hats, armour, pets and body tools.
             [1, 1, 1, 2, 2, 2, 1, 1, 1],
             new[]
             {
@@ -206,7 +204,7 @@ public sealed class PlayerLevelTests : FighterGame
             }.Select(l => l.Count)
         );
         Assert.Equal(
-            // How many super affixes fit the same things. Pets and body tools take all kinds but the first
+            // How many super affixes fit the same things.
             [2, 1, 0, 1, 0, 0, 1, 1, 1],
             new[]
             {

@@ -11,7 +11,6 @@ public sealed class PlayerPlaceTests : FighterGame
     /// </summary>
     private static string Saved => SaveUtil.ReadRecord("Player_difficult_map_area_id");
 
-    /// <summary>The player's saved name: name | whether the server has accepted it | and more.</summary>
     private static string SavedName => SaveUtil.ReadRecord("Player_Name_CreateTime");
 
     [Fact]

@@ -10,7 +10,7 @@ public sealed class PlayerStatTests : FighterGame
             (0.05f, 0.2f, 0f),
             (Player.curCrticalRate, Player.curCrticalDamageRate, Player.DodgeRate)
         );
-        int rating = 1000 + 375 + 375; // health, 3.75 for each attack, 37.5 for each defence
+        int rating = 1000 + 375 + 375;
         Assert.Equal((rating, rating), (Player.PowerRating, Player.AnnouncedPower)); // if AnnouncedPower were 0, the next change would be told as a gain from 0
     }
 
@@ -47,7 +47,7 @@ public sealed class PlayerStatTests : FighterGame
         AddTitle(effect: StatKind.Attack, value: 0.06f);
         AddTitle(effect: StatKind.Attack, value: 0.04f);
         AddTitle(effect: StatKind.Defence, value: 0.01f);
-        Assert.Equal((112, 11, 1000), Stats()); // 101 + 10 % and 10 + 1 %
+        Assert.Equal((112, 11, 1000), Stats());
     }
 
     [Fact]
@@ -98,7 +98,7 @@ public sealed class PlayerStatTests : FighterGame
                 value2 = 7.9f,
             }
         ] = [.. states];
-        Assert.Equal(1000 + 7 * times, Stats().Health); // the stat is 7.9, and its fraction is left out
+        Assert.Equal(1000 + 7 * times, Stats().Health);
     }
 
     [Fact]
@@ -128,7 +128,7 @@ public sealed class PlayerStatTests : FighterGame
             Step(StatKind.Health, value: 20.7f),
             Step(StatKind.Attack, value: 999),
         ];
-        Assert.Equal((100 + 5 + 10, 10 + 55, 1020), Stats()); // the first break of a red trap brings 55
+        Assert.Equal((100 + 5 + 10, 10 + 55, 1020), Stats());
     }
 
     private static GDETitleRootData Step(int effect, float value) =>
@@ -145,8 +145,7 @@ public sealed class PlayerStatTests : FighterGame
         gear.FirstStone = Stone(Rarity.Pink, StoneKind.Attack, stoneBreak: 5);
         gear.SecondStone = Stone(Rarity.Red, StoneKind.InstantSearch);
         Wear(slot: 2, gear);
-        // The accessory's 5 % are worth 1.698 times as much after five breaks: 8.49, rounded up. The pink gem adds half of the player's
-        // defence
+        // The accessory's 5 % are worth 1.698 times as much after five breaks: 8.49, rounded up.
         Assert.Equal((100 + 9, 10 + 5, 1000), Stats());
         Assert.Equal(0.3f, Player.InstantSearchChance);
         Assert.Equal(0.3f, Player.getAllStoneValFromEquipListByType(stoneType: StoneKind.Attack));
@@ -194,7 +193,7 @@ public sealed class PlayerStatTests : FighterGame
             recordKey: "",
             Item(ItemKind.Equipment, def: 5)
         );
-        Assert.Equal((30, 5, 155), Stats()); // in the survival mode every hero has an attack of 30 and a health of 155 without his gear
+        Assert.Equal((30, 5, 155), Stats());
         Assert.Equal((155, rating), (Player.Health, Player.PowerRating));
         Registry.IsInSurvival = false;
         Assert.Equal((100 + 50) * 2, Stats().Attack);
@@ -219,7 +218,7 @@ public sealed class PlayerStatTests : FighterGame
         weapons.InHand = weapons.Slots[EquipType.Handgun];
         Assert.Equal(200, Stats().Attack);
         const int ofHealth = 1000,
-            ofAttack = 900, // 3.75 for each point: the player's own 100, and those of both weapons
+            ofAttack = 900,
             ofDefence = 375;
         Assert.Equal((ofHealth + ofAttack + ofDefence, rating), (rating, Player.PowerRating));
     }
@@ -238,8 +237,7 @@ public sealed class PlayerStatTests : FighterGame
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.Attack, value: 5));
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.MoveSpeed, value: 0.2f));
         Assert.Equal(120, Stats().Attack); // in the guild's ore vein, the buff for attack strengthens the monsters, and not the player
-        // The complete set for guns brings the first two bonuses, and the mine brings the speed. Three pieces of the set for blades bring
-        // nothing here
+        // The complete set for guns brings the first two bonuses, and the mine brings the speed.
         Assert.Equal(
             (0.15f, 0.03f, 0.2f),
             (Player.curUpDamageByShootRate, Player.curAtkSpeedRateAdd, Player.curMoveSpeedUpRate)

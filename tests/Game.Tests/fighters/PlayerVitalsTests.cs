@@ -22,7 +22,7 @@ public sealed class PlayerVitalsTests : FighterGame
     [Theory]
     [InlineData(-600, true, 1)]
     [InlineData(-600, false, 0)]
-    [InlineData(-500, true, 0)] // exactly the health that the player has
+    [InlineData(-500, true, 0)]
     public void Health_that_an_item_takes_leaves_a_last_point(int change, bool isByItem, int left)
     {
         Player.Health = 500;
@@ -50,7 +50,7 @@ public sealed class PlayerVitalsTests : FighterGame
     {
         (Player.curFood, Player.last_food_tmp) = (55, 50);
         Player.changeFood(change: -1, showsLoss: false);
-        Assert.Equal((54, 50), (Player.curFood, Player.last_food_tmp)); // the save still has 50
+        Assert.Equal((54, 50), (Player.curFood, Player.last_food_tmp));
         Player.changeFood(change: -500, showsLoss: false);
         Assert.Equal((0, 0), (Player.curFood, Player.last_food_tmp));
         Player.changeWater(change: 500, showsLoss: true);

@@ -64,7 +64,6 @@ public sealed class QuickSlotTests : FighterGame
         Assert.Equal((stack, 2), (Player.HealingItem, stack.count));
     }
 
-    /// <summary>From level 8 on the player chooses his healing item himself.</summary>
     [Theory]
     [InlineData(3, ItemKey.Painkiller)]
     [InlineData(8, ItemKey.Bandage)]

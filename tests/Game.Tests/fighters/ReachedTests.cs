@@ -6,7 +6,7 @@ public class ReachedTests
     [InlineData(false, false, 1, 2, 2, 2, 2)] // the player is on the road, and no journey leads past his chapter
     [InlineData(true, false, 1, 3, MapId.Camp, MapId.Camp, MapId.Camp)]
     [InlineData(true, false, 1, 4, MapId.Shelter, MapId.Camp, MapId.Shelter)] // chapter 3, which leads to the shelter, is won, but the player hasn't seen the shelter yet
-    [InlineData(true, true, 1, 2, MapId.Shelter, MapId.Camp, MapId.Shelter)] // a player who has the shelter keeps it
+    [InlineData(true, true, 1, 2, MapId.Shelter, MapId.Camp, MapId.Shelter)]
     [InlineData(false, false, 2, 1, MapId.Shelter, MapId.Camp, MapId.Shelter)] // a damaged save has lost both the camp and the shelter
     public void Journeys_end_where_the_account_has_been(
         bool hasCamp,

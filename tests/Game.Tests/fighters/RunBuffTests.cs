@@ -22,7 +22,7 @@ public sealed class RunBuffTests : FighterGame
         Run.addBuff(Pick(RunBuffKind.Health, value: 0.5f, most: 1));
         Assert.Equal((1500L, 900L), (Player.maxHp, Player.Health));
         Run.addBuff(Pick(RunBuffKind.Health, value: 0.5f, most: 1));
-        // This buff may be taken only once. A second time still has an effect, but isn't counted
+        // This buff may be taken only once.
         Assert.Equal((2000L, 1), (Player.maxHp, Assert.Single(Run.Picked).StackCount));
         Run.addBuff(Pick(RunBuffKind.Healing, value: 0.25f));
         Assert.Equal((1900L, 1), (Player.Health, Run.Picked.Count)); // healing acts once, and isn't kept
@@ -42,7 +42,6 @@ public sealed class RunBuffTests : FighterGame
     [Fact]
     public void Offers_leave_out_what_is_closed_full_or_of_a_taken_group()
     {
-        // Up to level 30 some kinds are never offered, so this player is above it
         Player.curLevel = 40;
         var full = Run.allBuffList.First(r => r.type == RunBuffKind.ShotsAhead);
         Run.Picked.Add(new MapBuffObj(full) { StackCount = full.max_floor });

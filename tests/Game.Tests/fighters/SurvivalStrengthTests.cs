@@ -12,14 +12,13 @@ public class SurvivalStrengthTests
         using var session = new Session(Account.Mid);
         var player = session.Player;
         Registry.IsInSurvival = true;
-        // Each island with the level of its enemies, and the level of the best gear that the player can have by then
         (int Island, int Level, int Gear)[] islands =
         [
             (3, 45, 40),
             (5, 85, 80),
             (7, 125, 120),
             (9, 165, 160),
-            (10, 175, 200), // the ninth island already drops gear of level 200
+            (10, 175, 200),
         ];
         foreach (var (island, level, gear) in islands)
         {

@@ -4,7 +4,6 @@ public sealed class WeaponTests : FighterGame
 {
     private const int Calibre = 777;
 
-    /// <summary>Makes a gun whose clip holds 30 rounds.</summary>
     private WeaponObj Gun(int rounds, int owner = FighterId.Player, int subType = 0)
     {
         var item = Item(ItemKind.Weapon);
@@ -44,7 +43,7 @@ public sealed class WeaponTests : FighterGame
         Player.UsualGear.GunSetStep = SetStep.TwoPieces;
         Assert.True(gun.checkCanChangeDanjia());
         gun.Reload();
-        Assert.Equal((40, 5), Loaded(gun)); // 30, and the ten of the set
+        Assert.Equal((40, 5), Loaded(gun));
         Assert.False(gun.checkCanChangeDanjia());
         Player.UsualGear.GunSetStep = 0;
         gun.Reload();

@@ -23,7 +23,6 @@ public sealed class BagTests : IDisposable
         return item;
     }
 
-    /// <summary>Gifts that can be taken several times hand out the same item object each time.</summary>
     [Fact]
     public void The_same_reward_can_be_handed_out_again()
     {
@@ -38,7 +37,6 @@ public sealed class BagTests : IDisposable
         Assert.Equal(3, _bag.getItemsByOneKey("pet1_0_5").Select(p => p.OwnKey).Distinct().Count());
     }
 
-    /// <summary>A pack can hold up to four kits.</summary>
     [Fact]
     public void Several_pieces_at_once_are_pieces_of_their_own()
     {
@@ -86,10 +84,9 @@ public sealed class BagTests : IDisposable
     {
         Add(ItemKey.Wood, 10);
         var second = Add(ItemKey.Wood, 5);
-        Assert.True(_bag.Spend(ItemKey.Wood, -4)); // the sign of the number doesn't matter
+        Assert.True(_bag.Spend(ItemKey.Wood, -4));
         // Only the first stack counts, and not the second
         Assert.Equal(6, _bag.getItemCount(ItemKey.Wood));
-        // Takes what the first stack has, and no more
         Assert.True(_bag.Spend(ItemKey.Wood, 99));
         Assert.Same(second, _bag.getItem(ItemKey.Wood));
         Assert.False(_bag.Spend(ItemKey.Gravel, 1));
@@ -109,7 +106,7 @@ public sealed class BagTests : IDisposable
         _bag.Gain(new CollectObj(ItemKey.Gold, 100), PlayerItemListObj.NotInServerLog, isTold: false);
         _bag.Gain(new CollectObj(ItemKey.Coins, 40000), PlayerItemListObj.NotInServerLog, isTold: false);
 
-        Assert.True(_bag.useMoney(-30, Currency.Coins, purpose: "药")); // the sign doesn't matter, and so small an amount isn't logged
+        Assert.True(_bag.useMoney(-30, Currency.Coins, purpose: "药"));
         Assert.True(_bag.useMoney(32000, Currency.Coins, purpose: "塔"));
         Assert.Equal(
             (7970, true, false),
@@ -134,7 +131,7 @@ public sealed class BagTests : IDisposable
             [("silver", "39970_-32000_7970_塔"), ("gold", "100_-100_0_金"), ("gold", "0_+0_0_无")],
             server.Log()
         );
-        Assert.False(_bag.useMoney(1, priceType: 4, purpose: "")); // there is no such currency
+        Assert.False(_bag.useMoney(1, priceType: 4, purpose: ""));
 
         Assert.False(_bag.useMoney(1, Currency.GuildPoints, purpose: "会"));
         SaveUtil.WriteRecord("guild_contribution_value", "12");
@@ -164,7 +161,7 @@ public sealed class BagTests : IDisposable
         var loaded = again.getItem("ak1_40_6")!;
         Assert.Equal(("stone12_0_3", ItemKey.PurpleAttackGem), (loaded.FirstStone?.Key, loaded.Gems[2]?.Key));
         Assert.NotEqual("same", again.getItem("core1_0_3")!.OwnKey);
-        // Biscuits, the gun, the core and the gems that are in no socket; the accessories are all in sockets, and fill no cell
+        // The accessories are all in sockets, and fill no cell
         Assert.Equal((gun.Attack == 0, 4), (false, again.CellsInUse));
         Assert.True(loaded.Attack > gun.Attack);
     }
@@ -183,7 +180,6 @@ public sealed class BagTests : IDisposable
         _game.ExpectError($" itemInfoArr[0] =  {ItemKey.Bandage} itemInfoArr[1] =  many error:");
     }
 
-    /// <summary>An older version of the game may open a newer save, and doesn't know all things in it.</summary>
     [Fact]
     public void A_thing_of_an_unknown_kind_comes_back_with_its_kind()
     {
@@ -254,7 +250,7 @@ public sealed class BagTests : IDisposable
         Assert.Same(lesser, chosen[3]);
 
         Add(KeyOf(ItemKind.MechMaterial), 45);
-        const int twenties = 3; // the window offers four sizes of portions, and the third is twenty
+        const int twenties = 3;
         Assert.Equal([20, 20, 5], _bag.PickForMech(twenties).Select(i => i.count));
     }
 
@@ -263,13 +259,13 @@ public sealed class BagTests : IDisposable
     {
         Add(PetKey.First);
         Add("pet1_0_3");
-        // Only one pet is chosen, the green one. A merge takes three pets of one rarity
+        // A merge takes three pets of one rarity
         Assert.Single(_bag.PickPetsToMerge());
         Add("pet2_0_3");
         Add("pet3_0_3");
         Assert.Equal(["pet1_0_3", "pet2_0_3", "pet3_0_3"], _bag.PickPetsToMerge().Select(p => p.Key));
 
-        // Five orange gems make a red one, and three red ones a pink one. A player who has too few is offered those that he has
+        // Five orange gems make a red one, and three red ones a pink one.
         Add(ItemKey.OrangeAttackGem, 3);
         Assert.Equal(ItemKey.OrangeAttackGem, _bag.PickGemsToMerge()!.Key);
         Add(ItemKey.RedAttackGem, 3);
@@ -277,11 +273,10 @@ public sealed class BagTests : IDisposable
 
         Add("stone1_0_1", 4, s => s.StoneCountInSockets = 2);
         Assert.Equal(2, _bag.PickStonesToMerge().Sum(s => s.count - s.StoneCountInSockets));
-        // Five accessories or cores of one rarity make a better one. No stack has five, so the first two go together
+        // Five accessories or cores of one rarity make a better one.
         Add("stone2_0_1", 3);
         Add("stone3_0_1", 3);
         Assert.Equal(["stone1_0_1", "stone2_0_1"], _bag.PickStonesToMerge().Select(s => s.Key));
-        // Five accessories of the same kind are merged before a mixture, even if the mixture has a lower rarity
         Add("stone4_0_2", 5);
         Assert.Equal(["stone4_0_2"], _bag.PickStonesToMerge().Select(s => s.Key));
 

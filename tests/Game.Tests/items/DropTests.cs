@@ -22,7 +22,7 @@ public sealed class DropTests : IDisposable
     private static string[] Names(DropSerObj drop) => [.. drop.Things.Select(i => $"{i.Key}*{i.count}")];
 
     private static GDEDropRootData Row(string key = "test") =>
-        // The row drops three things, and all of them are materials. "rate7_in" lists the materials: chance | item
+        // chance | item
         GdeRootUtil.DropRoot[key] = new GDEDropRootData
         {
             Key = key,
@@ -46,7 +46,6 @@ public sealed class DropTests : IDisposable
     public void A_row_rolls_its_categories_and_adds_its_special_drops_in_front()
     {
         var row = Row();
-        // "abc123" is the drop's own mark, by which the save remembers that it was given
         (row.speical_drop1, row.speical_drop2) = (
             $"{ItemKey.Coins}|7",
             $"drop_once_abc123_{ItemKey.WhiteStoneBox}|2"
@@ -64,14 +63,13 @@ public sealed class DropTests : IDisposable
         // The box drops only once for each player, the coins each time
         Assert.Equal([$"{ItemKey.Coins}*7", $"{ItemKey.Wood}*1"], Names(new DropSerObj("test"))[..2]);
 
-        (row.rate1, row.rate7) = (20, 0); // the chance of finding nothing is 20, and there are no materials
+        (row.rate1, row.rate7) = (20, 0);
         Assert.Equal(
             [$"{ItemKey.Coins}*7"],
             Names(new DropSerObj("test", difficultyOrVariant: Difficulty.Hard))
         );
         row.rate7 = 1E-6f;
         _game.Player.curDropItemRate = 1; // with this rate the hero finds things so often that the 20 for nothing no longer count
-        // The coins and three pieces of wood
         Assert.Equal(4, new DropSerObj("test", difficultyOrVariant: Difficulty.Hard).Things.Count);
     }
 
@@ -101,8 +99,7 @@ public sealed class DropTests : IDisposable
     public void Extras_can_name_another_row_or_replace_what_was_rolled()
     {
         Row();
-        // "drop_key_" names another row that drops items, and "null_other" leaves out the random items of the first row. Special drops come
-        // first
+        // "drop_key_" names another row that drops items, and "null_other" leaves out the random items of the first row.
         var other = new DropSerObj(
             "nothing",
             difficultyOrVariant: Difficulty.Hard,
@@ -171,7 +168,7 @@ public sealed class DropTests : IDisposable
         for (int i = 0; i < 30; i++)
         {
             Registry.SurvivalIsland = 3;
-            // Two islands share a level of gear. The levels go up in steps of 40, from 40 on. Odd islands bring weapons, even ones clothes
+            // Two islands share a level of gear. Odd islands bring weapons, even ones clothes
             Assert.Matches(
                 "^(usp|ak|near)[1-7]_80_[4-7]$",
                 new DropSerObj("x_gb_little_boss").Things.Single().Key
@@ -184,7 +181,6 @@ public sealed class DropTests : IDisposable
                     .Key
             );
             Registry.SurvivalIsland = 12;
-            // 200 is the last level of gear
             Assert.Matches("_200_[5-7]$", new DropSerObj("x_gb_little_boss").Things.Single().Key);
         }
     }
@@ -194,13 +190,11 @@ public sealed class DropTests : IDisposable
     {
         Registry.ForestDayInFight = 2;
         Assert.Equal(
-            // The material for advancing followers comes every day. The second day's own thing comes twelve times, because the player has
-            // paid for the box
+            // The thing comes twelve times, because the player has paid for the box
             [$"{ItemKey.FollowerAdvance}*10", .. Enumerable.Repeat($"{ItemKey.Electronics}*2", 12)],
             Names(new DropSerObj("lin_di_reward_box", extrasOrOtherRow: "pay"))
         );
 
-        // The rarity of the day's mutant, who guards the cores, and the factor for the number of boxes
         (Registry.Account.MutantRarity, Registry.Account.MutantRewardFactor) = (Rarity.Gold, 3);
         Assert.Equal(
             [
@@ -212,7 +206,6 @@ public sealed class DropTests : IDisposable
         );
 
         Registry.IsInWorldBossFight = true;
-        // In the fight against the world's boss every monster leaves the same few coins, whatever its row says
         Assert.Equal(Enumerable.Repeat($"{ItemKey.Coins}*30", 3), Names(new DropSerObj("test")));
         Assert.Equal(10, new DropSerObj("cai_hong_reward_box").Things.Count);
     }
@@ -224,8 +217,7 @@ public sealed class DropTests : IDisposable
     {
         var tool = new CollectObj(key, 1, withoutAffixes: true)
         {
-            // A piece of food holds 100 experience and a white kit 20; the rest is lost. The first break, which has opened further
-            // levels, has cost one copy, and the second two. The dismantled item itself counts as another copy
+            // A piece of food holds 100 experience and a white kit 20; the rest is lost.
             BodyToolExperience = 250,
             body_tool_step = 2,
             KitExperience = 245,
@@ -245,13 +237,13 @@ public sealed class DropTests : IDisposable
             [new(ItemKey.EmberMechFood, 3), new(ItemKey.FineMechFood, 1)],
             DismantleYield.MechPart(experience: 3 * 100 + 85 + 14, step: 0) // an ember chip holds 100 experience and a fine one 85; the rest is lost
         );
-        Assert.Equal([new(ItemKey.WingCraft, 50)], DismantleYield.FreshWing(Rarity.Red)); // a fresh wing never gives more than 50
+        Assert.Equal([new(ItemKey.WingCraft, 50)], DismantleYield.FreshWing(Rarity.Red));
         Assert.Equal(
             // Five boxes for the accessory itself, and one for each accessory that its five breaks (which open further levels) have cost: 1 + 2 orange, 1 + 2 + 3 red
             $"{ItemKey.RedStoneBox}*1 {ItemKey.OrangeStoneBox}*1 {ItemKey.OrangeStoneBox}*1 {ItemKey.GoldStoneBox}*1 {ItemKey.GoldStoneBox}*1 {ItemKey.OrangeStoneBox}*3 {ItemKey.RedStoneBox}*6",
             string.Join(' ', DismantleYield.Stone(breakLevel: 5).Select(p => $"{p.Key}*{p.Count}"))
         );
-        Assert.Null(DismantleYield.GearRecipe(level: 15, Rarity.Orange)); // gear below level 20 gives no recipe
+        Assert.Null(DismantleYield.GearRecipe(level: 15, Rarity.Orange));
         Assert.Equal(
             // Each ten levels have a recipe of their own, and the last recipe serves from level 190 on
             ("make_equip_group_2", "make_equip_group_19"),

@@ -10,7 +10,7 @@ public sealed class ItemRecordTests : IDisposable
 
     public ItemRecordTests()
     {
-        // All pools of affixes get the same ones here. The 14 in two of the names stands for hats (EquipType)
+        // The 14 in two of the names stands for hats (EquipType)
         var player = _game.Player;
         foreach (
             int kind in (int[])
@@ -130,7 +130,6 @@ public sealed class ItemRecordTests : IDisposable
         Assert.NotNull(gun.Affix3);
     }
 
-    /// <summary>The key of an affix ends in its level.</summary>
     [Theory]
     [InlineData("ak1_40_3", 0, 0, "")]
     [InlineData("ak1_40_4", 2, 0, "_1")]
@@ -169,16 +168,13 @@ public sealed class ItemRecordTests : IDisposable
         for (int i = 0; i < 20; i++)
         {
             var part = new CollectObj("jijia1_1_6", 1);
-            Assert.Equal(
-                (3, 3, true), // two add-ons of level 3 in an orange part
-                (part.AddOn1!.level, part.AddOn2!.level, part.AddOn3 == null)
-            );
+            Assert.Equal((3, 3, true), (part.AddOn1!.level, part.AddOn2!.level, part.AddOn3 == null));
             Assert.False(part.AddOn1.type is MechKind.OwnDefence or MechKind.OwnHealth);
         }
     }
 
     [Theory]
-    [InlineData(37, 50)] // 50 is the lowest level of a booster
+    [InlineData(37, 50)]
     [InlineData(45, 50)]
     [InlineData(50, 60)]
     public void A_booster_is_for_the_next_ten_levels(int playerLevel, int level)
@@ -242,7 +238,6 @@ public sealed class ItemRecordTests : IDisposable
         }
         Assert.Empty(faults);
 
-        // Items of these kinds have one record for all their rarities
         static int HighestRarity(GDEItemRootData record) =>
             record.type switch
             {
@@ -265,6 +260,6 @@ public sealed class ItemRecordTests : IDisposable
                 .Range(1, 6)
                 .Select(i => new CollectObj($"jijia1_{i}_4", 1, withoutAffixes: true).EquipRecord!.type),
         ];
-        Assert.Equal([21, 22, 23, 24, 25, 26], parts); // the types that the tables give to head, chest and so on
+        Assert.Equal([21, 22, 23, 24, 25, 26], parts);
     }
 }

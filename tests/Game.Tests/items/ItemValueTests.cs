@@ -7,7 +7,6 @@ public sealed class ItemValueTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>Makes a piece of gear with round numbers, whatever the master data say.</summary>
     private static CollectObj Gear(
         int kind,
         int rarity,
@@ -51,8 +50,7 @@ public sealed class ItemValueTests : IDisposable
     {
         var wing = Gear(ItemKind.Wing, Rarity.Gold, atk: 100, def: 100, subType: StatKind.Defence);
         wing.wing_level = 10;
-        // A level adds 24.19 attack and 2.344 defence, multiplied by 1.196 and 1.15 for gold. Only the wing's main stat, here the defence,
-        // gets all of this; the attack gets a fifth
+        // Only the wing's main stat, here the defence, gets all of a level's gain; the attack gets a fifth
         Assert.Equal((100 + 58, 100 + 27, 0), Recomputed(wing));
 
         // A mech part's values grow only with its own level: 25.58 × 10 × 1.196 = 305.9…
@@ -86,7 +84,7 @@ public sealed class ItemValueTests : IDisposable
         weapon.SecondStone.StoneRecord = new GDEStoneRootData { type = StoneKind.Attack, value1_float = 0.5f };
         Assert.Equal(1000 + 800, Recomputed(weapon).Attack); // the affix adds 0.25, and the accessory 0.5 × 1.1, since it has a star
 
-        // Three gems of 0.1 switch on affixes of the weapon. The first affix acts on the first socket alone
+        // The first affix acts on the first socket alone
         for (int i = 0; i < 3; i++)
         {
             weapon.Gems[i] = new CollectObj("rock1_0_1", 1, withoutAffixes: true);
@@ -102,7 +100,7 @@ public sealed class ItemValueTests : IDisposable
     [InlineData(Rarity.Green, Rarity.Gold, Rarity.Red, 1)]
     [InlineData(Rarity.Blue, Rarity.Red, Rarity.Red, 2)]
     [InlineData(Rarity.Gold, Rarity.Orange, Rarity.Red, 3)]
-    [InlineData(Rarity.Red, Rarity.Red, Rarity.Pink, 5)] // no weapon has more than five gem affixes
+    [InlineData(Rarity.Red, Rarity.Red, Rarity.Pink, 5)]
     public void The_least_gem_decides_how_many_gem_affixes_wake(int a, int b, int c, int active)
     {
         var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 1);
@@ -121,7 +119,6 @@ public sealed class ItemValueTests : IDisposable
     {
         // The saw's attack at level 5 is 1.421 × (400 + 30 × 4) = 738.9…
         var saw = new CollectObj("bodyTool1_0_6", 1, withoutAffixes: true);
-        // The first 500 points raise the saw to level 5, and one point more raises it no further
         Assert.True(
             saw.GainToolExperience(exp: 500, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!)
         );
@@ -139,8 +136,7 @@ public sealed class ItemValueTests : IDisposable
             saw
         );
 
-        // A red kit keeps the value of its record, and its lightning strikes ten enemies at once (value1_ps). Computing the kit again
-        // changes nothing
+        // A red kit keeps the value of its record, and its lightning strikes ten enemies at once (value1_ps).
         var kit = new CollectObj("kit1_0_7", 1, withoutAffixes: true);
         float share = kit.KitRecord!.value1;
         string text = kit.Record.desc;
@@ -154,7 +150,7 @@ public sealed class ItemValueTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Rarity.Red, '2')] // the affix keeps the level that chance has given it
+    [InlineData(Rarity.Red, '2')]
     [InlineData(Rarity.Pink, '7')]
     public void The_top_rarity_reads_every_affix_from_its_best_row(int rarity, char level)
     {
@@ -166,8 +162,8 @@ public sealed class ItemValueTests : IDisposable
     }
 
     [Theory]
-    [InlineData(ItemKind.Weapon, 1, "13")] // a blade
-    [InlineData(ItemKind.Weapon, 2, "12")] // guns
+    [InlineData(ItemKind.Weapon, 1, "13")]
+    [InlineData(ItemKind.Weapon, 2, "12")]
     [InlineData(ItemKind.Weapon, 3, "12")]
     [InlineData(ItemKind.Pet, 1, "123")]
     public void A_weapons_fourth_gem_affix_is_never_one_for_another_way_of_fighting(

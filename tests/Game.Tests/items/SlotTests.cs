@@ -17,7 +17,6 @@ public sealed class SlotTests : IDisposable
         _player.SurvivalGear = new LiveEquipListObj();
         _player.SurvivalWeapons = new LiveWeaponListObj();
         Load();
-        // In the survival mode other sources of strength don't count
         Registry.IsInSurvival = true;
     }
 
@@ -63,7 +62,7 @@ public sealed class SlotTests : IDisposable
             second = Own("usp1_10_4"),
             orange = Own("ak1_10_6");
         Assert.True(weapons.pickWeapon(first));
-        // The slot of the second gun is taken. The game never puts on an orange weapon by itself: the player has to choose it
+        // The game never puts on an orange weapon by itself
         Assert.Equal((false, false), (weapons.pickWeapon(second), weapons.pickWeapon(orange)));
         first.FirstStone = Own("stone12_0_3");
         first.Gems[1] = Own(ItemKey.BlueAttackGem);
@@ -96,7 +95,7 @@ public sealed class SlotTests : IDisposable
             ("usp1_10_3", "hat_10_3", ItemKey.Bandage),
             (gun.Item.Key, hat.Item.Key, _player.HealingItem!.Key)
         );
-        Assert.Equal(3, bag.CellsInUse); // the biscuit that the player had, the bandage and the second gun
+        Assert.Equal(3, bag.CellsInUse);
 
         int rounds = gun.SpareRounds + gun.RoundsInClip;
         bag.Gain(
@@ -118,7 +117,6 @@ public sealed class SlotTests : IDisposable
     public void Pieces_of_a_set_give_steps_and_orange_ones_of_less_than_full_quality_do_not_count()
     {
         var worn = _player.UsualGear;
-        // Behind the rarity stands the number of the set
         string[] keys = ["clothes_70_7_2", "shose_70_7_2", "pants_70_7_2", "hat_70_7_2", "armor_70_7_2"];
         int[] steps = [0, SetStep.TwoPieces, SetStep.ThreePieces, SetStep.ThreePieces, SetStep.AllFivePieces];
         for (int i = 0; i < keys.Length; i++)
@@ -128,7 +126,7 @@ public sealed class SlotTests : IDisposable
         }
         worn.checkFireEqGroupEffect(ComboBonus.Attack, isOn: true, share: 0.05f, isPlayer: true);
         Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
-        // The hat has half of its full values. The minus means that the player doesn't know this yet
+        // Below 0 the player doesn't know the quality yet
         Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.OrangeQuality = -0.5f)));
         Assert.Equal((SetStep.ThreePieces, 0f), (worn.LandMineSetStep, worn.eqGroup_atk_up_rate));
         Assert.Null(worn.getEqGroupByType(setNumber: 2, step: SetStep.AllFivePieces));
@@ -145,7 +143,7 @@ public sealed class SlotTests : IDisposable
         _player.UsualGear.changeOneEquip(armor);
         Assert.Equal((50, 50), (armor.Health, _player.Health));
         _player.UsualGear.changeOneEquip(Own("armor_10_3", a => a.EquipRecord!.hp = 70));
-        Assert.Equal(50, _player.Health); // a new piece heals the player only when its slot was empty
+        Assert.Equal(50, _player.Health);
         Assert.Equal(5 + 2, SaveUtil.loadEquipList().Split('|').Length); // the pieces, and spare fields
     }
 
@@ -174,7 +172,6 @@ public sealed class SlotTests : IDisposable
     }
 
     [Theory]
-    // Ten points of experience are a sub-level. When all sub-levels of a level are full, the next level opens
     [InlineData(0, 0, 20, 0, Rarity.White)]
     // 2 + 4 + 8 sub-levels of the levels below, and 2 of this level
     [InlineData(3, 25, 100, 16, Rarity.Blue)]
@@ -199,7 +196,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(1000, gun.Attack);
         Registry.IsInSurvival = false;
         gun.Recompute();
-        Assert.Equal(1028, gun.Attack); // 0.02 for the level, and 0.004 for each of two sub-levels
+        Assert.Equal(1028, gun.Attack);
     }
 
     [Fact]
@@ -226,10 +223,6 @@ public sealed class SlotTests : IDisposable
         Assert.Equal("null|" + Name(second), string.Join('|', SaveUtil.loadCoreList().Split('|')[..2]));
     }
 
-    /// <summary>
-    /// Two cores add 2 % attack, and four add 2 % defence. Four cores of gold or better add 3 % health, four of orange or better another 4 %
-    /// health, and four red ones another 5 % defence.
-    /// </summary>
     [Theory]
     [InlineData(1, Rarity.Red, 0, 0, 0)]
     [InlineData(2, Rarity.Blue, 0.02f, 0, 0)]
@@ -293,8 +286,7 @@ public sealed class SlotTests : IDisposable
             wings.wing_crtical_damage_up,
             wings.MoreMechSeconds,
         ];
-        // The second slot is empty, so nothing is added to the chance of critical hits. A red first wing adds 15 % to the hit rate, and a
-        // blue third one 6 % to critical damage. They prolong the mech by 2.5 s and 0.3 s
+        // A red first wing adds 15 % to the hit rate, and a blue third one 6 % to critical damage.
         Assert.Equal([0.15, 0, 0.06, 2.8], bonuses.Select(b => Math.Round(b, 5)));
         wings.changeOne(slot: 2, better);
         Assert.Equal(
@@ -335,7 +327,7 @@ public sealed class SlotTests : IDisposable
     {
         var tools = _player.BodyTools;
         var saw = Own("bodyTool1_0_4");
-        // The saw lowers two values of the enemies: their chance of critical hits, and the damage of such hits. The event raises both
+        // The saw lowers two values of the enemies: their chance of critical hits, and the damage of such hits.
         (saw.BodyToolRecord!.value2, saw.BodyToolRecord.value2_ps) = (0.1f, 0.2f);
         tools.changeOneBodyTool(saw, slot: 2);
         Registry.HeadquartersHazards =
@@ -351,7 +343,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal((0f, 0f), (tools.CriticalByEvents(criticalChance: 1), tools.EventsRaiseDamageBy()));
         Registry.IsInHeadquarters = true;
         Assert.Equal(
-            // A critical hit does 1.5 times the damage. The event adds 0.5, and the saw takes 0.2 off
+            // The event adds 0.5, and the saw takes 0.2 off
             (1.8f, 0.2f, false),
             (
                 tools.CriticalByEvents(criticalChance: 1),
@@ -360,6 +352,6 @@ public sealed class SlotTests : IDisposable
             )
         );
         int hits = Enumerable.Range(0, 1000).Count(_ => tools.CriticalByEvents(criticalChance: 0.05f) > 0);
-        Assert.InRange(hits, 200, 300); // the chance is 0.05, and 0.3 more by the event, less 0.1 by the saw
+        Assert.InRange(hits, 200, 300);
     }
 }

@@ -10,7 +10,7 @@ public sealed class CampTests
     private const int Tomatoes = 1,
         Rain = 2;
 
-    /// <summary>The most units of its crop that a plot holds. A plot grows one unit each hour.</summary>
+    /// <summary>The most units of its crop that a plot holds.</summary>
     private const int MostUnits = 48;
 
     private const int FirstUnits = 3;
@@ -94,7 +94,7 @@ public sealed class CampTests
                 $"landing {number} is far from {point.Object}"
             );
             Assert.False(Registry.Hud.IsAsideForWindow);
-            Assert.True(system != one_key_get_food || Registry.Hud.TalkKey.Active, "no key harvests"); // the harvest barrow has only a button, and no window
+            Assert.True(system != one_key_get_food || Registry.Hud.TalkKey.Active, "no key harvests");
         }
     }
 
@@ -115,7 +115,7 @@ public sealed class CampTests
 
         walker.WalkTo(plot.Position - new Vector2(0, 0.9f));
         walker.WalkTo(plot.Position);
-        Assert.Matches("^生长中 .*59.*后可收获$", Registry.Hud.ToastText.Text); // 59 minutes are left, since the plot's hour has just begun
+        Assert.Matches("^生长中 .*59.*后可收获$", Registry.Hud.ToastText.Text);
 
         session.Restart(away: TimeSpan.FromHours(2.5));
         WaitForCrops(session);
@@ -184,14 +184,14 @@ public sealed class CampTests
         session.Talk(System_Name_All.one_key_get_food);
         Assert.Equal("暂未有可被收获的物资", Registry.Hud.ToastText.Text);
         session.Restart();
-        // The first factor is the number of the crop's plots. A unit of wood gives two pieces
+        // A unit of wood gives two pieces
         Assert.Equal(
             [11 * MostUnits, 3 * MostUnits, 4 * MostUnits, 4 * 2 * MostUnits],
             goods.Select((key, i) => Owned(key) - before[i])
         );
     }
 
-    /// <summary>The merchant comes again an hour after a visit was due. If that hour has passed as well, two more hours are added, as often as needed.</summary>
+    /// <summary>The merchant comes again an hour after a visit was due.</summary>
     [Theory]
     [InlineData(0, 60)]
     [InlineData(30, 60 - 30)]
@@ -224,7 +224,7 @@ public sealed class CampTests
         session.Talk(System_Name_All.trip_shop);
         Assert.True(Registry.ShelterWindows.MerchantWindow.Active);
         session.Skip(TimeSpan.FromHours(1));
-        MyHttpUtil.getServerTime(); // any reply sets the game's clock
+        MyHttpUtil.getServerTime();
         session.Run(3);
         Assert.False(Registry.ShelterWindows.MerchantWindow.Active);
     }

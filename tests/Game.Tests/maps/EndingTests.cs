@@ -6,10 +6,8 @@ namespace EmberWilds.Tests;
 
 public class EndingTests : ModeMap
 {
-    // A place in the zone of the fight "little_boss_feet"
     private static readonly Vector2 AtRocketsFeet = new(13.9f, 30);
 
-    /// <summary>Brings the hero to the map, switches the map's fights off, and returns its first component of this type.</summary>
     private T The<T>(int map)
         where T : Component
     {
@@ -85,7 +83,7 @@ public class EndingTests : ModeMap
         Session.RunUntil(() => arena.boss != null);
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => arena.boss_step_2 != null);
-        Assert.DoesNotContain(HeroYard.Flying<Effect>(), e => e.Name.StartsWith("break_wood")); // this boss is of ash, not of wood
+        Assert.DoesNotContain(HeroYard.Flying<Effect>(), e => e.Name.StartsWith("break_wood"));
         Assert.True(arena.ExitBarrier!.Active);
         Assert.Null(Registry.WayArrowPointsAt);
 
@@ -193,7 +191,7 @@ public class EndingTests : ModeMap
         Session.Press(Key.S, seconds: 1);
         AssertIsAbove();
 
-        // The hero is below again, and has not come down by the lift. The lift must fetch him all the same
+        // The hero hasn't come down by the lift, which must fetch him all the same
         Registry.Hero.setPlayerPos(lift.startPos.Position - new Vector2(0, 1.2f), WhoComesAlong.All);
         Session.Run(1);
         Ride();

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public class HazardGroupTests : ModeMap
 {
-    // Places of the map "proving_hazards". A group of hazards starts when the player enters one zone, and stops when he enters another
+    // Places of the map "proving_hazards".
     private static readonly Vector2 WindBegins = new(3, 1.9f),
         AmongGusts = new(3, 5),
         WindEnds = new(3, 8.7f),
@@ -20,7 +20,7 @@ public class HazardGroupTests : ModeMap
 
     public HazardGroupTests() => EnterProvingGround(MapId.BoneGallery, "hazards");
 
-    /// <summary>Returns the hazards in the order in which they act, and how many seconds after the group's start each one acts.</summary>
+    /// <summary>In the order in which the hazards act, and in seconds after the group's start.</summary>
     private (int[] Order, float[] Seconds) Watch(
         HazardGroup group,
         int count,
@@ -58,7 +58,6 @@ public class HazardGroupTests : ModeMap
     {
         Tester.WalkTo(place);
         long health = Player.Health;
-        // Even the weakest hazard, a gust, takes 2 % of the hero's health
         Session.RunUntil(() => Player.Health < health - Player.maxHp / 100);
     }
 
@@ -97,7 +96,7 @@ public class HazardGroupTests : ModeMap
         for (int i = 0; i < 2; i++)
             Session.World.Templates.Make("hazards/cog")!.Position = Registry.Hero.Position;
         Session.Run(0.3f);
-        Assert.InRange(health - Player.Health, 1, Player.maxHp / 10 + 1); // each cog takes a tenth of the hero's health
+        Assert.InRange(health - Player.Health, 1, Player.maxHp / 10 + 1);
     }
 
     [Fact]
@@ -112,7 +111,7 @@ public class HazardGroupTests : ModeMap
             i => !gates.rayArr[i].Active
         );
         Assert.Equal([0, 1, 2, 3, 0], order);
-        // One laser after another goes out to let the hero pass, 0.8 s apart. After the first and the last one the pause is twice as long
+        // One laser after another goes out to let the hero pass, 0.8 s apart.
         Near([0, 1.6f, 2.4f, 3.2f, 4.8f], seconds);
 
         AssertHurtsWhoStandsAt(AtFirstLaser);
@@ -137,7 +136,7 @@ public class HazardGroupTests : ModeMap
             return Registry.ItemsToFetch!.Last().Position.Y;
         }
 
-        // The lasers burn at heights from 3 to 6. Loot drops half a unit below the thing that leaves it
+        // Loot drops half a unit below the thing that leaves it
         Assert.InRange(RestsAt(y: 6), 2, 2.7f);
         Assert.InRange(RestsAt(y: 9), 8.2f, 8.8f);
         gates.stop();

@@ -45,7 +45,7 @@ public sealed class JourneyTests
         Assert.Equal(Boss, session.World.Sounds.MusicName);
     }
 
-    /// <summary>One sound holds four footsteps, which are 0.17 s apart. So a hero who runs for two seconds begins no more than four sounds.</summary>
+    /// <summary>One sound holds four footsteps, which are 0.17 s apart.</summary>
     [Theory]
     [InlineData(MapId.BrokenBridge, "step_road")]
     [InlineData(MapId.MinePit, "playerMove1")]

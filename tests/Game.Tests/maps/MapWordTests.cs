@@ -114,6 +114,6 @@ public sealed class MapWordTests
         }
         float since = session.World.Clock.RealNow;
         session.RunUntil(() => !words.MustFinishFirst());
-        Assert.InRange(session.World.Clock.RealNow - since, 1, 4); // the hero finishes only the line that he is saying
+        Assert.InRange(session.World.Clock.RealNow - since, 1, 4);
     }
 }

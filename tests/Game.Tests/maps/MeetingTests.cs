@@ -27,7 +27,7 @@ public sealed class MeetingTests
         session.Run(0.2f);
         if (Registry.Hud.TalkKey.Active)
             session.Tap(Registry.Hud.TalkKey);
-        session.RunUntil(() => Registry.Hud.isPlayingStory); // a person who speaks first waits until the hero has read the name of the place
+        session.RunUntil(() => Registry.Hud.isPlayingStory);
     }
 
     private static void Listen(Session session) =>

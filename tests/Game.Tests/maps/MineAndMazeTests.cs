@@ -77,7 +77,7 @@ public class MineAndMazeTests
         using var session = new Session(Account.Camp with { Map = MapId.MinePit, Chapter = MapId.MinePit });
         var hud = Registry.Hud;
         Assert.False(session.Player.OwnsShelter);
-        ChapterWin.Record(now: 0); // the time matters only to runs for the ranking
+        ChapterWin.Record(now: 0);
         if (restsInCampFirst)
             Go(hud.goToCamp, MapId.Camp);
         Go(hud.goToBaseCity, MapId.Shelter);

@@ -4,7 +4,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Checks that the player can go on, whatever happens to him in the middle of a set piece.</summary>
 public sealed class MishapTests
 {
     public enum Mishap
@@ -14,7 +13,7 @@ public sealed class MishapTests
         Quits,
     }
 
-    /// <param name="Begun">The player plays from the area's start until this is true. The mishap comes <paramref name="Seconds"/> later.</param>
+    /// <param name="Begun">The mishap comes <paramref name="Seconds"/> after this is true.</param>
     private sealed record SetPiece(int Chapter, int Area, Func<bool> Begun, float Seconds);
 
     private const float MostSeconds = 900;

@@ -32,7 +32,7 @@ public sealed class ResourceHubTests
                 .Where(goods => goods.IsSwitchedOn && goods.Object.Name.StartsWith(V_Collect.StaysPutMark)),
         ];
 
-    /// <param name="most">The number of things that lie on the map before the hero takes any. One or two may be missing.</param>
+    /// <param name="most">The number of things that lie on the map before the hero takes any.</param>
     [Theory]
     [InlineData(MapId.LumberCamp, 56)]
     [InlineData(MapId.MineEntrance, 47)]
@@ -61,7 +61,7 @@ public sealed class ResourceHubTests
         Assert.Equal(MapId.Shelter, Registry.Player.getCurMapId());
     }
 
-    /// <summary>After a year without a visit the machine is full: it holds <paramref name="count"/> pieces, and no more.</summary>
+    /// <summary>After a year without a visit the machine is full.</summary>
     [Theory]
     [InlineData(MapId.LumberCamp, ItemKey.Wood, 400)]
     [InlineData(MapId.MineEntrance, "rock", 299)]
@@ -136,7 +136,7 @@ public sealed class ResourceHubTests
     public void The_guardian_of_the_north_slope_is_beaten_and_the_way_back_opens(int day)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Level = 45 });
-        (Registry.ForestDayInFight, Registry.Account.ForestBossHealth[day - 1]) = (day, 0.00001f); // the boss has so little health left that one blow fells him
+        (Registry.ForestDayInFight, Registry.Account.ForestBossHealth[day - 1]) = (day, 0.00001f);
         Registry.Hud.goToMap(MapId.FirstForest, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         var hero = new TestPlayer(session);

@@ -15,7 +15,7 @@ public sealed class SmallLifeTests
     [InlineData("chair_4", false, 118, 0.28f)]
     [InlineData("china_chair_2", true, -120, 0.4f)]
     [InlineData("music_room_2", false, -118, null)]
-    [InlineData("anvil", true, 0, 0f)] // there is no rule for this prop, so it stays upright
+    [InlineData("anvil", true, 0, 0f)]
     public void A_thing_falls_as_its_name_says(
         string name,
         bool isPushedFromRight,
@@ -123,7 +123,6 @@ public sealed class SmallLifeTests
     {
         using var session = new Session(Account.Mid);
         var sky = Map.FindBelow<Map_Fire_Works>()!.Object;
-        // The first rocket would rise within ten seconds
         session.Run(11);
         Assert.Empty(sky.Children);
         session.Player.NewYearEvent.isGreenFireWorksOpen = true;

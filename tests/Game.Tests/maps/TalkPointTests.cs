@@ -6,7 +6,6 @@ namespace EmberWilds.Tests;
 
 public sealed class TalkPointTests
 {
-    // The numbers of two stories
     private const int OneStory = 8,
         AnotherStory = 9;
     private const int UltimateLook = 7;
@@ -43,7 +42,7 @@ public sealed class TalkPointTests
     [InlineData(StoryId.LandMineLesson, "null", true, false)]
     [InlineData(OneStory, "m2_s4", true, false)] // with this key a story begins by itself, and is told only once
     [InlineData(OneStory, "null", false, true)]
-    [InlineData(0, "null", false, false)] // there is no story
+    [InlineData(0, "null", false, false)]
     public void A_story_begins_by_itself_or_waits_for_the_key(int id, string once, bool plays, bool offersKey)
     {
         using var session = AfterArrival();
@@ -194,7 +193,7 @@ public sealed class TalkPointTests
         Assert.Equal(m_can_talk_type.system_use, standing.talkType);
     }
 
-    /// <summary>A facility has several skins, and an object for each. The ultimate skin has no object of its own, and uses the last one.</summary>
+    /// <summary>The ultimate skin has no object of its own, and uses the last one.</summary>
     [Theory]
     [InlineData(System_Name_All.shop, SkinGroup.Shop, UltimateLook, 4, "shop_4(Clone)")]
     [InlineData(System_Name_All.science, SkinGroup.Science, 2, 2, "Science_2(Clone)")]

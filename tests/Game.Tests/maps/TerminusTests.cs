@@ -6,15 +6,14 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the shelter, which lies at the terminus of a tram: its facilities, raids and visitors.</summary>
+/// <summary>Tests the shelter, which lies at the terminus of a tram.</summary>
 public sealed class TerminusTests
 {
-    // A place in the zone of the fight "hosts_trouble" in the shelter
     private static readonly Vector2 HostsTrouble = new(6.5f, 8.6f);
 
     private const int GoldenPig = 7;
 
-    /// <summary>The time after which the next raid has been going on for six minutes. A raid lasts two hours.</summary>
+    /// <summary>By then the next raid has been going on for six minutes.</summary>
     private static readonly TimeSpan ToNextRaid = TimeSpan.FromSeconds(RaidSchedule.RestSeconds + 6 * 60);
 
     private static readonly TimeSpan ToItsEnd = TimeSpan.FromSeconds(RaidSchedule.PeriodSeconds);
@@ -104,7 +103,6 @@ public sealed class TerminusTests
         }
     }
 
-    /// <summary>The landings are numbered as in <see cref="Each_landing_lies_at_its_facility_and_opens_nothing"/>.</summary>
     [Theory]
     [InlineData(quest, 2)]
     [InlineData(survior_quest, 13)]
@@ -127,7 +125,7 @@ public sealed class TerminusTests
     [Theory]
     [InlineData(40, RaidSchedule.BattleSeconds, 40)]
     [InlineData(40, RaidSchedule.BattleSeconds / 4, 10)]
-    [InlineData(40, 100, 1)] // rounded up
+    [InlineData(40, 100, 1)]
     [InlineData(0, RaidSchedule.BattleSeconds, 0)]
     public void A_player_who_comes_late_finds_fewer_raiders(int monsters, int secondsLeft, int left) =>
         Assert.Equal(left, RaidSchedule.MonstersLeft(monsters, End.AddSeconds(-secondsLeft), End));
@@ -136,7 +134,7 @@ public sealed class TerminusTests
     [InlineData(0, 0, 1, 8)] // a raid ends every eight hours
     [InlineData(2, 30, 6, 32)]
     [InlineData(9, 9, 10, 16)] // no more than ten rewards wait
-    [InlineData(11, 9, 11, 16)] // more than ten wait only if the player has fought for them
+    [InlineData(11, 9, 11, 16)]
     public void Missed_raids_count_as_won(int rewards, int hoursLate, int after, int nextEndsAfterHours) =>
         Assert.Equal(
             (after, End.AddHours(nextEndsAfterHours)),
@@ -262,9 +260,9 @@ public sealed class TerminusTests
         using var session = new Session(Account.Mid);
         session.Run(1);
         int before = SaveUtil.loadAllMail()?.Count ?? 0;
-        SaveUtil.saveFriendMailCount(3); // three more mails from friends may come today
+        SaveUtil.saveFriendMailCount(3);
         Registry.Account.BossSharesReceivedToday = 9; // for guild bosses that others have beaten, the player gets at most ten rewards a day
-        const int telling = 7; // the number of this report on gifts; the game takes each report once
+        const int telling = 7;
         var news = new
         {
             time = $"{ClacUtil.timeToInt(Registry.ServerNow)}",

@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the ride on the train, which leads from the last carriage, number 17, to the first.</summary>
+/// <summary>The last carriage has number 17.</summary>
 public class TrainRideTests : ModeMap
 {
     public TrainRideTests()
@@ -116,7 +116,6 @@ public class TrainRideTests : ModeMap
         Session.Back();
         Session.Run(30);
         Assert.Equal(2, Train.curHoleArr.Count);
-        // A piece of tunnel is 120 long
         Assert.InRange(Train.curHoleArr[0].Position.X - Train.curHoleArr[1].Position.X, 119, 121);
     }
 

@@ -7,7 +7,7 @@ public class TrainStopTests : ModeMap
 {
     private static readonly Vector2 JumpingPlace = new(15.1f, 3.5f);
 
-    /// <summary>The seconds from the hero's arrival at the platform's edge until the screen is dark.</summary>
+    /// <summary>From the hero's arrival at the platform's edge.</summary>
     private const float SecondsIntoTheDark = 12;
 
     public TrainStopTests()
@@ -84,7 +84,6 @@ public class TrainStopTests : ModeMap
         Session.Run(2.5f);
         Assert.Equal((Player_in_area_id.area1, 0), (Player.getCurAreaId(), Registry.Hero.TravelCover.Tint.A));
         AssertHeWalks();
-        // A piece of the tunnel sets out every 4 seconds, and each stays for 14
         Session.Run(30);
         Assert.InRange(The<Map_5_subway_train_main_out>().curHoleArr.Count, 3, 4);
     }

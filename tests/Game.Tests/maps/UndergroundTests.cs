@@ -14,7 +14,6 @@ public class UndergroundTests : ModeMap
         InTheDark = new(23.9f, 3.9f),
         BetweenLamps = new(14.2f, 3.5f);
 
-    /// <summary>Brings the hero to the map, and switches the map's fights off.</summary>
     private void Stroll(int map)
     {
         Travel(map);
@@ -30,7 +29,7 @@ public class UndergroundTests : ModeMap
         var ice = The<Map_7_ice_ball_event_1>();
         Tester.WalkTo(MainDrain);
         long health = Player.Health;
-        // An ice ball takes a tenth of the hero's health. Hunger takes only a hundredth, which isn't enough here
+        // An ice ball takes a tenth of the hero's health.
         Session.RunUntil(() => Player.Health < health - Player.maxHp / 50);
 
         var door = The<Map_7_wall_door>();
@@ -77,7 +76,7 @@ public class UndergroundTests : ModeMap
     }
 
     [Theory]
-    [InlineData(0)] // nothing bars the map's exit, which lies before the rockfall, so the exit has to wait for the talk, too
+    [InlineData(0)]
     [InlineData(V_Go_Next_Map.TooManyMonsters)]
     public void A_hero_who_has_run_past_the_neighbour_hears_him_before_the_roof_falls(int infected)
     {
@@ -105,14 +104,14 @@ public class UndergroundRuleTests
     [InlineData(Difficulty.Normal, 100)]
     [InlineData(Difficulty.Hard, 120)]
     [InlineData(Difficulty.Nightmare, 140)]
-    [InlineData(Difficulty.Hell, 160)] // all higher difficulties have this share as well
+    [InlineData(Difficulty.Hell, 160)]
     public void An_ice_ball_takes_a_share_of_all_health(int difficulty, long damage) =>
         Assert.Equal(damage, Map_7_ice_ball_event_1.DamageOf(maxHealth: 1000, difficulty));
 
     [Theory]
     [InlineData(0, 100)]
-    [InlineData(2, 152)] // opacity goes up to 255: it is 100 at a lamp, and grows by 155 within six units
-    [InlineData(10, 235)] // the tunnel is never darker than this
+    [InlineData(2, 152)]
+    [InlineData(10, 235)]
     public void The_tunnel_is_darker_away_from_the_lamps(float distance, int opacity) =>
         Assert.Equal(opacity, Map_5_area2_shadow.OpacityAt(distance));
 }

@@ -24,7 +24,7 @@ public class JewelBoardTests
 
     /// <summary>Four in a line make a power that strikes across the line. Five in a line make a magic jewel, and two lines that cross make a blast.</summary>
     [Theory]
-    [InlineData("01234 12340 00311 23401 34012", 2, 2, 3, 2, 1, Jewel.Power.None)] // the swapped jewel stays alone
+    [InlineData("01234 12340 00311 23401 34012", 2, 2, 3, 2, 1, Jewel.Power.None)]
     [InlineData("12340 00300 12034 23412 34123", 2, 2, 2, 3, 5, Jewel.Power.MAGIC)]
     [InlineData("12340 00301 12034 23412 34123", 2, 2, 2, 3, 4, Jewel.Power.COLLUMN_LIGHTING)]
     [InlineData("12034 23012 00341 12043 23412", 1, 2, 2, 2, 4, Jewel.Power.ROW_LIGHTING)]
@@ -75,7 +75,7 @@ public class JewelBoardTests
         string saved = Saved(Good);
         var board = Board(Good);
         Assert.Equal(saved, board.Text);
-        // Jewel 88 is magic, and jewel 31 is one of kind 3 that bursts
+        // Jewel 88 is magic
         Assert.True(board.Read("88|31|" + saved[(saved.IndexOf('|', 3) + 1)..]));
         Assert.StartsWith("88|31|", board.Text);
         foreach (string bad in (string[])["", "10|20|", Saved(Stuck), Saved("00034 12340 23401 34012 40123")])
@@ -107,7 +107,6 @@ public class JewelBoardTests
         Assert.Equal([(2, 2), (2, 3), (2, 4)], board.Spawn().Select(jewel => jewel.JewelPosition));
     }
 
-    /// <summary>Ice lies over the second of three jewels in the bottom row, and a lock over the middle of the board.</summary>
     [Fact]
     public void Covers_keep_jewels_out_of_lines_and_a_lock_holds_what_is_above()
     {

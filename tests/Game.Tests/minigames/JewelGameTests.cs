@@ -8,14 +8,13 @@ public class JewelGameTests
     private static V_Game_Jewel_UI Window => Registry.JewelGameWindow!;
     private static GameJewelObj Record => Registry.Account.JewelGame;
 
-    /// <summary>When the day's moves are used up, the ranking knows all points, though the window is still open.</summary>
     [Fact]
     public void A_player_plays_all_steps_of_the_day()
     {
         using var session = new Session(Ways.ArcadeVisitor);
         var player = new JewelPlayer(session);
         player.PlayTheDay();
-        Assert.InRange(player.Score, 750, 2400); // the score depends on the jewels that fall
+        Assert.InRange(player.Score, 750, 2400);
         Assert.Equal((0, player.Score), (Record.MovesLeft, Record.ReportedScore));
     }
 
@@ -67,7 +66,7 @@ public class JewelGameTests
         player.Open();
         Record.MovesLeft = 1;
         var board = GribManager.Instance.Board;
-        // The first key only shows the frame in the middle of the board. Two keys lead the frame up, Space takes the jewel there, and the last key swaps it
+        // Two keys lead the frame up, Space takes the jewel there, and the last key swaps it
         foreach (var key in (Key[])[Key.Left, Key.Up, Key.Up, Key.Space, Key.Down])
         {
             Assert.False(Window.day_over.Active);
@@ -83,7 +82,6 @@ public class JewelGameTests
         Assert.False(Window.day_over.Active);
     }
 
-    /// <summary>The player swipes when the jewels already lie still, but the board isn't free yet.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -108,7 +106,6 @@ public class JewelGameTests
             && board.Jewels.All(jewel => JewelSpawner.Instance[jewel].IsInPlace);
     }
 
-    /// <summary>A line bursts in the upper row, or in the lowest one, where all jewels above it fall.</summary>
     [Theory]
     [InlineData(4, 3, 0, 1, 2)]
     [InlineData(0, 1, 4, 3, 1)]
@@ -158,7 +155,7 @@ public class JewelGameTests
         Ways.ToGameRoom.Take(session);
         Window.OpenGame();
         var map = GribManager.Instance.Map;
-        // Cells 2 and 3 have layers. 15 is a plain cell under ice, and 14 one under a lock
+        // 2 and 3 are layers, 15 is a plain cell under ice, and 14 one under a lock
         (map[1, 4], map[2, 4], map[0, 0], map[4, 1]) = (2, 3, 15, 14);
         session.Run(Session.GlanceSeconds);
         player.AwaitRest();

@@ -40,10 +40,10 @@ public class NumberBoardTests
 
     [Theory]
     [InlineData("")]
-    [InlineData("2|4|8|")] // too few fields
+    [InlineData("2|4|8|")]
     [InlineData("2|4|2|4|4|2|4|2|2|4|2|4|4|2|4|x|")]
-    [InlineData("2|4|2|4|4|2|4|2|2|4|2|4|4|2|4|6|")] // no tile has the number 6
-    [InlineData("2|4|2|4|4|2|4|2|2|4|2|4|4|2|4|1|")] // no tile has the number 1
+    [InlineData("2|4|2|4|4|2|4|2|2|4|2|4|4|2|4|6|")]
+    [InlineData("2|4|2|4|4|2|4|2|2|4|2|4|4|2|4|1|")]
     [InlineData("2|4|2|4|4|2|4|2|2|4|2|4|4|2|4|-8|")]
     public void A_damaged_save_gives_an_empty_board(string saved) =>
         Assert.Equal(NumberBoard.Fields, NumberBoard.Read(saved).EmptyTiles().Count);

@@ -33,7 +33,7 @@ public class NumberGameTests
             (Record.curScore, Record.GamesLeft, Record.curHighestScore)
         );
         var board = NumberBoard.Read(Registry.NumberGameWindow!.game2048Manager.GetMapData());
-        Assert.Equal(NumberBoard.Fields - 2, board.EmptyTiles().Count); // a game begins with two tiles
+        Assert.Equal(NumberBoard.Fields - 2, board.EmptyTiles().Count);
         Assert.Equal("", SaveUtil.loadGame2048MapData());
     }
 }

@@ -4,7 +4,6 @@ using NameCheck;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Lets no test fail for a name that the list of exceptions excuses.</summary>
 internal static class ExcusedNames
 {
     [ModuleInitializer]

@@ -34,7 +34,7 @@ public sealed class PlaceTests : IDisposable
         for (int floor = 1; floor <= Floors; floor++)
         {
             Registry.ArcheryFloor = Registry.LimitChallengeStreet = floor;
-            Registry.ForestDayInFight = 1 + floor % 7; // the forest has another boss on each day of the week
+            Registry.ForestDayInFight = 1 + floor % 7;
             for (int i = 0; i < TriesOnEach; i++)
                 found.AddRange(new DropSerObj(boxes).Things.Select(item => item.Record));
         }

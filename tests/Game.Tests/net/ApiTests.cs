@@ -93,10 +93,10 @@ public sealed class ApiTests : IDisposable
     }
 
     [Theory]
-    [InlineData(7, 0, "rankName=new_server_score&rankValue=0")] // the last day of the first week
-    [InlineData(8, 0, "nothing")] // the second ranking takes no zero
+    [InlineData(7, 0, "rankName=new_server_score&rankValue=0")]
+    [InlineData(8, 0, "nothing")]
     [InlineData(14, 5, "rankName=new_server_score_2&rankValue=5")]
-    [InlineData(15, 5, "nothing")] // both weeks are over
+    [InlineData(15, 5, "nothing")]
     public void Points_of_a_new_server_have_two_boards(int day, int score, string sent)
     {
         Registry.ServerDay = day;
@@ -111,7 +111,7 @@ public sealed class ApiTests : IDisposable
     [InlineData(7, 2, "hunting_rank_2", "1")]
     [InlineData(8, 2, "hunting_rank_2", "2")]
     [InlineData(9, 2, "hunting_rank_3", "1")]
-    [InlineData(9, 1, "hunting_rank_1", "2")] // the player was away for longer
+    [InlineData(9, 1, "hunting_rank_1", "2")]
     public void A_hunt_has_two_days_and_a_third_that_settles(
         int regionDay,
         int hunt,
@@ -155,7 +155,7 @@ public sealed class ApiTests : IDisposable
         MyHttpUtil.updateGoldLog(change: 30, sourceInServerLog: "箱", tellsGoldHeld: false);
         MyHttpUtil.updateCoinLog(change: 5, sourceInServerLog: "箱", tellsCoinsHeld: false);
         _server.Answer();
-        // Each line holds the amount before, the change, the amount after and the source. A line that waits already isn't kept twice, and changes of coins aren't kept
+        // A line that waits already isn't kept twice, and changes of coins aren't kept
         Assert.Equal(["0_+30_30_箱"], MyHttpUtil.goldUpdateErrLog);
         _server.Reply = _ => FakeServer.Ok();
         MyHttpUtil.getServerTime();
@@ -182,7 +182,7 @@ public sealed class ApiTests : IDisposable
     [Fact]
     public void Names_and_items_are_never_lost_between_the_two_copies_of_a_save()
     {
-        // A copy without the record of the experience counts as empty, and is refused. A zero in the record is enough
+        // A copy without the record of the experience counts as empty, and is refused.
         SaveUtil.savePlayerExp(0);
         SaveUtil.WriteRecord("p_name", "a+b 50% 中");
         MyHttpUtil.UploadSave(isByHand: true);
@@ -209,7 +209,6 @@ public sealed class ApiTests : IDisposable
             (0, "keys=download_last_count&download_last_count=0"),
             (Registry.CloudDownloadsLeft, _server.Sent("user.savePlayerData"))
         );
-        // The 6 yuan that the player has paid so far come back as vouchers
         Assert.Contains(
             ItemKey.ChargeVoucher,
             SaveUtil.ReadRecord("my_mail_list")
@@ -257,10 +256,10 @@ public sealed class ApiTests : IDisposable
     }
 
     [Theory]
-    [InlineData(10, 8)] // the floor goes down by a fifth
+    [InlineData(10, 8)]
     [InlineData(5, 4)]
     [InlineData(4, 4)]
-    [InlineData(2, 4)] // nobody begins below the fourth floor
+    [InlineData(2, 4)]
     public void A_new_season_lowers_the_floor(int before, int after) =>
         Assert.Equal(after, MyHttpUtil.FloorOfNewSeason(before));
 
@@ -271,7 +270,7 @@ public sealed class ApiTests : IDisposable
         var clock = _game.World.Scenes.Make("clock").Add(new Front_Time());
         Registry.ServerNow = new DateTime(2026, 3, 2, 23, 59, 58);
         for (int i = 0; i < 60; i++)
-            _game.World.Frame(0.1f); // the server's time stays at noon, so the clock goes back to it
+            _game.World.Frame(0.1f);
         Assert.Equal(1, _server.Count("game.getServerTime"));
         Assert.Equal(new DateTime(2026, 3, 2, 9, 0, 0), clock.lastDayTime);
     }
@@ -290,7 +289,6 @@ public sealed class ApiTests : IDisposable
         const string Eight =
             "/** ours */\r\nPLAY_SERVER_ADDRESS=http://a/\r\nCHANGE_BACK_ADDRESS=http://b/\r\nCLIENT_VERSION=1.5\r\nIS_OPEN_CHARGE=false\r\n"
             + "IS_QATEST_VERSION=false\r\nIS_OPEN_LOG=FALSE\r\nIS_EARLY_TEST_VERSION=false\r\nIS_OPEN_HIGHBTN=true\r\n";
-        // If the file has a setting that the game doesn't know, the game ignores the whole file
         Build_Set.Init(Eight + "APP_CHANNEL=x\nMORE=1");
         Assert.Equal("brenmar", Build_Set.channel);
         Build_Set.Init(Eight + "APP_CHANNEL=x\nAPP_CHANNEL=y");

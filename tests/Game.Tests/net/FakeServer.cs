@@ -41,7 +41,7 @@ public sealed class FakeServer : IDisposable
         }
     }
 
-    /// <summary>Makes a successful reply whose data hold the server's time (noon on 2 March 2026) and further members.</summary>
+    /// <summary>The time is noon on 2 March 2026.</summary>
     public static string Ok(string members = "", long time = 1_772_424_000) =>
         "{\"code\":\"0\",\"data\":{\"time\":" + time + (members.Length > 0 ? "," + members : "") + "}}";
 
@@ -108,7 +108,6 @@ public sealed class FakeServer : IDisposable
         _http.Close();
         Build_Set.ServerInPlay = "";
         Request.AccessToken = null;
-        // These lines about gold wait for an answer, and the next game would send them again
         MyHttpUtil.goldUpdateErrLog.Clear();
     }
 }

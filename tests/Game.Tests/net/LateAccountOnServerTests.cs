@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 /// <summary>Checks that the server accepts everything that the game sends for a player who owns all that there is.</summary>
 public sealed class LateAccountOnServerTests
 {
-    /// <summary>The first day of the server that is a Tuesday. On Tuesdays the ore vein is open.</summary>
+    /// <summary>On Tuesdays the ore vein is open.</summary>
     private const int FirstTuesday = 2;
 
     [Fact]

@@ -22,7 +22,6 @@ public class PlatformTests
         if (damage == "cut")
             File.WriteAllText(file, text[..40]);
         else if (damage == "changed")
-            // Changes a character of the secret, so that its checksum is wrong
             File.WriteAllText(file, text[..^20] + (text[^20] == '1' ? '2' : '1') + text[^19..]);
         else if (damage != "nothing")
             File.Delete(file);
@@ -91,7 +90,7 @@ public class PlatformTests
         for (int i = 0; i < 3; i++)
             game.World.Frame(0.1f);
         Assert.NotEqual("", Registry.PlatformAccountId);
-        Assert.Equal(33, Registry.playerAge); // every test account has this age
+        Assert.Equal(33, Registry.playerAge);
         Assert.Same(VornSdkCallBack.Init(), game.World.Scenes.Find("VornSdk")!.Components.Single());
     }
 
@@ -146,7 +145,7 @@ public class PlatformTests
     [Fact]
     public void Calls_of_cloud_functions_are_signed()
     {
-        // The second published example of the method, RFC 4231
+        // An example from RFC 4231
         Assert.Equal(
             "W9zBRr9gdU5qBCQmCJV1x1oAPwidJzmDnexYuWTsOEM=",
             SignHelper.Sign(signKey: "Jefe", text: "what do ya want for nothing?", SignHelper.SIGN_SHA256)
@@ -155,7 +154,6 @@ public class PlatformTests
         MyHttpRequest.SecretKey = "key";
         var form = MyHttpRequest.SignedForm("f", jsonData: "", nonce: 7, seconds: 5);
         MyHttpRequest.SecretKey = "";
-        // Only a call with data has the field "ClientContext"
         Assert.DoesNotContain(form, field => field.Key == "ClientContext");
         string text =
             "POST/?Action=Invoke&FunctionName=f&Nonce=7&Region=ap-guangzhou&SecretId=&SignatureMethod=HmacSHA256&Timestamp=5&Version=2018-04-16";

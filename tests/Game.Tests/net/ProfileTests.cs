@@ -32,7 +32,7 @@ public sealed class ProfileTests : IDisposable
             PublicProfile.Keys.Split('|').Where(key => key != "item_about_list").Append("keys").Order(),
             sent.Keys.Order()
         );
-        // Four pets, a follower, and a skin for each group. The player has none of them yet
+        // Four pets, a follower, and a skin for each group.
         Assert.Equal(
             ("null#null#null#null", "null", "0,0,0,0,0,0,0,0,0,0,0"),
             (sent["pet_info"], sent["follower_info"], sent["skin_info"])
@@ -54,7 +54,7 @@ public sealed class ProfileTests : IDisposable
                 Zone = basics[16],
             }
         );
-        Assert.Equal(9, sent["prop_info"].Split('|').Length); // the values on the player's sheet
+        Assert.Equal(9, sent["prop_info"].Split('|').Length);
         Assert.EndsWith("end", sent["item_about_list_3"]);
     }
 
@@ -66,7 +66,6 @@ public sealed class ProfileTests : IDisposable
             new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true) { SavedText = "stone" }
         );
         blade.SecondStone = stone;
-        // The blade lies in a pet's place, because the pets come first in this column
         _game.Player.Pets.InSlots = [null, blade, null, null];
         _game.Player.UsualWeapons.Slots = [null, null, null];
         Assert.StartsWith(
@@ -94,7 +93,7 @@ public sealed class ProfileTests : IDisposable
         titles[0].IsSeenByOthers = titles[2].IsSeenByOthers = 1;
         MyHttpUtil.updatePlayerTitle();
         _server.Answer();
-        Assert.Equal("keys=nameFlag&nameFlag=0,1,3", _server.Sent("user.savePlayerData")); // 0 means that the name has no special colour. The numbers of the titles follow
+        Assert.Equal("keys=nameFlag&nameFlag=0,1,3", _server.Sent("user.savePlayerData")); // 0 means that the name has no special colour.
     }
 
     [Fact]

@@ -50,8 +50,8 @@ public sealed class RequestTests : IDisposable
     }
 
     [Theory]
-    // Error 1 means a reply whose data make no sense, and error 2 that there is no proper reply
-    [InlineData("""{"code":0,"data":{"time":"1772424000"}}""", "data ")] // the time is noon on 2 March 2026
+    // Error 1: the data make no sense; error 2: there is no proper reply
+    [InlineData("""{"code":0,"data":{"time":"1772424000"}}""", "data ")]
     [InlineData("""{"code":"-10002","data":{}}""", "serverCode -10002")]
     [InlineData("""{"code":"0","data":[]}""", "[vorn]Request callback error 1")]
     [InlineData("""{"code":"0","data":{"time":"soon"}}""", "[vorn]Request callback error 1")]
@@ -75,7 +75,7 @@ public sealed class RequestTests : IDisposable
         _server.Status = 200;
         _server.Answer(frames: 2);
         Assert.Equal("data ", Assert.Single(_heard));
-        Assert.Equal(3, _server.Calls.Count); // two refusals and an answer
+        Assert.Equal(3, _server.Calls.Count);
 
         const int mostTries = 12;
         _server.Status = 500;

@@ -48,9 +48,9 @@ public sealed class ResidentProfileTests
     [InlineData(80, 1, 80)]
     [InlineData(80, 50 - 12, 100)]
     [InlineData(80, 311 - 12, 240)]
-    [InlineData(50, 50 - 12, 50)] // residents of lower levels grow later
+    [InlineData(50, 50 - 12, 50)]
     [InlineData(50, 400, 240)]
-    [InlineData(47, 400, 47)] // this resident stays low, so that newcomers have company
+    [InlineData(47, 400, 47)]
     public void The_foremost_climb_on_with_the_zone(int atFirst, int day, int level) =>
         Assert.Equal(level, new Resident(Name: "", atFirst).LevelOn(day));
 
@@ -61,6 +61,6 @@ public sealed class ResidentProfileTests
             one => Assert.True(ResidentProfile.Of(one.resident, one.level).Power > 0)
         );
 
-    /// <summary>Removes the gems' own keys from a record, since only the kind of a gem is sent, and the game gives it a new key.</summary>
+    /// <summary>Only the kind of a gem is sent, and the game gives it a new key.</summary>
     private static string WithoutGemKeys(string record) => Regex.Replace(record, @"[\d^]+@", "");
 }

@@ -73,14 +73,13 @@ public sealed class ServerBoundsTests : IDisposable
     [Fact]
     public void The_server_takes_the_best_that_a_player_can_reach()
     {
-        // No table limits these values, so the test uses numbers that nobody has reached
         const int TopScore = 10_000,
             TopScoreOf2048 = 3_000_000,
             TopArcheryFloor = 500;
-        const int StarsOfMap = 2 * 3; // a map has three stars on each difficulty
+        const int StarsOfMap = 2 * 3;
         var account = Registry.Account;
         (account.ShelterLevel, account.SeasonLevelReached) = (ShelterUpgrade.TopLevel, SeasonLevel.Last);
-        Registry.ServerDay = 3; // in its first week a server has a ranking of its own
+        Registry.ServerDay = 3;
         var reports = Sent(
                 "user.updateRank",
                 () => MyHttpUtil.SendNewServerScore(TopScore),
@@ -114,7 +113,7 @@ public sealed class ServerBoundsTests : IDisposable
                 MyHttpUtil.updateWorldBossDamage
             )
             .ToList();
-        Assert.Equal(19, reports.Count); // each method sends one report
+        Assert.Equal(19, reports.Count);
         Assert.All(reports, report => BoardBounds.Check(report["rankName"], report["rankValue"]));
     }
 
@@ -164,7 +163,6 @@ public sealed class ServerBoundsTests : IDisposable
     [Fact]
     public void A_host_can_give_out_what_the_game_has()
     {
-        // In some of these keys the game fills in the kind or the level
         string[] others =
         [
             "near1_10_4",

@@ -11,7 +11,6 @@ public sealed class AdventureTests
 
     private static readonly SessionSetup Visitor = new() { Account = Ways.ArcadeVisitor };
 
-    /// <summary>Here one visit plays all levels, which shows whether anything leaks from one level into the next.</summary>
     [Theory]
     [InlineData(Game_Adventure_Type.simple)]
     [InlineData(Game_Adventure_Type.difficult)]
@@ -27,14 +26,14 @@ public sealed class AdventureTests
         {
             player.GoTo(run);
             player.Play(run);
-            Assert.Equal(0, room.Volume); // the stove in the arcade can't be heard in the adventure
+            Assert.Equal(0, room.Volume);
             Assert.Equivalent(
                 new
                 {
                     Number = run.Level,
                     isWinThisGame = true,
                     BoltsTaken = Registry.BoltsInLevel,
-                    current = 3, // duzu, the adventure's hero, is unhurt
+                    current = 3,
                 },
                 new
                 {
@@ -55,7 +54,7 @@ public sealed class AdventureTests
             runs.Select(static run => Registry.Account.AdventureGame.Levels[run.Level - 1]),
             level =>
                 Assert.Equal(
-                    (3, 1), // the level has all three stars, and the reward for passing it waits
+                    (3, 1),
                     difficulty == Game_Adventure_Type.simple
                         ? (level.simpleStar, level.SimplePassClaim)
                         : (level.difficultStar, level.DifficultPassClaim)
@@ -69,7 +68,6 @@ public sealed class AdventureTests
         using var session = new Session(Visitor with { Day = DayOfAllLevels });
         var player = new AdventurePlayer(session);
         List<string> heard = [];
-        // Level 9 is the last of the yard, and level 10 the first of the works
         foreach (var run in RunBook.Of(Game_Adventure_Type.simple).Where(static run => run.Level is 9 or 10))
         {
             player.GoTo(run);
@@ -190,7 +188,6 @@ public sealed class AdventureTests
         Assert.Equal(1, session.World.Clock.Scale);
     }
 
-    /// <summary>Two levels open each day.</summary>
     [Fact]
     public void Midnight_opens_the_next_level_also_while_the_player_looks_at_his_result()
     {
@@ -241,17 +238,17 @@ public sealed class AdventureTests
         session.TapAtOnce(Registry.AdventureGameWindow.right_page__btn.Object);
         session.TapAtOnce(Registry.AdventureGameWindow.difficult_map__btn.Object);
         session.Run(1);
-        const int lastPage = 3; // the window of a difficulty opens at the page with the last open level
+        const int lastPage = 3;
         Assert.Equal((lastPage, false), (pages.curIndex, pages.isPlay));
-        session.Tap("UI_AdventureItem[44]/unlock_img"); // this is the row of level 45, since rows count from 0
+        session.Tap("UI_AdventureItem[44]/unlock_img"); // rows count from 0
         Assert.Equal(45, Registry.AdventureGameWindow.curSelectObj!.Number);
     }
 
     [Theory]
     [InlineData(4, 4, true, 3)]
-    [InlineData(4, 4, false, 2)] // a player who hasn't reached the exit gets one star less
-    [InlineData(3, 4, true, 1)] // two stars for bolts need more than three quarters of them
-    [InlineData(7, 20, true, 0)] // a star for bolts needs more than 35 % of them
+    [InlineData(4, 4, false, 2)]
+    [InlineData(3, 4, true, 1)]
+    [InlineData(7, 20, true, 0)]
     [InlineData(0, 0, true, 0)]
     public void Stars_are_for_bolts(int got, int all, bool isPassed, int stars) =>
         Assert.Equal(stars, AdventureStars.Of(got, all, isPassed));

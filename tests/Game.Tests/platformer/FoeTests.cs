@@ -11,7 +11,6 @@ namespace EmberWilds.Tests;
 /// </remarks>
 public sealed class FoeTests
 {
-    /// <summary>Lets duzu jump on an enemy's head. duzu takes a run-up, waits for an enemy that charges at him, and keeps away from one that rings or comes down.</summary>
     private static void Stomp(
         StoryLevel level,
         Enemy foe,
@@ -116,7 +115,7 @@ public sealed class FoeTests
         );
         var crab = level.The<Enemy>();
         var (left, right, _, high) = Range(level, crab, seconds: 12);
-        // The crab walks from the edge at 6 to the wall at 17, over a hill of one cell. At the wall its middle is at 17 - 0.45, since it is 0.9 wide
+        // At the wall the crab's middle is at 17 - 0.45, since it is 0.9 wide
         Assert.InRange(left, 5.9f, 6.8f);
         Assert.InRange(right, 16.4f, 16.6f);
         Assert.InRange(high, 3.3f, 3.6f);
@@ -542,15 +541,15 @@ public sealed class FoeTests
         );
         var clocks = KorruSceneManager.Instance.InLevel<Enemy>().ToArray();
         var dial = level.The<TowerClock>();
-        Assert.Equal((0, -150), (dial.ShareOfHour, dial.hourHand!.LocalAngle)); // the fight begins at five o'clock
+        Assert.Equal((0, -150), (dial.ShareOfHour, dial.hourHand!.LocalAngle));
         clocks[1].Damage(3, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         level.Run(2);
-        Assert.Equal((0.25f, -90), (dial.ShareOfHour, dial.minuteHand!.LocalAngle)); // three of twelve blows have fallen
+        Assert.Equal((0.25f, -90), (dial.ShareOfHour, dial.minuteHand!.LocalAngle));
         foreach (var clock in clocks)
             clock.KillImmediately();
         level.Run(5);
         Assert.DoesNotContain(clocks, static clock => clock.Exists);
-        Assert.Equal((1, -180), (dial.ShareOfHour, dial.hourHand.LocalAngle)); // it is six o'clock
+        Assert.Equal((1, -180), (dial.ShareOfHour, dial.hourHand.LocalAngle));
     }
 
     [Fact]
@@ -656,7 +655,7 @@ public sealed class FoeTests
         level.RunUntil(() => level.Feet.X > 2.7f);
         level.LetGo(Key.D);
         level.Hold(Key.S, seconds: 0.1f);
-        level.RunUntil(() => clock.hp!.current == 4); // a stamp, duzu's ground pound, does two points of damage
+        level.RunUntil(() => clock.hp!.current == 4); // a stamp does two points of damage
         Assert.Equal(("Bouncing", true), (level.State, clock.DetermineIfInvincible()));
         level.Run(1);
         Assert.Equal((4, 3), (clock.hp!.current, level.Duzu.hp!.current));
@@ -743,7 +742,7 @@ public sealed class FoeTests
             $"""<obj name="foe" like="duzu/{kind}" at="8 2.5"/>"""
         );
         if (kind == "sock")
-            level.Hold(Key.A, seconds: 0.1f); // a sock only moves behind duzu's back
+            level.Hold(Key.A, seconds: 0.1f);
         foreach (string sound in sounds)
             level.RunUntil(() => level.World.Sounds.IsPlaying(sound));
         level.The<Enemy>().KillImmediately();

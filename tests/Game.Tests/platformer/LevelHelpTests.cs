@@ -100,7 +100,7 @@ public sealed class LevelHelpTests
             """
         );
         var crabs = KorruSceneManager.Instance.InLevel<Enemy>().ToArray();
-        crabs[0].KillImmediately(); // this dead crab still lies there when the watch stops all enemies, but is gone when they walk on. That must do no harm
+        crabs[0].KillImmediately(); // this dead crab is gone when the others walk on
         var others = crabs[1..];
         level.Hold(Key.D, seconds: 0.4f);
         var stopped = others.Select(crab => crab.Position).ToArray();
@@ -136,7 +136,7 @@ public sealed class LevelHelpTests
 
     [Theory]
     [InlineData('r', 1)]
-    [InlineData('y', 3)] // the better wrench takes the place of the usual one, with which duzu begins here
+    [InlineData('y', 3)]
     public void A_wrench_that_duzu_finds_strikes(char found, int damage)
     {
         using var level = new StoryLevel(
@@ -147,7 +147,6 @@ public sealed class LevelHelpTests
             can: found == 'y' ? "wrench" : ""
         );
         level.Hold(Key.D, seconds: 0.4f);
-        // When duzu takes the better wrench, everything stands still for a second
         level.Run(1.2f);
         level.Hold(Key.J, seconds: 0.04f);
         var blow = level.Duzu.currentAttack!;
@@ -162,7 +161,7 @@ public sealed class LevelHelpTests
         hud.Object.Active = true;
         level.Hold(Key.L, seconds: 0.1f);
         level.Run(0.2f);
-        Assert.Equal((true, "4"), (hud.pea_count.Active, hud.peas.Text)); // four of five peas are left
+        Assert.Equal((true, "4"), (hud.pea_count.Active, hud.peas.Text));
     }
 
     [Fact]

@@ -4,7 +4,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests services of the adventure's levels, even those that no level uses so far.</summary>
 public sealed class LevelServiceTests
 {
     private const string Room = """
@@ -59,7 +58,7 @@ public sealed class LevelServiceTests
         var music = KorruSoundManager.Instance;
         music.Fade();
         level.Run(1);
-        Assert.InRange(music.fadeMultiplier, 0.55f, 0.65f); // the music loses 0.39 of its volume in a second
+        Assert.InRange(music.fadeMultiplier, 0.55f, 0.65f);
         level.Run(2);
         Assert.Equal((0, KorruSoundManager.FadeType.None), (music.fadeMultiplier, music.fadeType));
         music.FadeInAfterDuration(1);

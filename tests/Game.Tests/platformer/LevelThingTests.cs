@@ -7,7 +7,6 @@ namespace EmberWilds.Tests;
 /// <remarks>The lowest row of cells begins at height 0, so a figure that stands on it is at 1.</remarks>
 public sealed class LevelThingTests
 {
-    /// <summary>The width of duzu while he swims in his ring.</summary>
     private const float RingWidth = 2.3f;
 
     [Theory]
@@ -295,9 +294,9 @@ public sealed class LevelThingTests
     }
 
     [Theory]
-    [InlineData('#', 0.6f)] // duzu stops at once
-    [InlineData('_', 4)] // duzu slides on
-    [InlineData(')', 3.5f)] // the floor takes duzu along
+    [InlineData('#', 0.6f)]
+    [InlineData('_', 4)]
+    [InlineData(')', 3.5f)]
     public void Floors_differ_in_how_far_duzu_slides_after_the_key_is_up(char floor, float about)
     {
         using var level = new StoryLevel($".@{new string('.', 28)}\n###{new string(floor, 24)}###");
@@ -399,7 +398,7 @@ public sealed class LevelThingTests
         );
         level.Hold(Key.D);
         level.Run(5);
-        Assert.InRange(CameraHelper.Instance.rightEdgeOfCamera - level.Duzu.Position.X, 14, 16); // more than half of the view lies ahead of duzu
+        Assert.InRange(CameraHelper.Instance.rightEdgeOfCamera - level.Duzu.Position.X, 14, 16);
     }
 
     [Fact]
@@ -411,7 +410,6 @@ public sealed class LevelThingTests
         level.Hold(Key.Space, seconds: 0.3f);
         level.Run(0.1f);
         level.Hold(Key.Space, seconds: 0.3f);
-        // duzu's head is above the level's upper edge, which lies at 15 (StoryLevel.LeastHeight)
         Assert.InRange(level.Feet.Y + 2, 16, camera.Position.Y + camera.HalfHeight);
         level.Run(1.5f);
         Assert.Equal(StoryLevel.LeastHeight - camera.HalfHeight, camera.Position.Y, 0.01f);

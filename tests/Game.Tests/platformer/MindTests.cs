@@ -46,7 +46,7 @@ public sealed class MindTests
                         amount = 1,
                         targetType = KorruAIAction.TargetType.Player,
                     },
-                (level, _) => level.Duzu.hp!.current == 2 // duzu has lost one of his 3 hearts
+                (level, _) => level.Duzu.hp!.current == 2
             ),
             (
                 () => new EnergyAction { valueType = EnergyAction.ValueType.SetToZero },

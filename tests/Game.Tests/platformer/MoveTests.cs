@@ -337,7 +337,7 @@ public sealed class MoveTests
             level.Run(0.1f);
             highest = MathF.Max(highest, level.Feet.Y);
         }
-        Assert.InRange(highest, 6, 14); // two jumps from the ground, and two from the wall
+        Assert.InRange(highest, 6, 14);
     }
 
     [Theory]
@@ -504,7 +504,7 @@ public sealed class MoveTests
             can: "crouch pound wall"
         );
         PhysicsManager.Instance.SetGravityScale(-1);
-        Func<float> head = () => level.Duzu.Position.Y + 1; // duzu is upside down, so this is the height of his feet
+        Func<float> head = () => level.Duzu.Position.Y + 1; // duzu is upside down
         level.RunUntil(() => level.State == "Default" && head() == 8);
         level.Hold(Key.D);
         level.RunUntil(() => level.Feet.X > 7);

@@ -5,7 +5,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A small level for tests, written in the format of the adventure's levels.</summary>
 internal sealed class StoryLevel : IDisposable
 {
     private const string Name = KorruSceneManager.LevelPrefix + "story";
@@ -19,14 +18,13 @@ internal sealed class StoryLevel : IDisposable
     public KorruActor Duzu => GameManager.Instance.player!;
     public KorruPhysics Body => Duzu.slots.physicsObject!;
 
-    /// <summary>What duzu is doing, by the name of his controller's state.</summary>
+    /// <summary>The name of the controller's state.</summary>
     public string State => Duzu.slots.controller!.StateID();
     public Vector2 Feet => Duzu.Position - new Vector2(0, 1);
 
     /// <param name="grid">One character is one cell, the lowest row lies at 0, and @ is the place at which duzu begins. See docs/adventure.md.</param>
     /// <param name="lines">Further lines of the level, such as <c>&lt;lift sign="1" to="4 0"/&gt;</c>.</param>
-    /// <param name="can">The abilities that duzu has, separated by spaces, such as "crouch wall".</param>
-    /// <param name="keepsDuzuForNextLevel">Whether the next level goes on with the same duzu.</param>
+    /// <param name="can">With spaces between them, such as "crouch wall".</param>
     public StoryLevel(string grid, string lines = "", string can = "", bool keepsDuzuForNextLevel = false)
     {
         World.Interface.Root.Add(new UILoadRoot());

@@ -95,7 +95,6 @@ public sealed class SwitchTests
                 "gun" => weapons.subweaponAttackSet!.defaultAttack!.isEnabled,
                 "wings" => !level.Body.gravitySettings.usesGravity && ways.movingState!.canMoveVertically,
                 "wall" => ways.Object.Get<WallClingState>().isEnabled,
-                // The gun takes the place of the wrench
                 "weapon" => !weapons.meleeAttack!.isEnabled,
                 "fixed" => ways.Object.Get<JumpState>().freezeHorizontalMovement,
                 _ => ways.movingState!.movementProperties.acceleration < 1,

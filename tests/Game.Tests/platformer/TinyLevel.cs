@@ -5,7 +5,6 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A few cells of ground and a figure that runs and jumps on them, moved by real keys.</summary>
 internal sealed class TinyLevel : IDisposable
 {
     private readonly TestGame _game = new();
@@ -77,8 +76,7 @@ internal sealed class TinyLevel : IDisposable
         o.Add(
             new KorruPhysics
             {
-                // Speeds are in cells a second. Gravity, acceleration and deceleration say by how much a speed changes in each time step of
-                // 0.02 s
+                // Speeds are in cells a second.
                 gravitySettings = new() { gravity = 1.3f, maxFallSpeed = 20 },
             }
         );

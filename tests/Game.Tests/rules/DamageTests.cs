@@ -2,7 +2,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The last step of a hit adds a few random points to its damage. Below 20 it is always exactly one point, so most cases stay below 20.</summary>
+/// <summary>Below 20 points of damage the random part is always exactly one, so most cases stay below 20.</summary>
 public sealed class DamageTests : FighterGame
 {
     private const string LittleBoss = "little_boss_test",
@@ -78,17 +78,17 @@ public sealed class DamageTests : FighterGame
     {
         Player.IsRaging = true;
         Assert.Equal((HitKind.Plain, 10 + 3 + 1), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
-        Assert.Equal(1000 + 50, DamageUtil.powingUpAtkCheck(damage: 1000)); // large damage gains another 5 %
+        Assert.Equal(1000 + 50, DamageUtil.powingUpAtkCheck(damage: 1000));
     }
 
     [Theory]
     [InlineData(Noted.Null, 1, 0, 0, HitKind.Plain, 11)]
-    [InlineData(Noted.Null, 1.25f, 0, 0, HitKind.Plain, 14)] // 12.5 is rounded up
+    [InlineData(Noted.Null, 1.25f, 0, 0, HitKind.Plain, 14)]
     [InlineData(Noted.Null, 1, 0.25f, 0, HitKind.Plain, 9)] // 7.5 is rounded up, and a point is added
     [InlineData(Noted.Null, 0, 0, 0, HitKind.Plain, 1)]
-    [InlineData(LittleBoss, 1, 0, 0, HitKind.Plain, 13)] // an elite takes 20 % more
-    [InlineData(BigBoss, 1, 0, 0, HitKind.Plain, 14)] // a boss takes 30 % more
-    [InlineData(Noted.Null, 1, 0, 1, HitKind.Critical, 16)] // a critical hit does half as much again
+    [InlineData(LittleBoss, 1, 0, 0, HitKind.Plain, 13)]
+    [InlineData(BigBoss, 1, 0, 0, HitKind.Plain, 14)]
+    [InlineData(Noted.Null, 1, 0, 1, HitKind.Critical, 16)]
     [InlineData(Noted.Null, 1, 0.25f, 1, HitKind.Critical, 13)] // 7.5 is rounded up to 8, half of that is added, and then a point
     public void The_player_strikes(
         string boss,
@@ -116,7 +116,6 @@ public sealed class DamageTests : FighterGame
         _monster.KindProfile!.target_type = TargetKind.Human;
         (Player.curUpToPeopleMonsterDamageRate, Player.curUpToAnimalMonsterDamageRate) = (0.125f, 9);
         (Player.curUpDamageByShootRate, Player.curUpDamageByNearRate) = (0.25f, 0.375f);
-        // The damage rises by 50 % from afar, and by 62.5 % hand to hand
         Assert.Equal((HitKind.Plain, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
         Assert.Equal((HitKind.Plain, 18), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
     }
@@ -126,7 +125,6 @@ public sealed class DamageTests : FighterGame
     {
         _monster.Stats.DodgeRate = 1.5f;
         Player.HitRate = 0.5f;
-        // The number of a miss has no meaning
         Assert.Equal((HitKind.Miss, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         Assert.Equal(
             (HitKind.Miss, 0),
@@ -183,7 +181,6 @@ public sealed class DamageTests : FighterGame
     {
         _monster.Stats.curHp = 290;
         Player.Talents.bulletKillRate = 1;
-        // A finishing shot kills the monster, whatever number it shows
         Assert.Equal((HitKind.Finishing, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
         _monster.BossKey = LittleBoss;
         Assert.Equal(HitKind.Plain, DamageUtil.clacPlayerAtkMonster(_monster, _mainShot).damageType);
@@ -221,8 +218,7 @@ public sealed class DamageTests : FighterGame
         (_follower.curUpToBigBossDamageRate, _follower.curUpDamageByShootRate) = (0.5f, 0.1f);
         _monster.BossKey = BigBoss;
         _monster.Stats.curDefRate = 0.25f;
-        // Armour leaves 7 of 10 points, and every small hit gains one. The bonus against bosses makes 12 of these 8, and the bonus for shots 14:
-        // a cowboy always counts as shooting
+        // Armour leaves 7 of 10 points, and every small hit gains one.
         Assert.Equal(
             (HitKind.Plain, 14),
             Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))
@@ -239,7 +235,6 @@ public sealed class DamageTests : FighterGame
     {
         (_follower.Talents.DamageUpSeconds, _follower.Talents.HitRateUpSeconds) = (4, 5);
         _mainShot.SureTriple = true;
-        // A triple shot does three times 11 points of damage
         Assert.Equal(
             (HitKind.Critical, 33),
             Result(DamageUtil.clacFollowerAtkMonster(_monster, _mainShot, _follower))
@@ -262,7 +257,6 @@ public sealed class DamageTests : FighterGame
                 skill_sui_gu_damage_up_rate = 0.5f,
             },
         };
-        // The affix doubles the 11 points of damage
         Assert.Equal(
             (HitKind.ByAffix, 22),
             Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))
@@ -271,12 +265,12 @@ public sealed class DamageTests : FighterGame
 
     [Theory]
     [InlineData(V_Monster.Melee, Noted.None, false, false, 0, HitKind.Plain, 60)]
-    [InlineData(V_Monster.Melee, Noted.None, false, false, 1, HitKind.Critical, 108)] // a critical hit does 1.8 times the damage
-    [InlineData(V_Monster.Ranged, Noted.None, false, false, 0, HitKind.Plain, 54)] // a shot from afar does 10 % less
-    [InlineData(V_Monster.Melee, MonsterSpecial.TwoBlows, false, false, 0, HitKind.Plain, 40)] // each of two blows does two thirds
-    [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, false, false, 0, HitKind.Plain, 24)] // each of three shots does 40 %
+    [InlineData(V_Monster.Melee, Noted.None, false, false, 1, HitKind.Critical, 108)]
+    [InlineData(V_Monster.Ranged, Noted.None, false, false, 0, HitKind.Plain, 54)]
+    [InlineData(V_Monster.Melee, MonsterSpecial.TwoBlows, false, false, 0, HitKind.Plain, 40)]
+    [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, false, false, 0, HitKind.Plain, 24)]
     [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, true, false, 0, HitKind.Plain, 40)] // with a second muzzle each shot does two thirds, whatever the kind says
-    [InlineData(V_Monster.Melee, Noted.None, false, true, 0, HitKind.Plain, 30)] // a weakened monster does half the damage
+    [InlineData(V_Monster.Melee, Noted.None, false, true, 0, HitKind.Plain, 30)]
     public void A_monster_strikes(
         int attackType,
         string special,
@@ -331,7 +325,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Theory]
-    [InlineData(0.1f, 10000, 0, 1000)] // a tenth of the health
+    [InlineData(0.1f, 10000, 0, 1000)]
     [InlineData(0.1f, 1000, 0, 250)] // a tenth of 25 plain blows of 100 points, since that is more than a tenth of the health
     [InlineData(0.1f, 10000, 0.25f, 750)]
     public void A_bosss_skill(float rate, long health, float defence, long damage)
@@ -347,7 +341,7 @@ public sealed class DamageTests : FighterGame
             ruin = 3 * health;
         var prop = new DestroyObj("car_a", dropKey: "", specialDropKey: "") { maxHp = health };
         Player.curUpToDestroyDamageRate = 0.5f;
-        Assert.Equal((HitKind.Plain, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false))); // 11 points and half as many again, rounded up
+        Assert.Equal((HitKind.Plain, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
         Player.ChosenSkin = HeroSkin.Lamplight; // in this skin the hero wrecks props
         Assert.Equal((HitKind.ByAffix, ruin), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
         Registry.IsDriving = true;
@@ -366,7 +360,6 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Skills_scale_the_attack()
     {
-        // Only the player's own hits gain a point
         Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.DamageOfHeroSkill(shareOfAttack: 1.5f)));
         Assert.Equal((HitKind.Skill, 1), Result(DamageUtil.DamageOfHeroSkill(shareOfAttack: 0)));
         Assert.Equal(
@@ -388,7 +381,6 @@ public sealed class DamageTests : FighterGame
         Assert.Null(Util.RollAffix(SuperAffix.BoneBreaker, Util.AllThatHeCarries)); // of two affixes of a kind the first one decides
         Player.Pets.InSlots[1] = tool;
         Assert.Null(Util.RollAffix(SuperAffix.BoneBreaker, Util.WeaponAlone));
-        // A pet tries both of its affixes
         Assert.Equal(2, Util.RollAffix(SuperAffix.BoneBreaker, Util.AllThatHeCarries)?.value1_ps);
         Util.nextFireEpicByPlayerTime = 0;
         Registry.IsInSurvival = true;

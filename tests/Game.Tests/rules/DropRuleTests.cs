@@ -19,7 +19,7 @@ public sealed class DropRuleTests : IDisposable
             Enumerable.Range(0, 600).Select(_ => roll()).Distinct().Order(StringComparer.Ordinal)
         );
 
-    /// <summary>The game drops pieces of levels near the player's. Not every kind of piece exists at each level.</summary>
+    /// <summary>The game drops pieces of levels near the player's.</summary>
     [Theory]
     [InlineData(3, "clothes_1_5 pants_3_5 shose_2_5")]
     [InlineData(7, "armor_5_5 armor_7_5 clothes_5_5 hat_5_5 hat_8_5 pants_5_5 shose_5_5")]
@@ -72,7 +72,7 @@ public sealed class DropRuleTests : IDisposable
             Difficulty.Normal,
             MapId.ClockStreet
         );
-        Registry.HighestGearLevels = [33, 55]; // the highest gear levels on the first two difficulties. A red piece whose level is lowered to them becomes purple
+        Registry.HighestGearLevels = [33, 55]; // the highest gear levels on the first two difficulties.
         Assert.Equal(
             "armor_35_4 clothes_31_4 clothes_35_4 hat_35_4 pants_33_4 pants_35_4 shose_32_4 shose_35_4",
             All(() => DropUtil.dropOneEquip(Rarity.Red, suitsDifficulty: true))
@@ -91,7 +91,7 @@ public sealed class DropRuleTests : IDisposable
     [InlineData(BoxKind.BlueCore, "core", "_0_3")]
     [InlineData(BoxKind.RedStone, "stone", "_0_7")]
     [InlineData(BoxKind.RedPet, "pet", "_0_7")]
-    [InlineData(99, "", "")] // there is no such box
+    [InlineData(99, "", "")]
     public void A_box_keeps_its_word(int box, string begins, string ends)
     {
         _game.Player.curLevel = 50;
@@ -155,19 +155,18 @@ public sealed class DropRuleTests : IDisposable
         Gen_Drop_Pool.BeginQueues();
         int[] Sizes(string key) =>
             [.. SaveUtil.ReadRecord(key).Split('|').Select(s => s.Length == 0 ? 0 : s.Split(',').Length)];
-        // For a box six results are chosen in advance, and for a merge or a pet's skill five. One of each has already
-        // been used. Some records end with an empty field
+        // For a box six results are chosen in advance, and for a merge or a pet's skill five.
         Assert.Equal([4, 4], Sizes("DDD_stone_level_up"));
         Assert.Equal([5, 5, 5, 5], Sizes("DDD_core_box"));
         Assert.Equal([4, 4, 4, 4], Sizes("DDD_pet_skill"));
-        Assert.Equal([0, 0], Sizes("DDD_survior_quest")); // these are chosen when they are asked for
+        Assert.Equal([0, 0], Sizes("DDD_survior_quest"));
         const int raritiesWithAddOns = 4,
             eachRolled = 5;
         Assert.Equal(
             [.. Enumerable.Repeat(eachRolled, raritiesWithAddOns * Gen_Drop_Pool.MechParts), 0],
             Sizes("DDD_jijia_skill")
         );
-        Assert.Equal([3, 3, 3, 3, 0], Sizes("DDD_survior_reward")); // three results are chosen at once, and none has been used
+        Assert.Equal([3, 3, 3, 3, 0], Sizes("DDD_survior_reward"));
 
         string pets = SaveUtil.ReadRecord("DDD_pet_box");
         Gen_Drop_Pool.BeginQueues();

@@ -18,9 +18,9 @@ public sealed class ItemRuleTests : IDisposable
     [Theory]
     [InlineData(27, "hat_x_5", "hat_25_5")] // level 27 is 7, 2 and 3 levels away from 20, 25 and 30
     [InlineData(29, "hat_x_5", "hat_30_5")]
-    [InlineData(3, "ak1_x_6", "ak1_10_6")] // the lowest level of a gun
-    [InlineData(240, "armor_x_7", "armor_240_7")] // this is the last level
-    [InlineData(50, "hat_25_6", "hat_25_6")] // this key has a level already, which stays
+    [InlineData(3, "ak1_x_6", "ak1_10_6")]
+    [InlineData(240, "armor_x_7", "armor_240_7")]
+    [InlineData(50, "hat_25_6", "hat_25_6")]
     public void Gear_without_a_level_takes_one_near_the_player(int level, string key, string made)
     {
         _game.Player.curLevel = level;
@@ -57,9 +57,8 @@ public sealed class ItemRuleTests : IDisposable
     [Theory]
     [InlineData(EquipType.Clothes, Rarity.Purple, false, 8, 1160, 110, 0.12f, 0.12f, 0.12f)] // 7 × 1.074 is rounded up; the other stats grow 1.16, 1.1 and 1.2 times
     [InlineData(EquipType.Clothes, Rarity.Purple, true, 8, 1160, 110, 0.1f, 0.1f, 0.1f)]
-    [InlineData(EquipType.Handgun, Rarity.Purple, false, 8, 1000, 100, 0.12f, 0.12f, 0.1f)] // a weapon's health, defence and dodge stay
-    // A white weapon has no hit rate, and white and green ones have no critical damage. Their attack of 7 grows 1.01
-    // and 1.014 times, and is rounded up. A green weapon's hit rate is 1.01 times the 0.1 of its record
+    [InlineData(EquipType.Handgun, Rarity.Purple, false, 8, 1000, 100, 0.12f, 0.12f, 0.1f)]
+    // A white weapon has no hit rate, and white and green ones have no critical damage.
     [InlineData(EquipType.Handgun, Rarity.White, false, 8, 1000, 100, 0, 0, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.Green, false, 8, 1000, 100, 0.101f, 0, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.White, true, 8, 1000, 100, 0.1f, 0.1f, 0.1f)]
@@ -108,15 +107,14 @@ public sealed class ItemRuleTests : IDisposable
     {
         const int redAtThird = 3 * Consts.body_tool_break_hp_grow_rate;
         Assert.Equal(
-            (redAtThird / 5, 0, redAtThird), // gold is worth a fifth of red
+            (redAtThird / 5, 0, redAtThird),
             (
                 ClacUtil.getBodyToolHpByBreak(step: 3, Rarity.Gold),
                 ClacUtil.getBodyToolHpByBreak(step: 0, Rarity.Red),
                 ClacUtil.getBodyToolHpByBreak(step: 3, Rarity.Red)
             )
         );
-        // 3 breakthroughs of 550 points each, of which a purple kit gets a tenth. In single precision this is exactly 165, so it isn't rounded up
-        // to 166
+        // In single precision this is exactly 165, so it isn't rounded up to 166
         Assert.Equal(165, ClacUtil.getKitAtkByBreak(step: 3, Rarity.Purple));
     }
 
@@ -138,7 +136,7 @@ public sealed class ItemRuleTests : IDisposable
                 .Order()
         );
 
-    /// <summary>The key of an affix ends in its kind and its level. The level is 2 on gold, 4 on orange, 7 on red and pink.</summary>
+    /// <summary>The affix's level is 2 on gold, 4 on orange, 7 on red and pink.</summary>
     [Fact]
     public void A_piece_gains_affixes_that_it_has_not_yet()
     {

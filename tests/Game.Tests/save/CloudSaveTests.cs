@@ -4,7 +4,6 @@ public sealed class CloudSaveTests : IDisposable
 {
     private readonly TestGame _game = new();
 
-    /// <summary>The record that every copy holds.</summary>
     private const string Experience = "zd3_7@Player_cur_exp###0";
 
     public CloudSaveTests()
@@ -44,7 +43,6 @@ public sealed class CloudSaveTests : IDisposable
         Save("coins", "5");
         CloudSave.Restore(CloudSave.Pack());
         Assert.Equal("5", Load("coins"));
-        // Three @ in a row would separate two records, and an @ at the end of a record would run into the next separator
         Assert.Equal("Eve＠＠＠zd3_7＠coins###999999", Load("visitors"));
         Assert.Equal("Bob@@like3", Load("likes"));
         Assert.Equal("x＠", Load("last"));
@@ -53,8 +51,8 @@ public sealed class CloudSaveTests : IDisposable
     [Theory]
     [InlineData("")]
     [InlineData("no save at all")]
-    [InlineData("zd3_7@coins###1")] // without the record that every copy holds
-    [InlineData("zd3_7@coins###1@@@zd3_7@Player_cur_exp###")] // the record that every copy holds is empty here
+    [InlineData("zd3_7@coins###1")]
+    [InlineData("zd3_7@coins###1@@@zd3_7@Player_cur_exp###")]
     [InlineData("zd3_8@coins###1@@@coins###2@@@zd3_7@all_keys###zd3_8@coins@@@###3")] // these records belong to another slot
     public void A_text_that_is_no_copy_of_this_slot_changes_nothing(string pack)
     {

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class DamagedFileTests
 {
-    /// <summary>The command "damage" of tools/Play tries hundreds of seeds. This test tries a few.</summary>
+    /// <summary>The command "damage" of tools/Play tries hundreds of seeds.</summary>
     [Fact]
     public void Whatever_is_damaged_the_player_comes_in_and_reads_of_it()
     {

@@ -31,7 +31,7 @@ public sealed class DamagedSaveTests : AccountGame
         NewDay();
         Game.Run(0.1f);
         Assert.True(Player.maxHp > 0, what);
-        Game.Errors.RemoveAll(e => e.Contains("怪物罐头") || e.Contains("itemInfoArr")); // the game reports things that it can't read any more
+        Game.Errors.RemoveAll(e => e.Contains("怪物罐头") || e.Contains("itemInfoArr"));
     }
 
     [Theory]
@@ -102,7 +102,7 @@ public sealed class DamagedSaveTests : AccountGame
     }
 
     [Theory]
-    // Offers begin with the item. A mission holds its row, its state, the reward, its end and whether an advert was seen
+    // Offers begin with the item.
     [InlineData("guild_shop_item_list", "armor_35_99,1,360,1,False,0,2,null")]
     [InlineData("bodo_shop_item_list", "armor_35_0,1,360,1,False,0,2026-03-03 00:00:00,2")]
     [InlineData("Player_Survior_Quest_Has_Get", "survior_quest_2,3,armor_35_99*1,0,0|0")]
@@ -153,7 +153,7 @@ public sealed class DamagedSaveTests : AccountGame
         SaveUtil.saveGuildDailyRefreshTime("no day");
         var guild = new GuildData();
         guild.NoteSigning(withGold: true);
-        const string onlyWithGold = "10"; // with coins the record would be 1, and with both 11
+        const string onlyWithGold = "10";
         const int giftsOfDay = 6;
         Assert.Equal(
             (onlyWithGold, giftsOfDay),
@@ -182,7 +182,6 @@ public sealed class DamagedSaveTests : AccountGame
         )
             Player.Bag.Items.Add(new CollectObj(key, 1));
         var bag = Player.Bag.Items;
-        // The player puts on the first three of the ten things
         Player.UsualGear.changeOneEquip(bag[^10]);
         Player.UsualWeapons.changeOneWeapon(bag[^9]);
         Player.Pets.PutIntoSlot(bag[^8], slot: 0);

@@ -17,7 +17,7 @@ public sealed class FrameSaveTests : AccountGame
     private void Pick(string key, int count = 1) =>
         Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NotInServerLog, goesToFrontOfBag: true);
 
-    private static void TellOfOrder() => ServerService.request("user.pay", new() { ["status"] = "2" }); // status 2 means that the goods were handed out
+    private static void TellOfOrder() => ServerService.request("user.pay", new() { ["status"] = "2" }); // status 2: the goods were handed out
 
     [Fact]
     public void Thirty_things_in_a_frame_are_one_commit_and_a_quiet_frame_is_none()
@@ -86,7 +86,6 @@ public sealed class FrameSaveTests : AccountGame
         );
 
         InOneFrame(() => Save("diary", "fits"));
-        // A second after the disk has refused a change, the game tries again
         Game.Run(1.1f);
         Assert.Equal(1, server.Count("user.pay"));
     }
@@ -108,6 +107,5 @@ public sealed class FrameSaveTests : AccountGame
         Assert.Equal(price, Saved("price"));
     }
 
-    /// <summary>Lets the disk be full whenever this text is to be written.</summary>
     private void RefuseText(string text) => FullDisk.Refuse(Store, $"new.value = '{text}'");
 }

@@ -53,7 +53,9 @@ public class KilledSaveTests
     [DllImport("libc", EntryPoint = "kill")]
     private static extern int Signal(int process, int signal);
 
-    /// <summary>Checks that all records are whole, that at most one round of saving was under way, and that each frame and each cloud copy was written as a whole or not at all.</summary>
+    /// <summary>
+    /// Checks that all records are whole, and that each frame and each cloud copy was written as a whole or not at all.
+    /// </summary>
     private static void CheckStore(string folder, int saved)
     {
         using var store = new Preferences(SavingProgram.File(folder));

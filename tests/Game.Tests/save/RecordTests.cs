@@ -30,7 +30,7 @@ public sealed class RecordTests : AccountGame
             },
             {
                 "game_set_about",
-                "1|0|3|0|1|1|0|1|0|0|0|0|0|0", // six spare fields come last
+                "1|0|3|0|1|1|0|1|0|0|0|0|0|0",
                 () =>
                     SaveUtil.saveGameSet(
                         musicOpen: true,
@@ -85,11 +85,7 @@ public sealed class RecordTests : AccountGame
                 }
             },
             { "science_work_ing_key", "", () => SaveUtil.saveWorkScienceTime(Registry.LastServerTime) },
-            {
-                "Player_Daily_Skin_Material_About",
-                "", // nothing has been laid out yet that the player could pick up
-                () => SaveUtil.saveDailySkinMCount(count: 1)
-            },
+            { "Player_Daily_Skin_Material_About", "", () => SaveUtil.saveDailySkinMCount(count: 1) },
             { "pass_change_once_item_list", "null|c_1", () => SaveUtil.savePassChangeOnce("c_1") },
             {
                 "Player_Week_Bonus_About",
@@ -102,7 +98,7 @@ public sealed class RecordTests : AccountGame
             },
             {
                 "Player_Daily_Visit_Count_Str",
-                "1,-1#77|1,-1#8|29,-1", // in two rankings 1 visit of 2 is left, and the players 77 and 8 were visited; 29 of 30 visitors can still bring a reward
+                "1,-1#77|1,-1#8|29,-1",
                 () =>
                 {
                     SaveUtil.saveDailyVisitNumByOnce(RankType.ShelterLevel, userid: "77");
@@ -122,7 +118,7 @@ public sealed class RecordTests : AccountGame
             },
             {
                 "activity_update_time_data",
-                "5_1_1772467200", // the next midnight, in seconds since 1970
+                "5_1_1772467200",
                 () =>
                 {
                     Registry.StageChallengeId = "5";
@@ -162,7 +158,7 @@ public sealed class RecordTests : AccountGame
         Assert.Equal(5, rows["row_0"][0].curLevel);
         Assert.Equal([3, 1], rows["row_2"].Select(talent => talent.curLevel));
 
-        // Each column has room for twelve levels, of which six are in use. The second column is cut short and damaged
+        // The second column is cut short and damaged
         Save("science_data", "1|2|3|4|5|6|0|0|0|0|0|0,7|x|-1");
         var research = new Dictionary<string, List<ScienceObj>>();
         SaveUtil.LoadPlayerScienceList(research);
@@ -193,7 +189,7 @@ public sealed class RecordTests : AccountGame
         );
         Assert.False(SaveUtil.IsFacilityOpen(System_Name_All.pet));
         Assert.EndsWith("|pet,0", Saved("is_open_sys_set"));
-        Save("is_open_sys_set", "camp,-1|camp,1"); // the search for the level stops at the damaged entry
+        Save("is_open_sys_set", "camp,-1|camp,1");
         Assert.Equal(
             (true, 0),
             (SaveUtil.IsFacilityOpen(System_Name_All.camp), SaveUtil.LevelOfFacility(System_Name_All.camp))
@@ -227,16 +223,16 @@ public sealed class RecordTests : AccountGame
                 )
             )
         );
-        Assert.Equal("0|0|0|0|0|10|0|0", Saved("supply_progress")); // each of the two groups has four slots
+        Assert.Equal("0|0|0|0|0|10|0|0", Saved("supply_progress"));
     }
 
     [Fact]
     public void Food_spots_of_the_camp_are_grown_at_first()
     {
-        const int plots = 22, // plots of all kinds
+        const int plots = 22,
             firstOfApples = 14;
         SaveUtil.saveCampFoodInfo(PlotType.Apples, plot: 1);
-        Assert.Equal(Enumerable.Repeat("2026-03-02 09:00:00", plots), Saved("camp_food_info").Split('|')); // 3 hours ago
+        Assert.Equal(Enumerable.Repeat("2026-03-02 09:00:00", plots), Saved("camp_food_info").Split('|'));
         SaveUtil.saveCampFoodInfo(PlotType.Apples, plot: 1);
         Assert.Equal(
             firstOfApples + 1,
@@ -256,7 +252,7 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void The_visitor_window_gets_twenty_names()
     {
-        // Eve liked the player in a ranking. The ranking's title follows the separator
+        // The ranking's title follows the separator
         SaveUtil.saveNewVisitList(["A,B", "Eve@@like2"]);
         Assert.Equal("A，B,Eve@@like2", SaveUtil.getNewVisitList());
         SaveUtil.saveNewVisitList([.. Enumerable.Range(1, 25).Select(i => "n" + i)]);
@@ -320,7 +316,7 @@ public sealed class RecordTests : AccountGame
         SaveUtil.delChargeOrderId("order50");
         string[] orders = SaveUtil.getAllChargeOrderId().Split('|');
         Assert.Equal(
-            (kept, "order49", "order1"), // one order was deleted, and the damaged one has been added at the end
+            (kept, "order49", "order1"),
             (
                 orders.Length,
                 SaveUtil.FieldsOfOrder(orders[0])[SaveUtil.IdInOrder],
@@ -335,7 +331,6 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void An_old_save_is_brought_up_to_date_once()
     {
-        // The packs of the weekend begin anew
         SaveUtil.saveGetSunMonAbout(step: 4);
         Version_Update_Check.checkNowBegin();
         Assert.Equal(("1", ""), (Saved("version_update_for_v210_2"), SaveUtil.loadGetSunMonAbout()));

@@ -14,10 +14,7 @@ public sealed class SaveBeforeLeapTests : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    /// <summary>
-    /// Starts the game on one date, after it was last played on another. The save would have the date of this machine,
-    /// so its date is set here.
-    /// </summary>
+    /// <summary>The save would have the date of this machine, so its date is set here.</summary>
     private Session Play(DateTime now, DateTime last, Account? account = null, int? level = null)
     {
         static DateTime InGreenwich(DateTime time) =>

@@ -6,7 +6,6 @@ namespace EmberWilds.Tests;
 
 public sealed class SaveSlotTests
 {
-    /// <summary>The index in <c>saveChoiceGames</c> of the save that the button for yes chooses.</summary>
     private const int OfYes = 1;
     private static MainGame_1 Title => Registry.TitleScene!;
 
@@ -66,7 +65,6 @@ public sealed class SaveSlotTests
         Assert.Equal(left, session.Player.playerName);
     }
 
-    /// <summary>The server has moved: it has a new address and its old keys, and starts from an older backup.</summary>
     [Fact]
     public async Task A_role_goes_on_where_its_server_has_moved_to()
     {
@@ -138,7 +136,6 @@ public sealed class SaveSlotTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>The server has come back from an older backup, which knows no player.</summary>
     [Fact]
     public async Task A_role_is_found_in_its_zone_when_another_one_has_got_its_number()
     {
@@ -188,7 +185,6 @@ public sealed class SaveSlotTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Two servers give out the same numbers.</summary>
     [Fact]
     public async Task A_role_that_comes_along_to_another_server_stays_at_home_too()
     {
@@ -259,8 +255,8 @@ public sealed class SaveSlotTests
     }
 
     [Theory]
-    [InlineData("saveChoiceYesBtn", 12, 10)] // the progress of the other machine
-    [InlineData("saveChoiceNoBtn", 10, 12)] // the progress of this machine
+    [InlineData("saveChoiceYesBtn", 12, 10)]
+    [InlineData("saveChoiceNoBtn", 10, 12)]
     public void A_player_who_has_played_on_elsewhere_chooses_which_progress_counts(
         string answer,
         int level,
@@ -278,7 +274,7 @@ public sealed class SaveSlotTests
         session.Run(0.1f);
         foreach (string key in save.Keys.ToArray())
             save.Set(key, here.GetValueOrDefault(key, ""));
-        SaveUtil.WriteRecord("Player_Sittings", "sign"); // marks that this save was played on, too
+        SaveUtil.WriteRecord("Player_Sittings", "sign");
         session.Kill();
 
         session.Restart();

@@ -4,7 +4,10 @@ namespace EmberWilds.Tests;
 
 public sealed class SavesAtHandTests
 {
-    /// <summary>Reads a save from a text: "35 a.b" is level 35, and was played in the sittings a and b. Each start of the game adds a sitting. The things that the player carries may follow.</summary>
+    /// <summary>
+    /// Reads a save from a text: "35 a.b" is level 35, and was played in the sittings a and b. Each start of the game
+    /// adds a sitting.
+    /// </summary>
     private static PlayedSave? Save(string? text) =>
         text?.Split(' ') is [var level, .. var sittings]
             ? new(
@@ -19,8 +22,8 @@ public sealed class SavesAtHandTests
             : null;
 
     [Theory]
-    // After its story each row has four saves: that in the player's slot, one under a number that the server has forgotten, one from another
-    // server or zone, and the copy on the server. The last three values are explained at SavesAtHand.Choice
+    // After its story each row has four saves: that in the player's slot, one under a number that the server has
+    // forgotten, one from another server or zone, and the copy on the server.
     [InlineData("a newcomer", null, null, null, null, NewRole, null, null)]
     [InlineData("plays as always", "35 a.b", null, "60 x", null, Own, null, null)]
     [InlineData("the last answer to an upload was lost", "35 a.b", null, null, "35 a.b", Own, null, null)]

@@ -2,7 +2,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A process that does nothing but save, round after round, until it is killed.</summary>
 public static class SavingProgram
 {
     public const int RecordsOnlyInCopy = 20;
@@ -41,7 +40,6 @@ public static class SavingProgram
                 }
             );
             world.Frame(Clock.StepSeconds);
-            // A cloud copy replaces all records at once
             CloudSave.Restore(Pack(round));
             Console.WriteLine(round);
         }

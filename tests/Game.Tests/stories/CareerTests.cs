@@ -1,9 +1,9 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Follows one player through ten levels. All values were worked out by hand, in single precision.</summary>
+/// <summary>Follows one player through ten levels.</summary>
 public sealed class CareerTests : FighterGame
 {
-    /// <param name="Rating">The power rating: health, 3.75 times the attack and 37.5 times the defence, each rounded up.</param>
+    /// <param name="Rating">Health, 3.75 times the attack and 37.5 times the defence, each rounded up.</param>
     private record Strength(int Attack, int Defence, long Health, int Rating);
 
     private CollectObj _hat = null!;
@@ -21,8 +21,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 10, atk: 60, def: 3, hp: 268);
         Assert.Equal(new Strength(Attack: 105, Defence: 3, Health: 268, Rating: 775), Counted());
 
-        // The slot of the hat has had two breaks (steps that open further levels), which add 4.9 %. Its nine sub-levels add 3.6 %: 2 + 4
-        // from the levels below, and 3 from its 30 experience. A gem adds 5 % of defence
+        // Its nine sub-levels add 3.6 %: 2 + 4 from the levels below, and 3 from its 30 experience.
         _hat = Item(ItemKind.Equipment, rarity: Rarity.Gold, atk: 7, def: 33, hp: 121);
         _hat.EquipRecord!.type = EquipType.Hat;
         _hat.Gems[0] = Gem(kind: GemKind.Defence, value: 0.05f);
@@ -32,7 +31,8 @@ public sealed class CareerTests : FighterGame
         Reach(level: 20, atk: 90, def: 6, hp: 380);
         Assert.Equal(new Strength(Attack: 143, Defence: 44, Health: 512, Rating: 2699), Counted());
 
-        // 50 + 12 levels of 14.82 × 1.421 (the attack of an orange pet) = 303. Add 10 % for its own value, 35 % for stars and 5.9 % for breaks. Its stars also raise all attack by 6 % and all defence by 7 %
+        // 50 + 12 levels of 14.82 × 1.421 (the attack of an orange pet) = 303. Add 10 % for its own value, 35 % for stars
+        // and 5.9 % for breaks.
         var pet = Item(ItemKind.Pet, rarity: Rarity.Orange, atk: 50);
         (pet.Record.valueType1, pet.Record.value1, pet.PetStars, pet.IsWorn) = (
             StatKind.Attack,
@@ -51,9 +51,9 @@ public sealed class CareerTests : FighterGame
         Reach(level: 40, atk: 160, def: 13, hp: 640);
         Assert.Equal(new Strength(Attack: 1238, Defence: 176, Health: 4350, Rating: 15593), Counted());
 
-        // Because of its quality, the rifle has only half of its 900 attack. An accessory adds 20 % × 1.33
+        // Because of its quality, the rifle has only half of its 900 attack.
         var rifle = Item(ItemKind.Weapon, rarity: Rarity.Orange, atk: 900);
-        // The rifle has half of its full values. The minus sign means that the player hasn't been told this yet
+        // Below 0 the player hasn't been told the quality yet
         (rifle.OrangeQuality, rifle.FirstStone) = (
             -0.5f,
             Stone(kind: StoneKind.Attack, value: 0.2f, breaks: 3)
@@ -62,7 +62,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 60, atk: 230, def: 20, hp: 900);
         Assert.Equal(new Strength(Attack: 1868, Defence: 183, Health: 4610, Rating: 18478), Counted());
 
-        // A mech part of level 30 gives (400 + 1091) + 10 %. A wing of level 20 for defence gives 10 + 116 attack and 10 + 54 defence
+        // A mech part of level 30 gives (400 + 1091) + 10 %.
         var part = Item(ItemKind.MechPart, rarity: Rarity.Orange, atk: 400);
         (part.MechPartLevel, part.AddOn1) = (
             30,
@@ -97,8 +97,8 @@ public sealed class CareerTests : FighterGame
         Reach(level: 130, atk: 470, def: 44, hp: 1800);
         Assert.Equal(new Strength(Attack: 4335, Defence: 293, Health: 6282, Rating: 33527), Counted());
 
-        // The book's row adds 7 health for its first lit entry, twice as much for the second, and so on: 15 times 7 for five. When
-        // the first five are lit, the row adds another 3 times 7
+        // The book's row adds 7 health for its first lit entry, twice as much for the second, and so on: 15 times 7 for
+        // five.
         Player.Titles.allTitleList.Add(
             new TitleObj(
                 new GDETitleRootData { effect_type = StatKind.Defence, effect_value = 0.1f },
@@ -130,8 +130,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 180, atk: 650, def: 62, hp: 2480);
         Assert.Equal(new Strength(Attack: 4690, Defence: 341, Health: 7543, Rating: 37919), Counted());
 
-        // The best accessory raises the hat by 10 % × 1.698 and the whole player by half of that. The buff ends after a while, so the rating
-        // leaves out its 15 % attack
+        // The buff ends after a while, so the rating leaves out its 15 % attack
         _hat.FirstStone = Stone(
             kind: StoneKind.Defence,
             value: 0.1f,

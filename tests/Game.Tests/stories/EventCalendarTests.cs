@@ -32,7 +32,6 @@ public sealed class EventCalendarTests : IDisposable
             TakePart();
         }
 
-        // The usual calendar begins anew after 28 days
         Assert.Equal(Days((4, 10), (32, 38)), _openOn["machine"]);
         Assert.Equal(Days((11, 17), (39, 45)), _openOn["holiday"]);
         Assert.Equal(_openOn["holiday"], _openOn["dice"]);
@@ -78,7 +77,7 @@ public sealed class EventCalendarTests : IDisposable
 
         Assert.Equal([39], PaidOn("糖果排名"));
         Assert.Equal((true, 0), (Holiday.IsOpen, Holiday.CandyScore));
-        Assert.NotEmpty(Holiday.holidayTotalChargeObj); // only every second round of the event has these rewards
+        Assert.NotEmpty(Holiday.holidayTotalChargeObj);
     }
 
     [Fact]
@@ -122,7 +121,7 @@ public sealed class EventCalendarTests : IDisposable
         _clock.Pass(days);
     }
 
-    /// <summary>Asks for all events twice after the login. The second time must bring nothing.</summary>
+    /// <summary>The second time, the events must bring nothing.</summary>
     private void LogIn()
     {
         _game.Restart();
@@ -159,7 +158,6 @@ public sealed class EventCalendarTests : IDisposable
     private void TakePart()
     {
         var now = Registry.LastServerTime;
-        // The dice can be played while the camp is dressed up
         IsOpen("dice", Registry.CampDressedFrom <= now && now <= Registry.CampDressedUntil);
         IsOpen("stages", Registry.IsStageChallengeOpen);
         IsOpen("new year", Registry.Player.NewYearEvent.isFire);

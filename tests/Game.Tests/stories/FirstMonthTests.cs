@@ -2,12 +2,10 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>
-/// Follows a player through his first month. After each part the game restarts, and nothing may have changed.
-/// </summary>
+/// <summary>After each part the game restarts, and nothing may have changed.</summary>
 public class FirstMonthTests : PlayerLife
 {
-    /// <summary>An event from 10 to 16 March, which are also the player's days 10 to 16.</summary>
+    /// <summary>From 10 to 16 March, which are also the player's days 10 to 16.</summary>
     private const string CandyFeast = $$"""
         {"title": "糖果节", "id": 7, "charge_type": 0, "startat": 1773072000, "endat": 1773676800, "time": 1773072000, "tasks": {"tasks": "1,2,5"},
          "gifts":     [{"key": "g1", "date": "3.12", "rewards": [{"name": "{{ItemKey.Biscuit}}", "count": "3"}]}],
@@ -31,7 +29,7 @@ public class FirstMonthTests : PlayerLife
         );
     }
 
-    /// <summary>Does what the windows do when they open: they count some things, and ask the server for its events.</summary>
+    /// <summary>Does what the windows do when they open.</summary>
     private static void OpenWindows()
     {
         if (Registry.PlayerDay is >= 10 and <= 16)
@@ -245,7 +243,7 @@ public class FirstMonthTests : PlayerLife
         Registry.Player.setCurMapId(MapId.Camp, isSaveNow: true);
     }
 
-    /// <summary>Plays the survival mode, which has a bag and gear of its own, and then gives a follower gear from the player's bag.</summary>
+    /// <summary>The survival mode has a bag and gear of its own.</summary>
     private static void Survive()
     {
         int attack = Registry.Player.Attack;
@@ -283,7 +281,7 @@ public class FirstMonthTests : PlayerLife
         Assert.Equal(1, follower.SlotBreaks.curLevel);
     }
 
-    /// <summary>Lets a follower join as <c>initFollowerFight</c> does at the beginning of a map, but makes no figure of him.</summary>
+    /// <summary>Makes no figure of the follower.</summary>
     private static void MeetFollower()
     {
         Registry.Follower = Registry.AssignedFollower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy);
@@ -331,7 +329,7 @@ public class FirstMonthTests : PlayerLife
             (29 * 35, 29, 2),
             (Registry.Account.YuanPaid, Registry.Account.playerChargeCount, Registry.Account.SurvivalSeason)
         );
-        Assert.Equal("30", SaveUtil.loadDayMailInfo()); // the number of daily mails so far
+        Assert.Equal("30", SaveUtil.loadDayMailInfo());
     }
 
     /// <summary>Only the first two purchases bring a gift.</summary>

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Plays one evening in the shelter. What one window gives must still be there after the next one was used.</summary>
+/// <summary>Plays one evening in the shelter.</summary>
 public sealed class GrowingTests : IDisposable
 {
     private const string Coat = "clothes_60_7",

@@ -40,7 +40,6 @@ public sealed class LastDayTests
         Assert.Equal("已到底层", Registry.RewardWindows.deepHoleSheet.floor.Text);
     }
 
-    /// <summary>Red things need more experience for each level.</summary>
     [Fact]
     public void Things_that_a_usual_player_has_raised_have_the_experience_of_their_level()
     {

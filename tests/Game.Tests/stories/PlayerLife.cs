@@ -3,7 +3,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A player who has joined a server on its first day, Sunday 1 March 2026.</summary>
 public abstract class PlayerLife : IDisposable
 {
     private static readonly DateTime Opening = new(2026, 3, 1, 9, 0, 0);
@@ -27,7 +26,6 @@ public abstract class PlayerLife : IDisposable
     private void Login()
     {
         int week = (Now.Date - Opening.Date).Days / 7 + 1;
-        // The reply holds the updates that are out, the calendar of survival, and the stage challenge
         AccountReply.Apply(
             Json(
                 $$"""

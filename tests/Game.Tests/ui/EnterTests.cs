@@ -229,7 +229,6 @@ public sealed class EnterTests
         Day7QuestObj[] Ready() => [.. week.allDay7QuestList.Where(quest => quest.canGetReward())];
     }
 
-    /// <summary>The player presses Tab, and then for each window Enter, a held Enter and Escape.</summary>
     [Fact]
     public void An_evening_by_Enter_takes_few_presses_and_costs_nothing()
     {

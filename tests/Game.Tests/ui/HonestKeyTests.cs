@@ -47,8 +47,8 @@ public sealed class HonestKeyTests
     }
 
     [Theory]
-    [InlineData("pass_levels", "buy_level_del_btn", "buy_level_add_btn")] // this window opens with the smallest number
-    [InlineData("use_several", "useMoreAddBtn", "useMoreDelBtn")] // this window opens with the largest number
+    [InlineData("pass_levels", "buy_level_del_btn", "buy_level_add_btn")]
+    [InlineData("use_several", "useMoreAddBtn", "useMoreDelBtn")]
     public void A_key_for_one_more_or_less_is_off_at_the_end(string window, string atEnd, string other)
     {
         using var session = In(window);

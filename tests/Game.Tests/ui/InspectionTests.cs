@@ -77,7 +77,6 @@ public sealed class InspectionTests
         var plant = Step.Call(() =>
         {
             if (fault == "stays")
-                // From now on the close button does nothing
                 Title.uiPauseCloseBtn.OnClick(_ => { });
             else if (fault == "pause")
                 World.Current.Clock.Scale = 0;

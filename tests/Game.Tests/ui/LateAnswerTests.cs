@@ -2,15 +2,12 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>
-/// Tests windows that wait for an answer of the server. The answer may come after the player has left, or not at all.
-/// </summary>
+/// <summary>An answer of the server may come after the player has left, or not at all.</summary>
 public sealed class LateAnswerTests
 {
     private const int NextMap = MapId.BrokenBridge,
         DayWithTheme = 8;
 
-    /// <summary>The request that a window waits for, a day on which it can be opened, and what opens it.</summary>
     public static TheoryData<string, int, Action> Windows =>
         new()
         {

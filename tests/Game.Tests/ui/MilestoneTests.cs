@@ -13,7 +13,7 @@ public sealed class MilestoneTests : IDisposable
     public void A_jewel_reward_is_paid_once()
     {
         Ways.ToGameRoom.Take(_session);
-        Ways.ScoreWithJewels(points: 1250); // enough for the second reward, but not for the third
+        Ways.ScoreWithJewels(points: 1250);
         _session.Talk(System_Name_All.game_clear_three);
         _session.Tap("reward_items[2]");
         Assert.False(Registry.Hud.normalRewardClaimBtn.Usable);
@@ -87,14 +87,14 @@ public sealed class MilestoneTests : IDisposable
         Assert.True(milestone.Payment.Count() > 3);
     }
 
-    /// <summary>The places form groups, such as 2 to 5 and 11 to 20. All places of a group are worth the same.</summary>
+    /// <summary>All places of a group, such as 11 to 20, are worth the same.</summary>
     [Theory]
-    [InlineData(0, 0)] // the player isn't in the ranking
+    [InlineData(0, 0)]
     [InlineData(1, 3600)]
     [InlineData(2, 2700)]
     [InlineData(11, 1800)]
     [InlineData(1000, 400)]
-    [InlineData(1001, 300)] // all worse places are worth the same
+    [InlineData(1001, 300)]
     public void A_place_in_the_ranking_is_worth_its_coins(int rank, int coins) =>
         Assert.Equal(coins, RankMilestone.CoinsFor(rank));
 
@@ -114,9 +114,7 @@ public sealed class MilestoneTests : IDisposable
             Assert.True(track.Rewards(track.Next).Count == 3, $"{track.Next}");
     }
 
-    /// <summary>
-    /// Claims all rewards that are ready. Returns their titles, and the title of the first reward that isn't ready.
-    /// </summary>
+    /// <summary>The titles of the rewards, and the title of the first reward that isn't ready.</summary>
     private static List<string> Climb(int kind)
     {
         List<string> shown = [];

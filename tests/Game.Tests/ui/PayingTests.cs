@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Finds every button with which the player pays, in each window that <see cref="Ways"/> can open, and tries it.</summary>
 public sealed class PayingTests
 {
     private static IEnumerable<Way> InGame =>

@@ -81,7 +81,7 @@ public sealed class QuestionTests
         WebPage.Browser = opened.Add;
         Registry.UpdateAddress = "https://example.org/new";
         Registry.Hud.openChoose(ChooseKind.NewVersion);
-        session.Tap(Registry.Hud.ThirdChoiceKey); // the question has only this answer
+        session.Tap(Registry.Hud.ThirdChoiceKey);
         Assert.Equal(["https://example.org/new"], opened);
         Assert.Equal((true, 0f), (Registry.Hud.ChoiceWindow.Active, session.World.Clock.Scale));
     }
@@ -117,7 +117,7 @@ public sealed class QuestionTests
     [Fact]
     public void The_die_never_repeats_a_face_and_ends_on_three_or_more()
     {
-        const int faces = 5 + 3 + 3 + 3 + 3; // the numbers of faces that the die shows at each of its five speeds
+        const int faces = 5 + 3 + 3 + 3 + 3;
         var chance = new Random(1);
         for (int roll = 0; roll < 100; roll++)
         {

@@ -6,7 +6,6 @@ public sealed class ShortcutTests
 {
     private const int HighestCode = 500;
 
-    /// <summary>Shortcuts that take the player to a place and open no window.</summary>
     private static readonly int[] ToAPlace =
     [
         FeatureKind.HarvestAll,
@@ -63,7 +62,7 @@ public sealed class ShortcutTests
         Assert.True(session.IsShown("deepHoleTitleTxt"));
     }
 
-    /// <summary>Returns what is wrong; null when a window has opened, or when a message has said why it can't open.</summary>
+    /// <summary>Null when a window has opened, or when a message has said why it can't open.</summary>
     private static string? Jump(Session session, int code)
     {
         var hud = Registry.Hud;

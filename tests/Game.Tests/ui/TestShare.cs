@@ -1,6 +1,9 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Divides the windows among several test processes: EMBERWILDS_TEST_SHARE is "0/4" for the first of four and "3/4" for the last. Without it one process takes all.</summary>
+/// <summary>
+/// Divides the windows among several test processes: EMBERWILDS_TEST_SHARE is "0/4" for the first of four and "3/4" for
+/// the last.
+/// </summary>
 internal static class TestShare
 {
     /// <summary><c>./check</c> divides only the tests with this trait among several processes.</summary>

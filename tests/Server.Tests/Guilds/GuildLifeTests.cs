@@ -3,7 +3,6 @@ using static EmberWilds.Server.Tests.GuildPlay;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Follows three players on two servers from a guild's founding to its end.</summary>
 public sealed class GuildLifeTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;
@@ -41,7 +40,7 @@ public sealed class GuildLifeTests
         await _ann.Ask("guild.setAutoReview", ("review", "1")); // 1: the leader decides on each applicant
         await _ann.Ask("guild.updateGuildAnnouncement", ("announcement", "50&*$ [url=x]off"));
 
-        // Type 1 means that the leader will decide. With type 2 Bob would be a member at once
+        // Type 1 means that the leader will decide.
         Assert.Equal("True 1", (await _bob.Ask("guild.applyGuild", ("guildid", _guild))).Show("ok type"));
         var list = await _bob.Ask("guild.getGuildList", ("page", "1"), ("size", "20"), ("crowd", "0"));
         Assert.Equal(
@@ -66,13 +65,13 @@ public sealed class GuildLifeTests
     {
         Assert.Equal("0 1", (await _bob.Ask("user.getNotice")).Show("boss boss_search"));
         string boss = await _bob.FindBoss();
-        Assert.Equal(boss, await _bob.FindBoss()); // a guild finds one boss a day
+        Assert.Equal(boss, await _bob.FindBoss());
         Assert.Equal("1 0", (await _bob.Ask("user.getNotice")).Show("boss boss_search"));
         Assert.True(await _bob.Agrees("guild.checkGuildBossChallengeStatus", ("cache_id", boss)));
         Assert.Equal(Done, await _bob.Strike(boss, damage: "1.1143"));
         Assert.Equal(GuildRefusal.BossFoughtAlready, await _bob.MayFight(boss));
         var seen = (await _bob.Ask("guild.getGuildBossInfo", ("cache_id", boss))).GetProperty("boss");
-        Assert.Equal("0.8857 2 0", seen.Show("remaining_hp total_times boss_times")); // the boss had 2 points of health, and 0.8857 points are left
+        Assert.Equal("0.8857 2 0", seen.Show("remaining_hp total_times boss_times"));
 
         Assert.Equal(Done, await _cat.Strike(boss, damage: "1.1143"));
         Assert.Equal(GuildRefusal.BossBeaten, await _ann.MayFight(boss));
@@ -110,9 +109,7 @@ public sealed class GuildLifeTests
         const string water = "water1",
             arrows = "bullet3";
         Assert.Equal([Done, GuildRefusal.GivenAlready], [await _bob.Give(water), await _bob.Give(water)]);
-        // Three have signed in with coins, two with gold, and Bob has given once
         Assert.Equal($"1 {3 * 100 + 2 * 300 + 50}", (await _cat.Hall()).Show("level exp"));
-        // Chapters open at the guild's second level
         Assert.Equal(GuildRefusal.NoRight, await _cat.FightChapter());
         await _cat.Give(arrows);
         Assert.Equal("2 0 4000 12", (await _cat.Hall()).Show("level exp next_level_exp total"));
@@ -126,7 +123,6 @@ public sealed class GuildLifeTests
             (await _ann.Ask("guild.getGuildDonateLog")).Show("logs", "name goodkey exp")
         );
         var members = await _cat.Ask("guild.getGuildMembers", ("guildid", _guild));
-        // Signing in earns a member 50 with coins and 150 with gold, a gift 25
         Assert.Equal(
             ["Ann 30 200 0", "Bob 30 225 0", "Cat 30 75 0"],
             members.Show("members", "name level contribution impeach")
@@ -179,7 +175,7 @@ public sealed class GuildLifeTests
             [Done, GuildRefusal.DebuffOnOwnGuild],
             [await _cat.Debuff(_guild, Attack, share: "0.08"), await _cat.Debuff(rival, Attack, share: "0.08")]
         );
-        Assert.Equal(["1 -0.07", "21 0.05"], (await _ann.Vein()).Show("buff", "name level")); // 0.08 - 0.15, and 0.05
+        Assert.Equal(["1 -0.07", "21 0.05"], (await _ann.Vein()).Show("buff", "name level"));
         Assert.Equal(
             ["Moles 150", "灯塔 132"],
             (await _bob.Ask("mine.getGuildMineRank")).Show("rank", "guildname mineral")

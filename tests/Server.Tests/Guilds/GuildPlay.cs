@@ -2,14 +2,13 @@ using System.Text.Json;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Sends a player's requests about his guild. Most of these methods return the reply's code.</summary>
+/// <summary>Most of these methods return the reply's code.</summary>
 internal static class GuildPlay
 {
     public const string Done = "0";
 
     /// <summary>
-    /// The kinds of buffs in the ore vein. Attack and defence mean those of the vein's monsters, so a buff that helps the guild has a value
-    /// below 0. Pace and digging mean the player's.
+    /// Attack and defence mean those of the vein's monsters, so a buff that helps the guild has a value below 0.
     /// </summary>
     public const string Attack = "1",
         Defence = "2",
@@ -56,14 +55,14 @@ internal static class GuildPlay
     public static Task<string> MayFight(this Player player, string boss) =>
         player.Code("guild.checkGuildBossChallengeStatus", ("cache_id", boss));
 
-    /// <param name="damage">The damage, in the unit of a boss's health. The weakest boss has a health of 2.</param>
+    /// <param name="damage">In the unit of a boss's health; the weakest boss has 2.</param>
     public static Task<string> Strike(this Player player, string boss, string damage) =>
         player.Code("guild.commitGuildBossDamage", ("cache_id", boss), ("damage", damage));
 
     public static Task<string> Dig(this Player player, int ore) =>
         player.Code("mine.commitMineral", ("mineral", $"{ore}"));
 
-    /// <param name="dug">All ore that the player has dug today, including this.</param>
+    /// <param name="dug">All of today's ore, with this.</param>
     public static Task<string> Dig(this Player player, int ore, int dug) =>
         player.Code("mine.commitMineral", ("mineral", $"{ore}"), ("dug", $"{dug}"));
 

@@ -25,7 +25,7 @@ public class GuildRuleTests
             ("[b]x", GuildRefusal.NameSigns),
             ("a|bc", GuildRefusal.NameSigns),
             ("NULL", GuildRefusal.NameSigns),
-            ("\u3164\u3164", GuildRefusal.NameSigns), // characters that nobody sees
+            ("\u3164\u3164", GuildRefusal.NameSigns),
         ];
         foreach (var (name, code) in cases)
             Assert.Equal((name, code), (name, await bob.Code("guild.createGuild", ("guild_name", name))));
@@ -128,7 +128,7 @@ public class GuildRuleTests
         foreach (var leader in leaders)
         {
             guilds.Add(await leader.FoundGuild("G" + leader.Id));
-            await leader.Ask("guild.setAutoReview", ("review", "1")); // 1: the leader decides on each applicant
+            await leader.Ask("guild.setAutoReview", ("review", "1"));
             Assert.Equal(
                 guilds.Count <= 5 ? Done : GuildRefusal.TooManyApplications,
                 await ann.Apply(guilds[^1])
@@ -148,7 +148,7 @@ public class GuildRuleTests
         Assert.Equal("6", page.Show("total"));
 
         await leaders[0].DoTo("guild.approveGuildApply", ann);
-        Assert.Equal(GuildRefusal.NoRight, await ann.Code("guild.cancelApplyGuild", ("guildid", guilds[0]))); // too late: Ann is a member already
+        Assert.Equal(GuildRefusal.NoRight, await ann.Code("guild.cancelApplyGuild", ("guildid", guilds[0])));
         await ann.Ask("guild.quitGuild");
         Assert.Equal(GuildRefusal.OutdatedGuildData, await leaders[1].DoTo("guild.approveGuildApply", ann)); // joining has ended the other applications
     }
@@ -161,7 +161,7 @@ public class GuildRuleTests
         var (leader, last) = (all[0], all[21]);
         string guild = await leader.FoundGuild("Lamp");
         using (var store = servers.Open())
-            await store.Work(session => session.Run($"UPDATE guilds SET exp = 100000")); // with this experience the guild has seats for 24 members
+            await store.Work(session => session.Run($"UPDATE guilds SET exp = 100000"));
         foreach (var restless in all[1..8])
         {
             var codes = new List<string>();
@@ -176,7 +176,7 @@ public class GuildRuleTests
         foreach (var member in all[1..21])
             Assert.Equal(Done, await member.Apply(guild));
         Assert.Equal(GuildRefusal.ThatGuildTookEnough, await last.Apply(guild));
-        await leader.Ask("guild.setAutoReview", ("review", "1")); // 1: the leader decides on each applicant
+        await leader.Ask("guild.setAutoReview", ("review", "1"));
         await last.Apply(guild);
         Assert.Equal(GuildRefusal.OwnGuildTookEnough, await leader.DoTo("guild.approveGuildApply", last));
         servers.Clock.Pass(days: 1);
@@ -196,7 +196,6 @@ public class GuildRuleTests
             bosses.Add(await member.FindBoss());
             Assert.Equal(
                 bosses.Count <= 3 ? Done : GuildRefusal.FightsUsedUp,
-                // Even the weakest boss has a health of 2, so this blow kills none
                 await ann.Strike(bosses[^1], damage: "1")
             );
         }
@@ -209,7 +208,7 @@ public class GuildRuleTests
         ); // the fight began before the boss fled, and a player of the highest level can do so much damage
         servers.Clock.Pass(seconds: 60);
         Assert.Equal(GuildRefusal.BossFled, await bob.Strike(bosses[1], damage: "1"));
-        // With this status the request only reads the list. With "1" it would search for today's boss
+        // With this status the request only reads the list
         Assert.Equal(
             [bosses[0]],
             (await bob.Ask("guild.getGuildBossList", ("status", "0"))).Show("boss", "cache_id")
@@ -230,13 +229,11 @@ public class GuildRuleTests
             [GuildRefusal.VeinClosed, GuildRefusal.VeinClosed],
             [await ann.Buff(Pace, share: "0.05"), await rivals[0].Debuff(guild, Pace, share: "-0.05")]
         );
-        // It was noon on Monday, and is now a second before eight o'clock on Tuesday
         servers.Clock.Pass(hours: 20, seconds: -1);
         Assert.Equal(GuildRefusal.VeinClosed, await ann.Dig(ore: 1));
         servers.Clock.Pass(seconds: 1);
         for (int i = 1; i <= 4; i++)
         {
-            // Ann enters the vein, which she may twice a day
             Assert.Equal(i <= 2 ? Done : GuildRefusal.UsedUp, await ann.Code("mine.commitActivity"));
             Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await ann.Buff(Defence, share: "-0.05"));
             foreach (var rival in rivals)
@@ -245,15 +242,12 @@ public class GuildRuleTests
                     await rival.Debuff(guild, Pace, share: "-0.15")
                 );
         }
-        // A member brings in 2000 a day at most
         Assert.Equal([Done, GuildRefusal.UsedUp], [await ann.Dig(ore: 1500), await ann.Dig(ore: 1500)]);
-        // The guild's three buffs of the defence add up, and the rivals' burdens on the pace have reached their limit
         Assert.Equal([$"{Defence} -0.15", $"{Pace} -0.6"], (await ann.Vein()).Show("buff", "name level"));
 
         servers.Clock.Pass(days: 4);
         Assert.Equal("0 0 []", (await ann.Vein()).Show("rank mineral buff"));
-        // Each report has the ore since the last report, and the day's total. The first one comes twice, since its answer was lost. A report of 8
-        // pieces never arrived, but the next total includes them
+        // The first report comes twice, since its answer was lost.
         foreach (var (ore, dug) in new[] { (7, 7), (7, 7), (5, 20), (0, 20) })
             Assert.Equal(Done, await ann.Dig(ore, dug));
         servers.Clock.Pass(days: 2);
@@ -314,7 +308,7 @@ public class GuildRuleTests
         long guild = 0;
         await As(all[0], ann => guild = Joining.Found(ann, "Lamp"));
         await As(all[1], bob => Joining.Apply(bob, guild));
-        foreach (string goods in Deeds.Goods[..6]) // a member can give six goods a day
+        foreach (string goods in Deeds.Goods[..6])
             await As(all[1], bob => Deeds.Give(bob, goods, Gain.OfGift));
         Assert.Equal(GuildRefusal.UsedUp, await all[1].Give(Deeds.Goods[6]));
         Assert.Equal($"2 {6 * Gain.OfGift.Exp}", (await all[0].Hall()).Show("membercount exp"));

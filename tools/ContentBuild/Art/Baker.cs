@@ -8,13 +8,13 @@ namespace ContentBuild.Art;
 
 internal static class Baker
 {
-    /// <summary>How far most drawings reach from their pivot, in drawing units.</summary>
+    /// <summary>Most drawings reach no further than this from their pivot, in drawing units.</summary>
     private const int Near = 320;
 
-    /// <summary>How far a drawing may reach from its pivot at most, in drawing units.</summary>
+    /// <summary>In drawing units from a drawing's pivot.</summary>
     private const int Far = 2560;
 
-    /// <summary>Empty texels around a trimmed picture, so that its edge stays smooth when it is turned.</summary>
+    /// <summary>In texels; with this margin the edge of a trimmed picture stays smooth when it is turned.</summary>
     private const int Margin = 2;
 
     private const int HeaderBytes = 4 * sizeof(int);
@@ -29,7 +29,7 @@ internal static class Baker
             () => box is { } exact ? Draw(document, exact, scale) : DrawAll(document, scale)
         );
 
-    /// <summary>Draws the same part of several documents over each other, the first lowest.</summary>
+    /// <summary>The first layer is the lowest.</summary>
     public static PackedPixels Bake(Cache cache, IReadOnlyList<string> layers, Box box) =>
         Cached(
             cache,
@@ -69,7 +69,7 @@ internal static class Baker
         );
     }
 
-    /// <summary>Draws a document of unknown size: enlarges the drawn area until the whole drawing fits in.</summary>
+    /// <summary>Enlarges the drawn area until the whole drawing fits in.</summary>
     private static Pixels DrawAll(string document, float scale)
     {
         for (int reach = Near; ; reach *= 2)

@@ -54,7 +54,6 @@ internal static partial class DrawingDocument
         to.Append(text);
     }
 
-    /// <summary>Gives each filtered group a filter of its own.</summary>
     /// <remarks>Svg.Skia draws the second of two groups with the same filter and equal bounds as a copy of the first.</remarks>
     private static string OwnFilters(string document)
     {

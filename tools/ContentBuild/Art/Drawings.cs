@@ -27,7 +27,7 @@ public sealed class Drawings(Build build)
 
     internal PictureNeeds Needs { get; } = new(Path.GetDirectoryName(build.BuiltPath(".needs/all"))!);
 
-    /// <summary>Requests a picture of a drawing in the given colours, and returns the name under which the game finds it.</summary>
+    /// <summary>Returns the name under which the game finds the picture.</summary>
     /// <param name="art">"file#id" of content/art, or the path of an icon such as "Res_Texture/item/item_12".</param>
     /// <param name="colours">Colours that the drawing doesn't use are left out of the picture's name.</param>
     public string RequestPicture(
@@ -67,7 +67,6 @@ public sealed class Drawings(Build build)
         string id = art[(hash + 1)..];
         if (Source(art[..hash]) is not { } source)
         {
-            // If the file exists but can't be read, Read has reported it already
             if (!Files().Contains(art[..hash]))
                 build.Faults.AddWithHint(
                     file,
@@ -92,20 +91,19 @@ public sealed class Drawings(Build build)
 
     public bool Has(string art) => Describe(art) != null;
 
-    /// <summary>Returns the ids of all drawings in a file, which is named without .svg; none when the file doesn't exist.</summary>
+    /// <summary>None when the file doesn't exist.</summary>
     public IEnumerable<string> Ids(string file) => Source(file)?.Drawings.Keys ?? [];
 
     /// <summary>Trims the picture, unless the drawing has a box of its own.</summary>
     public Pixels Bake(string picture) => BakePacked(picture).Unpack();
 
-    /// <summary>Draws a picture as <see cref="Bake"/> does, but returns it compressed, as the game's files store it.</summary>
+    /// <summary>Returns the picture compressed, as the game's files store it.</summary>
     internal PackedPixels BakePacked(string picture)
     {
         var (art, colours) = Split(picture);
         return Baker.Bake(build.Cache, Document(Use(art), colours), Describe(art)?.Box, scale: 1);
     }
 
-    /// <summary>Null when there is no drawing of this name.</summary>
     internal Drawing? Describe(string art) =>
         art.Split('#') is [var file, var id] ? Source(file)?.Drawings.GetValueOrDefault(id) : null;
 

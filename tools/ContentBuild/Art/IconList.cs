@@ -6,7 +6,7 @@ using Engine;
 
 namespace ContentBuild.Art;
 
-/// <summary>The icons of art/icons.xml. Many icons are made from few drawings, which are recoloured, moved and laid over each other.</summary>
+/// <summary>The icons of art/icons.xml.</summary>
 internal sealed partial class IconList
 {
     public const string Folder = "Res_Texture/";
@@ -14,7 +14,7 @@ internal sealed partial class IconList
     /// <summary>Icons are named by paths, and drawings by "file#id".</summary>
     public static bool IsIcon(string name) => name.Contains('/');
 
-    /// <summary>The width and height of an icon, in drawing units.</summary>
+    /// <summary>In drawing units.</summary>
     private const string UsualSize = "144 144";
 
     /// <summary>
@@ -43,7 +43,7 @@ internal sealed partial class IconList
     private readonly Dictionary<string, Dictionary<string, string>> _ramps = [];
     private readonly Dictionary<string, Icon> _icons = [];
 
-    /// <summary>One icon: the attributes of its own element, and those of the parts inside it, the lowest part first.</summary>
+    /// <summary>The lowest part comes first.</summary>
     private sealed record Icon(
         Dictionary<string, string> Words,
         List<Dictionary<string, string>> Parts,
@@ -144,7 +144,7 @@ internal sealed partial class IconList
         );
     }
 
-    /// <summary>Draws a weapon as the hero holds it, with ink as thick as the hero's own; null when the icon shows no weapon.</summary>
+    /// <summary>The ink is as thick as the hero's own; null when the icon shows no weapon.</summary>
     public PackedPixels? BakeHeld(string name)
     {
         var icon = _icons[name];
@@ -238,8 +238,8 @@ internal sealed partial class IconList
         ListPattern().Matches(text).Select(m => Values(m.Groups[1].Value).Length).DefaultIfEmpty(1).Max();
 
     /// <summary>
-    /// The first icon gets the first value of each list such as {a,b,c} or {1..8}, the next icon the next value. After
-    /// its last value a list starts again.
+    /// Of a list such as {a,b,c} or {1..8}, the first icon gets the first value, the next icon the next one, and so on in
+    /// turns.
     /// </summary>
     private static string Pick(string text, int index) =>
         ListPattern()

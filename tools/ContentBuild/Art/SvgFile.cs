@@ -9,25 +9,27 @@ namespace ContentBuild.Art;
 public readonly record struct Box(float X, float Y, float Width, float Height);
 
 /// <param name="FootSize">Null when the file doesn't give the size.</param>
-/// <param name="Light">The lamp that the drawing carries, as "colour radius height".</param>
-/// <param name="Slice">For a piece that can be stretched: its width, its height, the border at the sides, and the border above and below.</param>
-/// <param name="Box">The exact part to draw, for pieces that must not be trimmed.</param>
+/// <param name="Light">"colour radius height".</param>
+/// <param name="Slice">
+/// For a piece that can be stretched: width, height, the border at the sides, and the border above and below.
+/// </param>
+/// <param name="Box">For pieces that must not be trimmed.</param>
 public sealed record Drawing(string Id, float[]? FootSize, string? Light, float[]? Slice, Box? Box)
 {
     /// <summary>For a tile that maps use as a floor: how flat it looks, and the colour of its lower edge.</summary>
     public string? Floor { get; init; }
 
-    /// <summary>Whether people can walk on the ground that the drawing covers, even over a pit.</summary>
+    /// <summary>People can walk on a bridge, even over a pit.</summary>
     public bool IsBridge { get; init; }
 
-    /// <summary>The drawing that is laid around this one's foot where it stands in water.</summary>
+    /// <summary>Laid around the drawing's foot where it stands in water.</summary>
     public string? Foam { get; init; }
 
     /// <summary>A text that changes with each of the facts on which maps depend.</summary>
     internal string Facts => $"{string.Join(' ', FootSize ?? [])}|{Light}|{Box}|{Floor}|{IsBridge}|{Foam}";
 }
 
-/// <summary>An SVG source file, cut into the elements of its defs. Their colours are filled in when a picture is drawn.</summary>
+/// <summary>An SVG source file, cut into the elements of its defs.</summary>
 /// <remarks>Ids become "file.id", so that elements of several files fit into one document.</remarks>
 internal sealed partial class SvgFile
 {
@@ -55,12 +57,11 @@ internal sealed partial class SvgFile
     public IReadOnlyDictionary<string, Drawing> Drawings => _drawings;
     private readonly Dictionary<string, Drawing> _drawings = [];
 
-    /// <summary>The colours of the file, each with the value that it has unless somebody changes it.</summary>
     public IReadOnlyDictionary<string, string> Colours => _colours;
 
     internal sealed record Element(string Text, string[] Uses, string[] Colours, int Line);
 
-    /// <param name="fault">Called with the line and the text of each fault that leaves the rest of the file usable.</param>
+    /// <param name="fault">For faults that leave the rest of the file usable.</param>
     public SvgFile(string name, string text, Action<int, string> fault)
     {
         _fault = fault;

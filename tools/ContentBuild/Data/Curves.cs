@@ -4,11 +4,11 @@ namespace ContentBuild.Data;
 
 /// <summary>
 /// The named curves that formulas can use. Each point of a curve says how it goes on from there: "line", "grow" by a
-/// constant factor, "power" of x, or "hold". A function is a formula with named parameters instead.
+/// constant factor, "power" of x, or "hold".
 /// </summary>
 public sealed class Curves
 {
-    /// <summary>How deep curves may call each other or themselves, before this counts as an error.</summary>
+    /// <summary>Deeper calls count as an error.</summary>
     private const int MostCallsInside = 1000;
 
     private readonly Dictionary<string, Curve> _curves = [];
@@ -79,7 +79,6 @@ public sealed class Curves
 
         private readonly Dictionary<double, Value> _worked = [];
 
-        /// <summary>The values of a curve that has names instead of numbers as x.</summary>
         public Dictionary<string, Value> Words { get; } = [];
         public string[] Parameters { get; set; } = [];
         public Formula? Formula { get; set; }

@@ -3,13 +3,9 @@ using System.Globalization;
 
 namespace ContentBuild.Data;
 
-/// <summary>The names that a formula can use: those of its row, and all curves.</summary>
 public sealed record Scope(Curves Curves, IReadOnlyDictionary<string, Value> Names);
 
-/// <summary>
-/// Works out formulas like those of a spreadsheet. They have + - * / ^ %, comparisons, brackets, 'texts', names, the
-/// functions below, and every curve as a function.
-/// </summary>
+/// <summary>Works out formulas like those of a spreadsheet.</summary>
 public sealed class Formula
 {
     private readonly string _text;
@@ -18,7 +14,6 @@ public sealed class Formula
 
     private static readonly ConcurrentDictionary<string, Formula> Known = []; // several maps are built at the same time, and use formulas too
 
-    /// <summary>Each text is parsed only once.</summary>
     public static Formula Of(string text) => Known.GetOrAdd(text, static text => new Formula(text));
 
     private Formula(string text)
@@ -175,7 +170,7 @@ public sealed class Formula
         return Math.Round(Math.Round(number / step, MidpointRounding.AwayFromZero) * step);
     }
 
-    /// <summary>Returns the end of a message, "; did you mean …?"; "" when no valid name is similar.</summary>
+    /// <summary>"" when no valid name is similar.</summary>
     public static string Near(string wrong, IEnumerable<string> valid) =>
         Faults.Nearest(wrong, valid) is { } near ? $"; did you mean \"{near}\"?" : "";
 

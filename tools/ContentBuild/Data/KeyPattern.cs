@@ -5,7 +5,7 @@ namespace ContentBuild.Data;
 
 /// <summary>
 /// A pattern that stands for a family of keys: "core_{kind:7001..7020}_{level:1..8}" gives 160 keys, and the last name
-/// changes fastest. A name takes single values, words, and ranges; "10..240/10" is a range with steps of 10.
+/// changes fastest.
 /// </summary>
 public static partial class KeyPattern
 {

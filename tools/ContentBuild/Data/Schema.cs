@@ -1,6 +1,5 @@
 namespace ContentBuild.Data;
 
-/// <summary>The definition of one table: its fields in order, and how many records it must have.</summary>
 public sealed record Schema(string Name, int RecordCount, string About, int Line, IReadOnlyList<Field> Fields)
 {
     public string ClassName => $"GDE{Name}RootData";
@@ -14,7 +13,7 @@ public sealed record Schema(string Name, int RecordCount, string About, int Line
     }
 }
 
-/// <summary>The definition of one column. An empty cell stands for <c>Default</c>.</summary>
+/// <summary>An empty cell stands for <c>Default</c>.</summary>
 public sealed record Field(string Type, string Name, string Default, string Form, string Meaning, int Line)
 {
     public string CSharpType => Type == "text" ? "string" : Type;

@@ -2,12 +2,12 @@ using Engine;
 
 namespace ContentBuild.Data;
 
-/// <summary>One row of a source file. The cells have the order in which the columns were asked for.</summary>
+/// <summary>The cells have the order in which the columns were asked for.</summary>
 public sealed record SourceRow(string File, int Line, string[] Cells)
 {
     public string this[int index] => Cells[index];
 
-    /// <summary>Calls <paramref name="action"/> and reports a formula that fails as a fault of this row.</summary>
+    /// <summary>Reports a formula that fails as a fault of this row.</summary>
     public void Try(Build build, Action action)
     {
         try
@@ -21,10 +21,10 @@ public sealed record SourceRow(string File, int Line, string[] Cells)
     }
 }
 
-/// <summary>Finds and reads the CSV files that people write. Rows that begin with # are comments.</summary>
+/// <summary>Rows that begin with # are comments.</summary>
 public static class SourceFiles
 {
-    /// <summary>Returns the files of a table: NAME.csv first, then every NAME.TOPIC.csv in alphabetical order.</summary>
+    /// <summary>NAME.csv first, then every NAME.TOPIC.csv in alphabetical order.</summary>
     public static IEnumerable<string> Of(Build build, string folder, string name)
     {
         string path = build.SourcePath(folder);
@@ -61,7 +61,6 @@ public static class SourceFiles
         }
     }
 
-    /// <summary>Reports a fault and returns false when a row has more cells than there are columns.</summary>
     public static bool FitsColumns(Build build, CsvFile file)
     {
         if (file.CellsInRow <= file.Columns.Count)

@@ -23,7 +23,7 @@ public sealed class Table(Schema schema)
     }
 }
 
-/// <summary>One record while it is being made. A cell that is null has the field's default value.</summary>
+/// <summary>A cell that is null has the field's default value.</summary>
 public sealed class Record(Schema schema, string key, string file, int line)
 {
     public Schema Schema { get; } = schema;
@@ -39,7 +39,7 @@ public sealed class Record(Schema schema, string key, string file, int line)
 
     public string this[string field] => this[Schema.IndexOf(field)];
 
-    /// <summary>Returns the value of a field as the game reads it: a text that is no number counts as 0.</summary>
+    /// <summary>A text that is no number counts as 0, as in the game.</summary>
     public double Number(string field) =>
         double.TryParse(this[field], NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
             ? number

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuild.Data;
 
-/// <summary>Makes the tables: first the written and the generated rows, then the texts for their keys, then the overrides.</summary>
+/// <summary>First come the written and the generated rows, then the texts for their keys, then the overrides.</summary>
 public sealed partial class TableBuilder(Build build, Curves curves)
 {
     public Table Make(Schema schema)
@@ -20,7 +20,7 @@ public sealed partial class TableBuilder(Build build, Curves curves)
         return table;
     }
 
-    /// <summary>Applies overrides.csv, which corrects single values of generated rows after everything else.</summary>
+    /// <summary>Overrides correct single values of generated rows, after everything else.</summary>
     public void Override(IReadOnlyList<Table> tables)
     {
         foreach (string path in SourceFiles.Of(build, "data", "overrides"))

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace ContentBuild.Data;
 
-/// <summary>A value in a formula: a number or a text.</summary>
 public readonly record struct Value(double Number, string? Text)
 {
     /// <summary>Below this number, a double holds every whole number exactly.</summary>
@@ -29,5 +28,5 @@ public readonly record struct Value(double Number, string? Text)
         );
 }
 
-/// <summary>A formula that can't be read or worked out. The code that reads the row adds its file and line.</summary>
+/// <summary>A formula that can't be read or worked out.</summary>
 public sealed class FormulaException(string message) : Exception(message);

@@ -8,11 +8,10 @@ namespace ContentBuild.Effects;
 /// <remarks>docs/effects.md explains the attributes.</remarks>
 internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, Faults faults)
 {
-    /// <summary>The height of a circle that lies on the ground, as a share of its width.</summary>
+    /// <summary>As a share of the circle's width.</summary>
     private const float FlatOnGround = 0.6f;
     private const float EndlessSeconds = 1e9f;
 
-    /// <summary>Where a beam ends when the effect doesn't say it: straight ahead.</summary>
     private static readonly Vector2 UsualEnd = new(200, 0);
     private static readonly Vector2 WholeCircle = new(0, 360);
     private const string FadesOut = "0:1 100:0",
@@ -107,7 +106,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         return (words, layers);
     }
 
-    /// <param name="calls">Called when an effect with a clip begins to hurt, when it stops hurting, and at its end.</param>
+    /// <param name="calls">For an effect with a clip: when it begins to hurt, when it stops hurting, and at its end.</param>
     public EffectKind Compile(Node effect, Node? calls)
     {
         var (words, layers) = Resolve(effect);
@@ -275,8 +274,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
     }
 
     /// <param name="text">
-    /// The value. It can be followed by "~" and how far it may vary, and by a letter for the ease with which it is
-    /// reached: "60~5o".
+    /// A value can be followed by "~" and how far it may vary, and by a letter for its ease: "60~5o".
     /// </param>
     private static CurveKey Key(string at, string text)
     {

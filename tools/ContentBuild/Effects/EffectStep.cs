@@ -31,7 +31,6 @@ public sealed class EffectStep : IBuildStep
         var effects = ByName(all, "effect", faults);
         AddClippedEffects(all, effects);
         var compiler = new EffectCompiler(effects, faults);
-        // "calls" names the methods that effects with a clip call: when they begin to hurt, when they stop hurting, and at their end
         var kinds = effects.ToDictionary(
             e => e.Key,
             e => compiler.Compile(e.Value, all.Find(n => n.Tag == "calls"))
@@ -59,7 +58,7 @@ public sealed class EffectStep : IBuildStep
             if (template["clip"] is not { } clip || template["effect"] is not { } effect)
                 continue;
             if (!effects.ContainsKey(effect.Text))
-                continue; // the check of the template's names reports this
+                continue;
             var name = new Word($"{effect.Text}:{clip.Text}", clip.File, clip.Line);
             var copy = new Node("effect", template.File, template.Line);
             (copy.Words["name"], copy.Words["like"], copy.Words["clip"]) = (name, effect, clip);

@@ -29,7 +29,6 @@ public sealed class InterfaceStep : IBuildStep
         {
             if (Load(build, file) is not { } source)
                 continue;
-            // Every window can use the parts of every file
             if (source.Name == "Parts")
                 theme.Read(source, file);
             else

@@ -5,7 +5,6 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Interface;
 
-/// <summary>Turns one layout file into the form that the game loads.</summary>
 internal sealed partial class LayoutResolver(
     Build build,
     Theme theme,
@@ -30,15 +29,9 @@ internal sealed partial class LayoutResolver(
     /// <summary>Layouts write {} for the prefix of a window or part.</summary>
     private const string Prefix = "";
 
-    /// <summary>
-    /// Returns the first id of a window. Further ids may follow it, for the fields of other components.
-    /// </summary>
+    /// <summary>The first id; further ids may follow it, for the fields of other components.</summary>
     public static string? IdOf(XElement window) => window.Attribute("id")?.Value.Split(' ')[0];
 
-    /// <summary>
-    /// What is known at one place of a layout: the values of the words in braces, the line in the window's own file
-    /// that led here, and the number of the copy.
-    /// </summary>
     private sealed record Context(
         IReadOnlyDictionary<string, string> Values,
         string File,
@@ -48,18 +41,15 @@ internal sealed partial class LayoutResolver(
         int Copies = 1
     )
     {
-        /// <summary>The renamings of the parts that contain this place, the innermost first.</summary>
+        /// <summary>The innermost part comes first.</summary>
         public Renaming[] Renamings { get; init; } = [];
     }
 
-    /// <summary>
-    /// The line that has used each id. Copies of that line may use the id again, and each row of a list has ids of its
-    /// own.
-    /// </summary>
+    /// <summary>The line that has used each id.</summary>
     private readonly Dictionary<(string Scope, string Id), int> _ids = [];
     private readonly List<string> _owners = [];
 
-    /// <summary>The components that own widgets of this file, the window's own component first.</summary>
+    /// <summary>The window's own component comes first.</summary>
     public IReadOnlyList<string> Owners => _owners;
 
     /// <summary>Null when the file is no layout.</summary>
@@ -81,8 +71,8 @@ internal sealed partial class LayoutResolver(
 
     private static int LineOf(XElement element) => ((IXmlLineInfo)element).LineNumber;
 
-    /// <summary>Returns the elements that one element becomes: none, itself, several copies, or the content of a part.</summary>
-    /// <param name="scope">The row of a list that contains the element. Ids only have to differ within it.</param>
+    /// <summary>An element becomes nothing, itself, several copies, or the content of a part.</summary>
+    /// <param name="scope">The row of a list; ids only have to differ within it.</param>
     private IEnumerable<XElement> Resolve(
         XElement source,
         Context context,
@@ -138,7 +128,7 @@ internal sealed partial class LayoutResolver(
         }
     }
 
-    /// <summary>Returns the value of an attribute in one copy: "a|b|c" gives each of three copies its own.</summary>
+    /// <summary>"a|b|c" gives each of three copies its own value.</summary>
     private static string Choose(string value, int copy, int copies) =>
         copies > 1 && value.Contains('|') && value.Split('|') is var all && all.Length == copies
             ? all[copy]
@@ -205,10 +195,7 @@ internal sealed partial class LayoutResolver(
         return [Element(name, source, words, context, scope, copy)];
     }
 
-    /// <summary>
-    /// Attributes about the place are given to the part's one element, or to a panel around several elements; a part
-    /// with a size always gets a panel.
-    /// </summary>
+    /// <summary>A part with a size always gets a panel.</summary>
     private List<XElement> UsePart(
         Theme.Part part,
         XElement use,
@@ -293,8 +280,7 @@ internal sealed partial class LayoutResolver(
     }
 
     /// <summary>
-    /// Returns the cap of a button, a small picture of the key that presses it. Several buttons of a window may react
-    /// to Enter, so the interface shows only the cap of the one that Enter presses.
+    /// Several buttons of a window may react to Enter; the interface shows only the cap of the one that Enter presses.
     /// </summary>
     private IEnumerable<XElement> KeyCap(
         Dictionary<string, string> words,
@@ -303,7 +289,7 @@ internal sealed partial class LayoutResolver(
         int line
     )
     {
-        // These are in layout units
+        // In layout units
         const int LetterWidth = 7,
             Margin = 11,
             Inset = 6;
@@ -375,7 +361,7 @@ internal sealed partial class LayoutResolver(
             string final = word is "colour" or "tint" or "paint"
                 ? theme.Colours.GetValueOrDefault(value, value)
                 : value;
-            // A style may be used by several kinds of elements. So each element ignores the attributes of the style that it doesn't have
+            // An element ignores the attributes of a style that it doesn't have
             bool fits = Vocabulary.WordsOf(name).Contains(word);
             if (!fits && styled != null && styled.TryGetValue(word, out string? from) && from == value)
                 continue;

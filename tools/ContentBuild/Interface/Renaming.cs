@@ -27,7 +27,7 @@ internal sealed class Renaming
 
     public IEnumerable<string> Possible => _met;
 
-    /// <summary>Returns the names that an id of the part has in the window: the old one, one or more new ones, or none.</summary>
+    /// <summary>None, one or more names.</summary>
     public IEnumerable<string> Of(string id)
     {
         string bare = id.StartsWith(_prefix, StringComparison.Ordinal)

@@ -18,7 +18,7 @@ internal sealed class Theme(Build build)
 
     public sealed record Part(XElement Source, string File)
     {
-        /// <summary>Whether the id that a window gives belongs to one of the part's widgets; otherwise it belongs to the part as a whole.</summary>
+        /// <summary>Otherwise the id that a window gives belongs to the part as a whole.</summary>
         public bool HandsIdOn => Source.Descendants().Attributes("id").Any(id => id.Value == "{id}");
     }
 
@@ -62,7 +62,7 @@ internal sealed class Theme(Build build)
             build.Faults.Add(file, line, $"{colour} has a tone already");
     }
 
-    /// <summary>Reports the faults of a part. Attributes that every element has must mean the same on a part.</summary>
+    /// <summary>Attributes that every element has must mean the same on a part.</summary>
     private Part Checked(Part part, string name, int line)
     {
         foreach (string word in part.Source.Attributes().Select(a => a.Name.LocalName))
@@ -97,7 +97,6 @@ internal sealed class Theme(Build build)
         return words;
     }
 
-    /// <summary>When there is no such style, reports a fault and returns none.</summary>
     public IReadOnlyDictionary<string, string> Style(string name, string file, int line)
     {
         if (_styles.TryGetValue(name, out var style))

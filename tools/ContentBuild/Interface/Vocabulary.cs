@@ -3,7 +3,6 @@ using Engine;
 
 namespace ContentBuild.Interface;
 
-/// <summary>The attributes of layout elements, and the values that they may have.</summary>
 /// <remarks>docs/interface.md explains the attributes.</remarks>
 public static class Vocabulary
 {
@@ -23,12 +22,10 @@ public static class Vocabulary
         Fill,
         Font,
 
-        /// <summary>One of the values in <see cref="Choices"/>.</summary>
         Choice,
         Keys,
     }
 
-    /// <summary>Attributes that every element has.</summary>
     private static readonly Dictionary<string, Kind> Common = Words(
         """
         id name owner component corner touch depth showkey: Text
@@ -149,7 +146,7 @@ public static class Vocabulary
         };
     }
 
-    /// <summary>Whether a value has this many numbers, or one number that stands for all.</summary>
+    /// <summary>One number may stand for all.</summary>
     private static bool Numbers(string value, int count)
     {
         string[] parts = value.Split(' ', StringSplitOptions.RemoveEmptyEntries);

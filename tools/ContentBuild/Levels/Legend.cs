@@ -12,7 +12,7 @@ internal sealed class Legend(XElement file)
 
     private readonly Words _words = new(file.Element("lines") ?? new("lines"));
 
-    /// <summary>Signs that the build itself understands. All others have a template, or are in <see cref="OfLines"/>.</summary>
+    /// <summary>Signs that the build itself understands.</summary>
     private const string Ground = "#/\\-:.";
 
     public IReadOnlyDictionary<string, string> ColoursOf(string world) =>
@@ -51,7 +51,7 @@ internal sealed class Legend(XElement file)
     public bool Knows(char sign) =>
         Ground.Contains(sign) || OfLines.Contains(sign) || TemplateOf(sign) != null;
 
-    /// <summary>Signs without a meaning of their own; elements of the level say what they stand for.</summary>
+    /// <summary>Elements of the level say what these signs stand for.</summary>
     private const string OfLines = "123456789adegh";
 
     public IEnumerable<char> Signs =>
@@ -64,20 +64,16 @@ internal sealed class Legend(XElement file)
     public Vector2? DirectionOfRow(char sign) =>
         (string?)TemplateOf(sign)?.Attribute("joins") is { } way ? Shapes.Places(way)[0] : null;
 
-    /// <summary>Whether cells of this sign that touch each other form one thing, {length} wide and {height} high.</summary>
     public bool JoinsInBlocks(char sign) => Says(sign, "spreads");
 
     public bool IsFloor(char sign) => Says(sign, "floor");
 
     private bool Says(char sign, string what) => (string?)TemplateOf(sign)?.Attribute(what) == "yes";
 
-    /// <summary>Returns the objects that a sign becomes, with these values in the places of the names in braces.</summary>
     public IEnumerable<XElement> Sign(char sign, IReadOnlyDictionary<string, string> values) =>
         TemplateOf(sign)?.Elements().SelectMany(new Pattern(values.GetValueOrDefault).Copy) ?? [];
 
-    /// <summary>
-    /// The picture of a sign's cells, and that of the last cell in a row; null when the build doesn't paint them.
-    /// </summary>
+    /// <summary>Null when the build doesn't paint the cells.</summary>
     public (string Usual, string Last)? TileOf(char sign) =>
         TemplateOf(sign) is { } template && (string?)template.Attribute("tile") is { } tile
             ? (tile, (string?)template.Attribute("last") ?? tile)
@@ -88,7 +84,6 @@ internal sealed class Legend(XElement file)
 
     public bool KnowsLine(string name) => _words.Has(name);
 
-    /// <summary>Whether cells of this element's sign also join when they lie above each other.</summary>
     public bool IsTall(string line) => (string?)_words.Find(line)?.Attribute("tall") == "yes";
 
     /// <summary>Attributes that the element doesn't have are taken from the legend.</summary>

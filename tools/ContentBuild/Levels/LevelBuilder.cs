@@ -4,10 +4,7 @@ using ContentBuild.Maps;
 
 namespace ContentBuild.Levels;
 
-/// <summary>
-/// Turns the grid of an adventure level into a scene with two tracks, the simple and the difficult one. Things that
-/// both tracks share are put into the level itself.
-/// </summary>
+/// <summary>Turns the grid of an adventure level into a scene with two tracks, the simple and the difficult one.</summary>
 internal sealed class LevelBuilder(Build build, string file, XElement source, Legend legend)
 {
     private sealed record Track(string Name, string Group, LevelGrid Grid)
@@ -87,7 +84,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         Dictionary<string, string> values = new()
         {
             ["from"] = $"{stretch.From}",
-            ["to"] = $"{stretch.To}", // empty for the last world, whose scenery stays
+            ["to"] = $"{stretch.To}", // the last world's scenery stays
             ["place"] = $"{place}",
             ["changes"] = _worlds.Stretches.Count > 1 ? "yes" : "no",
         };
@@ -117,8 +114,6 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             ["flies"] = HandsOutWings ? "yes" : "no", // where the hero can fly, the sky has an upper end, so that he can't fly over the whole level
         };
 
-    // ---- the ground
-
     private readonly Dictionary<Track, HashSet<LevelPainter.Tile>> _tiles = [];
 
     private HashSet<LevelPainter.Tile> TilesOf(Track track) =>
@@ -137,8 +132,6 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
                     .Fields(world)
                     .Select(field => Painted(SceneTree.Obj("tiles", at: default, field), world.Key))
             );
-
-    // ---- what stands on it
 
     private List<XElement> Things(Track track) =>
         [

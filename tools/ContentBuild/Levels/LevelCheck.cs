@@ -1,13 +1,12 @@
 namespace ContentBuild.Levels;
 
-/// <summary>Finds faults that make a level unplayable or its number of bolts wrong.</summary>
 internal static class LevelCheck
 {
     private const char Start = '@',
         Exit = 'E',
         Bolt = 'o';
 
-    /// <summary>The least width of water, in cells. The hero swims with a rubber ring, which needs this room.</summary>
+    /// <summary>In cells: the hero swims with a rubber ring, which needs this room.</summary>
     private const int NarrowestWater = 3;
 
     /// <summary><see cref="TrialLevel"/> ignores messages with these words.</summary>

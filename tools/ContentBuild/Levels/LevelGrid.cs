@@ -4,7 +4,7 @@ using ContentBuild.Maps;
 
 namespace ContentBuild.Levels;
 
-/// <summary>The signs of one track of an adventure level. The lowest row has the number 0.</summary>
+/// <summary>The signs of one track of an adventure level; the lowest row has the number 0.</summary>
 internal sealed class LevelGrid
 {
     public const char Air = '.',
@@ -21,7 +21,7 @@ internal sealed class LevelGrid
 
     private const string Scenery = "~:.#/\\-";
 
-    /// <summary>The least height of a level in cells: that of the screen.</summary>
+    /// <summary>In cells, as high as the screen.</summary>
     private const int LeastHeight = 15;
 
     private readonly char[,] _cells;
@@ -93,9 +93,7 @@ internal sealed class LevelGrid
             yield return (x, y, _cells[x, y]);
     }
 
-    /// <summary>
-    /// How many cells with the same sign lie in a row from this one on; 0 when the row has begun earlier.
-    /// </summary>
+    /// <summary>0 when a row of cells with this sign has begun earlier.</summary>
     public int LengthFrom(int x, int y, Vector2 way)
     {
         bool IsAlike(int steps)

@@ -8,7 +8,7 @@ namespace ContentBuild.Levels;
 /// <summary>Chooses the picture of each cell by its neighbours, darkens the earth towards its inside, and adds plants and buried things.</summary>
 internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string name, Legend legend)
 {
-    /// <summary>The layers of pictures, from back to front.</summary>
+    /// <summary>From back to front.</summary>
     public enum Sheet
     {
         Cave,
@@ -32,7 +32,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
 
     private const string BesideLamps = "o:.#/\\-~";
 
-    /// <summary>From this depth on, in cells, the earth has its full darkness.</summary>
+    /// <summary>In cells; from this depth on, the earth has its full darkness.</summary>
     private const int DeepestCells = 4;
     private const int Darkest = 9;
 
@@ -59,7 +59,6 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
 
     private static string[] Both((string Usual, string Last) tile) => [tile.Usual, tile.Last];
 
-    /// <param name="open">The open sides, one bit for each.</param>
     private static string SidesOf(int open) => string.Concat(AllSides.Where((_, i) => (open >> i & 1) == 1));
 
     private readonly int[,] _depths = Depths(grid);
@@ -93,10 +92,8 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     private bool IsSolid(int x, int y) =>
         grid.IsGround(x, y) || grid.IsSlope(x, y) || legend.IsFloor(grid[x, y]);
 
-    /// <summary>Whether the ground goes on in the next cell. The ground ends where another world begins.</summary>
+    /// <summary>The ground ends where another world begins.</summary>
     private bool GoesOn(int x, int y, int way) => IsSolid(x + way, y) && worlds.At(x) == worlds.At(x + way);
-
-    // ---- earth
 
     private IEnumerable<Tile> Caves() =>
         grid.Cells()
@@ -137,7 +134,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
         }
     }
 
-    /// <summary>Returns the darkness of a cell's corners, as a <see cref="Tile"/> has it; "" when none of them is dark.</summary>
+    /// <summary>As a <see cref="Tile"/> has it; "" when no corner is dark.</summary>
     private string ShadeOf(int x, int y)
     {
         ReadOnlySpan<int> corners =
@@ -171,8 +168,6 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
                 return reach - 1;
         return DeepestCells;
     }
-
-    // ---- what grows and lies on the earth
 
     private bool HasTurf(int x, int y) =>
         grid.IsGround(x, y) && !IsSolid(x, y + 1) && !grid.IsOrLiesIn(LevelGrid.Cave, x, y + 1);
@@ -258,7 +253,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             ? _dice[y * grid.Width + x]
             : -1;
 
-    /// <summary>Whether a tree has room here: it must not reach into a wall or out of the level, or hide things in its crown.</summary>
+    /// <summary>A tree must not reach into a wall or out of the level, or hide things in its crown.</summary>
     private bool HasRoom(int x, int y)
     {
         const int crown = 2,
@@ -272,7 +267,6 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     private IEnumerable<Tile> Walls() =>
         Scattered("walls", IsBareWall, apartX: 4, apartY: 3, at: new(0.5f, 1));
 
-    /// <summary>Whether a cave's wall is bare here, two cells high and three wide.</summary>
     private bool IsBareWall(int x, int y) =>
         Around(x, reach: 1, y, y + 1).All(cell => grid[cell.X, cell.Y] == LevelGrid.Cave)
         && Around(x, reach: 2, y - 2, y + 2).All(cell => BesideLamps.Contains(grid[cell.X, cell.Y]));
@@ -305,11 +299,8 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
         from row in Enumerable.Range(low, high - low + 1)
         select (near, row);
 
-    /// <summary>
-    /// Of the fitting cells near each other, the one with the highest random number gets a decoration. The drawings
-    /// take turns, so that neighbours differ.
-    /// </summary>
-    /// <param name="kind">The kind of drawings: an attribute of the legend's element "dress".</param>
+    /// <summary>Of the fitting cells near each other, the one with the highest random number gets a decoration.</summary>
+    /// <param name="kind">An attribute of the legend's element "dress".</param>
     private IEnumerable<Tile> Scattered(
         string kind,
         Func<int, int, bool> fits,
@@ -328,7 +319,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
                 yield return At(Sheet.Plants, things[turn++ % things.Length], x + at.X, y + at.Y);
     }
 
-    /// <summary>Returns a drawable for each layer, from back to front.</summary>
+    /// <summary>From back to front.</summary>
     public static IEnumerable<XElement> Fields(IEnumerable<Tile> tiles) =>
         tiles
             .GroupBy(static tile => tile.Sheet)

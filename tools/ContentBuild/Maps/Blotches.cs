@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Paints broad patches that are a little lighter or darker than the floor, so that its repeating tiles are less visible.</summary>
+/// <summary>Broad patches make the repeating tiles of a floor less visible.</summary>
 internal static class Blotches
 {
     /// <summary>In pixels.</summary>
@@ -53,7 +53,7 @@ internal static class Blotches
     /// <summary>From 0 to 1.</summary>
     private static float Step(float over) => Math.Clamp(over / 0.03f, 0, 1);
 
-    /// <summary>Works out how much the four nearest points of the noise count at a place (a Catmull-Rom spline).</summary>
+    /// <summary>The four nearest points of the noise form a Catmull-Rom spline.</summary>
     private static void Weights(float at, out int cell, float[,] weights, int i)
     {
         cell = (int)MathF.Floor(at);
@@ -64,7 +64,7 @@ internal static class Blotches
         weights[i, 3] = 0.5f * (t * t * t - t * t);
     }
 
-    /// <summary>Returns a number from 0 to 1 that is always the same for a place.</summary>
+    /// <summary>The same number from 0 to 1 each time for a place.</summary>
     private static float Noise(int x, int y)
     {
         uint h = (uint)(x * 73856093 ^ y * 19349663) * 2654435761;

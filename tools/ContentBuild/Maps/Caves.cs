@@ -4,10 +4,7 @@ namespace ContentBuild.Maps;
 
 internal static class Caves
 {
-    /// <summary>
-    /// In world units. Rock looks as if it was cut with a pick: its outline consists of straight pieces, whose ends lie
-    /// up to this far beside the smooth line.
-    /// </summary>
+    /// <summary>In world units.</summary>
     private const float FacetLength = 0.5f,
         Roughness = 0.11f;
 

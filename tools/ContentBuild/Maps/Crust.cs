@@ -3,19 +3,16 @@ using SkiaSharp;
 
 namespace ContentBuild.Maps;
 
-/// <summary>
-/// Paints the dark crust that forms on molten metal when it cools. The pattern depends only on the place on the map, so
-/// that neighbouring pieces of ground fit together.
-/// </summary>
+/// <summary>The pattern depends only on the place on the map, so that neighbouring pieces of ground fit together.</summary>
 internal static class Crust
 {
-    // All lengths are in pixels. These are the widths of a field, of a plate, of a hot place, and of the closed strip along the shore
+    // In pixels
     private const float FieldWidth = 265,
         PlateWidth = 96,
         HeatWidth = 330,
         ShoreWidth = 26;
 
-    /// <summary>The height of a shape on the ground as it is seen, as a share of its real depth.</summary>
+    /// <summary>As a share of its real depth.</summary>
     private const float Squash = 0.74f;
 
     private static readonly Vector3 Warm = new(232, 106, 38),
@@ -43,7 +40,7 @@ internal static class Crust
         canvas.DrawImage(image, corner, SKSamplingOptions.Default);
     }
 
-    /// <summary>Returns how far each pixel is from the shore: from half of 255 at the shore to 255 in the open.</summary>
+    /// <summary>From half of 255 at the shore to 255 in the open.</summary>
     private static byte[] Depth(SKPath melt, SKPoint corner, SKSizeI size)
     {
         using var mask = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Alpha8));
@@ -97,10 +94,10 @@ internal static class Crust
         );
     }
 
-    /// <summary>Rounds a tone to steps that are too small to be seen, so that the picture compresses well.</summary>
+    /// <summary>The steps are too small to be seen, and let the picture compress well.</summary>
     private static byte Flat(float tone) => (byte)(Math.Clamp((int)tone, 0, 255) & ~3);
 
-    /// <param name="kind">Gives fields and plates random numbers of their own: see <see cref="Lot"/>.</param>
+    /// <param name="kind">See <see cref="Lot"/>.</param>
     private static (float Edge, float Light, float Lot) Nearest(Vector2 at, float width, int kind)
     {
         at /= width;
@@ -159,7 +156,7 @@ internal static class Crust
         );
     }
 
-    /// <summary>Returns a number that is always the same for a place and a kind.</summary>
+    /// <summary>The same number each time for a place and a kind.</summary>
     private static float Lot(int x, int y, int kind)
     {
         uint lot = (uint)x * 73856093 ^ (uint)y * 19349663 ^ (uint)kind * 83492791;

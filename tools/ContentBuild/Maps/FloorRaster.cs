@@ -111,7 +111,7 @@ internal sealed class FloorRaster(float width, float height)
         return false;
     }
 
-    /// <summary>The set cells lie to the left of the lines. Small steps of the cells are straightened.</summary>
+    /// <summary>The set cells lie to the left of the lines.</summary>
     public List<Vector2[]> Outlines()
     {
         var next = new Dictionary<(int X, int Y), List<(int X, int Y)>>();

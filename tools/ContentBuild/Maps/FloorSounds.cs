@@ -3,7 +3,6 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Remembers which floor lies where, and tells the game how steps sound there.</summary>
 internal sealed class FloorSounds
 {
     /// <summary>In world units.</summary>
@@ -32,8 +31,7 @@ internal sealed class FloorSounds
             where.Fill(outline, floors.Contains(floor));
     }
 
-    /// <summary>Null when the themes name no sounds.</summary>
-    /// <param name="bridges">The bridges of the map, which all sound like planks.</param>
+    /// <param name="bridges">All bridges sound like planks.</param>
     public XElement? Component(IEnumerable<Footprint> bridges)
     {
         if (_kinds.Count == 0)
@@ -58,7 +56,7 @@ internal sealed class FloorSounds
     /// <summary>-1 for plain earth.</summary>
     private int KindAt(Vector2 at) => _kinds.FindIndex(kind => kind.Where[at]);
 
-    /// <summary>Writes the cells as runs such as "2 14": the kind of floor, and how many cells in a row have it.</summary>
+    /// <summary>"2 14" are 14 cells in a row with the floor of kind 2.</summary>
     private static IEnumerable<string> Runs(IEnumerable<int> cells)
     {
         int kind = -1,

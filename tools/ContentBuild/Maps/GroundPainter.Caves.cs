@@ -6,7 +6,7 @@ namespace ContentBuild.Maps;
 
 internal sealed partial class GroundPainter
 {
-    /// <summary>The height of the picture that covers the face of a rock wall, in drawing units.</summary>
+    /// <summary>In drawing units.</summary>
     private const float SkinUnits = 400;
 
     /// <summary>In pixels.</summary>
@@ -50,7 +50,7 @@ internal sealed partial class GroundPainter
             canvas =>
             {
                 canvas.DrawPaint(Tiled(tile));
-                // Each line covers the middle of the one before: the outline, the rim, its light side, and the inner outline. Then come the faces of the rock
+                // Each line covers the middle of the one before
                 DrawRound(canvas, opening, RimPixels + InkPixels, Ink);
                 DrawRound(canvas, opening, RimPixels, Hex(colours[Palette.Wall]));
                 DrawRound(canvas, opening, RimPixels / 2, Hex(colours[Palette.LightWall]));
@@ -86,7 +86,6 @@ internal sealed partial class GroundPainter
             canvas =>
             {
                 canvas.DrawPaint(Tiled(tile));
-                // The shadow, the outline, the edge, and its light upper half
                 foreach (var ledge in ledges)
                 {
                     canvas.DrawPath(Moved(ledge, 10, 62), Fill(Dusk.WithAlpha(130), blur: 20));
@@ -107,7 +106,7 @@ internal sealed partial class GroundPainter
         IReadOnlyDictionary<string, string> colours
     )
     {
-        const float High = 66, // the height of the wall, and how far its foot is moved to the right
+        const float High = 66,
             Aside = 20;
         canvas.SaveLayer();
         foreach (var shape in opening)
@@ -171,7 +170,7 @@ internal sealed partial class GroundPainter
     private static bool Holds(SKPath floor, SKPoint foot, float below) =>
         floor.Contains(foot.X, foot.Y + below);
 
-    /// <summary>Splits an edge into short parts, because only a part of a long edge may be open to another hollow.</summary>
+    /// <summary>Only a part of a long edge may be open to another hollow.</summary>
     private IEnumerable<(SKPoint Left, SKPoint Right)> Split(Vector2 left, Vector2 right)
     {
         int parts = (int)MathF.Ceiling(Vector2.Distance(left, right));
@@ -197,9 +196,7 @@ internal sealed partial class GroundPainter
         shapes.ForEach(shape => canvas.DrawPath(shape, paint));
     }
 
-    /// <summary>
-    /// The picture follows the foot of the rock, and is darker the more the rock turns away from the light on the left.
-    /// </summary>
+    /// <summary>The picture is darker the more the rock turns away from the light on the left.</summary>
     private static void DrawFacet(SKCanvas canvas, SKImage skin, SKPoint left, SKPoint right, float rise)
     {
         float slope = (right.Y - left.Y) / (right.X - left.X);
@@ -223,7 +220,7 @@ internal sealed partial class GroundPainter
         using var shade = Fill(Dusk.WithAlpha(150));
         using var light = Fill(SKColors.White, blur: 18);
         light.BlendMode = SKBlendMode.DstOut;
-        // The shade covers the floor, except for a copy of the floor that is moved down and to the right. So only the upper left edges stay dark
+        // The shade covers the floor, except for a copy of the floor that is moved down and to the right.
         canvas.SaveLayer(shade);
         floors.ForEach(floor => canvas.DrawPath(floor, Fill(Dusk)));
         floors.ForEach(floor => canvas.DrawPath(Moved(floor, 8, 16), light));

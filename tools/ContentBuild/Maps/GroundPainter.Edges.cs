@@ -20,7 +20,6 @@ internal sealed partial class GroundPainter
             $"front {lip} {deep} {onPiles} {path.ToSvgPathData()}",
             canvas =>
             {
-                // The shadow, the posts, the front from bottom to top, the joints in it, and the line along its upper edge
                 canvas.DrawPath(Moved(path, 12, deep + 16), Fill(Dusk.WithAlpha(120), blur: 9));
                 if (onPiles)
                     foreach (var foot in LowerEdge(path, outline, apart: 0.8f))
@@ -48,14 +47,14 @@ internal sealed partial class GroundPainter
 
     private static void Pile(SKCanvas canvas, SKPoint at, float deep, SKColor wood)
     {
-        const float Half = 5; // half the width of a post
+        const float Half = 5;
         canvas.DrawOval(at.X, at.Y + deep, 2.4f * Half, 0.8f * Half, Fill(Foam.WithAlpha(120)));
         canvas.DrawRect(at.X - Half - 2, at.Y, 2 * Half + 4, deep, Fill(new(0x1a, 0x14, 0x22)));
         canvas.DrawRect(at.X - Half, at.Y, 2 * Half, deep - 1, Fill(Darker(wood, by: 0.2f)));
         canvas.DrawRect(at.X - Half, at.Y, 3, deep - 1, Fill(Darker(wood, by: -0.35f)));
     }
 
-    /// <summary>Returns a darker colour; <paramref name="by"/> is a share, and below 0 the colour becomes lighter.</summary>
+    /// <summary><paramref name="by"/> is a share; below 0 the colour becomes lighter.</summary>
     private static SKColor Darker(SKColor colour, float by)
     {
         byte Part(byte part) => (byte)Math.Clamp(part * (1 - by), 0, 255);

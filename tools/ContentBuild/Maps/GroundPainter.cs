@@ -6,8 +6,8 @@ using Box = ContentBuild.Art.Box;
 namespace ContentBuild.Maps;
 
 /// <summary>
-/// Paints a map's ground. Each piece of 1024 pixels paints only what touches it, and a piece whose contents haven't
-/// changed comes from the cache.
+/// Each piece of 1024 pixels paints only what touches it, and a piece whose contents haven't changed comes from the
+/// cache.
 /// </summary>
 /// <remarks>
 /// Outlines, places and heights are given in world units, with y upwards. Only the width and depth of a thing's foot
@@ -17,7 +17,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
 {
     private const int Piece = GroundPiece.SidePixels;
 
-    /// <summary>By how much a colour may be wrong in each channel, of 255.</summary>
+    /// <summary>In each channel, of 255.</summary>
     private const int Unseen = 1;
 
     /// <summary>
@@ -36,12 +36,11 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     /// <param name="Key">Changes with everything that is painted, but not with the code that paints it; <see cref="PaintVersion"/> stands for the code.</param>
     private sealed record Stroke(SKRect Bounds, string Key, Action<SKCanvas> Paint);
 
-    /// <summary>Null when the whole map has a floor.</summary>
     private HashSet<(int X, int Y)>? _laid;
 
     private readonly List<Stroke> _floors = [];
 
-    /// <summary>Things that lie on the floors or darken them. They are painted after all floors.</summary>
+    /// <summary>Painted after all floors.</summary>
     private readonly List<Stroke> _marks = [];
     private readonly List<SKRect> _wallShades = [],
         _footShades = [];
@@ -87,8 +86,6 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             MaskFilter = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null,
         };
 
-    // ---- floors
-
     /// <summary>When the base is a void, only the pieces near floors are kept.</summary>
     public void Everywhere(Material material, bool isVoid)
     {
@@ -111,7 +108,6 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             $"region {key} {material.Lip} {hasLip} {path.ToSvgPathData()}",
             canvas =>
             {
-                // The shadow, the lower edge, and the floor over both
                 if (hasLip && material.Lip != null)
                 {
                     canvas.DrawPath(Moved(path, 3, 10), Fill(Dusk.WithAlpha(97), blur: 7));
@@ -133,7 +129,6 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             $"surf {path.ToSvgPathData()}",
             canvas =>
             {
-                // The shallow water, the outer foam, the water between, and the foam at the beach
                 canvas.DrawPath(path, Line(new SKColor(0x9f, 0xe0, 0xd8, 90), wide: 110, blur: 14));
                 canvas.DrawPath(path, Broken(Line(Foam.WithAlpha(110), wide: 62), Waves(34, 9)));
                 canvas.DrawPath(path, Broken(Line(new(0x68, 0xb8, 0xbe), wide: 54), Waves(34, 9)));
@@ -170,7 +165,6 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>A strip along the road's upper side looks like the edge of the ground behind it.</summary>
     public void Road(Material material, Vector2[] outline)
     {
         Region(material, outline, hasLip: true);
@@ -229,7 +223,6 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             () =>
                 build.Drawings.Compose(
                     $"<use href=\"{skin}\"/>",
-                    // the upper part of the wall's picture, without its foot
                     new Box(0, -390, WallPainter.SkinWidth, 300),
                     wallColours,
                     scale: 0.5f
@@ -244,7 +237,6 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             $"{(glows ? "melt" : "pit")} {key} {wall.Key} {deep} {hole.ToSvgPathData()}",
             canvas =>
             {
-                // The outline of the hole, the wall at its back, and the filling at the bottom
                 canvas.DrawPath(
                     hole,
                     new SKPaint
@@ -295,7 +287,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         bool isBuilt
     )
     {
-        const float Wide = 15; // the width of the blocks, and half the width of the bank's line
+        const float Wide = 15;
         canvas.Save();
         canvas.ClipPath(hole, antialias: true);
         canvas.DrawPath(Moved(hole, 5, 7), Line(Dusk.WithAlpha(150), 2 * Wide + 12, blur: 5));
@@ -338,13 +330,11 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         return paint;
     }
 
-    // ---- things that lie flat
-
     /// <summary>In degrees, clockwise.</summary>
     public void Decal(string picture, Vector2 at, float turn = 0, bool amongFloors = false) =>
         Decal(picture, () => build.Drawings.Bake(picture).Half(), at, turn, amongFloors);
 
-    /// <summary>Paints a house into the ground. This is possible because nobody can walk behind it.</summary>
+    /// <summary>Nobody can walk behind this house, so it is painted into the ground.</summary>
     public void House(Roof roof, IReadOnlyDictionary<string, string> colours)
     {
         WallShade(roof.Covered, wallHeight: 0.5f);
@@ -377,7 +367,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
 
     public void WallShade(Footprint wall, float wallHeight)
     {
-        // The shadow is half as wide as the wall is high, up to a quarter of a unit. It is wider beside a wall that runs away from the viewer
+        // The shadow is wider beside a wall that runs away from the viewer
         float reach = Math.Min(wallHeight, 0.5f) * PixelsInUnit,
             aside = reach * (wall.Depth > 2 * wall.Width ? 0.8f : 0.5f);
         SKPoint a = Pixel(new(wall.Left, wall.High)),
@@ -385,18 +375,15 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         _wallShades.Add(new(a.X + 8, a.Y + 4, b.X + aside, b.Y + reach * 0.42f));
     }
 
-    /// <param name="footWidth">The width of the thing's contact box, in drawing units.</param>
+    /// <param name="footWidth">The thing's contact box, in drawing units.</param>
     public void FootShade(Vector2 at, float footWidth, float footDepth)
     {
-        // The box's width and half of its depth, in pixels. One pixel is two drawing units. The shadow is an ellipse, a little wider than the
-        // box, and reaches further to the right than to the left
+        // In pixels; one pixel is two drawing units.
         float wide = footWidth / 2,
             flat = Math.Max(Math.Min(footDepth / 4, 30), Math.Min(wide * 0.16f, 24));
         var p = Pixel(at);
         _footShades.Add(new(p.X - wide * 0.46f, p.Y - flat * 1.15f, p.X + wide * 0.7f, p.Y + flat * 0.95f));
     }
-
-    // ---- pictures
 
     private (SKImage Image, string Key, Vector2 Pivot) Tile(Material material) =>
         Image(
@@ -448,20 +435,16 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
 
     private static SKColor Hex(string colour) => SKColor.Parse(colour);
 
-    // ---- pieces
-
     private IEnumerable<(int X, int Y)> Pieces =>
         from y in Enumerable.Range(0, (_height + Piece - 1) / Piece)
         from x in Enumerable.Range(0, (_width + Piece - 1) / Piece)
         select (x, y);
 
-    /// <summary>
-    /// Only pieces with a floor and their neighbours can be on the screen, since a piece is wider than half a screen.
-    /// </summary>
+    /// <summary>A piece is wider than half a screen.</summary>
     private bool CanBeSeen((int X, int Y) piece) =>
         _laid == null || _laid.Any(laid => Math.Abs(laid.X - piece.X) <= 1 && Math.Abs(laid.Y - piece.Y) <= 1);
 
-    /// <summary>Each piece is returned with the place of its upper left corner in the world.</summary>
+    /// <summary>With the place of each piece's upper left corner in the world.</summary>
     public List<(string Name, Vector2 At, PackedPixels Pixels)> Paint()
     {
         var places = Pieces.Where(CanBeSeen).Select(p => (X: p.X * Piece, Y: p.Y * Piece));
@@ -497,7 +480,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     private PackedPixels PieceAt(int x, int y)
     {
         var area = SKRectI.Create(x, y, Math.Min(Piece, _width - x), Math.Min(Piece, _height - y));
-        const int SoftEdge = 32; // how far shadows reach beyond their shapes
+        const int SoftEdge = 32; // shadows reach this far beyond their shapes
         SKRect near = area;
         near.Inflate(SoftEdge, SoftEdge);
         var floors = _floors.FindAll(s => s.Bounds.IntersectsWith(near));

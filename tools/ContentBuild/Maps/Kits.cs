@@ -3,7 +3,9 @@ using ContentBuild.Art;
 
 namespace ContentBuild.Maps;
 
-/// <summary>The files of drawings in the order in which a map looks for a drawing: its own files, the common ones, and those of all other themes.</summary>
+/// <summary>
+/// A map looks for a drawing in its own files, then in the common ones, and then in those of all other themes.
+/// </summary>
 internal sealed class Kits
 {
     private readonly Drawings _drawings;
@@ -30,7 +32,7 @@ internal sealed class Kits
     private static string[] Names(XElement? element, string attribute) =>
         ((string?)element?.Attribute(attribute))?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? [];
 
-    /// <summary>Returns the files of a theme: THEME.svg, those that begin with "THEME-", and those that the theme names.</summary>
+    /// <summary>THEME.svg, files that begin with "THEME-", and those that the theme names.</summary>
     private static string[] FilesOf(XElement theme, string[] files)
     {
         string name = (string)theme.Attribute("name")!;
@@ -55,7 +57,6 @@ internal sealed class Kits
             .Select(art => _drawings.Describe(art)!.Floor is { } floor ? Material.Of(id, art, floor) : null)
             .FirstOrDefault(floor => floor != null);
 
-    /// <summary>Whether a drawing stands upright although it doesn't say which ground it covers.</summary>
     public bool StandsAnyway(string art) => _standing.Contains(art[..art.IndexOf('#')]);
 
     private IEnumerable<string> In(string[] files, string id) =>

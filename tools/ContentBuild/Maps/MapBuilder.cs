@@ -40,7 +40,6 @@ internal sealed class MapBuilder
         _words = new MapWords(source, _site, words, props, _props, _walls, _ways, plain);
     }
 
-    /// <summary>Null before <see cref="Run"/>.</summary>
     public WalkableGround? Walkable { get; private set; }
 
     public List<(Picture Picture, byte[] Bytes)> Pictures { get; } = [];
@@ -133,7 +132,6 @@ internal sealed class MapBuilder
             _site.Tree.Move([.. before?.ElementsAfterSelf() ?? scenery.Elements()], holder, origin);
     }
 
-    /// <summary>False when there is no group of this name.</summary>
     private bool TakeGroup(string name, Vector2 at)
     {
         if (!_groups.TryGetValue(name, out var group))

@@ -4,7 +4,6 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Lays a map's floors, roads and pits, and the lines painted on them.</summary>
 internal sealed class MapFloors(Build build, MapSite site, Props props, Things things)
 {
     /// <summary>Below everything that lies anywhere on the map.</summary>
@@ -23,7 +22,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     private const float HouseFront = 1.26f,
         LowFront = 0.5f;
 
-    /// <summary>Attributes that say how a floor lies. Any other attribute names a floor and gives its outline.</summary>
+    /// <summary>Any other attribute names a floor and gives its outline.</summary>
     private static readonly HashSet<string> Options =
     [
         "hard",
@@ -313,7 +312,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
 
     private void Glow(Vector2[] outline, float deep)
     {
-        const float Apart = 2.1f; // a little less than the reach of a light
+        const float Apart = 2.1f;
         var (low, high) = (outline.Aggregate(Vector2.Min), outline.Aggregate(Vector2.Max));
         high.Y -= deep;
         int columns = (int)MathF.Ceiling((high.X - low.X) / Apart),

@@ -3,11 +3,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>
-/// Places a map's props: single ones, rows, and things that are scattered over free ground. Flat props without a name
-/// are painted into the ground.
-/// </summary>
-/// <param name="takeGroup">False when there is no such group.</param>
+/// <summary>Flat props without a name are painted into the ground.</summary>
 internal sealed class MapProps(MapSite site, Props props, Things things, Func<string, Vector2, bool> takeGroup)
 {
     /// <summary>In world units, to fill the view.</summary>
@@ -18,7 +14,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
     /// <summary>In world units.</summary>
     private const float FreeRoom = 0.1f;
 
-    /// <summary>Attributes that say how props are placed. Any other attribute names a drawing.</summary>
+    /// <summary>Any other attribute names a drawing.</summary>
     private static readonly HashSet<string> Options =
     [
         "up",
@@ -82,9 +78,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
             site.Tree.Add(things.Scenery, Stand(prop, name ?? id, at, up, SceneTree.LineOf(element)));
     }
 
-    /// <summary>
-    /// If the prop stands on the ground, its shadow is painted there, and the ground below it counts as blocked.
-    /// </summary>
+    /// <summary>A prop on the ground gets a shadow there, and blocks the ground below it.</summary>
     public XElement Stand(Prop prop, string name, Vector2 at, float up, int line)
     {
         if (prop.IsBridge)
@@ -112,7 +106,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         return thing;
     }
 
-    /// <summary>Places a row of things: each drawing along a line of its own, or a random choice from "mix" along one line.</summary>
+    /// <summary>Each drawing has a line of its own, or a random choice from "mix" stands along one line.</summary>
     public void Row(XElement element, Vector2 offset)
     {
         var dice = MapSite.Dice((string?)element.Attribute("seed") ?? "1");
@@ -139,7 +133,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         {
             int count = Math.Max(1, (int)MathF.Round(Vector2.Distance(line[i - 1], line[i]) / step));
             for (int k = i == 1 ? 0 : 1; k <= count; k++) // the corner already has a thing, from the line before
-                if (dice.NextSingle() * 100 >= miss) // "miss" is the share of things to leave out, in per cent
+                if (dice.NextSingle() * 100 >= miss) // in percent
                     yield return Vector2.Lerp(line[i - 1], line[i], (float)k / count);
         }
     }

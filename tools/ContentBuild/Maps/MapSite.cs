@@ -3,7 +3,6 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>A map while it is being built.</summary>
 internal sealed class MapSite
 {
     private readonly Build _build;
@@ -86,7 +85,7 @@ internal sealed class MapSite
         return material.In(theme.FloorColours.GetValueOrDefault(name));
     }
 
-    /// <summary>Returns the daylight ("air") of the map, or of an area that has an air or a theme of its own.</summary>
+    /// <summary>An area may have an air or a theme of its own.</summary>
     public XElement AirOf(XElement place, float fadeSeconds)
     {
         string air = place
@@ -102,7 +101,7 @@ internal sealed class MapSite
     public string SkinOf(string name) =>
         Kits.FindForWall(name) ?? throw new FormatException($"no wall skin \"{name}\"");
 
-    /// <param name="amongFloors">Whether the prop lies below all marks on the floors.</param>
+    /// <param name="amongFloors">Below all marks on the floors.</param>
     public void Lay(Prop decal, Vector2 at, float turn = 0, bool amongFloors = false)
     {
         Ground.Decal(decal.Picture, at, turn, amongFloors);
@@ -125,7 +124,7 @@ internal sealed class MapSite
     public void Fault(XObject element, string what) =>
         _build.Faults.Add(File, SceneTree.LineOf(element), what);
 
-    /// <summary>Returns a random source that gives the same numbers for the same text in every run.</summary>
+    /// <summary>The same text gives the same numbers in every run.</summary>
     public static Random Dice(string text) =>
         new(text.Aggregate(17, (seed, letter) => unchecked(seed * 31 + letter)) & 0x7fffffff);
 }

@@ -4,16 +4,15 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Builds a map's walls and gates, and hangs things on them.</summary>
 internal sealed class MapWalls(Build build, MapSite site, Words words, Things things)
 {
-    /// <summary>In world units. A wall above this height hides people behind it and stops shots.</summary>
+    /// <summary>In world units; a higher wall hides people behind it and stops shots.</summary>
     private const float WaistHigh = 0.5f;
 
-    /// <summary>In world units. People behind a narrower wall are seen on both sides.</summary>
+    /// <summary>In world units; people behind a narrower wall are seen on both sides.</summary>
     private const float NarrowestThatHides = 0.5f;
 
-    /// <summary>How much of a person's height a wall may hide without fading, in world units.</summary>
+    /// <summary>In world units; a wall may hide this much of a person without fading.</summary>
     private const float HiddenFeet = 0.15f;
 
     /// <summary>In world units.</summary>
@@ -91,7 +90,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
     private static Vector2 CornerOf(Wall wall) => new(wall.Bounds.Left, wall.Bounds.High);
 
     /// <summary>
-    /// The wall will be drawn at the end. Its object has the place of the wall's upper left corner on the ground.
+    /// The object has the place of the wall's upper left corner on the ground; the wall itself is drawn at the end.
     /// </summary>
     private XElement Add(Wall wall, Vector2 parentAt)
     {
@@ -154,7 +153,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         }
     }
 
-    /// <summary>Returns what closes the door next to a gate: a low barrier as wide as the door.</summary>
+    /// <summary>A low barrier, as wide as the door next to the gate.</summary>
     public XElement[] Shut(XElement gate, Vector2 at)
     {
         var door = (string?)gate.Attribute("box") is { } box ? Shapes.Box(box) : DoorAt(at);
@@ -168,7 +167,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             {
                 [Palette.Wall] = "b8802f",
                 [Palette.LightWall] = "e0a63a",
-            }, // yellow, so that nobody overlooks it
+            },
         };
         wall.Feet.Add(door);
         return [things.Solid(door, at), SceneTree.Com("PathObstacle"), Add(wall, at)];

@@ -4,7 +4,6 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Finds the ground where people can walk, and reports places that nobody can reach.</summary>
 internal sealed class MapWays(Build build, MapSite site, Words words)
 {
     /// <summary>In world units.</summary>
@@ -28,7 +27,6 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
     /// <summary>In world units, <paramref name="reach"/> is how near the hero must be able to come.</summary>
     public void AddGoal(string what, Vector2 at, float reach, int line) => _goals.Add((what, at, reach, line));
 
-    /// <summary>Null when the map has no entrance.</summary>
     public WalkableGround? Find()
     {
         var free = site.FloorCells.Copy();
@@ -49,7 +47,7 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
         return reached.ToGround();
     }
 
-    /// <summary>Adds invisible walls where the floor ends.</summary>
+    /// <summary>Invisible walls stand where the floor ends.</summary>
     private void AddRims(FloorRaster free)
     {
         XElement rims = SceneTree.Obj("rims", at: default),

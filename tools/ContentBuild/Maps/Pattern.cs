@@ -6,13 +6,13 @@ using ContentBuild.Data;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Copies XML in which names stand in {braces}, and elements have needs="conditions". The values come from one map word or from one row of a family.</summary>
-/// <param name="valueOf">Returns the value of a name; null or "" when it has none.</param>
+/// <summary>Copies XML in which names stand in {braces}, and elements have needs="conditions".</summary>
+/// <param name="valueOf">Null or "" when a name has no value.</param>
 internal sealed partial class Pattern(Func<string, string?> valueOf)
 {
     public Curves Curves { get; init; } = new();
 
-    /// <summary>Whether the copies keep the line numbers of the pattern, so that faults are reported there.</summary>
+    /// <summary>Faults are then reported at the lines of the pattern.</summary>
     public bool KeepsLines { get; init; }
 
     public static IEnumerable<string> NamesIn(XAttribute attribute) =>
@@ -31,7 +31,7 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
         return hole[(hole.IndexOf('|') + 1)..].Split('.')[0];
     }
 
-    /// <summary>Returns the filled copy of an element. There is none when its needs aren't met, and an "each" gives several.</summary>
+    /// <summary>There is no copy when the element's needs aren't met, and an "each" gives several.</summary>
     public IEnumerable<XElement> Copy(XElement pattern)
     {
         if (!Wants(pattern))
@@ -108,7 +108,7 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
         }
     }
 
-    /// <summary>Returns a text with values in place of the braces; null when a value is missing.</summary>
+    /// <summary>Null when a value is missing.</summary>
     public string? Fill(string text)
     {
         bool missing = false;
@@ -125,7 +125,7 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
         return missing ? null : filled;
     }
 
-    /// <summary>Returns what stands in for one pair of braces. They contain "=" and a formula, or a name, which "?" and a default value may follow.</summary>
+    /// <summary>Braces contain "=" and a formula, or a name, which "?" and a default value may follow.</summary>
     private string? Filling(string hole)
     {
         if (hole[0] == '=')
@@ -154,8 +154,8 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
     }
 
     /// <summary>
-    /// Returns the value of a name. "x.2" is its second entry, "x.i" takes its entries in turn, and "@monsters/*|x" puts
-    /// each entry in the place of the star.
+    /// "x.2" is the second entry of x, "x.i" takes its entries in turn, and "@monsters/*|x" puts each entry in the place
+    /// of the star.
     /// </summary>
     private string? Value(string hole)
     {

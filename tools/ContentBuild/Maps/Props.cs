@@ -5,11 +5,10 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>A drawing that maps put somewhere.</summary>
-/// <param name="FootSize">The size of the contact box, in drawing units. With a width of 0 the prop blocks nothing.</param>
-/// <param name="Above">How much of the picture's height is above the ground line, in drawing units.</param>
-/// <param name="Left">How far the picture reaches to the left of the place where the prop stands, in drawing units.</param>
-/// <param name="Covers">Which share of a person behind it the prop hides at most, from 0 to 1.</param>
+/// <param name="FootSize">In drawing units; with a width of 0 the prop blocks nothing.</param>
+/// <param name="Above">Above the ground line, in drawing units.</param>
+/// <param name="Left">From the place where the prop stands, in drawing units.</param>
+/// <param name="Covers">From 0 to 1: the greatest share of a person behind the prop that it hides.</param>
 internal sealed record Prop(
     string Picture,
     Vector2 FootSize,
@@ -48,7 +47,7 @@ internal sealed class Props(Build build, Kits kits)
     private readonly ConcurrentDictionary<string, Lazy<Prop>> _known = [];
     private readonly ConcurrentDictionary<(string File, string Id), bool> _missed = [];
 
-    /// <summary>When there is none, returns null and reports a fault, but only once for each file.</summary>
+    /// <summary>Reports a fault when there is no such drawing, but only once for each file.</summary>
     public Prop? Find(string id, IReadOnlyDictionary<string, string>? colours, string file, int line)
     {
         if (kits.Find(id) is { } art)
@@ -58,7 +57,7 @@ internal sealed class Props(Build build, Kits kits)
         return null;
     }
 
-    /// <summary>Draws on several processors what these elements will need, because the map itself asks for one drawing after the other.</summary>
+    /// <summary>Draws on several processors what the map will ask for one after the other.</summary>
     public void Prepare(IEnumerable<XElement> lines, IReadOnlyDictionary<string, string> place)
     {
         var wanted =
@@ -73,7 +72,6 @@ internal sealed class Props(Build build, Kits kits)
         );
     }
 
-    /// <summary>Reports colours that no drawing of their element uses.</summary>
     public void CheckColours(IEnumerable<XElement> lines, string file)
     {
         foreach (var line in lines)
@@ -128,13 +126,13 @@ internal sealed class Props(Build build, Kits kits)
         };
     }
 
-    /// <summary>Returns how solid the picture is where it is densest, as a share of a box with the size of a person.</summary>
+    /// <summary>The densest part of the picture, as a share of a box with the size of a person.</summary>
     private static float CoverOf(Pixels picture)
     {
         const int Width = 80,
             Height = 190,
-            Step = 20, // the distance between the boxes that are tried
-            Grain = 10; // the distance between the texels that are looked at
+            Step = 20,
+            Grain = 10;
         const uint Solid = 128;
         int densest = 0;
         for (int top = 0; top <= Math.Min(picture.Pivot.Y, picture.Height) - Height; top += Step)

@@ -7,8 +7,8 @@ using Box = ContentBuild.Art.Box;
 
 namespace ContentBuild.Maps;
 
-/// <summary>A house beside the road. The map shows its roof and the lower part of its front.</summary>
-/// <param name="Covered">The part of the ground that the house covers, including its front.</param>
+/// <summary>The map shows the roof of such a house beside the road, and the lower part of its front.</summary>
+/// <param name="Covered">With the house's front.</param>
 /// <param name="RunsNorth">Whether the ridge runs away from the viewer, so that the gable faces him.</param>
 /// <param name="HasLantern">Whether a lantern, a row of windows, sits on a ridge that runs from left to right.</param>
 internal sealed record Roof(
@@ -27,7 +27,6 @@ internal sealed record Roof(
         );
 }
 
-/// <summary>Draws roofs of sheet metal or tiles.</summary>
 internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, Roof roof)
 {
     // All lengths are in drawing units
@@ -40,7 +39,6 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Pane = 84,
         BetweenWindows = 190;
 
-    /// <summary>The least height of a front with two storeys.</summary>
     private const float TwoStoreys = 330;
 
     private const float AboveRoof = 60;
@@ -56,7 +54,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         _eave = (roof.Covered.Depth - roof.Front) * Unit,
         _foot = roof.Covered.Depth * Unit;
 
-    /// <summary>Draws the house at half its size, in pixels of the screen. The pivot is the upper left corner.</summary>
+    /// <summary>At half its size, in pixels of the screen; the pivot is the upper left corner.</summary>
     public Pixels Draw(Drawings drawings)
     {
         _body.Append("<g filter=\"url(#big)\">");
@@ -134,7 +132,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Shape($"M{middle - Half - 20:0} {_foot - 12:0}h{2 * Half + 40:0}v12h{-2 * Half - 40:0}Z", Tone(1.5f));
     }
 
-    /// <summary>Draws a roof whose ridge runs from left to right.</summary>
+    /// <summary>The ridge runs from left to right.</summary>
     private void Across()
     {
         float ridge = _eave * 0.4f;
@@ -152,7 +150,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Gutter(from: 0, _wide);
     }
 
-    /// <summary>Draws a roof whose gable faces the viewer.</summary>
+    /// <summary>The gable faces the viewer.</summary>
     private void AwayFromUs()
     {
         float middle = _wide / 2,
@@ -176,7 +174,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Plank(near, new(_wide, _eave), light: 1.1f);
     }
 
-    /// <summary>Draws one slope. Its ridge goes from a to b, and its eaves from d to c.</summary>
+    /// <summary>The ridge goes from a to b, and the eaves from d to c.</summary>
     private void Slope(Vector2 a, Vector2 b, Vector2 c, Vector2 d, float light)
     {
         Fill(a, b, c, d, Tone(light));
@@ -234,7 +232,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             Line(at(0, 0.55f), at(1, 0.55f), Tone(light * 0.74f), wide: 5);
     }
 
-    /// <summary>Draws corrugated sheets. On a slope that leans to the side, wide seams and panes would look like the storeys of a tower.</summary>
+    /// <summary>On a slope that leans to the side, wide seams and panes would look like the storeys of a tower.</summary>
     private void Waves(Func<float, float, Vector2> at, float length, float down, float light)
     {
         const float Wave = 24;

@@ -5,17 +5,16 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Makes the walls of rooms, and free walls, from their elements in a map.</summary>
 internal static partial class Rooms
 {
     public const float Thickness = 0.17f;
     private const float Half = Thickness / 2;
 
-    /// <summary>The usual height of a wall, and the height of walls that must not hide anything, in world units.</summary>
+    /// <summary>In world units; a low wall hides nothing.</summary>
     private const float Full = 1.1f,
         Low = 0.26f;
 
-    /// <summary>The least length of a piece of wall between two doors.</summary>
+    /// <summary>In world units, between two doors.</summary>
     private const float Shortest = 0.05f;
 
     /// <summary>
@@ -177,11 +176,13 @@ internal static partial class Rooms
 
     private static float Number(Group text) => float.Parse(text.ValueSpan, CultureInfo.InvariantCulture);
 
-    /// <summary>Reads a door such as "s2.5/1.4": the side of the room, the middle of the door along that side, and possibly its width.</summary>
+    /// <summary>
+    /// A door such as "s2.5/1.4": the side of the room, the middle of the door along that side, and possibly its width.
+    /// </summary>
     [GeneratedRegex(@"([nsew])([\d.]+)(?:/([\d.]+))?")]
     private static partial Regex DoorPattern();
 
-    /// <summary>Reads a door such as "2.5/1.4": its middle along the wall, and possibly its width.</summary>
+    /// <summary>A door such as "2.5/1.4": its middle along the wall, and possibly its width.</summary>
     [GeneratedRegex(@"([\d.]+)(?:/([\d.]+))?")]
     private static partial Regex FreeDoorPattern();
 }

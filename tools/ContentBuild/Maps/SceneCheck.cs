@@ -4,7 +4,7 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Loads every scene and template once with the game's own loader, without starting its objects, and reports mistakes.</summary>
+/// <summary>Loads every scene and template once with the game's own loader, without starting its objects.</summary>
 internal static class SceneCheck
 {
     public static void Run(Build build, IReadOnlyList<(string File, XElement Scene)> all)
@@ -51,8 +51,8 @@ internal static class SceneCheck
     }
 
     /// <summary>
-    /// Checks the fields that name an object when several objects have that name. The game takes the one below the component's
-    /// own object. If there is none, it might take any of the others, so this is a fault.
+    /// When several objects have the name in a field, the game takes the one below the component's own object, which must
+    /// exist.
     /// </summary>
     private static void CheckMeanings(
         XElement com,
@@ -93,7 +93,7 @@ internal static class SceneCheck
                 );
     }
 
-    /// <summary>Returns the valid name that was probably meant by a wrong one; null when no valid name is similar enough.</summary>
+    /// <summary>Null when no valid name is similar enough.</summary>
     private static string? Slip(string name, IEnumerable<string> valid) =>
         Faults.Nearest(name, valid) is { } near
         && Math.Abs(near.Length - name.Length) < 2

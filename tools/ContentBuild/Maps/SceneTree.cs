@@ -5,7 +5,6 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>The objects of a scene, in the form that the game loads.</summary>
 internal sealed class SceneTree(string rootName)
 {
     public XElement Root { get; } = new("scene", new XElement("obj", new XAttribute("name", rootName)));
@@ -14,7 +13,7 @@ internal sealed class SceneTree(string rootName)
 
     public void Add(string path, XElement made) => Find(path).Add(made);
 
-    /// <summary>Moves objects below another one, which stands at <paramref name="origin"/>. They keep their places on the map.</summary>
+    /// <summary>The objects keep their places on the map; their new parent stands at <paramref name="origin"/>.</summary>
     public void Move(List<XElement> objects, string path, Vector2 origin)
     {
         foreach (var moved in objects)
@@ -26,7 +25,7 @@ internal sealed class SceneTree(string rootName)
         }
     }
 
-    /// <summary>Returns the object at a path of names below the outermost object, and makes what is missing.</summary>
+    /// <summary>Makes objects that are missing on the path.</summary>
     public XElement Find(string path)
     {
         var at = Root.Element("obj")!;

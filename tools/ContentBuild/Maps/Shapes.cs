@@ -40,19 +40,19 @@ internal static class Shapes
                 && float.TryParse(y, CultureInfo.InvariantCulture, out _)
             );
 
-    /// <summary>Reads a list of places, such as "1 2, 3 4".</summary>
+    /// <summary>Such as "1 2, 3 4".</summary>
     public static Vector2[] Places(string text) =>
         ArePlaces(text)
             ? text.Split(',').Select(Numbers).Select(n => new Vector2(n[0], n[1])).ToArray()
             : throw new FormatException($"\"{text}\" must be places like \"3 4, 5 6.2\"");
 
-    /// <summary>Reads a rectangle: "x y width height".</summary>
+    /// <summary>"x y width height".</summary>
     public static Footprint Box(string text) =>
         Numbers(text) is [var x, var y, var w, var h]
             ? new(x, y, x + w, y + h)
             : throw new FormatException($"\"{text}\" must be a box like \"x y width height\"");
 
-    /// <summary>Reads an area: a rectangle, or an outline through places. The outline is smooth unless it has hard corners.</summary>
+    /// <summary>A rectangle, or an outline through places, which is smooth unless it has hard corners.</summary>
     public static Vector2[] Area(string text, bool hasHardCorners = false) =>
         !text.Contains(',') ? Box(text).Corners
         : hasHardCorners ? Places(text)
@@ -104,7 +104,7 @@ internal static class Shapes
         return area < 0;
     }
 
-    /// <summary>Returns the angle of a direction in degrees, clockwise as on the screen.</summary>
+    /// <summary>In degrees, clockwise as on the screen.</summary>
     public static float Clockwise(Vector2 way) => -MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
 
     public static Vector2[] Band(Vector2[] line, float width)
@@ -120,10 +120,10 @@ internal static class Shapes
         return [.. left, .. right.Reverse()];
     }
 
-    /// <summary>Returns the outline of something brittle: at random places, pieces of its edge are missing.</summary>
+    /// <summary>At random places, pieces of the edge are missing.</summary>
     public static Vector2[] Crumbled(Vector2[] outline, Random dice)
     {
-        // All lengths are in pixels: from one point to the next, of the edge that stays whole, and the length and depth of a gap
+        // In pixels
         const int Pixels = 5;
         const float Step = Pixels / Engine.Units.PixelsPerWorldUnit;
         float Between(float least, float most) => least + (most - least) * dice.NextSingle();
@@ -153,12 +153,12 @@ internal static class Shapes
             if (at < length)
                 continue;
             length = 0;
-            whole = dice.Next(3) == 0 ? 0 : Between(16, 130); // two gaps often lie next to each other
+            whole = dice.Next(3) == 0 ? 0 : Between(16, 130);
         }
         return [.. crumbled];
     }
 
-    /// <summary>Returns places at equal distances along a line, each with the line's direction there.</summary>
+    /// <summary>At equal distances, each place with the line's direction there.</summary>
     public static IEnumerable<(Vector2 At, Vector2 Along)> Walk(Vector2[] line, float step, float first)
     {
         float next = first;

@@ -4,11 +4,11 @@ using System.Xml.Linq;
 namespace ContentBuild.Maps;
 
 /// <summary>Copies of a drawing that move side by side, such as waves.</summary>
-/// <param name="Step">The distance from one copy to the next, in world units.</param>
-/// <param name="Speed">The speed to the right, in world units a second.</param>
+/// <param name="Step">From one copy to the next, in world units.</param>
+/// <param name="Speed">To the right, in world units a second.</param>
 internal sealed record Drift(string Drawing, Vector2 Step, float Speed, bool Shines)
 {
-    /// <summary>Reads a text such as "drawing step.x step.y speed [shines]".</summary>
+    /// <summary>"drawing step.x step.y speed [shines]".</summary>
     public static Drift Of(string text) =>
         text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
             is [var drawing, var x, var y, var speed, .. var more]
@@ -23,7 +23,6 @@ internal sealed record Drift(string Drawing, Vector2 Step, float Speed, bool Shi
             );
 }
 
-/// <summary>A kind of floor: its tile, the colour of its lower edge, and the plants along its rim.</summary>
 /// <param name="Squash">How flat the tile looks: its seen height as a share of its real one.</param>
 /// <param name="RimSteps">The least and the greatest distance between two plants of the rim, in pixels.</param>
 /// <param name="Tones">The colours of the tile that are worked out from its one colour: their names, each with a factor.</param>
@@ -40,7 +39,7 @@ internal sealed record Material(
 {
     private const string UsualTones = "f1:1 f2:.92 f3:1.08 f4:.66 f5:1.32";
 
-    /// <summary>The drawings that move through a pit with this filling, the lowest first.</summary>
+    /// <summary>For a pit with this filling; the lowest comes first.</summary>
     public IReadOnlyList<Drift> Drifts { get; private init; } = [];
 
     public static Material Of(XElement source)
@@ -125,7 +124,7 @@ internal sealed class Themes
         _themes.GetValueOrDefault(name)
         ?? throw new FormatException($"no theme \"{name}\"; valid: {string.Join(' ', _themes.Keys)}");
 
-    /// <summary>Returns the fields of an air, which is given by its name or as "ground actors sun percent".</summary>
+    /// <summary>An air is given by its name or as "ground actors sun percent".</summary>
     public (string Field, object Value)[] Air(string text) =>
         _airs.GetValueOrDefault(text, text).Split(' ') is [var ground, var actors, var sun, var percent]
             ?
@@ -139,7 +138,7 @@ internal sealed class Themes
 
     private static Theme Read(XElement theme)
     {
-        // A wall's trim has three colours. These are the usual second and third one; the theme gives the first, Palette.Trim
+        // The usual second and third colour of a wall's trim; the theme gives the first, Palette.Trim
         const string UsualTrim = "t2:3e3653 t3:e0a63a";
         string[] wall = ((string)theme.Attribute("wall")!).Split(' ', 2);
         var (skin, colours) = (wall[0], wall[1]);

@@ -4,7 +4,6 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Makes the objects of props and lamps, both for maps and for templates.</summary>
 internal sealed class Things(Build build, Words words, Themes themes)
 {
     public string Scenery { get; } = words.NameOf("scenery");
@@ -15,7 +14,6 @@ internal sealed class Things(Build build, Words words, Themes themes)
 
     private const float UsualRadius = 2.2f;
 
-    /// <summary>The strength of lamps that don't hang on a wall.</summary>
     private const float UsualStrength = 0.9f;
 
     private readonly string _standing = words.NameOf("standing");
@@ -55,13 +53,12 @@ internal sealed class Things(Build build, Words words, Themes themes)
             : null;
 
     /// <summary>
-    /// Returns the component that fades a prop while the middle of the hero is behind it or just beside it. The small margin
-    /// is needed where two things meet, because each of them hides half of him.
+    /// Returns the component that fades a prop while the middle of the hero is behind it or just beside it.
     /// </summary>
     private static XElement FadeBehind(Prop prop, float up)
     {
         const float allBut = 0.05f, // with a larger margin the prop would also fade for somebody who walks past its side
-            headAbove = 60; // how much of a person's height the prop may hide without fading, in drawing units
+            headAbove = 60; // in drawing units
         return SceneTree.Com(
             "SeeThrough",
             ("Low", new Vector2(-prop.Left / Units.PerWorldUnit - allBut, -up)),

@@ -4,7 +4,6 @@ using System.Xml.Linq;
 namespace ContentBuild.Maps;
 
 /// <summary>Lays the <c>&lt;tiles box="…"/&gt;</c> of a map word: ground that leads over a pit, covered with copies of what is written inside the element.</summary>
-/// <remarks>With <c>name</c> and <c>size</c>, the copies are numbered column by column, beginning in the west or with <c>from="east"</c> in the east.</remarks>
 internal static class Tiles
 {
     public static List<XElement> Lay(XElement tiles, MapSite site)

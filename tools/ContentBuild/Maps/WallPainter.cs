@@ -7,7 +7,6 @@ using Box = ContentBuild.Art.Box;
 
 namespace ContentBuild.Maps;
 
-/// <summary>A part of the walls that is drawn as one picture: where it stands, what hangs on it, and the line by which it is sorted.</summary>
 internal sealed class Wall(string skin, float height, float line)
 {
     public string Skin { get; } = skin;
@@ -19,13 +18,15 @@ internal sealed class Wall(string skin, float height, float line)
 
     public List<(string Art, Vector2 At)> Things { get; } = [];
 
-    /// <summary>The colours of the wall; null for those of the theme.</summary>
+    /// <summary>Null for those of the theme.</summary>
     public IReadOnlyDictionary<string, string>? Colours { get; set; }
 
-    /// <summary>The roof of a building that is closed above; null for other walls.</summary>
+    /// <summary>Null for walls that don't belong to a closed building.</summary>
     public Footprint? Roof { get; init; }
 
-    /// <summary>Whether this is the outside of a building that can be entered. It blocks nothing, and disappears while the hero is inside.</summary>
+    /// <summary>
+    /// The outside of a building that can be entered; it blocks nothing, and disappears while the hero is inside.
+    /// </summary>
     public bool IsShell { get; init; }
 
     public Footprint Bounds =>
@@ -43,25 +44,23 @@ internal static class WallPainter
 
     public const float PixelsInOne = Unit / 2;
 
-    /// <summary>The space for outlines and shadows around a wall, in drawing units.</summary>
+    /// <summary>In drawing units.</summary>
     private const float Margin = 60;
 
     private const float Headroom = 4;
 
-    /// <summary>
-    /// The visible width of the right side of a wall that runs away from the viewer, and the height of its rows of bricks, in drawing
-    /// units.
-    /// </summary>
+    /// <summary>In drawing units.</summary>
     private const float SideWidth = 42,
         CourseWidth = 120;
 
-    /// <summary>A piece of wall that is narrower than this, in world units, runs away from the viewer.</summary>
+    /// <summary>In world units; a narrower piece of wall runs away from the viewer.</summary>
     private const float Narrow = 0.4f;
     private const string Shade = "1d1140",
         Ink = "1a1422";
 
     /// <summary>
-    /// Draws the wall at half its size, in pixels of the screen. The pivot is the upper left corner of the wall's rectangle on the ground.
+    /// At half its size, in pixels of the screen; the pivot is the upper left corner of the wall's rectangle on the
+    /// ground.
     /// </summary>
     /// <param name="colours">The colours by the names in <see cref="Palette"/>: w1 for the wall, w2 for its darker and w3 for its lighter tone, t1 for the trim.</param>
     public static Pixels Draw(Drawings drawings, Wall wall, IReadOnlyDictionary<string, string> colours)
@@ -116,8 +115,8 @@ internal static class WallPainter
                 $"<rect x=\"{X(foot.Left) + rim:0}\" y=\"{Y(foot.High) - high + rim:0}\" width=\"{Math.Max(foot.Width * Unit - 2 * rim + (rim == 0 ? 0.5f : 0), 2):0.0}\" height=\"{Math.Max(foot.Depth * Unit - 2 * rim + (rim == 0 ? 0.5f : 0), 2):0.0}\" fill=\"#{colour}\"/>"
             );
 
-        // From the front, only the top of a wall that runs away from the viewer would be visible, and it would look like a plank on the floor.
-        // So a little of its right side is drawn as well
+        // From the front, only the top of a wall that runs away from the viewer would be visible, and it would look like
+        // a plank on the floor.
         void Along(Footprint foot)
         {
             float left = X(foot.Left),
@@ -171,13 +170,11 @@ internal static class WallPainter
 
     /// <summary>
     /// Cuts the picture of a room's walls into the part at the back and those that come forward at the sides, so that the
-    /// empty middle needs no memory. The parts overlap a little, because their smooth edges would be visible otherwise. The parts at the
-    /// sides are cut again where they get higher than <c>Highest</c>, because the game puts pictures in rows on a texture, where high ones
-    /// waste room.
+    /// empty middle needs no memory.
     /// </summary>
     public static IEnumerable<Pixels> Cut(Pixels whole, Wall wall)
     {
-        const int InkReach = 28; // how many pixels the outline and the shadow reach beyond a wall
+        const int InkReach = 28;
         const int Overlap = 3,
             Widest = 1024,
             Highest = 220;

@@ -9,7 +9,7 @@ namespace ContentBuild.Maps;
 
 /// <summary>
 /// Joins copies of a floor's tile to one tile as wide as the screen. The loose marks, such as stones and cracks, get new
-/// places in each copy. Otherwise the same stone would be seen five times in a row.
+/// places in each copy.
 /// </summary>
 internal static partial class WideTile
 {
@@ -27,7 +27,9 @@ internal static partial class WideTile
 
     private const int LeftOut = 5;
 
-    /// <summary>When more than this share of a mark lies on the mark below it, the two belong together.</summary>
+    /// <summary>
+    /// As a share of a mark's area that lies on the mark below it; above this share the two belong together.
+    /// </summary>
     private const float SharedArea = 0.7f;
 
     public static Art.Box Box => new(0, 0, Across * Side, Down * Side);
@@ -38,8 +40,8 @@ internal static partial class WideTile
         public Vector2 Middle => new(Bounds.MidX, Bounds.MidY);
     }
 
-    /// <param name="drawing">A document that draws one tile. The parts that may be moved stand in groups of the class "loose".</param>
-    /// <returns>The elements of the wide tile, which begins at 0 0; null when the drawing has no loose parts.</returns>
+    /// <param name="drawing">The parts that may be moved stand in groups of the class "loose".</param>
+    /// <returns>Null when the drawing has no loose parts.</returns>
     public static string? Of(string drawing)
     {
         var root = XElement.Parse($"<svg xmlns:xlink=\"http://www.w3.org/1999/xlink\">{drawing}</svg>");

@@ -41,10 +41,10 @@ internal sealed class Words(XElement file)
         (string?)file.Element("map")?.Attribute(part)
         ?? throw new FormatException($"<map> in words.xml needs {part}=\"…\"");
 
-    /// <summary>Returns how near the hero must be able to come to the places of a word, in world units; null when it needn't be reached.</summary>
+    /// <summary>In world units; null when the hero needn't reach the places of this word.</summary>
     public float? ReachOf(string word) => (float?)file.Element(word)?.Attribute("reach");
 
-    /// <summary>Returns the path of the object that gets everything written inside the word; null when the things stay where they are.</summary>
+    /// <summary>Null when the things inside the word stay where they are.</summary>
     public string? HolderOf(XElement said) =>
         (string?)file.Element(said.Name)?.Attribute("holds") is { } path
             ? new Pattern(name => (string?)said.Attribute(name)).Fill(path)
@@ -53,7 +53,7 @@ internal sealed class Words(XElement file)
     public string[] StartsOf(string word) =>
         ((string?)file.Element(word)!.Attribute("starts") ?? "land").Split(' ');
 
-    /// <summary>Returns the attributes that are options of a word. Any other attribute names a place.</summary>
+    /// <summary>Any other attribute of a word names a place.</summary>
     public HashSet<string> OptionsOf(string word) =>
         [
             .. file.Element(word)!.Descendants().Attributes().SelectMany(Pattern.NamesIn),

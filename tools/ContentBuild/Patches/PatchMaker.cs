@@ -7,15 +7,15 @@ using Engine;
 namespace ContentBuild.Patches;
 
 /// <summary>
-/// Makes a patch from the published content and a newer build. The patch contains each file that differs, if a patch can change it.
-/// Players also keep the files of the last patch. If such a file no longer differs, the patch brings back the published one.
+/// Makes a patch from the published content and a newer build. Players also keep the files of the last patch. If such a
+/// file no longer differs, the patch brings back the published one.
 /// </summary>
 public sealed class PatchMaker(string published, string built, string? earlier)
 {
     private const string VersionFile = "Version.txt",
         ListFile = "UpdateFilesList.txt";
 
-    /// <summary>Files that no patch can change, since the game uses them before it looks for patches.</summary>
+    /// <summary>The game uses these files before it looks for patches.</summary>
     private static readonly string[] Early =
     [
         "scenes/0_BootScene.xml",
@@ -85,8 +85,7 @@ public sealed class PatchMaker(string published, string built, string? earlier)
         File.Exists(path) && now.AsSpan().SequenceEqual(File.ReadAllBytes(path));
 
     /// <summary>
-    /// Returns the version of the new build. It must be higher than the last one as a number, since games compare versions like that: for
-    /// them 1.10 is older than 1.9.
+    /// Games compare versions as numbers, so the new one must be higher as a number: 1.10 is older than 1.9.
     /// </summary>
     private string CheckVersion(ZipArchive? before)
     {
@@ -107,7 +106,7 @@ public sealed class PatchMaker(string published, string built, string? earlier)
                 : throw new InvalidDataException($"{VersionFile}: {text} is no number");
     }
 
-    /// <param name="isNeeded">Whether a pack is needed even without such pictures. This is so if the last patch had one, which players would keep otherwise.</param>
+    /// <param name="isNeeded">True if the last patch had a pack, which players would keep otherwise.</param>
     private void AddPictures(SortedDictionary<string, byte[]> files, bool isNeeded)
     {
         using var now = PicturePack.Open(Path.Combine(built, PicturePack.FileName));
@@ -130,9 +129,7 @@ public sealed class PatchMaker(string published, string built, string? earlier)
             == (picture.Width, picture.Height, picture.Pivot, picture.Border, picture.FootSize)
         && old.ReadPacked(picture.Name).Bytes.AsSpan().SequenceEqual(bytes);
 
-    /// <summary>
-    /// Adds the published version of a file that the last patch has changed, unless the new patch already contains the file.
-    /// </summary>
+    /// <summary>The last patch has changed this file, and the new one doesn't contain it.</summary>
     private void TakeBack(string name, SortedDictionary<string, byte[]> files)
     {
         string original = Path.Combine(published, name);

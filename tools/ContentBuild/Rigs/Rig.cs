@@ -2,10 +2,8 @@ using System.Globalization;
 
 namespace ContentBuild.Rigs;
 
-/// <summary>A pose: a list of changes to parts.</summary>
 internal sealed record RigPose(string[] Names, Word? StepDirection, List<(string Part, Node Words)> Sets);
 
-/// <summary>A clip with everything that it inherits.</summary>
 internal sealed record RigClip(
     string Name,
     Dictionary<string, Word> Words,
@@ -17,11 +15,10 @@ internal sealed record RigClip(
     public float Seconds => Rig.Number(Words.GetValueOrDefault("time"), otherwise: 1);
     public bool Loops => Words.GetValueOrDefault("loop") == "yes";
 
-    /// <summary>Whether the body draws its arms as well.</summary>
     public bool IsDrawnByBody => Words.GetValueOrDefault("whole") == "yes";
 }
 
-/// <summary>A rig or a kind of figure with everything that it inherits. Its own attributes replace inherited ones.</summary>
+/// <summary>A rig or a kind of figure with everything that it inherits.</summary>
 internal sealed class Rig
 {
     private readonly Faults _faults;
@@ -32,7 +29,7 @@ internal sealed class Rig
     public Node Where { get; }
     public Dictionary<string, string> Colours { get; }
 
-    /// <summary>The usual states that the figure lacks on purpose.</summary>
+    /// <summary>The figure lacks these usual states on purpose.</summary>
     public HashSet<string> Without { get; }
 
     public OrderedDictionary<string, Dictionary<string, Word>> Parts { get; } = [];
@@ -43,7 +40,7 @@ internal sealed class Rig
     /// <summary>A pose with several names is listed under each.</summary>
     public OrderedDictionary<string, RigPose> Poses { get; } = [];
 
-    /// <summary>The file of drawings for all parts that don't name another one.</summary>
+    /// <summary>For all parts that don't name another file.</summary>
     public string File => this["file"]?.Text ?? "";
 
     public float DistanceFactor => Number(this["span"], otherwise: 1);

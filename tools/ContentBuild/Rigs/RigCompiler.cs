@@ -5,10 +5,9 @@ using Engine;
 
 namespace ContentBuild.Rigs;
 
-/// <summary>Turns a rig with everything that it inherits into the form that the game plays, and checks its clips.</summary>
 internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
 {
-    /// <summary>The attributes of a key, what each of them changes, and the value that has no effect.</summary>
+    /// <summary>The last value has no effect.</summary>
     private static readonly (string Word, Channel Channel, float Still)[] Channels =
     [
         ("turn", Channel.Turn, 0),
@@ -22,7 +21,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         ("show", Channel.Show, 1),
     ];
 
-    /// <summary>A part can move "as" another one, which moves "as" a third one, and so on. A chain longer than this must be a circle.</summary>
+    /// <summary>A longer chain of parts that move "as" others must be a circle.</summary>
     private const int DeepestAs = 8;
 
     private readonly List<string> _partNames = [.. rig.Parts.Keys];
@@ -131,7 +130,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
 
     private string Full(string art) => art.Contains('#') ? art : $"{rig.File}#{art}";
 
-    /// <summary>Requests the pictures for a clip that shows "+_hurt": a variant of whatever drawing the part has.</summary>
+    /// <summary>The clip shows "+_hurt": a variant of whatever drawing the part has.</summary>
     private void Variants(string part, string ending, Word where)
     {
         var own = rig
@@ -174,7 +173,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         return new(names, clip.Seconds, clip.Loops, clip.IsDrawnByBody, [.. tracks], [.. arts], events);
     }
 
-    /// <summary>Returns the text of a channel, and how much later the part makes the motion. A part that moves "as" another one uses the text of that part.</summary>
+    /// <summary>A part that moves "as" another one uses the text of that part.</summary>
     private static (Word Text, float Shift)? Find(RigClip clip, string part, string word, int depth = 0)
     {
         if (depth > DeepestAs || !clip.Keys.TryGetValue(part, out var key))
@@ -227,7 +226,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         );
     }
 
-    /// <summary>Makes a burst for kinds of figures that have none: the last picture of "dead" becomes larger and disappears.</summary>
+    /// <summary>The last picture of "dead" becomes larger and disappears.</summary>
     private FigureClip Burst(FigureClip dead)
     {
         var tracks = new List<FigureTrack>();
@@ -277,7 +276,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
 
     private static float End(FigureTrack track) => track.Curve.At(percent: 100 - track.LaterPercent);
 
-    /// <summary>Returns the speed at which the feet or wheels don't slide over the ground in the clip "move".</summary>
+    /// <summary>The feet or wheels don't slide over the ground in the clip "move" at this speed.</summary>
     private float FeetSpeed(List<FigureClip> clips)
     {
         if (clips.Find(c => c.Names.Contains("move")) is not { } move)
@@ -341,7 +340,9 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     private static float Rest(Channel channel) =>
         channel is Channel.Turn or Channel.X or Channel.Y or Channel.Step ? 0 : 1;
 
-    /// <summary>Checks that a kind of figure can stand, walk, strike, be hurt and die, unless it says which of these it can't do.</summary>
+    /// <summary>
+    /// A kind of figure can stand, walk, strike, be hurt and die, unless it says which of these it can't do.
+    /// </summary>
     public void CheckStates()
     {
         foreach (string state in new[] { "idle", "move", "attack", "hurt", "dead" })

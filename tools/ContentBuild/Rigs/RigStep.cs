@@ -4,7 +4,6 @@ using Engine;
 
 namespace ContentBuild.Rigs;
 
-/// <summary>Reads all rigs and kinds of figures in art/rigs, and writes figures.pack.</summary>
 public sealed class RigStep : IBuildStep
 {
     public string Name => "rigs";
@@ -66,7 +65,7 @@ public sealed class RigStep : IBuildStep
     }
 }
 
-/// <summary>All rigs and kinds by their names. Each rig or kind is made once, after the rig or kind from which it inherits.</summary>
+/// <summary>Each rig or kind is made once, after the one from which it inherits.</summary>
 public sealed class Rigs
 {
     private readonly Faults _faults;

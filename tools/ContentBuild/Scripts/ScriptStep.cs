@@ -3,10 +3,7 @@ using Engine;
 
 namespace ContentBuild.Scripts;
 
-/// <summary>
-/// Checks the grammar of all scripts, and writes each into a bundle of its own. Also writes the list of all bundles, and the
-/// version of the game that they belong to.
-/// </summary>
+/// <summary>Checks the grammar of all scripts, and writes each into a bundle of its own.</summary>
 public sealed class ScriptStep : IBuildStep
 {
     private const string Bundles = "AssetBundles/Android",
@@ -53,11 +50,11 @@ public sealed class ScriptStep : IBuildStep
                 .Order(StringComparer.Ordinal)
             : [];
 
-    /// <summary>Returns the line number in a message such as "main:12: '=' expected".</summary>
+    /// <summary>"main:12: '=' expected" names line 12.</summary>
     private static int LineOf(string fault) =>
         fault.Split(':') is [_, var line, ..] && int.TryParse(line, out int number) ? number : 1;
 
-    /// <summary>Copies the version without a line break at its end, because the game sends and shows the text unchanged.</summary>
+    /// <summary>The game sends and shows the text unchanged, so no line break may follow it.</summary>
     private static void CopyVersion(Build build)
     {
         string text = File.Exists(build.SourcePath(Version))

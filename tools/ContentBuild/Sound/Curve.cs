@@ -30,8 +30,8 @@ public sealed partial class Curve
         return curve;
     }
 
-    /// <summary>Writes the value for each sample. Pitches and filters change by equal ratios, a straight line by equal steps.</summary>
-    /// <param name="stretch">A factor for all written times, so that a longer copy of a sound also changes more slowly.</param>
+    /// <summary>Pitches and filters change by equal ratios, a straight line by equal steps.</summary>
+    /// <param name="stretch">For all written times: a longer copy of a sound also changes more slowly.</param>
     public void Fill(Span<float> into, float factor, float stretch, bool straight = false)
     {
         into.Fill(_values[^1] * factor);
@@ -86,7 +86,7 @@ public sealed partial class Curve
         const int KeyOfConcertPitch = 69,
             KeysInOctave = 12;
         int key =
-            "c d ef g a b".IndexOf(text[0]) // the index of the letter is its number of semitones above c
+            "c d ef g a b".IndexOf(text[0])
             + (
                 note.Groups[1].Value switch
                 {

@@ -1,6 +1,6 @@
 namespace ContentBuild.Sound;
 
-/// <summary>A source of random numbers that depend only on a name, so that every build makes the same sounds.</summary>
+/// <summary>Random numbers that depend only on a name, so that every build makes the same sounds.</summary>
 public sealed class Dice
 {
     private uint _state;
@@ -13,7 +13,7 @@ public sealed class Dice
         _state = hash == 0 ? 1 : hash;
     }
 
-    /// <summary>Returns a number from 0 to 1.</summary>
+    /// <summary>From 0 to 1.</summary>
     public float Next()
     {
         _state ^= _state << 13; // xorshift
@@ -30,7 +30,7 @@ public sealed class Dice
             into[i] = Around();
     }
 
-    /// <summary>Writes a smooth random line between -1 and 1. <paramref name="pointsPerSecond"/> is its number of turning points.</summary>
+    /// <summary>Between -1 and 1; <paramref name="pointsPerSecond"/> counts the turning points.</summary>
     public void Wander(Span<float> into, float pointsPerSecond)
     {
         float from = Around(),

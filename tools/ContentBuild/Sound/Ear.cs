@@ -1,6 +1,6 @@
 namespace ContentBuild.Sound;
 
-/// <summary>Changes a sound to what people hear of it: less of the lowest tones, more of the highest. Each channel needs an object of its own.</summary>
+/// <summary>Changes a sound to what people hear of it: less of the lowest tones, more of the highest.</summary>
 /// <remarks>These are the two filters of ITU-R BS.1770, converted to the sample rate used here.</remarks>
 public sealed class Ear
 {
@@ -39,7 +39,6 @@ public sealed class Ear
         return new Biquad(1, -2, 1, 2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0);
     }
 
-    /// <summary>A filter of the second order.</summary>
     private struct Biquad(double b0, double b1, double b2, double a1, double a2)
     {
         private double _first,

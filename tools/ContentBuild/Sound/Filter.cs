@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace ContentBuild.Sound;
 
-/// <summary>Filters and distorts sounds. The results replace the samples.</summary>
+/// <summary>The results replace the samples.</summary>
 public static class Filter
 {
     private const int SamplesBetweenLooks = 8;
@@ -13,8 +13,8 @@ public static class Filter
     public static void Run(Span<float> wave, Pass pass, float frequency, float q) =>
         Run(wave, pass, [frequency], q);
 
-    /// <summary>Filters a sound with a state variable filter. <paramref name="frequency"/> has one value, or one for each sample.</summary>
-    /// <param name="q">How sharp the filter is. With .7 it has no peak at its frequency.</param>
+    /// <summary><paramref name="frequency"/> has one value, or one for each sample.</summary>
+    /// <param name="q">With .7 the filter has no peak at its frequency.</param>
     public static void Run(Span<float> wave, Pass pass, ReadOnlySpan<float> frequency, float q)
     {
         double k = 1 / q,
@@ -56,7 +56,7 @@ public static class Filter
         }
     }
 
-    /// <summary>Distorts a sound by scale * tanh(strength * x).</summary>
+    /// <summary>scale * tanh(strength * x).</summary>
     public static void Drive(Span<float> wave, float strength, float scale)
     {
         const float SurelyFull = 40; // from here on tanh is 1, and the exponential in it would soon be too large

@@ -1,10 +1,7 @@
 namespace ContentBuild.Sound;
 
-/// <summary>
-/// A wave that consists of several overtones. One period is stored for each number of overtones, so that high pitches can
-/// leave out those that nobody could hear.
-/// </summary>
-/// <param name="most">The number of tones, including the lowest.</param>
+/// <summary>A wave that consists of several overtones.</summary>
+/// <param name="most">Including the lowest tone.</param>
 /// <param name="highest">The frequency, in Hz, above which there are no overtones.</param>
 /// <param name="level">Returns the level of a tone by its number, which begins with 1.</param>
 public sealed class Harmonics(int most, float highest, Func<int, double> level)
@@ -32,7 +29,7 @@ public sealed class Harmonics(int most, float highest, Func<int, double> level)
         return _periods[count] ??= Make(count);
     }
 
-    /// <param name="phase">The place in the wave, in periods.</param>
+    /// <param name="phase">In periods.</param>
     public static float Read(float[] period, double phase)
     {
         double at = (phase - Math.Floor(phase)) * SamplesInPeriod;

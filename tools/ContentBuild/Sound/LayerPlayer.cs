@@ -1,6 +1,6 @@
 namespace ContentBuild.Sound;
 
-/// <summary>Plays a layer of a sound once. It reuses its buffers, so each thread needs a player of its own.</summary>
+/// <summary>Reuses its buffers, so each thread needs a player of its own.</summary>
 public sealed class LayerPlayer
 {
     private const float HighestRing = 17000;
@@ -12,7 +12,6 @@ public sealed class LayerPlayer
         _sway = [];
     private double[] _phase = [];
 
-    /// <summary>Adds the layer to <paramref name="mix"/>.</summary>
     public void Play(Layer layer, Change change, float level, Dice dice, Span<float> mix)
     {
         int length = layer.Length(change.Stretch);
@@ -111,7 +110,7 @@ public sealed class LayerPlayer
             wave[i] = Harmonics.Read(harmonics.For(pitch[i]), _phase[i]);
     }
 
-    /// <summary>Makes the sound of a string: a delay line is filled with noise, which is averaged each time it comes round.</summary>
+    /// <summary>A delay line is filled with noise, which is averaged each time it comes round.</summary>
     private void Pluck(Layer layer, Span<float> wave, float pitch, Dice dice)
     {
         float turn = Recipe.SampleRate / pitch - layer.PickSoftness / 2, // averaging delays the sound by this much
@@ -144,7 +143,6 @@ public sealed class LayerPlayer
             // the upper tones are a little out of tune, because no real thing is built exactly
             double ratio = partial.Ratio * (partial.Ratio > 1 ? 1 + .012 * dice.Around() : 1);
             double start = Math.Tau * dice.Next();
-            // After its time, a tone is 40 dB quieter
             double fade = Math.Pow(
                 10,
                 -2 / (layer.Fall * (double)change.Stretch * partial.RingTime * Recipe.SampleRate)
@@ -163,7 +161,7 @@ public sealed class LayerPlayer
         }
     }
 
-    /// <summary>Adds one ringing tone. It turns a vector and shortens it by the same factor at every sample, which is much faster than a sine for each.</summary>
+    /// <summary>Turning and shortening a vector is much faster than a sine for each sample.</summary>
     private static void RingOne(
         Span<float> wave,
         ReadOnlySpan<float> pitch,
@@ -200,7 +198,7 @@ public sealed class LayerPlayer
         dice.Wander(gravel, pointsPerSecond: 45);
         for (int i = 0; i < wave.Length; i++)
         {
-            // In a rough voice every second period is stronger. Air is heard while the throat is open
+            // In a rough voice every second period is stronger.
             double half = _phase[i] / 2 - Math.Floor(_phase[i] / 2);
             float open = half % .5 < .25 ? 1 : .4f;
             throat[i] =
@@ -209,14 +207,12 @@ public sealed class LayerPlayer
                 + 3 * layer.Breath * dice.Around() * open;
         }
         wave.Clear();
-        // How sharp and how loud each of the three resonances of a vowel is
         ReadOnlySpan<float> sharpness = [6, 8, 9],
             levels = [.5f, .325f, .15f];
         var frequency = Take(ref _sway, wave.Length);
         var formant = Take(ref _line, wave.Length);
         for (int mouth = 0; mouth < levels.Length; mouth++)
         {
-            // A person with a higher voice has a smaller mouth, but the difference is less than that in pitch
             layer
                 .Mouth[mouth]
                 .Fill(frequency, layer.MouthPitch * MathF.Pow(change.Pitch, .4f), change.Stretch);

@@ -1,6 +1,6 @@
 namespace ContentBuild.Sound;
 
-/// <summary>Measures how loud people hear a sound, in LUFS (ITU-R BS.1770). It measures the loudest 0.2 seconds.</summary>
+/// <summary>In LUFS (ITU-R BS.1770), of the loudest 0.2 seconds.</summary>
 public static class Loudness
 {
     private const int Window = Recipe.SampleRate / 5;

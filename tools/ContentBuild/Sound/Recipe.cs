@@ -9,17 +9,14 @@ public sealed class Recipe
 
     public required int Line { get; init; }
 
-    /// <summary>All the text that the sound depends on.</summary>
     public string Text { get; set; } = "";
 
     public Kind Kind { get; set; } = new("");
 
-    /// <summary>How many versions of the sound are made.</summary>
     public int Takes { get; set; } = 1;
 
     /// <summary>
-    /// By how many percent the pitch of later takes may differ from the first; their length and loudness differ as well. With 0 the game,
-    /// too, always plays the sound at the same pitch.
+    /// In percent, between the first take and later ones; with 0 the game, too, always plays the sound at the same pitch.
     /// </summary>
     public float VariationPercent { get; set; } = 4;
 
@@ -27,10 +24,10 @@ public sealed class Recipe
 
     public float Drive { get; set; }
 
-    /// <summary>How long the room echoes, and how loud it is compared with the sound itself, in dB; null for no room.</summary>
+    /// <summary>The level is compared with the sound itself, in dB; null for no room.</summary>
     public (float Seconds, float Level)? Room { get; set; }
 
-    /// <summary>For a loop: its length, and how long its end fades into its beginning, in seconds. Null for a sound that plays once.</summary>
+    /// <summary>In seconds, with the fade from a loop's end into its beginning; null for a sound that plays once.</summary>
     public (float Seconds, float Fade)? Loop { get; set; }
     public List<Layer> Layers { get; init; } = [];
 
@@ -55,13 +52,10 @@ public sealed record Kind(string Name)
 {
     private const int UsualImportance = 50;
 
-    /// <summary>The loudness of the sounds, in LUFS.</summary>
+    /// <summary>In LUFS.</summary>
     public float Loudness { get; set; }
 
-    /// <summary>
-    /// When too many sounds play at the same time, the least important ones are dropped, but never those with
-    /// <see cref="Engine.SoundKind.NeverDropped" />.
-    /// </summary>
+    /// <summary>When too many sounds play at the same time, the least important ones are dropped.</summary>
     public int Importance { get; set; } = UsualImportance;
 
     public bool QuietensMusic { get; set; }
@@ -99,26 +93,26 @@ public sealed record Layer
     /// <summary>How a layer that was copied from another recipe differs from the original.</summary>
     public Change Change { get; init; } = Change.None;
 
-    /// <summary>The pitch, in Hz.</summary>
+    /// <summary>In Hz.</summary>
     public Curve Pitch { get; set; } = Curve.Of(440);
 
-    /// <summary>When the layer starts, in seconds after the beginning of the sound.</summary>
+    /// <summary>In seconds after the beginning of the sound.</summary>
     public float Start { get; set; }
 
-    /// <summary>The level, in dB.</summary>
+    /// <summary>In dB.</summary>
     public float Level { get; set; }
 
-    /// <summary>How long the layer takes to reach its full level, in seconds.</summary>
+    /// <summary>In seconds.</summary>
     public float Rise { get; set; } = .001f;
 
-    /// <summary>How long the layer stays at its full level, in seconds.</summary>
+    /// <summary>In seconds.</summary>
     public float Hold { get; set; }
 
-    /// <summary>How long the layer takes to fade, in seconds.</summary>
+    /// <summary>In seconds.</summary>
     public float Fall { get; set; } = .1f;
 
     /// <summary>
-    /// For a tone: a second wave that changes its phase. The ratio is that of the two pitches, and the index says how strong the change is.
+    /// The ratio is that of the two pitches, and the index says how strong the second wave changes the first.
     /// </summary>
     public (float Ratio, Curve Index)? Bend { get; set; }
 
@@ -131,9 +125,7 @@ public sealed record Layer
     /// <summary>For a string: the share of its swing that is left after a period.</summary>
     public float Keep { get; set; } = .995f;
 
-    /// <summary>
-    /// For a struck thing: the level of each of its tones compared with the one below. Below 1 it sounds as if struck with something soft.
-    /// </summary>
+    /// <summary>For a struck thing: the level of each of its tones compared with the one below.</summary>
     public float Edge { get; set; } = 1;
 
     /// <summary>For a voice: the three resonances of its vowels, and how they change.</summary>
@@ -142,25 +134,20 @@ public sealed record Layer
     /// <summary>For a voice: a factor for these resonances.</summary>
     public float MouthPitch { get; set; } = 1;
 
-    /// <summary>How unsteady the pitch is, and for a voice also its level.</summary>
     public float Rough { get; set; }
 
     public float Breath { get; set; } = .3f;
 
-    /// <summary>How the pitch swings: the swings in a second, and their size in semitones. Null when it doesn't.</summary>
+    /// <summary>Swings in a second, and their size in semitones; null for a steady pitch.</summary>
     public (float Rate, float Depth)? Vibrato { get; set; }
 
-    /// <summary>How the level swings: the swings in a second, and their size as a share from 0 to 1. Null when it doesn't.</summary>
+    /// <summary>Swings in a second, and their size as a share from 0 to 1; null for a steady level.</summary>
     public (float Rate, float Depth)? Tremolo { get; set; }
 
-    /// <summary>
-    /// How filters and the level change at random, as in wind: the turning points in a second, and how far they go. Null when they don't.
-    /// </summary>
+    /// <summary>Random turning points in a second, as in wind, and how far the filters and the level go.</summary>
     public (float Rate, float Semitones, float Level)? Sway { get; set; }
 
-    /// <summary>
-    /// For a layer that sounds several times: how often, and by how much each time is later, louder and higher than the one before.
-    /// </summary>
+    /// <summary>Each time is later, louder and higher than the one before by these amounts.</summary>
     public (int Count, float Gap, float Level, float Semitones)? Repeat { get; set; }
 
     /// <summary>For a layer that sounds at random moments: how often in a second, and for how many seconds; 0 stands for the whole sound.</summary>
@@ -172,7 +159,6 @@ public sealed record Layer
 
     private const int FewestSamples = 64;
 
-    /// <summary>A ringing thing fades by itself, and is heard this many times as long as its fall says.</summary>
     private const float RingsLonger = 1.5f;
 
     public int Length(float stretch) =>
@@ -184,7 +170,7 @@ public sealed record Layer
         );
 }
 
-/// <summary>One of the tones in which a struck thing rings: its pitch, level and duration compared with those of the lowest tone.</summary>
+/// <summary>Compared with the lowest tone of a struck thing.</summary>
 public readonly record struct Partial(float Ratio, float Level, float RingTime);
 
 /// <summary>A filter; with <see cref="Pass.Drive"/> a distortion, whose strength is <paramref name="Q"/>.</summary>

@@ -10,12 +10,11 @@ public sealed class RecipeReader
     private readonly Dictionary<string, Kind> _kinds = [];
     private readonly Dictionary<string, Recipe> _recipes = [];
 
-    /// <summary>The words of layers: how many values each takes, and what it changes.</summary>
     private readonly Dictionary<string, (int Least, int Most, Action<Layer, string[]> Set)> _words;
 
     private string _definitions = "";
 
-    /// <summary>The sharpness of a filter whose recipe gives none: without a peak, and for a band pass a narrow one.</summary>
+    /// <summary>For a filter whose recipe gives no sharpness; a band pass gets the narrow one.</summary>
     private const float WithoutPeak = .7f,
         Narrow = 2;
 
@@ -109,7 +108,7 @@ public sealed class RecipeReader
         return _recipes.Values;
     }
 
-    /// <summary>Reads a definition at the top of the file: loudness, materials, vowels, or the importance of kinds. False when the line is none.</summary>
+    /// <summary>False when the line is no definition.</summary>
     private bool Define(string[] words, string text)
     {
         switch (words[0])
@@ -161,7 +160,7 @@ public sealed class RecipeReader
             throw new FormatException($"{words[0]} is there twice");
         bool isCopy = words[1] == "like";
         var original = isCopy ? Find(_recipes, words.ElementAtOrDefault(2) ?? "", "recipe") : null;
-        var options = Options(words, from: isCopy ? 3 : 2); // the options follow "NAME like ORIGINAL" or "NAME KIND"
+        var options = Options(words, from: isCopy ? 3 : 2);
         var change = ChangeOf(options);
         if (original == null && change != Change.None)
             throw new FormatException("\"pitch\", \"long\" and \"bright\" need \"like\" and a name");
@@ -179,7 +178,7 @@ public sealed class RecipeReader
         return _recipes[recipe.Name] = recipe;
     }
 
-    /// <summary>Makes the voice of a speaker, with a recipe for each mood. Returns null, because no layers follow it.</summary>
+    /// <summary>Returns null, because no layers follow a speaker.</summary>
     private Recipe? BeginSpeaker(Speaker speaker, string text, int line)
     {
         foreach (string mood in Speaker.Moods)

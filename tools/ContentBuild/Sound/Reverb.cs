@@ -2,15 +2,15 @@ using System.Runtime.Intrinsics;
 
 namespace ContentBuild.Sound;
 
-/// <summary>Adds the echo of a room. It has eight delay lines, and the output of each is fed back into all of them.</summary>
+/// <summary>Adds the echo of a room.</summary>
 public static class Reverb
 {
     private const int Lines = 8;
 
-    /// <summary>The lengths of the delay lines, in samples. They have no common factor, because otherwise their echoes would come at the same time.</summary>
+    /// <summary>In samples; with a common factor the echoes would come at the same time.</summary>
     private static readonly int[] Lengths = [1031, 1327, 1523, 1801, 2053, 2311, 2647, 2953];
 
-    /// <summary><paramref name="level"/> is the echo's level compared with the sound.</summary>
+    /// <summary><paramref name="level"/> is compared with the sound.</summary>
     /// <param name="seconds">After this time the echo is 60 dB quieter.</param>
     public static void Add(float[] wave, float seconds, float level)
     {
@@ -27,7 +27,7 @@ public static class Reverb
             wave[i] += wet[i] * gain;
     }
 
-    /// <param name="size">A factor for the lengths of the lines: small rooms have short ones.</param>
+    /// <param name="size">Small rooms have short lines.</param>
     private static float[] Wet(float[] wave, float seconds, float size)
     {
         float[][] lines = [.. Lengths.Select(l => new float[(int)(l * size)])];
@@ -35,7 +35,6 @@ public static class Reverb
         Span<int> at = stackalloc int[Lines];
         Span<float> soft = stackalloc float[Lines],
             keep = stackalloc float[Lines],
-            // the square root of an eighth, because each line gets an eighth of the sound's energy
             sign = [.35f, .35f, -.35f, -.35f, .35f, .35f, -.35f, -.35f];
         for (int j = 0; j < Lines; j++)
             keep[j] = MathF.Pow(10, -3f * lines[j].Length / Recipe.SampleRate / seconds);
@@ -58,7 +57,7 @@ public static class Reverb
             softs += (heard - softs) * .65f; // walls absorb high tones first
             var output = softs * keeps;
             wet[i] = Vector256.Sum(output * alternate) * .5f;
-            // Each line gets its output less a quarter of the sum of all. This mixes the lines without making them louder
+            // This mixes the lines without making them louder
             var back = signs * wave[i] + output - Vector256.Create(Vector256.Sum(output) * .25f);
             for (int j = 0; j < Lines; j++)
             {

@@ -3,14 +3,14 @@ namespace ContentBuild.Sound;
 /// <summary>Finds faults in finished sounds by measuring them, so that nobody has to listen to each.</summary>
 public static class SoundCheck
 {
-    /// <summary>In dB: how much a sound may differ from the loudness of its kind, and how much of it may be lost on a phone's speaker.</summary>
+    /// <summary>In dB.</summary>
     private const float Leeway = 1.5f,
         MostLost = 6;
     private const float HighestPeak = -1;
 
     private const float LowestOfPhone = 200;
 
-    /// <summary>A half and a quarter of the energy, in dB.</summary>
+    /// <summary>In dB, of the energy.</summary>
     private const float Half = -3,
         Quarter = -6;
 
@@ -50,7 +50,9 @@ public static class SoundCheck
             ? "clicks: it doesn't begin and end in silence"
             : null;
 
-    /// <summary>Returns a fault when the step from a loop's end to its beginning is larger than the steps between samples near it, because this clicks.</summary>
+    /// <summary>
+    /// A loop clicks when the step from its end to its beginning is larger than the steps between samples near it.
+    /// </summary>
     private static string? Seam(float[] wave)
     {
         const int Near = 2000;

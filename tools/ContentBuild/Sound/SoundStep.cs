@@ -5,7 +5,6 @@ using Engine;
 
 namespace ContentBuild.Sound;
 
-/// <summary>Makes all effects and ambient sounds from their recipes, writes them into one pack, and copies the music beside it.</summary>
 public sealed class SoundStep : IBuildStep
 {
     private const string Recipes = "sound/effects.txt",
@@ -84,7 +83,7 @@ public sealed class SoundStep : IBuildStep
         );
     }
 
-    /// <summary>Returns the samples together with their fault, if there is one. So the next build reports the fault again, although it takes the sound from the cache.</summary>
+    /// <summary>With a stored fault, the next build reports it again although it takes the sound from the cache.</summary>
     private static byte[] Store(Recipe recipe, Synthesiser synthesiser)
     {
         float[][][] takes =
@@ -107,7 +106,6 @@ public sealed class SoundStep : IBuildStep
         return memory.ToArray();
     }
 
-    /// <summary>A text that changes with the code that makes the sounds, so that no old sound is taken from the cache.</summary>
     private static readonly string SynthesiserVersion = Build.VersionOf("Sound");
 
     private static List<string> CopyMusic(Build build)
@@ -134,7 +132,7 @@ public sealed class SoundStep : IBuildStep
         ];
     }
 
-    /// <summary>Reads the banks: lists of sounds and music that the game reads from the disk before a place needs them.</summary>
+    /// <summary>The game reads the sounds and music of a bank from the disk before a place needs them.</summary>
     private static Dictionary<string, string[]> ReadBanks(Build build, IEnumerable<string> known)
     {
         var names = known.ToHashSet();

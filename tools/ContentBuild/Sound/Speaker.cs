@@ -1,8 +1,6 @@
 namespace ContentBuild.Sound;
 
 /// <summary>A line of the recipes that gives people a voice: "speaker NAME WHO,WHO like THROAT" and options.</summary>
-/// <param name="Name">The beginning of the names of the speaker's sounds.</param>
-/// <param name="Throat">The beginning of the names of the sounds that are changed for this speaker.</param>
 public sealed record Speaker(string Name, string[] People, string Throat, string[] Options)
 {
     public const string Word = "speaker";
@@ -13,7 +11,7 @@ public sealed record Speaker(string Name, string[] People, string Throat, string
         Question = "ask",
         Cry = "cry";
 
-    /// <summary>The greatest lengths of lines with a few words and of one sentence, in characters.</summary>
+    /// <summary>In characters.</summary>
     private const int MostOfFewWords = 8,
         MostOfSentence = 22;
 

@@ -22,14 +22,14 @@ public sealed class Spectrum
             _all += _power[i] = real[i] * real[i] + imaginary[i] * imaginary[i];
     }
 
-    /// <summary>Returns the share of the energy between two frequencies, in dB; 0 stands for all of it.</summary>
+    /// <summary>In dB; 0 stands for all of the energy.</summary>
     public float Share(float from, float to)
     {
         double step = Recipe.SampleRate / 2.0 / _power.Length,
             sum = 0;
         for (int i = (int)Math.Ceiling(from / step); i < Math.Min(_power.Length, to / step); i++)
             sum += _power[i];
-        const double NotNothing = 1e-12, // avoids a division by 0 for silence
+        const double NotNothing = 1e-12,
             LeastShare = 1e-6; // -60 dB
         return (float)(10 * Math.Log10(sum / (_all + NotNothing) + LeastShare));
     }
@@ -43,7 +43,7 @@ public sealed class Spectrum
         return (cosines, sines);
     }
 
-    /// <summary>Makes a fast Fourier transform. The results replace the samples.</summary>
+    /// <summary>The results of the fast Fourier transform replace the samples.</summary>
     private static void Transform(float[] real, float[] imaginary)
     {
         int size = real.Length,

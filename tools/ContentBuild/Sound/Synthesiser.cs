@@ -1,28 +1,23 @@
 namespace ContentBuild.Sound;
 
-/// <summary>Makes the takes of a recipe: plans the events, plays them together, adds the room and finishes the sound.</summary>
+/// <summary>Makes the takes of a recipe.</summary>
 public sealed class Synthesiser
 {
-    /// <summary>The highest peak of a sound (-1 dB), and the level above which peaks are rounded off to stay below it.</summary>
+    /// <summary>Above the knee, peaks are rounded off to stay below the limit (-1 dB).</summary>
     private const float Limit = .891f,
         Knee = .6f;
 
-    /// <summary>
-    /// Peaks that exceed the limit by at most this factor (5 dB) are rounded off. If a peak is higher, the whole sound becomes quieter.
-    /// </summary>
+    /// <summary>If a peak exceeds the limit by more than this factor (5 dB), the whole sound becomes quieter.</summary>
     private const float MostBent = 1.78f;
 
-    /// <summary>
-    /// A loop is made twice, once for the left and once for the right. Each side plays this much of its own version, and this much of the
-    /// other side's.
-    /// </summary>
+    /// <summary>Each side of a loop plays this much of its own version, and this much of the other side's.</summary>
     private const float OwnSide = .92f,
         OtherSide = .39f;
 
-    /// <summary>The share of a room's echo that is kept; nobody hears the rest.</summary>
+    /// <summary>Nobody hears the rest of the echo.</summary>
     private const float HeardOfRoom = .9f;
 
-    /// <summary>How much the variation changes the level of a take, in dB.</summary>
+    /// <summary>In dB.</summary>
     private const float DecibelOfFullVariation = 20;
 
     private readonly LayerPlayer _player = new();
@@ -32,7 +27,7 @@ public sealed class Synthesiser
         public int End => (int)(Start * Recipe.SampleRate) + Layer.Length(Change.Stretch);
     }
 
-    /// <summary>Makes one take. It has one channel, or two for a loop.</summary>
+    /// <summary>One channel, or two for a loop.</summary>
     public float[][] Render(Recipe recipe, int take)
     {
         if (recipe.Loop == null)
@@ -83,7 +78,7 @@ public sealed class Synthesiser
         return recipe.Loop is { } ends ? Fold(wave, ends.Seconds, ends.Fade) : wave;
     }
 
-    /// <param name="total">The length of a loop in seconds, including its fade; 0 for other sounds.</param>
+    /// <param name="total">In seconds, with the fade; 0 for sounds that aren't loops.</param>
     private static void Plan(
         Layer layer,
         Change change,
@@ -117,7 +112,6 @@ public sealed class Synthesiser
         {
             for (int i = 0; i < repeat.Count; i++)
             {
-                // A layer with a spread isn't a machine, so it doesn't repeat in exactly equal times either
                 float slip = layer.Spread > 0 ? 1 + .06f * dice.Around() : 1;
                 Add(
                     i * repeat.Gap * change.Stretch * slip,
@@ -130,7 +124,7 @@ public sealed class Synthesiser
             Add(later: 0, decibel: 0, layer.Spread * dice.Around());
     }
 
-    /// <summary>Makes a loop without a seam: its end fades into the part that came before its start.</summary>
+    /// <summary>The loop's end fades into the part that came before its start.</summary>
     private static float[] Fold(float[] wave, float seconds, float fadeSeconds)
     {
         int length = (int)(seconds * Recipe.SampleRate),
@@ -144,7 +138,7 @@ public sealed class Synthesiser
         return loop;
     }
 
-    /// <summary>Cuts off what nobody hears at both ends, and makes the sound begin and end in silence.</summary>
+    /// <summary>The sound begins and ends in silence.</summary>
     private static float[] Trim(float[] wave)
     {
         Filter.Run(wave, Pass.High, frequency: 30, q: .7f);
@@ -163,7 +157,7 @@ public sealed class Synthesiser
         return cut;
     }
 
-    /// <summary>Brings the sound to the loudness of its kind. Short peaks are rounded off, so that they don't keep the rest quiet.</summary>
+    /// <summary>Short peaks are rounded off, so that they don't keep the rest quiet.</summary>
     private static float[][] Finish(Recipe recipe, params float[][] channels)
     {
         float gain = LayerPlayer.FactorOfDecibel(
@@ -188,7 +182,7 @@ public sealed class Synthesiser
 
     public static float Peak(float[] wave)
     {
-        float peak = 1e-9f; // not 0, because the result is used for divisions
+        float peak = 1e-9f;
         foreach (float x in wave)
             peak = Math.Max(peak, Math.Abs(x));
         return peak;

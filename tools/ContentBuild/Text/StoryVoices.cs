@@ -4,8 +4,8 @@ using Engine;
 namespace ContentBuild.Text;
 
 /// <summary>
-/// Writes which sound plays for each line that somebody says. It depends on the speaker, except for the lines in
-/// story_voices.csv, which have sounds of their own. A line in brackets describes what somebody does, and has no sound.
+/// Writes which sound plays for each line that somebody says. A line in brackets describes what somebody does, and has no
+/// sound.
 /// </summary>
 public sealed class StoryVoices(Build build)
 {
@@ -61,15 +61,12 @@ public sealed class StoryVoices(Build build)
             foreach (string person in speaker.People)
                 _speakers.TryAdd(person, speaker);
         }
-        catch (FormatException)
-        {
-            // The sound step reports a line that can't be read
-        }
+        catch (FormatException) { }
     }
 
     /// <summary>
-    /// Gives voices to the words that people say in passing. The game finds the sound by the text on the screen, which begins with the
-    /// speaker's name, except for the hero's words.
+    /// The game finds the sound by the text on the screen, which begins with the speaker's name, except for the hero's
+    /// words.
     /// </summary>
     private void VoicePassingWords()
     {

@@ -28,7 +28,7 @@ public sealed class TextStep : IBuildStep
         new StoryVoices(build).Write();
     }
 
-    /// <summary>Checks that all rows with the same key follow each other, because the game reads them in one go.</summary>
+    /// <summary>The game reads all rows with the same key in one go, so they must follow each other.</summary>
     private static void Check(Build build, string path)
     {
         using var file = new CsvFile(path);

@@ -11,11 +11,12 @@ internal sealed record Call(ISymbol Target, IReadOnlyList<IArgumentOperation> Ar
         Arguments.FirstOrDefault(argument => argument.Parameter?.Ordinal == parameter.Ordinal)?.Value;
 }
 
-/// <summary>A value that a variable is given or a method returns.</summary>
-/// <param name="Slot">The index of the element that the variable gets, when the value is a tuple that is taken apart.</param>
+/// <param name="Slot">
+/// When the value is a tuple that is taken apart: the index of the element that the variable gets.
+/// </param>
 internal sealed record Source(IOperation Value, int? Slot = null);
 
-/// <summary>An index of all code of a compilation: the calls of each method, the values that each variable is given, and those that each method returns.</summary>
+/// <summary>The calls of each method, the values that each variable is given, and those that each method returns.</summary>
 public sealed class CodeIndex
 {
     private readonly Dictionary<ISymbol, List<Call>> _calls = new(SymbolEqualityComparer.Default);
@@ -38,7 +39,7 @@ public sealed class CodeIndex
 
     internal IEnumerable<ISymbol> Given => _sources.Keys;
 
-    /// <summary>Returns the calls of a method, with those of the methods that it overrides.</summary>
+    /// <summary>Includes the calls of the methods that this one overrides.</summary>
     internal IEnumerable<Call> CallsOf(ISymbol method) =>
         WithOverridden(method).SelectMany(each => _calls.GetValueOrDefault(each.OriginalDefinition) ?? []);
 
@@ -57,7 +58,7 @@ public sealed class CodeIndex
             .Parameters.Select(parameter => parameter.Type.MetadataName)
             .SequenceEqual(method.GetParameters().Select(parameter => parameter.ParameterType.Name));
 
-    /// <summary>Returns the variable, field or property that an expression names. For an element of a collection, it is the collection.</summary>
+    /// <summary>For an element of a collection, returns the collection.</summary>
     internal static ISymbol? VariableOf(IOperation? operation) =>
         operation switch
         {
@@ -73,7 +74,7 @@ public sealed class CodeIndex
             _ => null,
         };
 
-    /// <summary>Returns the value that a pattern is compared with; null for a pattern inside a list or a tuple.</summary>
+    /// <summary>Null for a pattern inside a list or a tuple.</summary>
     internal static IOperation? TestedBy(IOperation pattern) =>
         pattern.Parent switch
         {
@@ -192,7 +193,7 @@ public sealed class CodeIndex
         list.Add(entry);
     }
 
-    /// <summary>Returns the method or lambda that contains a statement; for a getter, its property.</summary>
+    /// <summary>For a getter, its property.</summary>
     private static ISymbol? FunctionAround(IOperation statement)
     {
         for (var outer = statement.Parent; outer != null; outer = outer.Parent)

@@ -4,9 +4,7 @@ using Microsoft.CodeAnalysis.Operations;
 
 namespace NameCheck.Code;
 
-/// <summary>
-/// Checks every text that can reach a parameter, field or method that is marked as a name. There must be a name with this spelling.
-/// </summary>
+/// <summary>Checks every text that can reach a parameter, field or method that is marked as a name.</summary>
 public sealed class CodeNames
 {
     private readonly CodeIndex _code;
@@ -44,7 +42,7 @@ public sealed class CodeNames
         from finding in Check(_catalogue.Marked(mark), _flow.Into(symbol))
         select finding;
 
-    /// <summary>Checks the texts that marked values are compared with. A misspelt one would never be equal, and nobody would notice.</summary>
+    /// <summary>A misspelt text would never be equal, and nobody would notice.</summary>
     private IEnumerable<Finding> Comparisons() =>
         from operation in _code.Operations
         from pair in Compared(operation)
@@ -70,8 +68,8 @@ public sealed class CodeNames
         };
 
     /// <summary>
-    /// Checks the keys with which tables are asked directly, as in <c>GdeRootUtil.ItemRoot["food1"]</c>. The indexer belongs to the
-    /// dictionary's class, so no attribute on its parameter can tell which names it takes.
+    /// In <c>GdeRootUtil.ItemRoot["food1"]</c> the indexer belongs to the dictionary's class, so no attribute can tell
+    /// which names it takes.
     /// </summary>
     private IEnumerable<Finding> TableLookUps() =>
         from element in _code.Operations.OfType<IPropertyReferenceOperation>()
@@ -84,10 +82,10 @@ public sealed class CodeNames
         select finding;
 
     /// <summary>
-    /// Checks the key of a record. When its table is only a type argument of the method around it, each call of that method
-    /// is followed, because the call says which table is meant.
+    /// When the record's table is only a type argument of the method around the key, each call of that method is
+    /// followed.
     /// </summary>
-    /// <param name="calls">The calls that were followed so far, the innermost first.</param>
+    /// <param name="calls">The innermost call comes first.</param>
     private IEnumerable<Finding> RecordKeys(IOperation? key, ITypeSymbol record, IReadOnlyList<Call> calls)
     {
         if (record is not ITypeParameterSymbol passedOn)

@@ -4,7 +4,10 @@ using Engine;
 
 namespace NameCheck.Code;
 
-/// <summary>Checks the functions that put names together: calls each with all values that the attributes of its parameters list, and looks whether the names exist.</summary>
+/// <summary>
+/// Calls the functions that put names together with all values that their attributes list, and looks whether the names
+/// exist.
+/// </summary>
 public sealed class Families(CodeIndex code, Catalogue catalogue)
 {
     private const BindingFlags Statics =
@@ -60,7 +63,7 @@ public sealed class Families(CodeIndex code, Catalogue catalogue)
         ];
     }
 
-    /// <summary>An entry without any value is an error, because then nothing would be checked.</summary>
+    /// <summary>An entry without any value would check nothing.</summary>
     private IReadOnlyList<string> ExpandToSome(string values) =>
         Expand(values).ToList() is { Count: > 0 } some
             ? some

@@ -31,7 +31,7 @@ public static class InsistedChildren
             );
     }
 
-    /// <summary>Returns the path in <c>Object.Child("path")!</c>; null when the child is another object's, or its path is computed.</summary>
+    /// <summary>Null when the child is another object's, or its path is computed.</summary>
     private static LiteralExpressionSyntax? OwnChild(PostfixUnaryExpressionSyntax insisting) =>
         insisting.IsKind(SyntaxKind.SuppressNullableWarningExpression)
         && insisting.Operand

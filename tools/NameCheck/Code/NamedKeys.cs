@@ -4,12 +4,14 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace NameCheck.Code;
 
-/// <summary>Finds keys that are written as texts although they have a name, such as <c>BuffKey.Freeze</c>. With the name one finds all code that uses the record.</summary>
+/// <summary>Finds keys that are written as texts although they have a name, such as <c>BuffKey.Freeze</c>.</summary>
 public static class NamedKeys
 {
     private const string ClassSuffix = "Key";
 
-    /// <summary>The content build compiles this folder, too, but not the classes with the names. So files in this folder may write the keys.</summary>
+    /// <summary>
+    /// The content build compiles this folder without the classes of names, so files in it may write the keys.
+    /// </summary>
     private const string SharedTables = "/rules/consts/";
 
     public static IEnumerable<Finding> Check(IReadOnlyCollection<SyntaxTree> files)
@@ -36,7 +38,7 @@ public static class NamedKeys
             );
     }
 
-    /// <summary>Whether a constant names a key. This is certain only for a text with a number at its end; "gold" may be a colour.</summary>
+    /// <summary>Only a text with a number at its end surely names a key; "gold" may be a colour.</summary>
     private static bool IsNamedKey(VariableDeclaratorSyntax constant) =>
         constant is { Initializer.Value: LiteralExpressionSyntax { Token.ValueText: [.., >= '0' and <= '9'] } }
         && constant.Parent?.Parent is FieldDeclarationSyntax { Parent: ClassDeclarationSyntax owner } field

@@ -5,9 +5,9 @@ using Microsoft.CodeAnalysis.Operations;
 namespace NameCheck.Code;
 
 /// <summary>
-/// Finds code that uses the old name of a member that also has a plain name. The old name (here called the given one) is there for data,
-/// scenes and scripts. Code should always use the plain name, or a search for it finds only half of the uses. A plain name is <c>public ref
-/// int Plain => ref given;</c>, or a method that only calls the other one.
+/// Finds code that uses the old name of a member that also has a plain name. Code should always use the plain name, or a
+/// search for it finds only half of the uses. A plain name is <c>public ref int Plain => ref given;</c>, or a method that
+/// only calls the other one.
 /// </summary>
 public sealed class SecondNames
 {
@@ -49,10 +49,7 @@ public sealed class SecondNames
             _ => null,
         };
 
-    /// <summary>
-    /// Returns both names of a member if <paramref name="body"/> is that of its plain name. Such a body does nothing
-    /// but use the given name.
-    /// </summary>
+    /// <summary>The body of a plain name does nothing but use the given name.</summary>
     private (ISymbol Given, ISymbol Plain)? Given(IOperation body)
     {
         if (body.Syntax is not ArrowExpressionClauseSyntax { Parent: MemberDeclarationSyntax member } arrow)
@@ -95,7 +92,7 @@ public sealed class SecondNames
             _ => null,
         };
 
-    /// <summary>Whether the given name stands in the definition of a plain one. A few members have two plain names, one for each of their uses.</summary>
+    /// <summary>A few members have two plain names, one for each of their uses.</summary>
     private static bool StandsForIt(SimpleNameSyntax name) =>
         name.Parent
             is RefExpressionSyntax { Parent: ArrowExpressionClauseSyntax }

@@ -3,7 +3,7 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace NameCheck.Code;
 
-/// <summary>The server's table of requests, read from the lines <c>["user.like"] = Boards.Like</c> of its class <c>Requests</c>.</summary>
+/// <summary>The server's table of requests, read from lines such as <c>["user.like"] = Boards.Like</c>.</summary>
 public sealed class ServerRequests
 {
     private readonly List<ClassDeclarationSyntax> _parts;

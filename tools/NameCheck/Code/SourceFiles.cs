@@ -25,7 +25,6 @@ public static class SourceFiles
             MetadataReference (path) => MetadataReference.CreateFromFile(path)
         );
 
-    /// <summary>Reads the files below a folder that were written by people or by the content build.</summary>
     public static List<SyntaxTree> Read(string folder) =>
         [
             .. Directory
@@ -62,7 +61,6 @@ public static class SourceFiles
         where token.IsKind(SyntaxKind.StringLiteralToken)
         select token.ValueText;
 
-    /// <summary>Returns all nodes of this kind, except those of generated files.</summary>
     public static IEnumerable<T> Nodes<T>(IEnumerable<SyntaxTree> files) =>
         files
             .Where(file => !IsGenerated(file))

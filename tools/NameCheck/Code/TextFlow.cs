@@ -13,15 +13,14 @@ internal sealed record Frame(Call Call, Frame? Caller)
 }
 
 /// <summary>
-/// Finds the texts that an expression can have, by following it back through variables, parameters, returns and
-/// choices. For a collection these are the texts of all its elements. The search stops at a symbol that is marked as a
-/// name, since such symbols have a check of their own.
+/// Finds the texts that an expression can have, by following it back through variables, parameters, returns and choices.
+/// The search stops at a symbol that is marked as a name, since such symbols have a check of their own.
 /// </summary>
 internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spelling>> valuesInScenes)
 {
     private const int DeepestCall = 6;
 
-    /// <summary>The most texts that are put together for one expression. A piece that would lead to more counts as unknown.</summary>
+    /// <summary>A piece that would lead to more spellings counts as unknown.</summary>
     private const int MostSpellings = 2000;
 
     private static readonly Spelling[] Unknown = [Spelling.Unknown];
@@ -150,8 +149,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
     }
 
     /// <summary>
-    /// Returns the texts that an expression puts together from pieces. When parameters are among the pieces, each call is
-    /// followed separately, so that the beginning from one call is never joined to the end from another.
+    /// Each call is followed separately, so that the beginning from one call is never joined to the end from another.
     /// </summary>
     private List<Spelling> Joined(IOperation whole, IReadOnlyList<IOperation?> pieces, Frame? frame)
     {
@@ -176,7 +174,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
     }
 
     /// <summary>
-    /// Joins two pieces. If one of them is written elsewhere, the result gets its place, since that piece is more likely to be misspelt.
+    /// If a piece is written elsewhere, the result gets its place, since that piece is more likely to be misspelt.
     /// </summary>
     private static Spelling Join(Spelling start, Spelling end, Place here) =>
         new(start.Text + end.Text, end.Place == default || end.Place == here ? start.Place : end.Place);
@@ -249,10 +247,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
 
     private static bool IsText(ITypeSymbol? type) => type?.SpecialType == SpecialType.System_String;
 
-    /// <summary>
-    /// Whether a symbol is defined in the game's own code. This is false for libraries, and also for the fields of records, whose values
-    /// come from tables.
-    /// </summary>
+    /// <summary>False for libraries, and also for the fields of records, whose values come from tables.</summary>
     private static bool IsOurs(ISymbol symbol) =>
         symbol.Locations.Any(location => location.SourceTree is { } file && !SourceFiles.IsGenerated(file));
 }

@@ -3,13 +3,12 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace NameCheck.Code;
 
-/// <summary>Finds code that is only a placeholder for later work.</summary>
 public static class Unbuilt
 {
     public const string EmptyClass = "empty",
         FixedReply = "reply";
 
-    /// <summary>Finds classes without any members in any of their files. A class with another base than Component or UIBase isn't counted, since it may need nothing of its own.</summary>
+    /// <summary>A class with another base than Component or UIBase may need no members of its own.</summary>
     public static IEnumerable<Finding> EmptyClasses(IEnumerable<SyntaxTree> files) =>
         from declaration in SourceFiles.Nodes<ClassDeclarationSyntax>(files)
         group declaration by declaration.Identifier.Text into parts

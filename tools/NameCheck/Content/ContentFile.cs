@@ -29,7 +29,7 @@ public sealed record ContentFile(XElement Root, string Source)
 
     private readonly string[] _lines = File.Exists(Source) ? File.ReadAllLines(Source) : [];
 
-    /// <summary>Whether the source file contains this id; {n} in the file stands for a number. Other ids were added by a part that the file uses.</summary>
+    /// <summary>Whether the source file contains this id; {n} in the file stands for a number.</summary>
     public bool Writes(string id)
     {
         // The id may also stand in a list, or behind its short name: names="close_btn=uiPauseCloseBtn|…"
@@ -37,7 +37,7 @@ public sealed record ContentFile(XElement Root, string Source)
         return _lines.Any(word.IsMatch);
     }
 
-    /// <summary>Returns the first line of the source that contains a word. When the build has made the word, it is the first line of the file.</summary>
+    /// <summary>When the build has made the word, the first line of the file.</summary>
     public Place PlaceOf(string word)
     {
         int at = Array.FindIndex(_lines, line => line.Contains(word, StringComparison.Ordinal));

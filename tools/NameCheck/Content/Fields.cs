@@ -12,9 +12,7 @@ internal static class Fields
             .GetFields(BindingFlags.Instance | BindingFlags.Public)
             .Where(field => Binding.TakenBy(field) != null);
 
-    /// <summary>
-    /// Returns the component's fields that content must fill: they may not be null, and the class itself leaves them empty.
-    /// </summary>
+    /// <summary>These fields may not be null, and the class itself leaves them empty.</summary>
     public static IEnumerable<FieldInfo> NeededBy(Type component)
     {
         var fields = Of(component).Where(field => !Binding.MayBeNull(field)).ToList();

@@ -9,10 +9,12 @@ namespace NameCheck.Content;
 /// <summary>Checks layouts against their components: every id in a layout needs a field, and every field needs a widget.</summary>
 public sealed class LayoutBindings
 {
-    /// <param name="NeedsField">Whether the id needs a field. Two kinds of ids don't: a window's own id, which only opens the window, and ids from a part that the layout uses.</param>
+    /// <param name="NeedsField">
+    /// Two kinds of ids need no field: a window's own id, and ids from a part that the layout uses.
+    /// </param>
     private sealed record Named(string Id, Place Place, Func<bool> NeedsField);
 
-    /// <summary>All widgets for the fields of one component. The owner of windows gets those of all its windows, and the component of a list's row those of that row.</summary>
+    /// <summary>All widgets for the fields of one component.</summary>
     private sealed class Scope(string component, Place place)
     {
         public string Component { get; } = component;
@@ -37,7 +39,6 @@ public sealed class LayoutBindings
 
     public bool IsOwner(Type component) => _owners.ContainsKey(component.Name);
 
-    /// <param name="isSetInScene">Whether a scene fills the field; this can happen when the owner stands in a scene.</param>
     public IEnumerable<Finding> Check(
         IReadOnlyDictionary<string, Type> components,
         Func<FieldInfo, bool> isSetInScene,
@@ -130,7 +131,7 @@ public sealed class LayoutBindings
             $"{name} counts {wanted} widgets, the layouts give it {widgets.Count}"
         );
 
-    /// <summary>Finds ids that two widgets share although the field can hold only one; the other widget would stay without use.</summary>
+    /// <summary>The field can hold only one widget.</summary>
     private static IEnumerable<Finding> Doubled(Scope scope, List<FieldInfo> fields) =>
         from field in fields
         where !field.FieldType.IsAssignableTo(typeof(System.Collections.IList))
@@ -144,7 +145,7 @@ public sealed class LayoutBindings
             $"{name} takes one widget, and {widgets[0].Place} gives it one already"
         );
 
-    /// <summary>Whether a field links one owner to another. The game fills such a field itself, with the owner of the field's type.</summary>
+    /// <summary>The game fills a link itself, with the owner of the field's type.</summary>
     private bool IsLink(FieldInfo field) =>
         IsOwner(field.FieldType)
         || field.Name.Equals(field.FieldType.Name, StringComparison.OrdinalIgnoreCase);

@@ -9,7 +9,7 @@ namespace NameCheck.Content;
 /// <summary>Checks scenes and templates against the code: their components and fields must exist, and every field that a component needs must be filled.</summary>
 public sealed class SceneBindings
 {
-    /// <summary>A component in a file. Its class is null when the code has none of this name.</summary>
+    /// <summary>The class is null when the code has none of this name.</summary>
     private sealed record Use(ContentFile File, XElement Element, string Name, Type? Class)
     {
         public IEnumerable<string> Words =>
@@ -19,7 +19,7 @@ public sealed class SceneBindings
                 .Where(word => word != "is")
                 .Concat(Element.Elements().Select(e => e.Name.LocalName));
 
-        /// <summary>Whether the component stands in a copy of a template. Then the template may have filled its fields already.</summary>
+        /// <summary>The template of a copy may have filled its fields already.</summary>
         public bool IsInCopy => Element.Ancestors().Attributes("like").Any();
     }
 

@@ -3,7 +3,7 @@ using Engine;
 
 namespace NameCheck.Texts;
 
-/// <summary>Checks what texts say about places against content/text/places.csv: where a place is, where a go button leads, and what the player gets there.</summary>
+/// <summary>Checks what texts say about places against content/text/places.csv.</summary>
 public sealed partial class Promises
 {
     private sealed record Spot(string Name, string[] Features, string Stands, string[] Gives);
@@ -67,7 +67,7 @@ public sealed partial class Promises
                 );
     }
 
-    /// <summary>Finds things that a sentence promises at a place which doesn't give them.</summary>
+    /// <summary>Things that a sentence promises at a place which doesn't give them.</summary>
     private IEnumerable<Finding> Gains(string clause, Place place) =>
         from spot in Promise().IsMatch(clause) ? SpotsIn(clause) : []
         from Match thing in _things.Matches(_names.Replace(clause, ""))

@@ -9,13 +9,13 @@ using NameCheck.Code;
 
 namespace NameCheck.Texts;
 
-/// <summary>Collects the Chinese texts of code, layouts and tables. Texts that belong together, such as a title and its note, are joined to one.</summary>
+/// <summary>Collects the Chinese texts of code, layouts and tables.</summary>
 public static partial class ShownTexts
 {
     private const string Jump = "jump_type",
         SecondTask = "desc2";
 
-    /// <summary>The attribute of a layout that says what a place gives. It counts as the sentence "one can get it there".</summary>
+    /// <summary>This attribute counts as the sentence "one can get it there".</summary>
     private const string Gain = "gain";
 
     public static IEnumerable<ShownText> InCode(IEnumerable<SyntaxTree> files) =>

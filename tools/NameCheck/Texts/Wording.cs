@@ -43,11 +43,10 @@ public sealed partial class Wording(IReadOnlyDictionary<string, string> names)
         }
     }
 
-    /// <summary>Marks in a text that players don't see, such as those of colours.</summary>
     [GeneratedRegex(@"\[(?:[0-9A-Fa-f]{6}|-|/?i)\]")]
     private static partial Regex Mark();
 
-    /// <summary>Punctuation that should be full-width. The colon isn't included, because a narrow one may stand between a label and its value.</summary>
+    /// <summary>A narrow colon may stand between a label and its value.</summary>
     [GeneratedRegex(
         @"(?<=[\u3400-\u9FFF！？，。；：）”…]) ?[!?,;()]|[!?,;()](?=[\u3400-\u9FFF！？，。；：（“…])|(?<=[\u3400-\u9FFF])\.\."
     )]

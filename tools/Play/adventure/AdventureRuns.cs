@@ -2,12 +2,11 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Plays the adventure as a visitor of the arcade, one difficulty after the other.</summary>
 internal static class AdventureRuns
 {
     private const int DayWithAllLevelsOpen = 45;
 
-    /// <param name="levels">The levels to play; none = all that have a recorded run.</param>
+    /// <param name="levels">None = all levels that have a recorded run.</param>
     public static IEnumerable<Run> Of(int[] levels) =>
         Proof.Difficulties.Select(difficulty => new Run(
             $"adventure-{difficulty}",

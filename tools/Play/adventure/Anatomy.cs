@@ -10,7 +10,7 @@ internal abstract class Anatomy
 {
     public abstract void Fill(object to, object from);
 
-    /// <summary>Whether both objects have the same contents. Arrays with several dimensions aren't compared, and count as different.</summary>
+    /// <summary>Arrays with several dimensions count as different.</summary>
     public abstract bool IsSame(object a, object b);
 
     public abstract void AddParts(object of, List<object?> to);
@@ -75,7 +75,7 @@ internal sealed class ArrayAnatomy<T> : Anatomy
     public override bool IsSame(object a, object b)
     {
         if (a is not T[] first || b is not T[] second)
-            return false; // the array has several dimensions
+            return false;
         if (!HasParts)
             return Bytes(first).SequenceEqual(Bytes(second));
         for (int i = 0; i < first.Length; i++)
@@ -115,7 +115,7 @@ internal static class Fields<T>
 
     private static readonly bool IsPlain = FieldPaths.IsPlain(typeof(T));
 
-    /// <summary>Whether two places have the same value. For objects only the reference counts.</summary>
+    /// <summary>For objects only the reference counts.</summary>
     public static bool SameValue(ref T a, ref T b) =>
         !typeof(T).IsValueType ? ReferenceEquals(a, b)
         : IsPlain ? EqualityComparer<T>.Default.Equals(a, b)
@@ -216,7 +216,7 @@ internal static class FieldPaths
                 yield return field;
     }
 
-    /// <summary>Returns the paths to all numbers and references, through the structures that contain them.</summary>
+    /// <summary>The paths lead through the structures that contain the numbers and references.</summary>
     public static IEnumerable<FieldInfo[]> LeavesOf(Type type)
     {
         foreach (var field in FieldsOf(type))

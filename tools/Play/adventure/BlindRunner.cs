@@ -5,12 +5,12 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Plays the adventure blindly: duzu, its hero, runs to the right and jumps at random. At a boss he goes on jumping. Meanwhile he runs on in
-/// one try, stands still in the next, and follows the boss in the third. A level that can be won like this needs no skill.
+/// Plays the adventure blindly: duzu, its hero, runs to the right and jumps at random. A level that can be won like this
+/// needs no skill.
 /// </summary>
 internal static class BlindRunner
 {
-    /// <summary>After how many time steps of 0.02 s without progress a try ends. At a boss the try goes on for a minute after each hit.</summary>
+    /// <summary>In time steps of 0.02 s; at a boss the try goes on for a minute after each hit.</summary>
     private const int StillSteps = 500,
         FightSteps = 3000;
     private const int MostSteps = 9000,
@@ -29,7 +29,7 @@ internal static class BlindRunner
 
     private static readonly int WaysAtBoss = Enum.GetValues<AtBoss>().Length;
 
-    /// <summary>Writes how often each level is won. Returns whether no level after the tenth was won.</summary>
+    /// <summary>True when no level after the tenth was won.</summary>
     public static bool Try(string[] which, int tries, TextWriter results)
     {
         int[] levels = which.Length > 0 ? [.. which.Select(int.Parse)] : [.. LevelSource.All];

@@ -10,7 +10,7 @@ internal sealed class Distances
 {
     private const float Diagonal = 1.4f;
 
-    /// <summary>The distance for places outside the level, and for places from which no way leads to the goal.</summary>
+    /// <summary>For places outside the level, and places from which no way leads to the goal.</summary>
     private const float Far = 1000;
 
     private readonly float[,] _cells;
@@ -53,7 +53,7 @@ internal sealed class Distances
             Math.Clamp((int)place.Y, 0, _cells.GetLength(1) - 1)
         ];
 
-    /// <summary>Returns the cells of a level that are filled with earth. Gates and parcels don't count, since they can be opened.</summary>
+    /// <summary>Gates and parcels can be opened, so they don't count.</summary>
     public static bool[,] WallsOf(World world)
     {
         var edges = KorruSceneManager.Instance.InLevel<SceneBoundary>().ToArray();

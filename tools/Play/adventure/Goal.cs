@@ -4,16 +4,12 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Something that a run has to do next, and the cell where it is.</summary>
 internal abstract class Goal(string name, Vector2 cell)
 {
     public string Name => $"{name} at {cell.X:0} {cell.Y:0}";
     public Vector2 Cell => cell;
 
-    /// <summary>
-    /// Returns the distance in a straight line to a goal that moves. Null for goals that stay in their cell: for them the run measures the
-    /// way that duzu has to go.
-    /// </summary>
+    /// <summary>The distance in a straight line to a goal that moves; null for goals that stay in their cell.</summary>
     public virtual float? Away(Vector2 place) => null;
 
     public abstract bool IsMet(KorruActor duzu);
@@ -55,7 +51,7 @@ internal sealed class CellGoal(Vector2 cell) : Goal("the route's stop", cell)
     }
 }
 
-/// <summary>A switch or a button on the route. It must be pressed: it isn't enough to be near.</summary>
+/// <summary>A switch or a button on the route must be pressed: it isn't enough to be near.</summary>
 internal sealed class PressGoal(KorruActor button, Func<bool> isPressed)
     : Goal("the button", CellOf(button.Position))
 {
@@ -78,7 +74,7 @@ internal sealed class ExitGoal(SceneLoader exit) : Goal("the letter box", CellOf
     public override bool IsMet(KorruActor duzu) => exit.hasTriggeredLoad;
 }
 
-/// <summary>Keystrokes for a part of the level that the search can't solve. The level's maker has found them by playing.</summary>
+/// <summary>Keystrokes for a part of the level that the search can't solve.</summary>
 internal sealed class KeysGoal(IReadOnlyList<Hold> keys) : Goal("the keys by hand", cell: default)
 {
     public IReadOnlyList<Hold> Keys => keys;

@@ -6,7 +6,6 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Draws a whole level as it begins, with a run through it.</summary>
 internal static class LevelPicture
 {
     private const float PixelsInCell = 32;
@@ -24,7 +23,7 @@ internal static class LevelPicture
             rig.SetPosition(size / 2);
         camera.Position = size / 2;
         stage.World.Scenes.Make("trail").Add(new Trail { Steps = steps, Layer = GameWorld.SkyLayer });
-        stage.World.Atmosphere.ColourOverWorld = Colour.Clear; // a level begins behind a dark cover that fades
+        stage.World.Atmosphere.ColourOverWorld = Colour.Clear;
         foreach (var display in stage.World.Interface.Root.Children.ToArray())
             display.DestroyNow(); // a display that is only hidden would fade slowly, and still be in the picture
         studio.Draw(stage.World).Save(file);

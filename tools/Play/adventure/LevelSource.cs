@@ -76,7 +76,7 @@ internal sealed class LevelSource
         ("", "wings", "U D RU RD"),
     ];
 
-    /// <summary>Returns the stops for a difficulty, in order. A level whose way simply leads from the start to the exit has none.</summary>
+    /// <summary>A level whose way simply leads from the start to the exit has no stops.</summary>
     public IEnumerable<Stop> Route(Game_Adventure_Type difficulty) =>
         _level
             .Elements("route")

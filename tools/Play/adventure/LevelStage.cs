@@ -7,10 +7,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// A level in a world of its own, without the main game around it. It is read from its source file, so a change of the level counts
-/// before the content is built.
-/// </summary>
+/// <summary>The level is read from its source file, so a change counts before the content is built.</summary>
 internal sealed class LevelStage : IDisposable
 {
     private const int MostFramesToBegin = 200;
@@ -42,7 +39,6 @@ internal sealed class LevelStage : IDisposable
         _health = Duzu.hp!.current;
     }
 
-    /// <summary>Runs the level for one time step of 0.02 s.</summary>
     public void Frame() => World.Frame(Clock.StepSeconds);
 
     /// <summary>A place in duzu's body that is never inside a wall, even while he crawls through a hole.</summary>
@@ -59,16 +55,13 @@ internal sealed class LevelStage : IDisposable
 
     public bool IsUnhurt => Duzu is { isDead: false } && Duzu.hp!.current >= _health;
 
-    /// <summary>Whether duzu swims, so that each jump is only a stroke.</summary>
+    /// <summary>Each jump is then only a stroke.</summary>
     public bool IsSwimming => Duzu.waterProperties.isInWater;
 
-    /// <summary>Whether duzu doesn't fall, so that he can take his time.</summary>
+    /// <summary>Whether duzu can take his time without falling.</summary>
     public bool IsSafe => Body.IsOnSurface() || IsSwimming || Duzu.slots.controller!.StateID() == "Ladder";
 
-    /// <summary>
-    /// Returns a number for the present situation: where duzu is, how he moves, and what moves near him. When two moments have the same
-    /// number, the same keys lead to nearly the same result.
-    /// </summary>
+    /// <summary>When two moments have the same number, the same keys lead to nearly the same result.</summary>
     public int SituationKey()
     {
         const float near = 7,
@@ -84,7 +77,7 @@ internal sealed class LevelStage : IDisposable
         if (DialogueManager.Instance is { isDialogueActive: true, textBox: { } talk })
             code.Add(talk.isCloseEnabled ? 0 : World.Clock.Now); // while the text of a talk appears, nothing else changes, so the time has to count
         if (Duzu.slots.controller.currentState is GroundPoundState pound)
-            code.Add((pound.currentHoverFrame, pound.currentStunFrame)); // duzu pauses before he comes down, and again when he has landed
+            code.Add((pound.currentHoverFrame, pound.currentStunFrame));
         if (Duzu is Booster { attacks.subweaponAttackSet: { allowFastToggle: true } tools })
             code.Add(tools.currentAttack);
         if (Body.properties.FloorAcceleration.X != 0)

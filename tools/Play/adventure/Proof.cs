@@ -7,8 +7,8 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Proves that levels can be won: finds runs on both difficulties, from the start and from each flag, and saves them
-/// for the test that replays them all.
+/// Finds runs through the levels on both difficulties, from the start and from each flag, and saves them for the test
+/// that replays them all.
 /// </summary>
 internal sealed class Proof(string? shots, Studio? studio)
 {
@@ -18,14 +18,11 @@ internal sealed class Proof(string? shots, Studio? studio)
         Game_Adventure_Type.difficult,
     ];
 
-    /// <summary>
-    /// Returns the least number of time steps of 0.02 s for which a key is held. A player can't control duzu more
-    /// finely, so no level may need shorter presses.
-    /// </summary>
+    /// <summary>In time steps of 0.02 s; a player can't control duzu more finely.</summary>
     private static int StepsOfHold(Game_Adventure_Type difficulty) =>
         difficulty == Game_Adventure_Type.simple ? 10 : 6;
 
-    /// <summary>Writes a line for each run. Returns whether all were found.</summary>
+    /// <summary>True when all runs were found.</summary>
     /// <param name="which">
     /// Numbers of levels, and perhaps the name of a difficulty; none = all. With "stale", only those levels are searched whose saved runs
     /// no longer win.
@@ -84,7 +81,7 @@ internal sealed class Proof(string? shots, Studio? studio)
         LevelPicture.Save(studio, run, Path.Combine(shots, $"{run.Level:00}-{run.Difficulty}.png"));
     }
 
-    /// <summary>Finds the run's keys as far as possible. Returns why it doesn't get to the end; empty if it does.</summary>
+    /// <summary>Says why the run doesn't get to the end; empty if it does.</summary>
     private static string Find(ref LevelRun run)
     {
         var source = LevelSource.Of(run.Level);

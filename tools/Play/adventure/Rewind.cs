@@ -7,8 +7,7 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Remembers a moment of a running level, with all its objects, and can restore it again and again. Things that never change in play are
-/// left out: pictures, texts, templates, sounds, the save and the network.
+/// Things that never change in play are left out: pictures, texts, templates, sounds, the save and the network.
 /// </summary>
 internal sealed class Rewind(World world)
 {

@@ -3,8 +3,8 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>
-/// Searches for keys that lead duzu unhurt from goal to goal, by trying them in the running level. A part of the way is found once duzu has
-/// reached another goal and stands safely. If no way leads on from there, the search goes back to an earlier part and continues it.
+/// Searches for keys that lead duzu unhurt from goal to goal, by trying them in the running level. If no way leads on
+/// from there, the search goes back to an earlier part and continues it.
 /// </summary>
 internal sealed class RouteFinder
 {
@@ -14,7 +14,7 @@ internal sealed class RouteFinder
     /// <summary>The result instead of a number of goals if duzu was hurt, or left the level too early.</summary>
     private const int Lost = -1;
 
-    // The costs by which the search compares places. 1 is the cost of one cell of the way
+    // 1 is the cost of one cell of the way
     private const float CostOfHold = 0.3f,
         CostOfWait = 0.05f,
         CostOfStroke = 0.1f,
@@ -30,7 +30,7 @@ internal sealed class RouteFinder
         public float Cost => cost;
         public bool IsSafe { get; init; }
 
-        /// <summary>The saved state of the level; null until the search goes on from here.</summary>
+        /// <summary>Null until the search goes on from here.</summary>
         public Rewind.Moment? Moment { get; set; }
     }
 
@@ -49,10 +49,10 @@ internal sealed class RouteFinder
     private readonly string[] _keys;
     private readonly int _steps;
 
-    /// <summary>The next goal after those that the best failed try has reached; null if none has failed.</summary>
+    /// <summary>Null if no try has failed.</summary>
     public Goal? OutOfReach { get; private set; }
 
-    /// <param name="steps">For how many time steps of 0.02 s each set of keys is held. With fewer, duzu is controlled more finely.</param>
+    /// <param name="steps">In time steps of 0.02 s; with fewer, duzu is controlled more finely.</param>
     public RouteFinder(LevelStage stage, IReadOnlyList<Goal> goals, IEnumerable<string> keys, int steps)
     {
         var walls = Distances.WallsOf(stage.World);
@@ -64,7 +64,7 @@ internal sealed class RouteFinder
     /// <summary>The keys that lead closest to <see cref="OutOfReach"/>.</summary>
     public IReadOnlyList<Hold> Furthest { get; private set; } = [];
 
-    /// <summary>Returns null if a goal is out of reach.</summary>
+    /// <summary>Null if a goal is out of reach.</summary>
     public IReadOnlyList<Hold>? Find()
     {
         Stack<Part> parts = new([
@@ -139,14 +139,14 @@ internal sealed class RouteFinder
         part.Open.Enqueue(place, away + place.Cost - part.From.Cost - WorthOfGoal * met);
     }
 
-    /// <summary>To go on waiting costs little, so that duzu rather waits for a lift than walks about.</summary>
+    /// <summary>duzu rather waits for a lift than walks about.</summary>
     private float CostOf(Hold hold, Hold after) =>
         hold.IsWait && after.IsWait ? CostOfWait
         : _stage.IsSwimming ? CostOfStroke
         : hold.Jumps && !after.Jumps ? CostOfHold + CostOfJump
         : CostOfHold;
 
-    /// <summary>Plays a hold. Returns how many goals are reached after it, or <see cref="Lost"/>.</summary>
+    /// <summary>The number of goals that are reached after the hold, or <see cref="Lost"/>.</summary>
     private int Play(Hold hold, int met)
     {
         hold.PressKeys(_stage.World.Input);
@@ -159,7 +159,7 @@ internal sealed class RouteFinder
                 if (++met == _goals.Count)
                     return met;
             if (!_stage.Duzu.Object.ActiveInHierarchy)
-                return Lost; // duzu left before he had everything
+                return Lost;
         }
         return met;
     }

@@ -8,8 +8,7 @@ namespace Play;
 
 /// <summary>
 /// Searches for pits without a way out. duzu, the adventure's hero, leaves a proven run at random, and each place where
-/// he has stood is remembered. A place is fair if some keys lead on from there, and in the end to the exit or to his
-/// death.
+/// he has stood is remembered.
 /// </summary>
 internal sealed class TrapSearch : IDisposable
 {
@@ -18,7 +17,7 @@ internal sealed class TrapSearch : IDisposable
         LeastHold = 3,
         MostHold = 30;
 
-    /// <summary>How many tries there are to get out of a place that seems to be a trap, and how many keys each has.</summary>
+    /// <summary>The number of tries to get out of a place, and of the keys in each.</summary>
     private const int Escapes = 400,
         HoldsOfEscape = 12;
 
@@ -29,7 +28,6 @@ internal sealed class TrapSearch : IDisposable
         public HashSet<Place> From { get; } = [];
         public int Walks { get; set; }
 
-        /// <summary>Whether duzu has won or died after this place, before he stood anywhere else.</summary>
         public bool IsEnd { get; set; }
     }
 
@@ -55,7 +53,7 @@ internal sealed class TrapSearch : IDisposable
 
     public void Dispose() => _stage.Dispose();
 
-    /// <summary>Writes the cells of each difficulty from which nothing leads on. Returns whether there are none.</summary>
+    /// <summary>True when something leads on from each cell.</summary>
     public static bool Try(string[] which, int seed, TextWriter results)
     {
         bool isFair = true;
@@ -134,7 +132,7 @@ internal sealed class TrapSearch : IDisposable
         }
     }
 
-    /// <summary>Whether duzu doesn't fall: he stands, swims, holds on to a ladder, or has wings with which he can go everywhere.</summary>
+    /// <summary>duzu stands, swims, holds on to a ladder, or has wings with which he can go everywhere.</summary>
     private bool Stands => _stage.IsSafe || !_stage.Duzu.slots.physicsObject!.gravitySettings.usesGravity;
 
     private Place PlaceHere()

@@ -3,10 +3,7 @@ using EmberWilds.KorruEngine;
 
 namespace Play;
 
-/// <summary>
-/// Puts everything that duzu has to do in a level into an order: along the line from the start over the route's stops to the exit, with
-/// bolts and flags where they lie beside it.
-/// </summary>
+/// <summary>Puts everything that duzu has to do in a level into an order.</summary>
 internal static class WayThrough
 {
     public static List<Goal> Goals(LevelStage stage, IEnumerable<LevelSource.Stop> route)
@@ -26,7 +23,7 @@ internal static class WayThrough
         goals.AddRange(
             stage
                 .AllOf<ScorePowerup>()
-                .OrderBy(bolt => Vector2.DistanceSquared(bolt.Position, line[0])) // bolts behind the start all count as 0 along the line, so the sorting at the end leaves them in this order
+                .OrderBy(bolt => Vector2.DistanceSquared(bolt.Position, line[0])) // bolts behind the start all count as 0 along the line, and keep this order
                 .Select(bolt => (Along(line, bolt.Position), (Goal)new BoltGoal(bolt)))
         );
         goals.AddRange(
@@ -38,10 +35,7 @@ internal static class WayThrough
         return [.. goals.OrderBy(static each => each.Along).Select(static each => each.Goal), exit];
     }
 
-    /// <summary>
-    /// Returns how far along the line its nearest point to the place is: the number of the corner before it, and the share of the way to
-    /// the next corner.
-    /// </summary>
+    /// <summary>The number of the corner before the place, and the share of the way to the next corner.</summary>
     private static float Along(List<Vector2> line, Vector2 place)
     {
         float along = 0,

@@ -5,10 +5,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>
-/// Checks everybody who can accompany the player. All of them must keep up with him. Those who fight must beat monsters while the player
-/// only watches.
-/// </summary>
+/// <summary>Checks everybody who can accompany the player.</summary>
 internal static class AllyRuns
 {
     private const float FarthestBehind = 3;
@@ -16,7 +13,6 @@ internal static class AllyRuns
 
     public static Vector2 Feet => Registry.Hero.getFootPos();
 
-    /// <summary>Each kind of ally has a game of its own, so that allies of earlier runs don't help.</summary>
     public static IEnumerable<Run> All() =>
         Fights.AtBothFrameRates.SelectMany(setup =>
             (IEnumerable<Run>)
@@ -61,8 +57,7 @@ internal static class AllyRuns
         from name in Consts.RescueSurvivors
         select new Run(name, setup, trial => Escort(trial, name));
 
-    /// <summary>Lets a follower fight until he has used each of his skills.</summary>
-    /// <param name="talents">Which talent of each row the follower has.</param>
+    /// <param name="talents">One talent of each row.</param>
     private static void Follow(Trial trial, FollowerFight_All_Pb kind, string talents)
     {
         var arena = trial.EnterArena();
@@ -98,7 +93,6 @@ internal static class AllyRuns
             ["base_info"] = "NULL|4|30|0",
             ["weapon_list"] = "null|null|null|ak1_10_3*1",
         };
-        // The last figure is that of the helper in the tutorial
         Registry.IsWithTutorialHelper = look == V_OtherPlayer.LookCount;
         do trial.Session.Player.initOtherPlayer(profile);
         while (Registry.OtherPlayerActor!.anim.Kind != trial.Name);

@@ -4,7 +4,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Checks that every pet follows the player and fetches items, and that those with a special skill do damage with it.</summary>
+/// <summary>Checks that every pet follows the player and fetches items, and that a special skill does damage.</summary>
 internal static class PetRuns
 {
     private const int ChangedForms = 3;
@@ -49,7 +49,6 @@ internal static class PetRuns
 
     private static void Strike(Trial trial, Arena arena, V_Pet pet)
     {
-        // waits until just before the pet uses its special skill
         trial.Session.Run(pet.pet_s_skill_tip - 0.5f);
         var monsters = AllyRuns.Surround(arena, count: 8, distance: 2.5f);
         trial.Player.Temper = Temper.Watches;

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Restarts the game after every fifty buttons. The account must be the same as before, with red dots for the same things.</summary>
+/// <summary>Restarts the game after every fifty buttons.</summary>
 internal sealed class ARestartChangesNothing : ICrawlRule
 {
     private const int KeysBetween = 50;
@@ -21,10 +21,7 @@ internal sealed class ARestartChangesNothing : ICrawlRule
             return Restart(session);
         };
 
-    /// <summary>
-    /// Whether the player is in the hub where the game begins after a restart. A player who has just won his way to a new hub isn't there
-    /// yet.
-    /// </summary>
+    /// <summary>Whether the player is in the hub where the game begins after a restart.</summary>
     private static bool IsAtHome(PlayerObj player) =>
         MapScenes.IsAtHome && MapScenes.IsOn(player.Reached.Home);
 
@@ -43,10 +40,7 @@ internal sealed class ARestartChangesNothing : ICrawlRule
         return lost.Length > 0 ? $"a restart has forgotten the marks of {lost}" : null;
     }
 
-    /// <summary>
-    /// Returns the names of the buttons with a red dot. The folding bar is unfolded first, since otherwise only its
-    /// first few buttons are on the screen.
-    /// </summary>
+    /// <summary>Unfolds the folding bar first, since otherwise only its first few buttons are on the screen.</summary>
     private static List<string> Marks(Session session)
     {
         var hud = Registry.Hud;

@@ -5,8 +5,8 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Presses the buttons that can be found at one stage of a player's life, and checks each <see cref="ICrawlRule"/> after every press.
-/// Buttons that were pressed least come first.
+/// Presses the buttons that can be found at one stage of a player's life, and checks each <see cref="ICrawlRule"/> after
+/// every press.
 /// </summary>
 internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawlRule> rules)
 {
@@ -16,7 +16,7 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
         Rounds = 3,
         MostTurns = 9;
     private const float ScrollRate = 0.1f,
-        SettlesSeconds = 1.2f; // a button that leads to another feature opens its window a second later
+        SettlesSeconds = 1.2f;
 
     private readonly Random _random = new(session.Setup.Seed);
     private readonly Dictionary<string, int> _pressed = [];
@@ -73,8 +73,8 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
     }
 
     /// <summary>
-    /// Returns the next button to press; null if none is new. The rows of a list can lead to different things, so some
-    /// of them are pressed, too. Buttons that leave a page come last.
+    /// Null if no button is new; some rows of a list are pressed, too, since they can lead to different things. Buttons
+    /// that leave a page come last.
     /// </summary>
     private SceneObject? NextKey()
     {
@@ -96,18 +96,14 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
 
     private static string PlaceOf(SceneObject key) => $"{Front.MeaningOf(key)} at {Front.PixelOf(key)}";
 
-    /// <summary>
-    /// Returns how far a button leads away: 0 = it stays on the page, 1 = it goes to another page, 2 = it closes the
-    /// window.
-    /// </summary>
+    /// <summary>0 = the button stays on the page, 1 = it goes to another page, 2 = it closes the window.</summary>
     private static int Leaving(SceneObject key) =>
         key.Name.Contains("close", StringComparison.OrdinalIgnoreCase) ? 2
         : Front.IsTab(key) || key.Name.StartsWith("day_btn", StringComparison.Ordinal) ? 1
         : 0;
 
     /// <summary>
-    /// Whether a button should be pressed again. Each button is pressed once in each round, since the window behind it may have been left
-    /// too early.
+    /// Each button is pressed once in each round, since the window behind it may have been left too early.
     /// </summary>
     private bool IsFresh(string place) => Pressed(place) < _round;
 
@@ -139,7 +135,7 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
         session.Run(Session.GlanceSeconds);
     }
 
-    /// <summary>Goes back by one window. If the back key closes nothing, a question is open, which needs an answer.</summary>
+    /// <summary>If the back key closes nothing, a question is open, which needs an answer.</summary>
     private void GoBack()
     {
         int windows = OpenWindows.curOpenWinList.Count;

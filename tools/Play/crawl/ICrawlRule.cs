@@ -3,15 +3,11 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// A rule that must hold whichever button is pressed, at every stage of a player's life. Each rule has a class of its
-/// own; <see cref="CrawlRuns"/> lists them.
-/// </summary>
+/// <summary>A rule that must hold whichever button is pressed, at every stage of a player's life.</summary>
 internal interface ICrawlRule
 {
     /// <summary>
-    /// Looks at the game before a button is pressed. The returned function is called when the button has had its
-    /// effect, and returns what is wrong; null if nothing is.
+    /// The returned function is called when the button has had its effect, and returns what is wrong; null if nothing is.
     /// </summary>
     /// <remarks>The returned function may restart the session: the crawler finds the way back to the stage.</remarks>
     Func<string?> Watch(Session session, SceneObject key);

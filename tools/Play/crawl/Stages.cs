@@ -3,10 +3,6 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>
-/// The stages of a player's life, from his first weapon to the late game: at home, on the way, without stamina, dead, and at the end of a
-/// run.
-/// </summary>
 internal static class Stages
 {
     private const int LateCamper = 40;

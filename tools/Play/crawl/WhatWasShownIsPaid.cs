@@ -6,14 +6,14 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Checks what a purchase with real money brings. Each item must have been shown in the window when the player tapped the price, or
-/// promised elsewhere for a purchase at this price. This must hold even if the payment is confirmed only on the next day.
+/// Each item must have been shown in the window when the player tapped the price, or promised elsewhere for a purchase at
+/// this price. This must hold even if the payment is confirmed only on the next day.
 /// </summary>
 internal sealed partial class WhatWasShownIsPaid : ICrawlRule
 {
     private const string Confirmation = "user.pullChargeResult";
 
-    /// <summary>How many midnights pass at most. With more, the events of the stage's day would end.</summary>
+    /// <summary>With more midnights, the events of the stage's day would end.</summary>
     private const int MostMidnights = 2;
     private const float AnswerSeconds = 3;
 
@@ -60,8 +60,8 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
     }
 
     /// <summary>
-    /// Returns the items that come with every purchase at this price: the gold, the gifts for purchases, and the extra item in the price's
-    /// record. The window shows the gold with other pictures, so it can't be read there.
+    /// Returns the items that come with every purchase at this price: the gold, the gifts for purchases, and the extra
+    /// item in the price's record.
     /// </summary>
     private static List<string> Promised(string price) =>
         [
@@ -76,7 +76,7 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
     private static void PassMidnight(Session session)
     {
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
-        Registry.ServerNow = session.Server.Now; // sets the game's clock to the same time, as it would be in real play
+        Registry.ServerNow = session.Server.Now;
         MyHttpUtil.getServerTime(succeeded: null);
         session.Run(AnswerSeconds);
     }

@@ -5,7 +5,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Counts which kinds of attacks monsters begin, and which of them hit the player.</summary>
+/// <summary>Counts which attacks monsters begin, and which of them hit the player.</summary>
 internal sealed class AttackTally(Session session)
 {
     private readonly Dictionary<V_Monster, (float At, string Shape)> _latest = [];
@@ -14,7 +14,7 @@ internal sealed class AttackTally(Session session)
     private int _framesHurt;
 
     /// <summary>To be called once in each frame.</summary>
-    /// <param name="framesHurt">In how many frames the player has been hurt so far.</param>
+    /// <param name="framesHurt">The number until now.</param>
     public void Look(int framesHurt)
     {
         foreach (var monster in TestPlayer.Living)

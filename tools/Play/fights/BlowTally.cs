@@ -3,7 +3,7 @@ namespace Play;
 /// <summary>Measures which share of the player's full health each blow has taken.</summary>
 internal sealed class BlowTally
 {
-    /// <summary>The least share that counts as a blow. Poison, fire and thorns take less at a time.</summary>
+    /// <summary>As a share of full health; poison, fire and thorns take less at a time.</summary>
     private const double LeastShare = 0.03;
 
     /// <summary>Among fewer blows a single critical one would count for too much.</summary>
@@ -12,14 +12,11 @@ internal sealed class BlowTally
     private readonly List<double> _blows = [];
     private double _lostBefore = double.MaxValue;
 
-    /// <summary>
-    /// The share that three of four blows don't exceed; 0 when there were too few to judge. Critical blows are rarer, so they
-    /// hardly change it.
-    /// </summary>
+    /// <summary>Three of four blows don't exceed this share; 0 when there were too few to judge.</summary>
     public double Heavy => _blows.Count < FewestToJudge ? 0 : At(0.75);
 
     /// <summary>To be called once in each frame.</summary>
-    /// <param name="healthsLost">How much health the player has lost so far; 1 is his full health.</param>
+    /// <param name="healthsLost">1 is the player's full health.</param>
     public void Look(double healthsLost)
     {
         if (healthsLost - _lostBefore >= LeastShare)

@@ -3,16 +3,16 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Fights every boss. The boss goes once through all its attacks and hurts the player with some of them. Then the player beats it.</summary>
+/// <summary>Fights every boss. The boss goes once through all its attacks and hurts the player with some of them.</summary>
 internal static class BossRuns
 {
     private const float PatienceSeconds = 25;
 
-    /// <summary>The level of the boss that the player has to beat. He never dodges here, so he would lose to many bosses of his own level.</summary>
+    /// <summary>The player never dodges here, so he would lose to many bosses of his own level.</summary>
     private const int BeatableLevel = 3;
     private const int Tries = 4;
 
-    /// <summary>When pictures are taken: seconds from the beginning of an attack to its warning, and from there to its blow.</summary>
+    /// <summary>In seconds: from the beginning of an attack to its warning, and from there to its blow.</summary>
     private static readonly float[] PictureMoments = [0.6f, 0.7f];
 
     public static IEnumerable<Run> All() =>
@@ -40,7 +40,7 @@ internal static class BossRuns
         return Fights.TryToWin(trial);
     }
 
-    /// <summary>Watches all attacks of a boss. The player stands still, so he may die before the last one.</summary>
+    /// <summary>The player stands still, so he may die before the last attack.</summary>
     private static void Watch(Trial trial, V_Monster boss, string[] attacks)
     {
         bool HasFallen() => trial.Player.Deaths > 0;

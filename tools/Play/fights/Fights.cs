@@ -42,8 +42,7 @@ internal static class Fights
     }
 
     /// <summary>
-    /// Plays until no monster is left. A monster that can't die only has to be hit. Returns whether the player has won. Monsters that leave
-    /// because he has died aren't beaten.
+    /// A monster that can't die only has to be hit. Monsters that leave because he has died aren't beaten.
     /// </summary>
     public static bool TryToWin(Trial trial)
     {

@@ -4,7 +4,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Measures how long bosses and elites don't attack while the player is near them and free to fight.</summary>
+/// <summary>Measures how long bosses and elites don't attack while the player is free to fight.</summary>
 internal sealed class Lulls
 {
     private const float Near = 4,
@@ -21,10 +21,7 @@ internal sealed class Lulls
         trial.Session.BeforeFrame += Watch;
     }
 
-    /// <summary>
-    /// Ends the measurement, and reports which bosses and elites have waited too long, for how many seconds, and what
-    /// they did meanwhile.
-    /// </summary>
+    /// <summary>Reports which bosses and elites have waited too long.</summary>
     public void Stop()
     {
         _trial.Session.BeforeFrame -= Watch;

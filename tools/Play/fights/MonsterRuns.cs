@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Meets every kind of monster. It must hurt a player who doesn't fight, and must be beaten by one who fights.</summary>
+/// <summary>A monster must hurt a player who doesn't fight, and must be beaten by one who fights.</summary>
 internal static class MonsterRuns
 {
     private const float PatienceSeconds = 40;

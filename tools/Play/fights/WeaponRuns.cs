@@ -4,7 +4,6 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Fights monsters that come from all sides, with a single weapon in each run.</summary>
 internal static partial class WeaponRuns
 {
     private const int Crowd = 5;

@@ -28,7 +28,6 @@ internal sealed class Glimpses : IDisposable
 
     private Studio Studio => _session.Setup.Studio!;
 
-    /// <summary>The last picture shows the present moment.</summary>
     public void Save(string path)
     {
         Take();

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Lets somebody play by moves instead of keys: he writes some moves, looks at the pictures of their result, and writes the next ones.</summary>
+/// <summary>Somebody writes some moves, looks at the pictures of their result, and writes the next ones.</summary>
 internal static class HandRun
 {
     private const string Farewell = "end";

@@ -5,14 +5,14 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Notes what pictures don't show of a stretch of time: where the player has gone, each hit that hurt, what was announced, and what was
-/// gained or lost.
+/// Notes what pictures don't show: where the player has gone, each hit that hurt, what was announced, and what was gained
+/// or lost.
 /// </summary>
 internal sealed class Happenings : IDisposable
 {
     private const double LeastHit = 0.03;
 
-    /// <summary>How many frames lie between two looks at the screen. Every text stays longer than that.</summary>
+    /// <summary>Every text stays on the screen longer than this.</summary>
     private const int FramesBetweenLooks = 10;
 
     private readonly Session _session;

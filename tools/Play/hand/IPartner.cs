@@ -5,7 +5,7 @@ namespace Play;
 /// <summary>Somebody who plays by moves: gives the next moves, and is told their outcome.</summary>
 internal interface IPartner : IDisposable
 {
-    /// <summary>Waits for the next moves; null = no more will come.</summary>
+    /// <summary>Null = no more moves will come.</summary>
     string? Hear();
 
     void Tell(string outcome);
@@ -20,10 +20,7 @@ internal sealed class ConsolePartner(Action<string> tell) : IPartner
     public void Dispose() { }
 }
 
-/// <summary>
-/// A partner whose shell runs one command at a time. One command writes his moves into a named pipe. The next one reads from a second pipe,
-/// and waits there for the outcome.
-/// </summary>
+/// <summary>The moves come through one named pipe, and the outcome goes back through a second one.</summary>
 internal sealed class PipePartner : IPartner
 {
     private readonly string _moves,

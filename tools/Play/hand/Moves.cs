@@ -19,7 +19,7 @@ internal sealed partial class Moves(Trial trial)
 
     private Session Session => trial.Session;
 
-    /// <returns>What has prevented a move; empty if all were made.</returns>
+    /// <returns>Empty if all moves were made.</returns>
     public string Make(string moves)
     {
         try
@@ -152,7 +152,7 @@ internal sealed partial class Moves(Trial trial)
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
-    /// <summary>A move of keys and seconds. Without keys the player only waits.</summary>
+    /// <summary>Without keys the player only waits.</summary>
     [GeneratedRegex(@"^(?<keys>[A-Z_^]*)(?<seconds>\d*\.?\d*)$")]
     private static partial Regex KeysAndSeconds();
 }

@@ -3,10 +3,12 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Interrupts the player at every kind of moment, and checks that he has the same in the end as after an undisturbed run.</summary>
+/// <summary>
+/// Interrupts the player at every kind of moment; in the end he must have the same as after an undisturbed run.
+/// </summary>
 internal static class BreakRuns
 {
-    /// <summary>How many undisturbed runs there are. Differences between them are chance.</summary>
+    /// <summary>Differences between undisturbed runs are chance.</summary>
     private const int CalmRuns = 3;
     private const float ArrivalSeconds = 6;
     private const string Nothing = "nothing";
@@ -21,7 +23,7 @@ internal static class BreakRuns
             .Where(stretch => names is [] || names.Contains(stretch.Name))
             .SelectMany(stretch => Of(stretch, options));
 
-    /// <summary>Each run gets a copy of the setup, and so a game of its own.</summary>
+    /// <summary>Runs with the same setup object would share a game.</summary>
     private static IEnumerable<Run> Of(Stretch stretch, PlayOptions options)
     {
         List<Traces> calm = [];
@@ -151,10 +153,7 @@ internal static class BreakRuns
             DeathsBeforeRevival = interruption is { IsRevived: true } ? 0 : int.MaxValue,
         };
 
-    /// <summary>
-    /// Whether the player has too little stamina. His many returns to the third chapter have used it up, and he has no
-    /// tent yet, in which he could rest and get it back.
-    /// </summary>
+    /// <summary>The player's many returns to the third chapter have used his stamina up.</summary>
     private static bool IsTired =>
         Registry.OpenChoice == ChooseKind.GoToThirdChapter && Registry.Stamina < Stamina.ChapterCost;
 
@@ -165,10 +164,10 @@ internal static class BreakRuns
         && !Registry.IsMapChanging
         && !Registry.IsPlayerDead;
 
-    /// <summary>Brings the player to his shelter, if he has one. News on the way may lead him to the camp first.</summary>
+    /// <summary>Brings the player to his shelter, if he has one.</summary>
     private static void ComeHome(Session session, TestPlayer player)
     {
-        player.WalksOn = false; // otherwise chance would decide to whom the player talks at home
+        player.WalksOn = false;
         player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         player.PlayFor(ArrivalSeconds);
         while (session.Player.OwnsShelter && !MapScenes.IsOn(MapId.Shelter))
@@ -180,7 +179,7 @@ internal static class BreakRuns
         new WayBack(session).CloseEverything();
         if (ArrivalGift.Shelter.State != ClaimState.Ready || !session.Find("new_day_reward_btn").Active)
             return;
-        var gift = session.Find("new_day_reward_btn"); // its window opens by itself only once. If the player died just then, he has to tap this button
+        var gift = session.Find("new_day_reward_btn"); // its window opens by itself only once
         session.RunUntil(() =>
             Registry.Hud.IsAsideForWindow || Reach.Obstacle(Registry.Hud.KeyBarOpener) == null
         );

@@ -3,7 +3,6 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Every chapter, from its entry until it counts as passed and the player has left it.</summary>
 internal static class ChapterStretches
 {
     public static IEnumerable<Stretch> Of(int difficulty) =>
@@ -26,8 +25,8 @@ internal static class ChapterStretches
     }
 
     /// <summary>
-    /// Whether the stretch is over. The stretch of the first chapter only ends in the camp, since something that the player has missed on
-    /// the way may still come there. After the last chapter of a difficulty the player stands at that chapter's beginning again.
+    /// The stretch of the first chapter only ends in the camp, since something that the player has missed may still come
+    /// there. After the last chapter of a difficulty the player stands at that chapter's beginning again.
     /// </summary>
     private static bool IsOver(PlayerObj player, int chapter, int difficulty)
     {
@@ -38,7 +37,7 @@ internal static class ChapterStretches
             && (!MapScenes.IsOn(chapter) || beginsAnew);
     }
 
-    /// <summary>Gives the player as much stamina as a sleep in the tent, since each return to the chapter costs stamina.</summary>
+    /// <summary>Each return to the chapter costs stamina.</summary>
     private static void Rest()
     {
         Registry.Stamina = Comforts.MostStaminaByRest;

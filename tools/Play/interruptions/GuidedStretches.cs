@@ -3,12 +3,12 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The stretches in which a newcomer is shown everything: on the way from the first waking to the shelter, and then among the shelter's people.</summary>
+/// <summary>On these stretches a newcomer is shown everything.</summary>
 internal static class GuidedStretches
 {
     private const string ShownRoundShelter = "m999_shown_round";
 
-    /// <summary>Facilities that a talk opens: the person to whom the player talks begins to work there.</summary>
+    /// <summary>The person to whom the player talks begins to work in the facility.</summary>
     private static readonly System_Name_All[] OpenedByTalks =
     [
         System_Name_All.quest,
@@ -29,7 +29,7 @@ internal static class GuidedStretches
         [
             Of("waking", new() { Account = Account.First }, HasSeenFilm) with
             {
-                // Monsters don't attack a beginner. If he left, he would begin the chapter again without its lessons.
+                // A beginner who left would begin the chapter again without its lessons.
                 Without = ["death", "revival", "leave"],
             },
             Of("start", new() { Account = Account.New }, HasBeenShownRound) with

@@ -4,8 +4,8 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Something that interrupts the player. It may harm him, and never helps.</summary>
-/// <param name="Happen">Causes the interruption. Returns false if it isn't possible at this moment.</param>
+/// <summary>An interruption may harm the player, and never helps.</summary>
+/// <param name="Happen">False if the interruption isn't possible at this moment.</param>
 internal sealed record Interruption(string Name, Func<Session, bool> Happen)
 {
     private const float PatienceSeconds = 1,
@@ -23,7 +23,7 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
 
     public bool IsRevived { get; init; }
 
-    /// <summary>Lets a monster's skill hit the player until he dies. Shields and scenes may save him.</summary>
+    /// <summary>Shields and scenes may save the player.</summary>
     private static bool Die(Session session)
     {
         for (float passed = 0; passed < PatienceSeconds && !Registry.IsPlayerDead; passed += Clock.StepSeconds)
@@ -43,7 +43,9 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
         return true;
     }
 
-    /// <summary>Leaves by the pause menu: to the shelter or the camp, or, before the player has either, to the chapter's beginning.</summary>
+    /// <summary>
+    /// The pause menu leads to the shelter or the camp, or, before the player has either, to the chapter's beginning.
+    /// </summary>
     private static bool Leave(Session session)
     {
         session.Press(Key.Escape);

@@ -10,13 +10,10 @@ internal sealed class Moments(Session session)
 {
     private const float LookAgainSeconds = 1;
 
-    /// <summary>
-    /// Things that last for a while, such as a drive or a scene without words, are divided into parts of this length, so that the player can be
-    /// interrupted in each part.
-    /// </summary>
+    /// <summary>Things that last for a while, such as a drive, are divided into parts of this length.</summary>
     private const float StepSeconds = 1.5f;
 
-    /// <summary>The parts into which a boss's health is divided. Some bosses change their behaviour when they have lost half or a quarter of it.</summary>
+    /// <summary>Some bosses change their behaviour when they have lost half or a quarter of their health.</summary>
     private const float QuartersOfBoss = 4;
 
     private readonly HashSet<string> _known = [];
@@ -25,7 +22,7 @@ internal sealed class Moments(Session session)
     private List<Collider> _zones = [];
     private float _lookAt;
 
-    /// <summary>Returns what has just begun or ended for the first time; null if nothing has.</summary>
+    /// <summary>Null if nothing has begun or ended for the first time.</summary>
     public string? Next()
     {
         if (Registry.IsPlayerDead || Registry.Hud == null)
@@ -35,7 +32,7 @@ internal sealed class Moments(Session session)
         return going.Select(what => $"{place}: {what}").FirstOrDefault(_known.Add);
     }
 
-    /// <summary>Forgets what is going on, since an interruption has ended it. What has happened before stays known.</summary>
+    /// <summary>What has happened before stays known.</summary>
     public void BeginAnew()
     {
         _since.Clear();
@@ -65,10 +62,7 @@ internal sealed class Moments(Session session)
                 yield return $"news {news.Object.Name}";
     }
 
-    /// <summary>
-    /// Divides things that last for a while, such as a drive, into parts of equal length. Returns a name for each part that is going on, and
-    /// one for the end of each thing.
-    /// </summary>
+    /// <summary>A name for each part that is going on, and one for the end of each thing.</summary>
     private IEnumerable<string> Steps()
     {
         (string Name, bool Is, int Most)[] all =
@@ -100,7 +94,7 @@ internal sealed class Moments(Session session)
             .Where(field => field.GetValue(Registry.Hud) is SceneObject { ActiveInHierarchy: true })
             .Select(field => field.Name);
 
-    /// <summary>Returns the zones in which the player stands, even if they have done their work and are switched off.</summary>
+    /// <summary>Includes zones that have done their work and are switched off.</summary>
     private IEnumerable<string> Zones()
     {
         const string ZoneLayer = "zone";
@@ -134,7 +128,7 @@ internal sealed class Moments(Session session)
         return at.X > low.X && at.Y > low.Y && at.X < high.X && at.Y < high.Y;
     }
 
-    /// <summary>Returns the name of a zone; null if it doesn't matter. All fights have the same name, and so have all save points.</summary>
+    /// <summary>Null for a zone that doesn't matter; all fights have the same name, and so have all save points.</summary>
     private static string? NameOf(Collider zone)
     {
         var part = zone.Object.Components.FirstOrDefault(part =>
@@ -142,7 +136,6 @@ internal sealed class Moments(Session session)
         );
         return part switch
         {
-            // crows, flies, and furniture that falls over
             null or M_dead_body_wuya or M_little_1 or M_Dead_Body_CangYin_Sound => null,
             SpawnArea or SavePoint or GameOverCheck => $"zone {part.GetType().Name}",
             _ => $"zone {part.GetType().Name} {zone.Object.Name}",

@@ -5,10 +5,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// Everything that a stretch of the game has left behind and that no interruption may change. Levels, loot and kills are left out, since
-/// they are chance.
-/// </summary>
+/// <summary>Everything that a stretch of the game has left behind and that no interruption may change.</summary>
 internal sealed class Traces
 {
     private static readonly char[] Separators = ['|', '#'];
@@ -16,12 +13,12 @@ internal sealed class Traces
     private static readonly string[] Records = ["Player_difficult_map_area_id", "is_open_sys_set"];
 
     /// <summary>
-    /// The end of an entry for something that isn't open yet. Such entries are left out. Otherwise a player who has opened the thing would
-    /// seem to lack its entry.
+    /// The end of an entry for something that isn't open yet. A player who has opened the thing would seem to lack this
+    /// entry.
     /// </summary>
     private const string Closed = ",0";
 
-    /// <summary>The records of the two followers. The same follower can be in either.</summary>
+    /// <summary>The same follower can be in either record.</summary>
     private static readonly string[] Companions = ["cur_follower_id", "cur_follower_id_2"];
 
     private const string Acquaintances = "Player_Get_S_Survivor_Progress";
@@ -44,24 +41,19 @@ internal sealed class Traces
     ];
 
     /// <summary>
-    /// The beginnings of notes that don't count, since an interruption may change which of these things the player meets. If he quits at
-    /// home or after a boss, he wakes up before the next chapter, and walks past some of them. The hero also makes some remarks only if
-    /// nobody else is talking.
+    /// The beginnings of notes that don't count, since an interruption may change which of these things the player meets.
     /// </summary>
     private static readonly string[] SeenByTheWay = ["m999_", "m997_", "book_", "player_say_", "first_mutter"];
 
     /// <summary>
-    /// Records that don't count: the diaries, and what lies about in the present chapter. Both depend on where the player happened to go.
+    /// The diaries, and what lies about in the present chapter, depend on where the player happened to go.
     /// </summary>
     private static readonly string[] PassingRecords = ["@unlocal_all_diary", "@chapter_traces"];
 
-    /// <summary>People, pages, and things that happen only once. They wait in their chapter until the player comes by.</summary>
+    /// <summary>These wait in their chapter until the player comes by.</summary>
     private static readonly string[] Finds = ["once ", "met ", Acquaintances, "Player_Get_Cd_Diary_Progress"];
 
-    /// <summary>
-    /// Things that come with a level or a number of kills. A player who quits reaches them a little later, since this ends his combo of
-    /// kills, which would have brought experience.
-    /// </summary>
+    /// <summary>A player who quits reaches these things a little later, since this ends his combo of kills.</summary>
     private static readonly string[] BroughtByLevels =
     [
         Unseen.Recipe,
@@ -114,7 +106,7 @@ internal sealed class Traces
                 .Select(once => $"once {once.Split(',')[0]}")
         );
         _lines.Add($"he stands in {Registry.MapScene}");
-        for (int won = 1; won <= Registry.TotalChapterWins; won++) // one line for each win, so that a player who has won a chapter twice lacks none
+        for (int won = 1; won <= Registry.TotalChapterWins; won++) // one line for each win
             _lines.Add($"chapters won: {won}");
         foreach (var flag in typeof(Registry).GetFields(BindingFlags.Static | BindingFlags.Public))
             if (flag.GetValue(null) is bool isOn && Switches.Any(flag.Name.StartsWith))
@@ -135,10 +127,7 @@ internal sealed class Traces
             _lines.Add("silence");
     }
 
-    /// <summary>
-    /// Whether the player can still get what this line names, because it waits in its chapter for his next visit. A button
-    /// that is missing on the screen doesn't come back by a visit.
-    /// </summary>
+    /// <summary>Whether what this line names waits in its chapter for the player's next visit.</summary>
     public static bool MayWait(string line) => Finds.Any(line.Contains);
 
     public IEnumerable<string> LackFrom(IReadOnlyCollection<Traces> calm) =>

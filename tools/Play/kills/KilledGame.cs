@@ -3,14 +3,14 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The program itself, with its own save folder and server. A test player plays it and keeps a diary until it is killed.</summary>
+/// <summary>The program itself, with its own save folder and server.</summary>
 internal sealed class KilledGame : IDisposable
 {
     private readonly Process _process;
     private readonly Task<string> _said,
         _errors;
 
-    /// <param name="diaryRestSeconds">For how many seconds the player writes nothing after the first entry.</param>
+    /// <param name="diaryRestSeconds">The player writes nothing for this time after the first entry.</param>
     public KilledGame(string folder, string diary, double diaryRestSeconds, int seed)
     {
         string[] words =

@@ -7,8 +7,8 @@ using EmberWilds.Server;
 namespace Play;
 
 /// <summary>
-/// Kills the program while it claims, buys and fights, and starts it again. The account must be as it was in the last frame, or in the one
-/// before.
+/// Kills the program while it claims, buys and fights; at the next start the account must be as it was in one of the last
+/// two frames.
 /// </summary>
 internal sealed class Killings(PlayOptions options, TextWriter results) : IDisposable
 {
@@ -36,7 +36,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
 
     private string DiaryFile => Path.Combine(_folder, "diary");
 
-    /// <summary>Returns whether nothing was wrong.</summary>
+    /// <summary>True if nothing was wrong.</summary>
     public bool Play()
     {
         var time = Stopwatch.StartNew();
@@ -98,7 +98,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
             new SessionSetup
             {
                 Account = Account.Mid with { Gold = 200_000 },
-                Date = DateTime.UtcNow.AddHours(8), // the present time in the game's calendar
+                Date = DateTime.UtcNow.AddHours(8), // the game's calendar
                 Seed = options.Seed,
                 SaveFolder = _folder,
             }
@@ -109,8 +109,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
     {
         File.Delete(DiaryFile);
         bool diesEarly = _random.Next(EarlyKills) == 0;
-        // Writing an entry takes longer than a frame of the game. So the player writes one, plays on without writing, and is killed soon
-        // after he writes again
+        // Writing an entry takes longer than a frame of the game.
         double diaryRestSeconds = diesEarly ? 0 : _random.NextDouble() * LongestLife;
         using var game = new KilledGame(_folder, DiaryFile, diaryRestSeconds, _random.Next());
         if (diesEarly)
@@ -124,7 +123,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
                 && Diary.Read(DiaryFile).Count() < EntriesBeforeAKill
             )
                 Thread.Sleep(Glance);
-            // Most deeds take only a few frames, but a purchase takes longer. So most waits are short, and some are long
+            // Most deeds take only a few frames, but a purchase takes longer.
             Thread.Sleep(TimeSpan.FromSeconds(_random.NextDouble() * _random.NextDouble() * LongestDeed));
         }
         game.Kill();
@@ -144,7 +143,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
         if (changes.Count > 0)
             yield return $"he comes back with another account:\n    {string.Join("\n    ", changes.Take(MostLines))}";
 
-        // After a claim that was cut off, the player's next claim is for the same mail. So at most one mail is pending
+        // At most one mail is pending
         string[] paid = Belongings.List(Belongings.MailsPaid, now);
         string[] pending = [.. Belongings.List(Belongings.MailsAsked, now).Except(paid)];
         int boxes = Belongings.CountOf(Box, now);
@@ -162,8 +161,8 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
     }
 
     /// <summary>
-    /// Whether the change is only the player's way home. The game saves the destination before it loads the map, and the next entry of the
-    /// diary comes only after the arrival.
+    /// The game saves the destination before it loads the map, and the next entry of the diary comes only after the
+    /// arrival.
     /// </summary>
     private static bool IsWayHome(Diary.Entry entry, string change) =>
         entry.Deed == BusyPlayer.ComesIn

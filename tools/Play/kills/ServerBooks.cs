@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 namespace Play;
 
 /// <summary>What the game's own server has given out, read while no game runs.</summary>
-/// <param name="Orders">The ids of the orders that were paid, with their prices in yuan.</param>
+/// <param name="Orders">With their prices in yuan.</param>
 internal sealed record ServerBooks(IReadOnlyList<string> Mails, IReadOnlyDictionary<string, long> Orders)
 {
     public static ServerBooks Read(string file)

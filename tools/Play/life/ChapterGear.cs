@@ -7,8 +7,7 @@ namespace Play;
 internal sealed class ChapterGear(PlayerObj player)
 {
     /// <summary>
-    /// The player considers a new piece if it is worth at least this share of the worn one, since affixes, a set or a later level-up may
-    /// make it the better one.
+    /// As a share of the worn piece's worth: affixes, a set or a later level-up may make the new piece the better one.
     /// </summary>
     private const double WorthAThought = 0.9;
 
@@ -17,10 +16,7 @@ internal sealed class ChapterGear(PlayerObj player)
         _weighed = [],
         _putOn = [];
 
-    /// <summary>
-    /// Looks for new gear. Call it after each fight, and again when the boxes from the fight are opened. Later it would miss pieces that the
-    /// player has dismantled.
-    /// </summary>
+    /// <summary>To be called after each fight, and again when the boxes from the fight are opened.</summary>
     public void Look()
     {
         foreach (var piece in Gear(player).Where(piece => !_hadBefore.Contains(piece)))

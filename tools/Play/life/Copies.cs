@@ -2,20 +2,14 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>
-/// Counts the copies of worn items. A worn item at its highest level needs a breakthrough, which opens further levels and uses up copies of the
-/// item. So the player still needs copies of what he already wears.
-/// </summary>
+/// <summary>Counts the copies of worn items. So the player still needs copies of what he already wears.</summary>
 internal static class Copies
 {
     public static bool AreMissing(PlayerObj player, string key) =>
         RaisedByCopies(player).FirstOrDefault(thing => thing.Key == key) is { } worn
         && Spare(player, worn) < Needed(worn);
 
-    /// <summary>
-    /// Whether the player has enough copies to raise a new tool or kit as far as the old one that it would replace. The new one begins
-    /// without breakthroughs.
-    /// </summary>
+    /// <summary>A new tool or kit begins without breakthroughs, which use up copies.</summary>
     public static bool AreEnoughFor(PlayerObj player, CollectObj better, CollectObj old)
     {
         int[] caps = better.Record.type == ItemKind.Kit ? Consts.KitLevelCaps : Consts.BodyToolLevelCaps;

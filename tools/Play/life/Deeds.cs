@@ -4,16 +4,13 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// What the player does in an open window, and in those that open from it. He follows the red dots, and takes, merges and raises everything
-/// that costs no money.
-/// </summary>
+/// <summary>What the player does in an open window, and in those that open from it.</summary>
 internal sealed class Deeds(Hands hands, TestPlayer player)
 {
     private const int MostTaps = 150,
         Deepest = 4;
 
-    /// <summary>Texts of buttons that the player taps even if they have no dot.</summary>
+    /// <summary>The player taps these buttons even if they have no dot.</summary>
     private static readonly string[] Words =
     [
         "领取",
@@ -38,10 +35,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     /// <summary>Buttons whose tap has changed nothing.</summary>
     private readonly HashSet<string> _vain = [];
 
-    /// <summary>
-    /// Buttons whose tap has changed nothing although their text says that they do something (<see cref="IsDeed"/>), such as the one that
-    /// merges pets.
-    /// </summary>
+    /// <summary>Such buttons say that they do something (<see cref="IsDeed"/>), as the one that merges pets.</summary>
     private readonly HashSet<string> _vainDeeds = [];
     private int _tapsLeft;
 
@@ -59,8 +53,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     }
 
     /// <summary>
-    /// Holds the Enter key while there are many gifts to take, since this is quicker than tapping each of them. A few are tapped one by
-    /// one.
+    /// Holds the Enter key while there are many gifts to take, since this is quicker than tapping each of them.
     /// </summary>
     private void HoldEnterForGifts()
     {
@@ -98,7 +91,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
             DoAllInWindow();
     }
 
-    /// <summary>Takes the gift for mastering a mode, since the next try may need it. Afterwards the mode's window is in front again.</summary>
+    /// <summary>Afterwards the mode's window is in front again.</summary>
     public void TakeGift(Component key, SceneObject dot)
     {
         if (!dot.ActiveInHierarchy || !hands.Tap(key))
@@ -115,7 +108,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
             Use(key, depth);
     }
 
-    /// <summary>Whether the window is still open. It may disappear for a moment, for example while a machine picks a prize.</summary>
+    /// <summary>A window may disappear for a moment, for example while a machine picks a prize.</summary>
     private bool StaysOpen(SceneObject window)
     {
         const int Moments = 6;
@@ -128,10 +121,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         return window.ActiveInHierarchy;
     }
 
-    /// <summary>
-    /// Returns the next button to tap; null if none is left. Tabs come last, so that the rows below the open one are
-    /// done first.
-    /// </summary>
+    /// <summary>Null if no button is left; tabs come last, so that the rows below the open one are done first.</summary>
     private SceneObject? Next(SceneObject window) =>
         Front
             .Keys(window)
@@ -145,20 +135,16 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
                 NameOf(key) is var name && !_vain.Contains(name) && !_vainDeeds.Contains(name)
             );
 
-    /// <summary>Whether the button's text says that it does something for the player, and doesn't take anything back.</summary>
     public static bool IsDeed(SceneObject key) =>
         !Front.IsTab(key)
         && key.Get<Button>().Text is var text
         && !text.Contains("取消", StringComparison.Ordinal)
         && Array.Exists(Words, word => text.Contains(word, StringComparison.Ordinal));
 
-    /// <summary>Returns a name for the button that includes its place, since the rows of a list differ only in that.</summary>
+    /// <summary>Includes the place, since the rows of a list differ only in that.</summary>
     private static string NameOf(SceneObject key) => $"{Front.MeaningOf(key)} at {Front.PixelOf(key)}";
 
-    /// <summary>
-    /// Takes material out again while it is too much for the levels that are open. Until then the button only asks for a breakthrough, which
-    /// would open further levels.
-    /// </summary>
+    /// <summary>With surplus material the button only asks for a breakthrough.</summary>
     private void TakeOutSurplus(SceneObject key, SceneObject window)
     {
         const string BreakComesFirst = "前往突破",
@@ -171,8 +157,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     }
 
     /// <summary>
-    /// Taps a button, and notes whether it has changed anything. Often a row must be chosen or a bench filled first. So a deed without
-    /// effect is tried again once another deed has had one, or a button that is no deed was tapped.
+    /// A deed without effect is tried again later, since often a row must be chosen or a bench filled first.
     /// </summary>
     private void Use(SceneObject key, int depth)
     {

@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Plays a mode on a map of its own, from the button that begins it until the player is home again, however it ends.</summary>
+/// <summary>Plays a mode on a map of its own until the player is home again.</summary>
 internal sealed class Expedition(Hands hands, TestPlayer tester)
 {
     private const int MostDeaths = 2;
@@ -14,7 +14,6 @@ internal sealed class Expedition(Hands hands, TestPlayer tester)
     private bool IsHome => MapId.IsHub(hands.Player.getCurMapId()) && Entrance.HasArrived;
     private float Now => hands.Session.World.Clock.RealNow;
 
-    /// <returns>False if there is no such button now.</returns>
     public bool BeginAndPlay(string key, float mostSeconds = UsualSeconds)
     {
         if (!hands.Session.IsShown(key) || !hands.Tap(hands.Session.Find(key)))
@@ -28,7 +27,7 @@ internal sealed class Expedition(Hands hands, TestPlayer tester)
         return true;
     }
 
-    /// <summary>Plays from the mode's map until the player is home. If it takes too long, he leaves by the pause menu.</summary>
+    /// <summary>If the mode takes too long, the player leaves by the pause menu.</summary>
     public void Play(float mostSeconds = UsualSeconds)
     {
         float end = Now + mostSeconds;

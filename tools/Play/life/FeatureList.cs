@@ -3,7 +3,6 @@ using Engine;
 
 namespace Play;
 
-/// <summary>The directory of features.</summary>
 internal sealed class FeatureList(Hands hands)
 {
     private const float TravelSeconds = 2;
@@ -20,7 +19,7 @@ internal sealed class FeatureList(Hands hands)
             .First(kind => kind.GetRawConstantValue() is int code && code == feature)
             .Name;
 
-    /// <summary>After a fight the directory's button is missing for a moment. This method waits for it.</summary>
+    /// <summary>After a fight the directory's button is missing for a moment.</summary>
     public bool Open()
     {
         const int MostSeconds = 5;
@@ -34,14 +33,13 @@ internal sealed class FeatureList(Hands hands)
         return true;
     }
 
-    /// <returns>False if the directory doesn't lead there.</returns>
     public bool GoTo(int feature) =>
         Open()
         && (TabOf(feature) is not { } tab || hands.Tap(tab))
         && Rows.FirstOrDefault(row => row.IsSwitchedOn && row.type == feature) is { } row
         && GoTo(row);
 
-    /// <summary>Returns the tab of a feature; null for the day's tasks, which the directory shows first.</summary>
+    /// <summary>Null for the day's tasks, which the directory shows first.</summary>
     private static SceneObject? TabOf(int feature) =>
         Window.grow_dict.ContainsKey(feature) ? Window.jump_tab2
         : Window.gift_dict.ContainsKey(feature) ? Window.jump_tab3

@@ -11,12 +11,11 @@ internal sealed class Gains
         _stamina = new("stamina spent"),
         _seconds = new("seconds");
 
-    /// <summary>The gains of materials with which equipment gets higher levels. Using them up doesn't count.</summary>
+    /// <summary>Using materials up doesn't count.</summary>
     private readonly Tally[] _materials = [.. Holdings.Materials.Select(material => new Tally(material.Name))];
 
     private readonly Session _session;
 
-    /// <summary>What the player owned when he began the present activity.</summary>
     private Ledger? _before;
 
     public Gains(Session session)
@@ -25,10 +24,7 @@ internal sealed class Gains
         session.BeforeFrame += Note;
     }
 
-    /// <summary>
-    /// The player's present activity, as the report names it. Null while the game starts: then the values rise from 0 to the saved ones,
-    /// and this is no gain.
-    /// </summary>
+    /// <summary>Null while the game starts: the values then rise from 0 to the saved ones, and this is no gain.</summary>
     public string? Doing
     {
         get;
@@ -44,8 +40,7 @@ internal sealed class Gains
     public HashSet<string> Fruitful { get; } = [];
 
     /// <summary>
-    /// How often the player has drawn prizes from each machine today, and how many gifts he has given to his guild. They count even
-    /// if he came there for another reason, for example because of a red dot.
+    /// How often the player has drawn prizes from each machine today, and how many gifts he has given to his guild.
     /// </summary>
     private readonly int[] _ofToday = new int[OfToday.Length];
 

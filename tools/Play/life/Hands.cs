@@ -12,10 +12,9 @@ internal sealed class Hands(Session session, TestPlayer player)
     public Session Session => session;
     public PlayerObj Player => session.Player;
 
-    /// <summary>Answers and closes everything that is open, until the player can walk.</summary>
     public void CloseEverything() => _back.CloseEverything();
 
-    /// <summary>Goes home by the pause menu, from wherever the player is. On the way he may be shown what is new in the camp.</summary>
+    /// <summary>On the way home the player may be shown what is new in the camp.</summary>
     public void GoHome()
     {
         const int MostStops = 3;
@@ -39,7 +38,6 @@ internal sealed class Hands(Session session, TestPlayer player)
         return true;
     }
 
-    /// <summary>Closes the windows that cover a button, until the button can be tapped again.</summary>
     public void BackTo(SceneObject key)
     {
         const int MostWindows = 4;
@@ -51,7 +49,7 @@ internal sealed class Hands(Session session, TestPlayer player)
             session.Back();
     }
 
-    /// <summary>Dismantles an item, unless the player still wears it.</summary>
+    /// <summary>Leaves an item alone that the player still wears.</summary>
     public void TakeApart(CollectObj thing)
     {
         if (OpenFromBag() && TapInBag(thing))
@@ -70,7 +68,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     public bool TapInBag(CollectObj thing) =>
         TapRow(Registry.Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && cell.Item == thing));
 
-    /// <summary>If the button is in the folded bar, the bar is unfolded first.</summary>
+    /// <summary>Unfolds the folded bar first.</summary>
     public bool OpenFromBar(SceneObject key)
     {
         CloseEverything();
@@ -80,7 +78,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     /// <inheritdoc cref="Tap(SceneObject)"/>
     public bool Tap(Component? key) => Tap(key?.Object);
 
-    /// <summary>Taps a button, and says yes to a question that follows, unless that costs money.</summary>
+    /// <summary>Says yes to a question that follows, unless that costs money.</summary>
     /// <returns>False if a finger can't reach the button.</returns>
     public bool Tap(SceneObject? key)
     {
@@ -102,13 +100,13 @@ internal sealed class Hands(Session session, TestPlayer player)
         return true;
     }
 
-    /// <summary>The list is scrolled if it has to be.</summary>
+    /// <summary>Scrolls the list if it has to.</summary>
     public bool TapRow(Component? row) => TapKeyOf(row, row);
 
     /// <inheritdoc cref="TapRow(Component)"/>
     public bool TapRow(SceneObject row) => TapRow(row.Find<Component>());
 
-    /// <summary>The list is scrolled if it has to be.</summary>
+    /// <summary>Scrolls the list if it has to.</summary>
     public bool TapKeyOf(Component? row, Component? key)
     {
         if (row is not { IsSwitchedOn: true })
@@ -121,8 +119,8 @@ internal sealed class Hands(Session session, TestPlayer player)
     public List<T> Shown<T>()
         where T : Component => [.. Front.Shown<T>(session.World.Interface.Root)];
 
-    /// <summary>Taps a button again and again, as long as that changes the player's property.</summary>
-    /// <returns>False if it never has.</returns>
+    /// <summary>Taps again as long as that changes the player's property.</summary>
+    /// <returns>False if no tap has changed anything.</returns>
     public bool TapWhileItHelps(Component key, int mostTimes)
     {
         for (int times = 0; times < mostTimes; times++)

@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Compares what the player owns with what the plan gives a usual player of his level. The difference shows which habit of the test player, or which source of items, brings too little.</summary>
+/// <summary>Compares what the player owns with what the plan gives a usual player of his level.</summary>
 internal static class Holdings
 {
     private static readonly (string Name, string Curve, Func<PlayerObj, double> Held)[] All =
@@ -68,7 +68,7 @@ internal static class Holdings
         );
     }
 
-    /// <summary>If a material piles up, the player lacks something else that he needs with it, mostly copies of an item.</summary>
+    /// <summary>If a material piles up, the player lacks something else, mostly copies of an item.</summary>
     public static string Left(PlayerObj player)
     {
         string materials = string.Join(
@@ -93,7 +93,7 @@ internal static class Holdings
     private static IEnumerable<GuildSkillObj> GuildSkills(PlayerObj player) =>
         player.GuildSkills.Columns.Values.SelectMany(column => column);
 
-    /// <summary>Returns the rows of the collection book without those of stars, which have a curve of their own.</summary>
+    /// <summary>Without the rows of stars, which have a curve of their own.</summary>
     private static IEnumerable<List<int>> BookRows(PlayerObj player)
     {
         var book = player.CollectionBook;

@@ -2,10 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>
-/// Everything that the player does at home: in the morning, between fights and in the evening. The constructor lists the habits in their
-/// order.
-/// </summary>
+/// <summary>Everything that the player does at home: in the morning, between fights and in the evening.</summary>
 internal sealed class Homebody
 {
     private readonly Hands _hands;

@@ -5,10 +5,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>
-/// Plays a new account by input alone, an hour and a half a day, as the plan says. It gets nothing for free, buys nothing for money, and
-/// has to keep up with the plan.
-/// </summary>
+/// <summary>Plays a new account by input alone, an hour and a half a day, as the plan says.</summary>
 internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayOptions options)
 {
     private const float SecondsADay = 5400;
@@ -16,7 +13,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     private const float SecondsToWake = 6,
         LongestChapter = 900;
     private const int MostDeaths = 4,
-        MostIdleDays = 2, // one day without progress is usual: a late level takes longer than a day, and new gear is weaker until it has its gems
+        MostIdleDays = 2, // one day without progress is usual
         DaysOfGrace = 2,
         ChaptersToRecover = 3;
     private const double FurthestBehind = 1 / 3.0;
@@ -29,22 +26,18 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     private ChapterGear _gear = null!;
     private float _dayBegan;
 
-    /// <summary>How long the last chapter and the last evening have taken, so that the days are as long as planned.</summary>
     private float _chapterSeconds = 360,
         _eveningSeconds = 600;
 
     private int _deathsBefore;
 
-    /// <summary>How often the player has died in chapters. Modes don't count, since in many of them the run ends with a death.</summary>
+    /// <summary>Modes don't count, since in many of them the run ends with a death.</summary>
     private int _deathsInChapters;
 
-    /// <summary>How much health the player has lost today in each chapter; 1 is his full health.</summary>
+    /// <summary>1 is the player's full health.</summary>
     private readonly List<string> _healthsLost = [];
 
-    /// <summary>
-    /// How far the player goes back from the next chapter, in chapters. The number rises each time he is beaten, and is 0 again once he has
-    /// reached a new level or chapter.
-    /// </summary>
+    /// <summary>Rises each time the player is beaten, and is 0 again once he has reached a new level or chapter.</summary>
     private int _stepsBack;
     private (int Difficulty, int Chapter, int Level) _stoodAt;
 
@@ -62,7 +55,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         if (options is { From: > 1, KeepFolder: null })
             setup = setup with
             {
-                Account = plan[options.From - 2].Account, // the planned account for the evening before
+                Account = plan[options.From - 2].Account,
                 Day = options.From,
                 Prepare = _ => OpenMechBattles(),
             };
@@ -75,7 +68,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         };
     }
 
-    /// <summary>Returns a setup that goes on with the account which an earlier life has kept for this life's first morning.</summary>
+    /// <summary>Goes on with the account that an earlier life has kept for this morning.</summary>
     public static SessionSetup MorningKept(PlayOptions options) =>
         new()
         {
@@ -172,11 +165,11 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             Dodges = true,
             WearsFinds = true,
             DeathsBeforeRevival = 2,
-        }; // the old test player remembers things of the game that has ended
+        };
         _session.Run(SecondsToWake);
     }
 
-    /// <summary>Plays the next chapter, or an earlier one again while the next is too hard.</summary>
+    /// <summary>Plays the next chapter, or an earlier one while the next is too hard.</summary>
     private void Fight()
     {
         var (difficulty, chapter) = WithinReach();
@@ -206,7 +199,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         return (difficulty, chapter);
     }
 
-    /// <summary>Returns a mishap without its coordinates, such as "died on map 11 at 22.9 21.2, fighting boss4(Clone) at 22.8 22.6".</summary>
+    /// <summary>Leaves "died on map 11 at 22.9 21.2, fighting boss4(Clone) at 22.8 22.6" without its coordinates.</summary>
     private static string WithoutPlace(string mishap) => Regex.Replace(mishap, @" at [-\d. ]+|\(Clone\)", "");
 
     private string Strength()

@@ -17,7 +17,9 @@ public sealed record PlannedDay(int Level, double Power, int Difficulty, int Cha
             Systems = Enum.GetValues<System_Name_All>(),
         };
 
-    /// <summary>Returns the first days of the plan. Call it before a game runs: it makes players of its own, and its last step resets all static fields.</summary>
+    /// <summary>
+    /// Call this before a game runs: it makes players of its own, and its last step resets all static fields.
+    /// </summary>
     public static PlannedDay[] First(Plan plan, int days)
     {
         var untouched = Session.Statics;
@@ -44,10 +46,7 @@ public sealed record PlannedDay(int Level, double Power, int Difficulty, int Cha
         return new(level, PowerAround(plan, level), difficulty, chapter);
     }
 
-    /// <summary>
-    /// Returns the planned power, averaged over some levels. In the plan a whole set of gear comes at once, but a player finds it piece by
-    /// piece.
-    /// </summary>
+    /// <summary>In the plan a whole set of gear comes at once, but a player finds it piece by piece.</summary>
     private static double PowerAround(Plan plan, int level)
     {
         const int levelsOfSet = 11;

@@ -2,16 +2,13 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>
-/// Activities that must bring the player something again and again. If an activity brings nothing any more, either the game has lost a way
-/// to grow, or the test player overlooks something.
-/// </summary>
+/// <summary>Activities that must bring the player something again and again.</summary>
 internal sealed class Routine
 {
-    /// <param name="Days">Within how many days it must bring something.</param>
+    /// <param name="Days">The activity must bring something within this time.</param>
     private sealed record Duty(string Doing, int Days, int FromLevel = 1);
 
-    /// <summary>For how many levels after its opening the mech needn't win, since the player first has to build it.</summary>
+    /// <summary>The player first has to build the mech.</summary>
     private const int LevelsToBuildMech = 20;
 
     private static readonly Duty[] All =
@@ -45,7 +42,6 @@ internal sealed class Routine
 
     private readonly Dictionary<Duty, int> _lastDone = [];
 
-    /// <summary>Returns what has brought nothing for too long by the end of this day.</summary>
     public IEnumerable<string> Neglected(int day, int level, IReadOnlySet<string> fruitful)
     {
         foreach (var duty in All.Where(duty => level >= duty.FromLevel))

@@ -4,12 +4,14 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Interrupts every mode in every way, and checks that the player's values, weapons and buttons are the same afterwards.</summary>
+/// <summary>
+/// Interrupts every mode in every way; the player's values, weapons and buttons must be the same afterwards.
+/// </summary>
 internal static class EndingRuns
 {
     private const float InsideSeconds = 3,
         HomeSeconds = 6,
-        MostSecondsOfBuff = 120; // the rage, a buff, lasts for 100 seconds
+        MostSecondsOfBuff = 120;
 
     private static readonly (string Name, Action<Session> End)[] Endings =
     [
@@ -31,17 +33,15 @@ internal static class EndingRuns
             new("rescue", RescueRun.Once.Setup, RescueRun.SetOut),
         ];
 
-    /// <summary>Returns the runs, each with a game of its own.</summary>
     /// <param name="moment">
-    /// The moment of the interruption: the first of <see cref="Moments"/> whose name contains this text; empty = a few seconds into the
-    /// mode.
+    /// The first of <see cref="Moments"/> whose name contains this text; empty = a few seconds into the mode.
     /// </param>
     public static IEnumerable<Run> All(string moment) =>
         from entry in Entries
         from ending in Endings
         select new Run(
             $"{entry.Name}-{ending.Name}",
-            // Copies the setup, since runs with the same setup object would share a game
+            // Runs with the same setup object would share a game
             entry.Setup with
             { },
             trial => Play(trial, entry, moment, ending.End)
@@ -112,11 +112,11 @@ internal static class EndingRuns
     private static void Die(Session session)
     {
         var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp);
-        // The player dies from this blow in any case: no scene and no last chance can save him
+        // No scene and no last chance can save the player from this blow
         Registry.Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
     }
 
-    /// <summary>Ends the mode's time. In some modes the time runs only from the beginning of the fight.</summary>
+    /// <summary>In some modes the time runs only from the beginning of the fight.</summary>
     private static void RunOutOfTime(Session session)
     {
         var hud = Registry.Hud;

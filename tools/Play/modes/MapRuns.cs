@@ -4,10 +4,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>
-/// Plays the map of a mode until it has led home. It reports how many monsters the player kills, what that costs him, and where monsters
-/// get stuck.
-/// </summary>
+/// <summary>Plays the map of a mode until it has led home.</summary>
 internal static class MapRuns
 {
     private const int MostDeaths = 3;

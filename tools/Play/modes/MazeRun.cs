@@ -5,8 +5,7 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>
-/// Plays the second maze. Its entrance is a door in the dark maze, and its exit leads back into a later part of that
-/// maze.
+/// The second maze's entrance is a door in the dark maze, and its exit leads back into a later part of that maze.
 /// </summary>
 internal static class MazeRun
 {
@@ -48,7 +47,7 @@ internal static class MazeRun
         trial.Remarks.Add($"through it in {trial.Seconds - begun:0} s");
     }
 
-    /// <summary>Monsters that attack on the way are beaten first.</summary>
+    /// <summary>Beats monsters that attack on the way first.</summary>
     private static void GoOn(TestPlayer player, Vector2 place, Func<bool> isThere)
     {
         player.WalkTo(place, until: () => TestPlayer.Living.Any() || isThere());

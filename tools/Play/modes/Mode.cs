@@ -3,28 +3,26 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>A mode, and how a player gets into it.</summary>
-/// <param name="Window">The way to the mode's window, as <see cref="Ways"/> names it.</param>
-/// <param name="Reward">Returns how much the player has of what the mode pays. It must be more when he is home again.</param>
+/// <param name="Window">As <see cref="Ways"/> names it.</param>
+/// <param name="Reward">How much the player has of what the mode pays; it must be more when he is home again.</param>
 internal sealed record Mode(string Name, int Map, string Window, string[] Keys, Func<long> Reward)
 {
-    /// <summary>How many maps the mode can begin on. The game picks one by chance, so the player starts again until he has seen all.</summary>
+    /// <summary>The game picks one of the maps by chance, so the player starts again until he has seen all.</summary>
     public int Maps { get; init; } = 1;
 
     public bool GoesFromMapToMap { get; init; }
 
     public Func<string> Place { get; init; } = static () => Registry.MapScene.Replace("chapter_", "");
 
-    /// <summary>Whether a defeat also brings something: a boss keeps the damage, and the kills of a hunt count.</summary>
+    /// <summary>True when a defeat also brings something: a boss keeps the damage, and the kills of a hunt count.</summary>
     public bool MayBeLost { get; init; }
 
-    /// <summary>Whether the player waits at home until his mech is ready.</summary>
     public bool TakesMech { get; init; }
 
-    /// <summary>The player's level; 0 = that of the account with which the window is shown.</summary>
+    /// <summary>0 = the level of the account with which the window is shown.</summary>
     public int Level { get; init; }
 
-    /// <summary>The server's day; 0 = that on which the window is shown.</summary>
+    /// <summary>0 = the day on which the window is shown.</summary>
     public int ServerDay { get; init; }
 
     public Action<PlayerObj>? Outfit { get; init; }
@@ -43,7 +41,6 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
         }
     }
 
-    /// <summary>Starts the mode by its window and buttons, and waits until the map is there.</summary>
     /// <returns>How much the player had of the mode's reward before he left.</returns>
     public long SetOut(Session session)
     {
@@ -63,7 +60,7 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
     public bool IsOn =>
         !MapId.IsHub(Registry.Player.getCurMapId()) && Family(Registry.MapScene) == Family(MapScenes.Of(Map));
 
-    /// <summary>Returns a scene's name without its number, since a map can use one of several scenes.</summary>
+    /// <summary>Without its number, since a map can use one of several scenes.</summary>
     private static string Family(string scene) => scene.TrimEnd([.. "0123456789"]);
 
     public override string ToString() => Name;

@@ -3,12 +3,11 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The list of all modes, with each map that a player can choose.</summary>
 internal static class ModeList
 {
     private const string AnyPartner = "UI_OtherPlayerItem[0]/chooseBtn";
 
-    /// <summary>All modes. The last argument of each returns how much the player has of what the mode pays.</summary>
+    /// <summary>The last argument of each mode returns how much the player has of what the mode pays.</summary>
     internal static readonly Mode[] All =
     [
         new("guildboss", MapId.GuildBoss, "guild_boss", ["btn_operate_battle_enter"], Letters),
@@ -82,7 +81,7 @@ internal static class ModeList
         },
     ];
 
-    /// <summary>The forest's seven guardians. Before the player meets one, all earlier ones are beaten.</summary>
+    /// <summary>Before the player meets a guardian, all earlier ones are beaten.</summary>
     private static IEnumerable<Mode> Guardians =>
         Enumerable
             .Range(0, 7)
@@ -103,7 +102,7 @@ internal static class ModeList
                 },
             });
 
-    /// <param name="serverDay">The server's day on which the quest is in this row of the list.</param>
+    /// <param name="serverDay">On this day of the server the quest is in this row of the list.</param>
     private static Mode Parcel(int quest, int serverDay, int row) =>
         new(
             "parcel",
@@ -116,7 +115,7 @@ internal static class ModeList
             ServerDay = serverDay,
         };
 
-    /// <summary>The ten islands, each with the gear that those before it drop.</summary>
+    /// <summary>Each island comes with the gear that those before it drop.</summary>
     private static IEnumerable<Mode> Islands =>
         new[] { 0, 0, 40, 40, 80, 80, 120, 120, 160, 200 }.Select((gearLevel, i) => Island(i + 1, gearLevel));
 
@@ -129,7 +128,7 @@ internal static class ModeList
             IslandsCleared
         )
         {
-            ServerDay = 19, // all islands are open on this day
+            ServerDay = 19,
             Outfit = player =>
             {
                 Registry.Account.IslandsWon[island - 1] = 0;
@@ -144,7 +143,7 @@ internal static class ModeList
         from chapter in Enumerable.Range(1, MechBattle.Chapters)
         select MechFight(difficulty, chapter);
 
-    /// <summary>Returns a mech battle, at the level that its window advises. The first one is fought on all four maps.</summary>
+    /// <summary>At the level that the battle's window advises; the first one is fought on all four maps.</summary>
     private static Mode MechFight(int difficulty, int chapter) =>
         new(
             $"mech-{difficulty}-{chapter}",
@@ -165,7 +164,7 @@ internal static class ModeList
             Maps = (difficulty, chapter) == (Difficulty.Normal, 1) ? 4 : 1,
         };
 
-    /// <summary>The tab of the first difficulty is open already, and isn't counted among the tabs.</summary>
+    /// <summary>The open tab isn't counted.</summary>
     private static string[] TabOf(int difficulty) => difficulty > 1 ? [$"tabNormal[{difficulty - 2}]"] : [];
 
     private static long Letters() => SaveUtil.loadAllMail()?.Count ?? 0;

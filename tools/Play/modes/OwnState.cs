@@ -5,20 +5,20 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>
-/// Everything that must be the same again after a run: the registry's flags of the modes, the player's values, his
-/// weapons, and the buttons on the screen.
+/// What must be the same again after a run: the flags of the modes, the player's values, his weapons, and the buttons on
+/// the screen.
 /// </summary>
 internal sealed class OwnState
 {
-    /// <summary>The rage, which rises in a fight and falls at home.</summary>
+    /// <summary>The rage rises in a fight and falls at home.</summary>
     private const string Passing = nameof(PlayerObj.curPower);
 
-    /// <summary>Buttons that are shown only at a place or for a moment.</summary>
+    /// <summary>Shown only at a place or for a moment.</summary>
     private static readonly string[] PassingKeys = ["btnTalk", "UI_MINI_Achieve"];
 
     private readonly SortedSet<string> _lines = new(StringComparer.Ordinal);
 
-    /// <param name="withKeysOnScreen">Whether the buttons on the screen count. They don't if a new day may have brought others.</param>
+    /// <param name="withKeysOnScreen">False if a new day may have brought other buttons.</param>
     public OwnState(Session session, bool withKeysOnScreen)
     {
         const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;

@@ -5,7 +5,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>How the test player plays the rescue: he finds people in the fog and leads them back to the tent, one at a time.</summary>
+/// <summary>The player finds people in the fog and leads them back to the tent, one at a time.</summary>
 internal sealed class Rescue(Session session, TestPlayer player)
 {
     private const float Beside = 0.5f,
@@ -16,7 +16,6 @@ internal sealed class Rescue(Session session, TestPlayer player)
     private bool HasDied => player.Deaths > _deathsBefore;
     private bool IsOver => HasDied || !Registry.IsInRescue;
 
-    /// <returns>False if the player has died.</returns>
     public bool Play()
     {
         var map = Registry.CurrentMap.Object.Get<Map_1300_Event>();
@@ -44,8 +43,8 @@ internal sealed class Rescue(Session session, TestPlayer player)
     }
 
     /// <summary>
-    /// Opens the gate behind which a survivor has shut himself in. It opens when the player steps up to it and hardly any monsters are
-    /// left. If he has stood there during the fight, he must step up to it anew.
+    /// It opens when the player steps up to it and hardly any monsters are left. If he has stood there during the fight,
+    /// he must step up to it anew.
     /// </summary>
     private void OpenGate(Map_1300_Event map, Vector2 survivor)
     {
@@ -66,7 +65,7 @@ internal sealed class Rescue(Session session, TestPlayer player)
         bool IsNear(M_1300_go_next gate) => Vector2.Distance(gate.Position, survivor) < behindIt;
     }
 
-    /// <summary>Monsters that attack on the way are beaten first, and offered buffs are chosen.</summary>
+    /// <summary>Beats monsters that attack on the way first, and chooses offered buffs.</summary>
     private void Go(Vector2 place)
     {
         var hero = Registry.Hero;

@@ -3,7 +3,6 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Plays the rescue, from its window to its reward.</summary>
 internal static class RescueRun
 {
     public static Run Once => new("rescue", Ways.Find("rescue.first")!.Setup, Play);

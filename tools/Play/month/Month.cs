@@ -3,8 +3,8 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Plays the first four weeks of a server as one player meets them: he comes every day, and uses everything that is open.</summary>
-/// <param name="only">The windows to visit; none = all.</param>
+/// <summary>Plays the first four weeks of a server: the player comes every day, and uses everything that is open.</summary>
+/// <param name="only">None = all windows.</param>
 internal sealed class Month(Trial trial, string[] only)
 {
     public const int Days = 28;
@@ -30,7 +30,7 @@ internal sealed class Month(Trial trial, string[] only)
         new("blessing", First: 18, Last: 24),
         new("new_year", First: 20) { Guide = System_Name_All.new_year_npc },
         new("new_year.offers", First: 20) { Guide = System_Name_All.new_year_npc },
-        new("stages", First: 8, Last: 17), // all stages may be cleared by then
+        new("stages", First: 8, Last: 17),
         new("hunting", First: 3),
         new("fun_contest", Last: 26) { IsOnlyToRead = true },
         new("power_rank"),
@@ -55,7 +55,7 @@ internal sealed class Month(Trial trial, string[] only)
     private readonly Dictionary<Occasion, string> _tapped = [];
     private readonly HashSet<string> _faults = [];
 
-    /// <summary>The setup of a player who has just passed a milestone, so that a rare pack is for sale.</summary>
+    /// <summary>A milestone has put a rare pack on sale.</summary>
     public static SessionSetup Setup { get; } =
         new()
         {
@@ -70,8 +70,8 @@ internal sealed class Month(Trial trial, string[] only)
         {
             if (day > 1)
                 _session.Restart(away: SessionSetup.UsualOpening.AddDays(day - 1) - _session.Server.Now);
-            _session.Run(SecondsToWake); // the server tells what is open today
-            _visitor.CloseEverything(); // some windows come up by themselves
+            _session.Run(SecondsToWake);
+            _visitor.CloseEverything();
             foreach (var occasion in _occasions.Where(one => one.IsOpen(_session)))
                 Visit(occasion, day);
             trial.TakePicture($"day {day}");

@@ -3,21 +3,17 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Something that the first four weeks of a server bring, and the window for it.</summary>
-/// <param name="Window">The window as in <see cref="Ways"/>: a layout, or one page of it.</param>
+/// <param name="Window">A layout, or one page of it, as in <see cref="Ways"/>.</param>
 /// <param name="First">The first server day on which the window is surely open.</param>
 /// <param name="Last">The last server day on which the window is surely open.</param>
 internal sealed record Occasion(string Window, int First = 1, int Last = Month.Days)
 {
     public bool IsOnlyToRead { get; init; }
 
-    /// <summary>The person or place in the camp or the shelter that leads to the window, if the way there begins with a journey.</summary>
+    /// <summary>In the camp or the shelter, if the way to the window begins with a journey.</summary>
     public System_Name_All? Guide { get; init; }
 
-    /// <summary>
-    /// The button that opens the window; null = all steps of the usual way. The sale needs this button, since its usual way would first put
-    /// something on sale.
-    /// </summary>
+    /// <summary>Null = all steps of the usual way.</summary>
     public string? Key { get; init; }
 
     public Way Way

@@ -5,8 +5,7 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Uses windows like a player who wants everything that they give. He taps the buttons that he has tapped least,
-/// answers questions with yes, pays, and plays if a button leads into a fight.
+/// Taps the buttons that were tapped least, answers questions with yes, pays, and plays if a button leads into a fight.
 /// </summary>
 internal sealed class Visitor
 {
@@ -41,9 +40,7 @@ internal sealed class Visitor
 
     public void CloseEverything() => _back.CloseEverything();
 
-    /// <summary>
-    /// Walks the way to a window and returns the window. Another window that comes up on the way is used first.
-    /// </summary>
+    /// <summary>Another window that comes up on the way is used first.</summary>
     private SceneObject Enter(Way way)
     {
         for (int tries = 0; tries < MostReturns; tries++)
@@ -88,7 +85,7 @@ internal sealed class Visitor
         return (gained, faults);
     }
 
-    /// <summary>Buttons with a red dot come first. Tabs come last, so that the rows below the open one are used first.</summary>
+    /// <summary>Buttons with a red dot come first, and tabs last.</summary>
     private SceneObject? Next(SceneObject window)
     {
         var dotted = Front.Dotted(window);
@@ -122,7 +119,7 @@ internal sealed class Visitor
         _session.Run(AnswerSeconds); // a spinner or a closing window still covers the buttons
     }
 
-    /// <summary>Uses a window that has opened from the visited one, but not the windows that open from there.</summary>
+    /// <summary>Leaves alone the windows that open from this one.</summary>
     private void UseFront()
     {
         _isAbove = true;
@@ -135,7 +132,7 @@ internal sealed class Visitor
     private void AwaitGoods() =>
         _session.RunUntil(() => !OpenOrders().Any(), PaymentSeconds, "the goods of a purchase come");
 
-    /// <summary>Notes the kinds of open orders. An order may be open for less than a second.</summary>
+    /// <summary>An order may be open for less than a second.</summary>
     private void NoteOrders()
     {
         if (SaveUtil.getAllChargeOrderId() != "")
@@ -148,7 +145,7 @@ internal sealed class Visitor
             .Split('|', StringSplitOptions.RemoveEmptyEntries)
             .Select(order => int.Parse(SaveUtil.FieldsOfOrder(order)[KindInOrder]));
 
-    /// <summary>Each fight has a new test player, since a used one remembers where he has been.</summary>
+    /// <summary>A used test player remembers where he has been.</summary>
     private void PlayHome() =>
         new TestPlayer(_session) { Dodges = true }.PlayUntil(() =>
             Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId())

@@ -5,10 +5,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// Looks for places on the maps that a player can enter but never leave, and for ways out of the world. A crowd of <see cref="Stray"/>s
-/// starts at the edges of the ground, and once more with all gates open and all crates broken.
-/// </summary>
+/// <summary>Looks for places on the maps that a player can enter but never leave, and for ways out of the world.</summary>
 internal static class NookRuns
 {
     private const int Crowd = 300;
@@ -28,11 +25,11 @@ internal static class NookRuns
         .. Enumerable.Range(MapId.FirstSpecialQuest, 7),
         .. Enumerable.Range(MapId.FirstLimitChallenge, 5),
         .. Enumerable.Range(MapId.FirstArchery, 5),
-        .. Enumerable.Range(MapId.BusStop, 5), // five maps, from the bus stop to the abyss
+        .. Enumerable.Range(MapId.BusStop, 5),
         MapId.Rescue,
         MapId.Rainbow,
         MapId.WorldBoss,
-        .. Enumerable.Range(MapId.LumberCamp, 5), // the lumber camp and its forests
+        .. Enumerable.Range(MapId.LumberCamp, 5),
         MapId.MineEntrance,
         MapId.MineFloor,
         MapId.CoreBattle,
@@ -46,7 +43,7 @@ internal static class NookRuns
         MapId.GuildBoss,
         .. Enumerable.Range(MapId.HuntArena, 3),
         MapId.NewYear,
-        .. Enumerable.Range(MapId.SurvivalBase, 11), // the base of the survival mode and its islands
+        .. Enumerable.Range(MapId.SurvivalBase, 11),
     ];
 
     public static IEnumerable<Run> Of(int[] maps) => (maps is [] ? Maps : maps).SelectMany(Of);
@@ -60,8 +57,7 @@ internal static class NookRuns
         };
 
     /// <summary>
-    /// Returns a run for each scene of a map for which the game picks one of several scenes by chance. In each run, one scene takes the
-    /// place of all others.
+    /// The game picks one of several scenes for this map by chance; in each run, one scene takes the place of all others.
     /// </summary>
     private static IEnumerable<Run> OfDrawn(int map, string name, int scenes) =>
         Enumerable
@@ -79,7 +75,7 @@ internal static class NookRuns
 
     private static void Search(Trial trial, int map, string scene)
     {
-        Provisions.Refill(trial.Session.Player); // one player goes through all maps, and would starve on the way
+        Provisions.Refill(trial.Session.Player);
         MapRuns.Travel(trial, map);
         trial.Session.BeforeFrame += SendMonstersAway;
         string shutIn = PlacesOfShutIn(trial, scene);
@@ -97,9 +93,7 @@ internal static class NookRuns
             monster.Object.Active = false;
     }
 
-    /// <summary>
-    /// Lets a crowd run about. Returns the places where strays have ended that haven't touched the walkable ground for a long time.
-    /// </summary>
+    /// <summary>The places where strays have ended that haven't touched the walkable ground for a long time.</summary>
     private static string PlacesOfShutIn(Trial trial, string scene)
     {
         var world = trial.Session.World;

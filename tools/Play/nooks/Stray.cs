@@ -4,12 +4,12 @@ using Engine;
 
 namespace Play;
 
-/// <summary>A figure that runs about blindly, like a player who holds one key after the other. It has the hero's feet and speed.</summary>
+/// <summary>Runs about blindly, with the hero's feet and speed.</summary>
 internal sealed class Stray
 {
     private const float LongestHold = 0.8f;
 
-    /// <summary>How far feet may stand beyond the last walkable cell and still count as on the ground.</summary>
+    /// <summary>Feet may stand this far beyond the last walkable cell.</summary>
     private const float BesideGround = 0.15f;
 
     private static readonly Vector2[] Ways =
@@ -45,15 +45,12 @@ internal sealed class Stray
         );
     }
 
-    /// <summary>
-    /// Whether the figure was pushed away from its start. If this is true before it runs, it was put into a wall, where the hero couldn't
-    /// be.
-    /// </summary>
+    /// <summary>A figure that was pushed before it runs was put into a wall, where the hero couldn't be.</summary>
     public bool WasPushed => At != _start;
 
     public Vector2 At => _object.Position;
 
-    /// <summary>When the figure last touched the ground, in seconds after the crowd has set out.</summary>
+    /// <summary>In seconds after the crowd has set out.</summary>
     public float LastOnGround { get; private set; }
 
     public static bool IsAtEdge(WalkableGround ground, Vector2 at) =>

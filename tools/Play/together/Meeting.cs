@@ -4,7 +4,9 @@ using EmberWilds.Wire;
 
 namespace Play;
 
-/// <summary>The place where two games meet: a server that runs by itself, and a folder in which each game notes its progress for the other.</summary>
+/// <summary>
+/// Two games meet on a server that runs by itself, and in a folder in which each notes its progress for the other.
+/// </summary>
 internal sealed class Meeting : IDisposable
 {
     private const string AddressFile = "address",
@@ -16,14 +18,14 @@ internal sealed class Meeting : IDisposable
         _guest;
     private readonly string _folder;
 
-    /// <summary>Joins a meeting that another process has opened.</summary>
+    /// <summary>Another process has opened this meeting.</summary>
     public Meeting(string folder) => _folder = folder;
 
-    /// <summary>Opens a meeting, and starts the other player's game for it.</summary>
+    /// <summary>Also starts the other player's game.</summary>
     public Meeting(PlayOptions options)
     {
         _folder = Directory.CreateTempSubdirectory("together-").FullName;
-        WireKeys.Load(KeysFile); // makes the file with the keys for encryption, which the server and both games read
+        WireKeys.Load(KeysFile); // the server and both games read these keys
         _server = Start(
             "EmberWilds.Server",
             "--urls",
@@ -39,7 +41,7 @@ internal sealed class Meeting : IDisposable
         }
         catch
         {
-            Dispose(); // otherwise the server would go on after the tool has ended
+            Dispose();
             throw;
         }
         _guest = Start(
@@ -62,7 +64,7 @@ internal sealed class Meeting : IDisposable
 
     public string GuestSaid { get; private set; } = "";
 
-    /// <summary>Why one of the two players has failed; null if none has.</summary>
+    /// <summary>Null if neither player has failed.</summary>
     public string? Failure =>
         File.Exists(Path.Combine(_folder, FailureFile))
             ? File.ReadAllText(Path.Combine(_folder, FailureFile))
@@ -74,7 +76,7 @@ internal sealed class Meeting : IDisposable
 
     public void Fail(string why) => File.WriteAllText(Path.Combine(_folder, FailureFile), why);
 
-    /// <summary>Waits for the end of the other player's game, and fails if that game has failed.</summary>
+    /// <summary>Fails if the other player's game has failed.</summary>
     public void AwaitGuest()
     {
         if (

@@ -115,7 +115,6 @@ internal static class TwoPlayers
         );
     }
 
-    /// <summary>Lets the host find a guild boss on a ride of the motorcycle, and both players hit it.</summary>
     private static void FightBoss(Turns turns)
     {
         turns.Host(
@@ -197,7 +196,7 @@ internal static class TwoPlayers
         session.Tap("btnFriend");
     }
 
-    /// <summary>Returns the row of a list that fulfils the condition. Waits for it, since the list may still be loading.</summary>
+    /// <summary>The list may still be loading.</summary>
     private static TRow Row<TRow>(Trial trial, Func<TRow, bool> isMeant)
         where TRow : Component
     {

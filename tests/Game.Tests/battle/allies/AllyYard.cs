@@ -2,13 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A yard away from home, with methods that give the hero pets, followers and helpers.</summary>
 public class AllyYard : SkillYard
 {
-    /// <summary>
-    /// The value of the talents that a test gives to a follower. Depending on the talent's kind, it means twice the
-    /// follower's attack, two seconds, or a chance that never fails.
-    /// </summary>
+    /// <summary>The value of the talents that a test gives to a follower.</summary>
     protected const int ShareOfTalents = 2;
 
     public AllyYard()
@@ -30,7 +26,6 @@ public class AllyYard : SkillYard
         return PetSlots.Pet(slot)!;
     }
 
-    /// <param name="ready">The kinds of the talents that the follower is about to cast.</param>
     public V_FollowerFight Follower(FollowerFight_All_Pb kind, params int[] ready)
     {
         Player.BringFirstFollower($"{kind}");
@@ -42,7 +37,7 @@ public class AllyYard : SkillYard
             var talent = new GDETalentRootData
             {
                 type = type,
-                cd = 100, // the follower casts it once
+                cd = 100,
                 value1_float = ShareOfTalents,
                 value2 = ShareOfTalents,
             };
@@ -53,7 +48,7 @@ public class AllyYard : SkillYard
 
     public V_OtherPlayer Helper()
     {
-        // Name | level of the shelter | level of the player | points of achievements. The helper holds the fourth weapon
+        // Name | level of the shelter | level of the player | points of achievements.
         Player.initOtherPlayer(
             new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3" }
         );

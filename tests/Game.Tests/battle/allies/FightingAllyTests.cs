@@ -64,15 +64,10 @@ public sealed class FightingAllyTests : AllyYard
     public void The_first_talent_that_a_follower_calls_out_ends_the_choice()
     {
         var follower = Follower(Cowboy, Talent.Haste, Talent.HalfDamageTaken, Talent.Heal);
-        // False means that the follower can still attack. He casts haste and half damage beside an attack, and heals instead of one
+        // False means that the follower can still attack.
         Assert.False(follower.checkCastSkillNow());
         var stats = follower.Fighter;
-        Assert.Equal(
-            // Two talents have a waiting time now: haste, which the follower casts silently, and the talent whose name
-            // he has called
-            [100, 100, 0],
-            stats.Talents.curFollowerSkill.Select(skill => skill.curTimeCd)
-        );
+        Assert.Equal([100, 100, 0], stats.Talents.curFollowerSkill.Select(skill => skill.curTimeCd));
         Assert.True(follower.half_mian_shang_effect.Active && stats.curAtkSpeedRateAdd > 0);
         Assert.True(follower.checkCastSkillNow());
     }
@@ -120,12 +115,12 @@ public sealed class FightingAllyTests : AllyYard
     [Fact]
     public void A_triple_shot_hits_three_times_as_hard()
     {
-        Follower(Cowboy, Talent.TripleDamageShot).Fighter.curCrticalRate = -1; // so that the triple shot is never critical
+        Follower(Cowboy, Talent.TripleDamageShot).Fighter.curCrticalRate = -1;
         var monster = Post(new(2, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 2));
         long triple = Lost(monster);
         Assert.True(RunUntil(() => Lost(monster) > triple, mostSeconds: 3));
-        Assert.InRange((float)triple / (Lost(monster) - triple), 2.3f, 3.8f); // the damage of each shot also depends a little on chance
+        Assert.InRange((float)triple / (Lost(monster) - triple), 2.3f, 3.8f);
     }
 
     [Theory]
@@ -140,10 +135,9 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Registry.SecondFollowerActor!;
         var gear = follower.Fighter.Gear;
         gear.GunSetStep = gear.BladeAndShieldSetStep = SetStep.ThreePieces;
-        (follower.nearCountForEqGroup, follower.shootCountForEqGroup) = (19, 24); // the next blow or shot sets off the ice bolts
+        (follower.nearCountForEqGroup, follower.shootCountForEqGroup) = (19, 24);
         var monster = Post(new(1, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
-        // The last of five bolts leaves after 0.9 s
         Play(0.92f);
         var loosed = UltimatePool
             .poolManager.findPool(Hero.BoltTemplate)
@@ -162,7 +156,7 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Farmer);
         var stats = follower.Fighter;
         Player.curLevel = level;
-        // This item heals nothing by itself. But every item that heals a follower gives him another 25 % of his health
+        // Every item that heals a follower gives him another 25 % of his health
         Player.HealingItem = new CollectObj(ItemKey.HandgunBullets, 2);
         (stats.maxHp, stats.curHp) = (1000, 500);
         follower.CheckHealMy();
@@ -200,7 +194,7 @@ public sealed class FightingAllyTests : AllyYard
         Play(0.2f);
         Assert.False(Hero.isHasFollowerFight());
         Assert.Equal((null, true), (Registry.Follower, Registry.IsFollowerGoingToRest));
-        Play(5.7f); // ten seconds after his death the follower may come back
+        Play(5.7f);
         Assert.False(Registry.IsFollowerGoingToRest);
     }
 
@@ -237,13 +231,13 @@ public sealed class FightingAllyTests : AllyYard
 
         helper.playDead();
         Hero.FetchOtherPlayer();
-        Play(3.5f); // the helper lies there for 3 s
+        Play(3.5f);
         Assert.False(helper.Exists || Registry.OtherPlayerActor != null);
     }
 
     [Theory]
     [InlineData(3, true)]
-    [InlineData(EndOfGround + 2, false)] // no way leads there, as behind a gate that has shut
+    [InlineData(EndOfGround + 2, false)]
     public void Monsters_go_for_a_helper_only_where_they_can_get_at_him(float x, bool isAfterHim)
     {
         Helper().Position = new(x, 0);

@@ -82,7 +82,6 @@ public sealed class PetTests : AllyYard
             dropper.Position = new(x, 0);
             Util.dropOneItem(dropper, new CollectObj(ItemKey.HandgunBullets, 1));
         }
-        // One pet goes to the left and one to the right, both about two units far
         Assert.True(RunUntil(() => pets[0].Position.X * pets[1].Position.X < -4, mostSeconds: 3));
         var rounds = Player.Bag.Items.Find(item => item.Key == ItemKey.HandgunBullets)!;
         int before = rounds.count;
@@ -136,7 +135,7 @@ public sealed class PetTests : AllyYard
         Play(rest + 3);
         Body.addBuff(new BuffObj(BuffKey.Freeze, seconds: 10), alwaysLands: true);
         Play(0.2f);
-        Assert.True(Registry.IsFrozen); // the thaw comes 0.3 s after the skill
+        Assert.True(Registry.IsFrozen);
         Play(0.2f);
         Assert.False(Registry.IsFrozen);
         Assert.InRange(pet.skill_cd_times[0], rest - 0.5f, rest);

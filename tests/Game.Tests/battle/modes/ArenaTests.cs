@@ -37,7 +37,6 @@ public class ArenaTests : ModeMap
     public void The_first_seven_of_the_group_are_shown_with_the_players_own_score()
     {
         var window = Registry.HuntingContestWindow ??= new();
-        // If two players have the same score, the one with the lower id comes first
         window.teamRankListTmp =
         [
             new() { userid = Registry.UserId, displayName = "我" },
@@ -57,7 +56,6 @@ public class ArenaTests : ModeMap
                 .Range(0, 6)
                 .Select(i => new RankDataForOnePlayer { userid = $"z{i}", displayName = "末" }),
         ];
-        // The hunt's second day, and the player's score on the first
         (PlayerAccount.HuntingContest.DayOfHunt, PlayerAccount.HuntingContest.day_1_score) = (2, 4);
         EnterProvingGround(MapId.HuntArena, provingGround: "arena");
         Session.Run(1);

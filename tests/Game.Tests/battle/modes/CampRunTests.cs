@@ -123,7 +123,7 @@ public class CampRunTests
         session.Tap("twiceOkBtn");
         session.RunUntil(() => Registry.Hud.SweepResultCloseKey.Usable, mostSeconds: 10);
 
-        Assert.Equal(1, session.Player.Bag.getItemCount(ItemKey.HeadquartersMap)); // each sweep finds one map
+        Assert.Equal(1, session.Player.Bag.getItemCount(ItemKey.HeadquartersMap));
     }
 
     private static void Win()

@@ -19,7 +19,6 @@ public class GuildRunTests
     /// player sets out, so entering the vein before midnight costs none of the new day's tries.
     /// </summary>
     /// <param name="triesLeft">The tries left: of three against bosses, and of two in the chapters and the vein.</param>
-    /// <param name="letters">How many mails bring the reward of a fight against a boss.</param>
     [Theory]
     [InlineData("guild_boss", Ending.TimeIsUp, 2, 1)]
     [InlineData("guild_boss", Ending.Death, 3, 0)]
@@ -184,7 +183,7 @@ public class GuildRunTests
             return Registry.Account.GuildChaptersLeft;
         Registry.GuildWindows.openGuildWindow();
         session.Run(1);
-        const int fights = 1; // the place of the fights in the record of the day, after the rewards
+        const int fights = 1;
         return GuildConst.VeinEntriesADay
             - new SavedRecord(name: "", SaveUtil.loadGuildMineDataToday(), separator: '_').Amount(fights);
     }

@@ -31,7 +31,6 @@ public sealed class LimitRunTests : IDisposable
         Assert.True(_session.Player.maxHp > health);
         Registry.Hud.updateFoodKeyBtn(_session.Player.ChosenFood); // this happens when the hero picks up food, and must not show the food button
         bag.Gain(new CollectObj(ItemKey.Bandage, 1), PlayerItemListObj.NotInServerLog);
-        // A run is fought without food, potions and bag
         Assert.DoesNotContain(["UI_FOOD_btn", "UI_Q", "btnBarOpen"], _session.IsShown);
 
         switch (ending)

@@ -4,12 +4,12 @@ public class ModeRuleTests
 {
     [Theory]
     // The units that a machine makes in a day, and the seconds of absence → the finished units, and the seconds that they took
-    [InlineData(24, 19800, 5, 18000)] // five hours and a half
-    [InlineData(24, 3599, 0, 0)] // this is a second too early
-    [InlineData(7, 12342, 1, 12342)] // a unit takes a seventh of a day
-    [InlineData(24, -7200, 0, 0)] // the clock was set back
+    [InlineData(24, 19800, 5, 18000)]
+    [InlineData(24, 3599, 0, 0)]
+    [InlineData(7, 12342, 1, 12342)]
+    [InlineData(24, -7200, 0, 0)]
     [InlineData(0, 19800, 0, 0)]
-    [InlineData(90000, 19800, 0, 0)] // the machine makes more than one unit a second
+    [InlineData(90000, 19800, 0, 0)]
     public void A_unit_that_is_begun_counts_for_the_next_visit(float aDay, int away, long units, int used)
     {
         var last = new DateTime(2026, 3, 2);
@@ -30,7 +30,7 @@ public class ModeRuleTests
     public void Wood_lies_in_piles(int wood, int small, int big, int loose) =>
         Assert.Equal((small, big, loose), Map_Fa_Mu_Chang_Load.PilesOf(wood));
 
-    /// <summary>Up to twenty gems lie one by one, in two rows. With more, the second row only has the gems that make no whole heap of ten.</summary>
+    /// <summary>From 21 gems on, the second row only has the gems that make no whole heap of ten.</summary>
     [Theory]
     [InlineData(5, 5, 0, 0)]
     [InlineData(11, 10, 1, 0)]

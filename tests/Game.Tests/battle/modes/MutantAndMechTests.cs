@@ -18,8 +18,7 @@ public sealed class MutantAndMechTests
     private static SysObj PlayerAccount => Registry.Account;
 
     /// <summary>
-    /// The fight against the mutant costs a try when it begins, and the mech battle when its box is opened. If that happens after midnight,
-    /// it costs one of the new day's three tries.
+    /// The fight against the mutant costs a try when it begins, and the mech battle when its box is opened.
     /// </summary>
     [Theory]
     [InlineData("core_battle", Ending.Won, -1)]

@@ -14,7 +14,7 @@ public sealed class RealmWindowTests : IDisposable
     // Button, stamina, tries, maps and the player's record → the text that he reads
     [InlineData("mi_jing_A_go_right_btn", 100, 0, 3, 12, "次数不足，请等待明日恢复")]
     [InlineData("mi_jing_A_rush_btn", 100, 0, 3, 12, "次数不足，请等待明日重置")]
-    [InlineData("mi_jing_A_go_right_btn", 9, 3, 3, 12, null)] // one point of stamina is missing
+    [InlineData("mi_jing_A_go_right_btn", 9, 3, 3, 12, null)]
     [InlineData("mi_jing_B_next_go_btn", 100, 3, 0, 12, "总部地图不足，无法进入")]
     [InlineData("mi_jing_B_next_go_btn", 9, 3, 3, 12, null)]
     [InlineData("mi_jing_B_next_go_btn", 100, 3, 3, 200, "暂未开放")] // 200 is the last floor
@@ -63,7 +63,7 @@ public sealed class RealmWindowTests : IDisposable
             (stamina - Stamina.ChapterCost, maps - 1, 1),
             (Registry.Stamina, Maps, Registry.Account.HeadquartersFloorInFight)
         );
-        Assert.InRange(Registry.Hud.ModeSecondsLeft, 340, 360); // the fight lasts six minutes
+        Assert.InRange(Registry.Hud.ModeSecondsLeft, 340, 360);
         Assert.All(Registry.HeadquartersHazards, Assert.NotNull);
     }
 

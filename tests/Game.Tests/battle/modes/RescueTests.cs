@@ -44,15 +44,14 @@ public class RescueTests : ModeMap
     }
 
     [Theory]
-    [InlineData(0, 0, true)] // this is the player's first run
-    [InlineData(0, 5, false)] // no run can beat a best time of five seconds
-    [InlineData(3600, 0, false)] // an hour is too long for the ranking
+    [InlineData(0, 0, true)]
+    [InlineData(0, 5, false)]
+    [InlineData(3600, 0, false)]
     public void Three_survivors_at_the_tent_end_the_run(float secondsAgo, int best, bool isNewBest)
     {
         PlayerAccount.BestRescueSeconds = best;
         int thanks = Thanks;
         Begin(secondsAgo);
-        // One of the roads is blocked in each run
         Assert.Equal(
             (1, Map_1300_Event.WaitingSurvivors),
             (Shown(_rescue.block_arr), Shown(_rescue.spawnNpcPosArr))

@@ -10,13 +10,12 @@ public class SideMapTests : ModeMap
     private static readonly Vector2 AmongPiles = new(6.5f, 2.4f),
         WayIntoMaze = new(16.5f, 8.5f);
 
-    /// <summary>The third of the forest's seven guardians, one for each of seven days.</summary>
     private const int ForestDay = 3;
 
     [Fact]
     public void Wood_and_rocks_grow_between_visits_and_wait_when_the_server_is_late()
     {
-        const int piles = 20, // so many piles of wood and rocks wait at the first visit
+        const int piles = 20,
             rocks = 5,
             woodInPile = 5;
         EnterProvingGround(MapId.LumberCamp, provingGround: "yard");
@@ -47,7 +46,6 @@ public class SideMapTests : ModeMap
         var (camp, mine) = (The<Map_Fa_Mu_Chang_Load>(), The<Map_Kuang_Dong_Load>());
         Assert.Equal(
             (30, 25, false),
-            // Small piles, big ones, and no loose rest
             (Shown(camp.wood_arr_little), Shown(camp.wood_arr_big), camp.wood_few.IsSwitchedOn)
         );
         Assert.All(mine.rock_box_arr, heap => Assert.Matches("^rock[123]_0_1$", heap.Item!.Key));
@@ -128,7 +126,6 @@ public class SideMapTests : ModeMap
         FillBag();
         var spirits = Map.AllBelow<Map_Ghost_One>().Where(spirit => spirit.IsSwitchedOn).ToList();
         Touch(spirits.First(spirit => spirit.dropSerObj != null));
-        // A spirit without a reward hides a monster
         Touch(spirits.First(spirit => spirit.dropSerObj == null));
         var elite = TestPlayer.Living.Single();
         elite.hurtNow(attacker: elite.Object, new(HitKind.Plain, elite.Stats.maxHp), withoutStagger: true);
@@ -163,7 +160,6 @@ public class SideMapTests : ModeMap
 
     private long Owned(string key) => Player.Bag.getItemCount(key);
 
-    /// <summary>Returns how much of each thing the player should own in the end.</summary>
     private List<(string Key, long Count)> ThrowOut()
     {
         Registry.ForestDayInFight = ForestDay;
@@ -225,7 +221,7 @@ public class SideMapTests : ModeMap
         EnterProvingGround(MapId.GuildMine, provingGround: "veins");
         var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsSwitchedOn).ToList();
         Assert.Equal([1, 1, 1, 1, 2, 2, 2, 2, 6, 6, 6, 6], veins.Select(vein => vein.kuang_count).Order());
-        const int all = 100 + 4 * (1 + 2 + 6); // what the guild had before, and the ore of the twelve veins
+        const int all = 100 + 4 * (1 + 2 + 6);
         Assert.Equal("联盟收集总数: 100，联盟排名 0", Registry.Hud.StatusLine.Text);
 
         var door = The<Map_Guild_Kuang_Dong_Load>().openDoor;

@@ -87,17 +87,16 @@ public class StreetTests : ModeMap
         Assert.InRange(Registry.WayArrowPointsAt.Position.X, 6, 9);
     }
 
-    /// <param name="leadsOnFrom">The arrow has to point ahead of the hero as soon as he is further right than this.</param>
     [Theory]
     [InlineData(0, 6.95f)]
-    [InlineData(0.4f, 8.15f)] // the hero runs along the wall and behind a stack that stands beside it
+    [InlineData(0.4f, 8.15f)]
     public void The_way_arrow_does_not_turn_back_while_the_hero_runs_along_a_wall(
         float widthOfStack,
         float leadsOnFrom
     )
     {
         EnterFloor(3);
-        PutDown(new(9, 2), new(4, 5)); // the house makes the way lead past its upper side
+        PutDown(new(9, 2), new(4, 5));
         if (widthOfStack > 0)
             PutDown(new(7.8f, 4.95f), new(widthOfStack, 0.5f));
         Stand(new(6.6f, 4.3f));
@@ -162,7 +161,6 @@ public class StreetTests : ModeMap
         Assert.Same(box.openBoxThenExit, WayAhead.LeadsTo);
     }
 
-    /// <summary>The player leaves by the pause menu, or the program ends.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -21,7 +21,7 @@ public sealed class SurvivalSeasonTests
         session.Tap("chapter_btn_arr[0]");
         session.Tap("twiceOkBtn");
         Assert.Equal(owned, home.Items.Select(item => (item.Key, item.count)));
-        Assert.Contains(islands.Items, item => item.Key.Contains("_40_")); // gear of the first islands' level
+        Assert.Contains(islands.Items, item => item.Key.Contains("_40_"));
         Assert.Contains(islands.Items, item => item is { Key: ItemKey.HandgunBullets, count: >= 20 });
     }
 
@@ -248,7 +248,9 @@ public sealed class SurvivalSeasonTests
         }
     }
 
-    /// <param name="beginsAtOnce">Whether the next season begins at midnight, as it does on the pier (island 0). On an island it waits until the player is back.</param>
+    /// <param name="beginsAtOnce">
+    /// True on the pier (island 0); on an island the next season waits until the player is back.
+    /// </param>
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]

@@ -42,7 +42,7 @@ public class WorldBossTests : ModeMap
         Assert.Equal(9, WayAhead.LeadsTo!.Position.Y);
         Tester.PlayUntil(() => Registry.Hud.BossHealthBar.Active);
         Assert.Null(Registry.WayArrowPointsAt);
-        // The boss begins the day with 95 % of its health, and loses some every hour. Now, at noon, 55 % are left
+        // At noon, 55 % of the boss's health are left
         Assert.Equal(0.55f, Registry.Hud.uiBossHpPro.Value, 0.001f);
 
         Tester.PlayUntil(() => PlayerAccount.WorldBossDamageInTenThousands > 0);

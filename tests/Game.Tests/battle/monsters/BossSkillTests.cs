@@ -7,7 +7,7 @@ public sealed class BossSkillTests : MonsterYard
 {
     private const string Little = "little_boss_";
 
-    /// <summary>A share of health so low that a boss also uses the skills that he keeps for this state.</summary>
+    /// <summary>As a share of his health; a boss keeps some skills for this state.</summary>
     private const float BadlyHurt = 0.4f;
 
     public BossSkillTests()
@@ -177,8 +177,8 @@ public sealed class BossSkillTests : MonsterYard
 
     [Theory]
     [InlineData("little_boss_nurse_1", BadlyHurt + 0.2f)]
-    [InlineData("little_boss_flower_1", 1f)] // this boss has its full health again
-    [InlineData("lin_di_boss_1", BadlyHurt)] // this and the next six are the forest's guardians. A player wounds them over several days, so they never heal
+    [InlineData("little_boss_flower_1", 1f)]
+    [InlineData("lin_di_boss_1", BadlyHurt)] // a player wounds this boss and the next six over several days, so they never heal
     [InlineData("lin_di_boss_2", BadlyHurt)]
     [InlineData("lin_di_boss_3", BadlyHurt)]
     [InlineData("lin_di_boss_4", BadlyHurt)]

@@ -3,7 +3,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Checks that an attack hurts exactly where its mark is drawn on the ground.</summary>
 public sealed class GroundMarkTests : MonsterYard
 {
     private static readonly Vector2 Feet = new(1, 1);

@@ -171,7 +171,7 @@ public sealed class MonsterHurtTests : MonsterYard
             );
         Strike();
         Assert.True(monster.IsShieldUp && monster.Stats.ShieldLeft < 10_000);
-        stats.curAtkBlockDamageUpRate = 1000; // the bonus to damage against shields
+        stats.curAtkBlockDamageUpRate = 1000;
         Strike();
         Assert.Equal((false, 0), (monster.IsShieldUp, Lost(monster)));
     }

@@ -98,7 +98,6 @@ public sealed class MonsterMindTests : MonsterYard
         Assert.InRange(boy.Position.X, 1, 2.2f);
     }
 
-    /// <summary>A kind that strikes twice has a value for atk_2 in the table of monsters.</summary>
     [Theory]
     [InlineData("normal", 1)]
     [InlineData("womanA", 2)]
@@ -115,10 +114,7 @@ public sealed class MonsterMindTests : MonsterYard
         Assert.Equal((blows, false), (Target.Hits, monster.isAttacking));
     }
 
-    /// <summary>
-    /// After a blow, the other elites wait. The more elites there are, the shorter they wait, since otherwise some
-    /// would never strike.
-    /// </summary>
+    /// <summary>After a blow, the other elites wait.</summary>
     [Theory, InlineData(4, 12, 0.99f), InlineData(8, 24, 0.39f), InlineData(13, 39, 0.29f)]
     public void Elites_who_stand_round_the_player_strike_one_after_the_other(
         int count,
@@ -129,7 +125,6 @@ public sealed class MonsterMindTests : MonsterYard
         for (int i = 0; i < count; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
-            // 0.1 is the share of the player's health that a blow takes
             Release(
                 "qiu_fan",
                 new(cos / 2, sin / 2),
@@ -144,7 +139,7 @@ public sealed class MonsterMindTests : MonsterYard
             blows.UnionWith(Registry.Monsters.Select(m => m.lastAttackAt).Where(at => at > 0));
         }
 
-        Assert.InRange(blows.Count, 2 * count, mostBlows); // the blows within twelve seconds
+        Assert.InRange(blows.Count, 2 * count, mostBlows);
         Assert.All(blows.Zip(blows.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, leastRest, 12));
         Assert.All(Registry.Monsters, elite => Assert.InRange(elite.lastAttackAt, blows.Max - 5, blows.Max));
     }

@@ -50,8 +50,8 @@ public sealed class MonsterUnderFireTests : HeroYard
     }
 
     [Theory]
-    [InlineData("ak1", 2, false)] // a rifle
-    [InlineData("near1", 0.8f, true)] // a blade
+    [InlineData("ak1", 2, false)]
+    [InlineData("near1", 0.8f, true)]
     public void Only_blows_wear_a_shield_down(string weapon, float distance, bool wears)
     {
         const long shield = 1_000_000;

@@ -3,12 +3,10 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Open ground with a dummy in the hero's place.</summary>
 public class MonsterYard : AccountGame
 {
     public const string NoKey = Noted.Null;
 
-    /// <summary>The id of a hit box that deals its damage and does nothing else.</summary>
     public const int PlainSkill = 0;
 
     public const float EndOfGround = 10;
@@ -75,7 +73,6 @@ public class MonsterYard : AccountGame
 
     public SceneObject Template(string name) => World.Templates.Find(Folder + name)!;
 
-    /// <param name="bossKey">The record whose values make the monster an elite.</param>
     public V_Monster Release(
         string kind,
         Vector2 at,

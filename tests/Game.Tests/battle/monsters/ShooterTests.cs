@@ -10,13 +10,12 @@ public sealed class ShooterTests
     public void No_monster_takes_aim_from_off_the_screen(string kind)
     {
         using var session = new Session(Account.Camp);
-        var shooter = new Arena(session).Release(kind, new(0, 2.4f)); // the hero is within its range, but the monster is above the screen's upper edge
+        var shooter = new Arena(session).Release(kind, new(0, 2.4f)); // the monster is above the screen's upper edge
         Assert.False(shooter.IsOnScreen);
         session.RunUntil(() => shooter.isAttacking);
         Assert.True(shooter.IsOnScreen);
     }
 
-    /// <summary>Each of these monsters either stuns the hero, slows him or binds his arms.</summary>
     [Theory]
     [InlineData("robot1")]
     [InlineData("ruan_ni_guai_1")]

@@ -16,7 +16,7 @@ public sealed class FightRuleTests : FighterGame
         Assert.Equal(2 * 1.5f, SkillStrength.ShareOfAttackOfMine(plain: 2, gear));
         Assert.Equal(8 * (1 + 0.5f), SkillStrength.SecondsOfSprint(plain: 8, cores));
         Assert.Equal((BuffKey.GreatDodgeUp, 4f), SkillStrength.GiftOfSprint(talents));
-        Assert.Equal(0.2f, SkillStrength.HealedByShield(gear)); // with the gear set for blades, the shield heals a fifth of the hero's health
+        Assert.Equal(0.2f, SkillStrength.HealedByShield(gear));
         Assert.Equal(20 * (1 - 0.25f), SkillStrength.WaitOf(HeroSkill.Sprint, plain: 20, talents));
         Assert.Equal(20, SkillStrength.WaitOf(HeroSkill.LandMine, plain: 20, talents));
     }
@@ -43,9 +43,9 @@ public sealed class FightRuleTests : FighterGame
         Assert.Equal((then, secondsToNext), Stamina.Regrown(held, overdue));
 
     [Theory]
-    [InlineData(0, 1)] // 1 is the least
-    [InlineData(11, 2)] // rounded up
-    [InlineData(5000, 20)] // 20 is the most
+    [InlineData(0, 1)]
+    [InlineData(11, 2)]
+    [InlineData(5000, 20)]
     public void A_kill_adds_a_tenth_to_its_combo(int ofKill, int added) =>
         Assert.Equal(added, ExperienceGain.OfCombo(ofKill));
 }

@@ -75,14 +75,12 @@ public sealed class HeroHurtTests : SkillYard
         Assert.True(LostBy(() => Play(8)) > 0);
     }
 
-    /// <param name="most">How many of these things may hurt the hero in four seconds.</param>
     [Theory]
-    [InlineData("skill_122_pb", 2)] // wind blades
+    [InlineData("skill_122_pb", 2)]
     [InlineData("posion_floor_pb", 3)]
     public void Of_many_things_laid_at_the_heros_feet_few_hurt_him(string kind, int most)
     {
-        // The floor takes a share of the hero's health. Fractions are cut off, so 10.5 points become 10. With exactly 10, a rounding error
-        // could make it 9
+        // Fractions are cut off, so 10.5 points become 10. With exactly 10, a rounding error could make it 9
         string share = FormattableString.Invariant($"{10.5f / Player.maxHp}");
         int lost = (int)LostBy(() =>
         {
@@ -171,7 +169,7 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData(HurtType.HungerOrThirst, 1000, Difficulty.Normal, null, 10)]
     [InlineData(HurtType.CogOrBomb, 1000, Difficulty.Nightmare, null, 200)]
     [InlineData(HurtType.CogOrBomb, 199, Difficulty.Peak, null, 100)] // a quarter of the health, but only a tenth while the hero has less than a fifth
-    // The hero has to lose a tenth of his full health. The realm lets only a quarter of the damage through, so 0.1 / 0.25 is dealt
+    // The realm lets only a quarter of the damage through
     [InlineData(HurtType.RunOver, 1000, Difficulty.Normal, 0.25f, 400)]
     [InlineData(HurtType.Crush, 1000, Difficulty.Normal, null, 480)]
     public void Hazards_take_a_share_of_full_health(
@@ -226,7 +224,7 @@ public sealed class HeroHurtTests : SkillYard
             return LostBy(() => Play(seconds));
         }
 
-        const float rowSeconds = 0.5f; // traps that touch the hero within this time belong to the same row
+        const float rowSeconds = 0.5f;
         Assert.True(LostToNext(seconds: 0.15f) > 0);
         Assert.Equal(0, LostToNext(seconds: rowSeconds - 0.1f));
         Assert.True(LostToNext(seconds: 0.15f) > 0);

@@ -26,7 +26,6 @@ public sealed class HeroKeyTests : IDisposable
     public void Each_harming_skill_hurts_by_its_key()
     {
         _session.Run(Consts.jijia_change_cd_sec); // at first every skill has to wait, and the mech has the longest wait
-        // The mine, the fury blast and both body tools
         foreach (
             var (key, distance) in ((Key, float)[])[(Key.F, 0.1f), (Key.C, 1), (Key.D4, 1), (Key.D5, 0.1f)]
         )
@@ -109,7 +108,6 @@ public sealed class HeroKeyTests : IDisposable
         Assert.True(Registry.Hero.Position.X < woke.X - 1);
     }
 
-    /// <summary>Releases a monster that stands still and outlasts the test.</summary>
     private V_Monster Post(float distance)
     {
         var monster = _arena.Release("peopleA", new Vector2(distance, 0));

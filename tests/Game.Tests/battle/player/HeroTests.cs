@@ -97,7 +97,7 @@ public sealed class HeroTests : HeroYard
         var monster = Post(new(1.2f, 0));
         HoldFireKey();
         const int shots = 20;
-        Play((shots - 0.5f) * rifle.SecondsBetweenAttacks); // the first shot comes at once
+        Play((shots - 0.5f) * rifle.SecondsBetweenAttacks);
         Assert.Equal(rifle.Record.danjia - shots, rifle.RoundsInClip);
 
         monster.Position = new(1.2f, 0);
@@ -160,7 +160,7 @@ public sealed class HeroTests : HeroYard
         Assert.True(Hero.IsSwinging);
         Tap();
         Play(2);
-        Assert.Equal(3, Hero.ComboStep); // after two swings the third of the combo is next
+        Assert.Equal(3, Hero.ComboStep);
 
         void Tap()
         {
@@ -204,7 +204,7 @@ public sealed class HeroTests : HeroYard
     public void The_hero_shoots_along_the_wall_that_he_leans_on(string weapon, float x, float y)
     {
         Take(weapon);
-        Registry.IsInLimitChallenge = weapon == "ak2"; // in the challenge the hero shoots volleys
+        Registry.IsInLimitChallenge = weapon == "ak2";
         Vector2 along = new(x, y);
         foreach (int side in (int[])[-1, 1])
         {
@@ -327,7 +327,7 @@ public sealed class HeroTests : HeroYard
         Hero.EnterMech();
         HoldFireKey();
         Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
-        Assert.Equal(8, Bullets().Count); // a mech shoots so many at once
+        Assert.Equal(8, Bullets().Count);
         Hero.MechSecondsLeft = -1;
         Hero.CountMechTimeDown();
         Assert.True(Hero.IsMech);
@@ -407,13 +407,13 @@ public sealed class HeroTests : HeroYard
     }
 
     /// <summary>
-    /// The test takes 25 seconds. In the wilds the hero loses a point of food every ten seconds, and a point of water every eight. At home he
-    /// gains a fifth of his health every eight seconds.
+    /// In the wilds the hero loses a point of food every ten seconds, and a point of water every eight. At home he gains
+    /// a fifth of his health every eight seconds.
     /// </summary>
     [Theory]
     [InlineData(MapId.ClockStreet, 2, 3, false)]
     [InlineData(MapId.LumberCamp, 0, 0, false)] // this hub isn't the hero's home, so he neither loses nor gains anything there
-    [InlineData(MapId.NewYear, 0, 0, false)] // the same is true of this hub
+    [InlineData(MapId.NewYear, 0, 0, false)]
     [InlineData(MapId.Shelter, 0, 0, true)]
     public void The_wilds_cost_food_and_water_and_home_heals(int map, int foodLost, int waterLost, bool heals)
     {
@@ -429,13 +429,13 @@ public sealed class HeroTests : HeroYard
     }
 
     /// <summary>
-    /// From level 16 on the hero pays for a death with stamina, or wakes up at home. After a death in a special quest he always wakes up at
-    /// home. In a chapter he can be revived on the spot, but only twice. Where wakesOn is null, he wakes on the map on which he died.
+    /// From level 16 on the hero pays for a death with stamina, or wakes up at home. In a chapter he can be revived on
+    /// the spot, but only twice. Where wakesOn is null, he wakes on the map on which he died.
     /// </summary>
     [Theory]
-    [InlineData(MapId.ClockStreet, 12, 0, 1, true, true, null, false)] // the hero was revived once
-    [InlineData(MapId.ClockStreet, 12, 0, 2, true, false, null, false)] // the hero was revived twice, and can't be again
-    [InlineData(MapId.ClockStreet, 20, 9, 0, true, false, MapId.Shelter, false)] // one point of stamina is missing
+    [InlineData(MapId.ClockStreet, 12, 0, 1, true, true, null, false)]
+    [InlineData(MapId.ClockStreet, 12, 0, 2, true, false, null, false)]
+    [InlineData(MapId.ClockStreet, 20, 9, 0, true, false, MapId.Shelter, false)]
     [InlineData(MapId.ClockStreet, 20, 9, 0, false, false, null, false)]
     [InlineData(MapId.ClockStreet, 20, 12, 0, true, true, null, true)]
     [InlineData(MapId.Abyss, 20, 6, 0, true, false, null, true)] // the abyss costs half

@@ -3,7 +3,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The monsters' yard with the real hero in it.</summary>
 public class HeroYard : MonsterYard
 {
     public const int Rounds = 200;
@@ -12,7 +11,7 @@ public class HeroYard : MonsterYard
     public V_PlayerInput Controls => Hero.Movement;
     public WeaponObj InHand => Player.Weapons.InHand!;
 
-    /// <summary>The direction in which the stick is held; null when it is let go.</summary>
+    /// <summary>Null when the stick is let go.</summary>
     public Vector2? Stick { get; set; }
     public float FramesASecond { get; set; } = 50;
 
@@ -44,7 +43,7 @@ public class HeroYard : MonsterYard
         Player.Bag.Items.Add(item);
         var weapons = Player.UsualWeapons;
         weapons.changeOneWeapon(item);
-        Controls.ChangesAgainAt = -1; // the hero may change weapons at once
+        Controls.ChangesAgainAt = -1;
         Controls.changeCurUseWeapon(Array.FindIndex(weapons.Slots, weapon => weapon?.Item == item));
         Controls.ChangesAgainAt = -1;
         return InHand;

@@ -92,7 +92,7 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void The_giant_shrinks_when_his_buff_ends()
     {
-        const float giantSeconds = 12, // the giant's time is fixed, whatever the kit says
+        const float giantSeconds = 12,
             usualScale = 2,
             giantScale = 2.4f;
         Hero.openSkillByKit(Gear(KitKind.Giant, seconds: 1));
@@ -132,8 +132,8 @@ public sealed class SkillTests : SkillYard
         stone.StoneRecord = new()
         {
             type = kind,
-            value1_float = 1, // the chance that the affix acts
-            value1_ps = 12, // the number of balls; bombs and mines don't use it
+            value1_float = 1,
+            value1_ps = 12,
         };
         Hero.RollProcs(monster.Middle.Position, monster);
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
@@ -147,8 +147,8 @@ public sealed class SkillTests : SkillYard
         weapon.SuperAffix1 = new()
         {
             type = SuperAffix.Lightning,
-            value1_float = 1, // the chance that the affix acts
-            value1_ps = 1, // the strength of the lightning
+            value1_float = 1,
+            value1_ps = 1,
         };
         weapon.SuperAffix2 = new() { type = SuperAffix.Invincible, value1_float = 1 };
         Hero.RollProcs(monster.Middle.Position, monster);

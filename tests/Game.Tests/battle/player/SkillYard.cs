@@ -2,7 +2,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The hero's yard with the templates that his skills need.</summary>
 public class SkillYard : HeroYard
 {
     public V_Player_Follower_Normal Body => Hero.HitBody;
@@ -41,7 +40,6 @@ public class SkillYard : HeroYard
 
     public static CollectObj Gear(int subType, float seconds)
     {
-        // The item's key doesn't matter, since its records are replaced
         var item = new CollectObj(ItemKey.HandgunBullets, 1) { Record = new() { subType = subType } };
         item.KitRecord = item.BodyToolRecord = new()
         {

@@ -17,10 +17,7 @@ public sealed class BossRuleTests : AccountGame
         Assert.Equal((nextMap, chapter), (player.getCurMapId(), Registry.LastWonChapter));
     }
 
-    /// <summary>
-    /// The world boss has 95 million points of health until three o'clock. From then on he loses a 24th of 100 million every hour, and has
-    /// 9 million left in the last hour of the day.
-    /// </summary>
+    /// <summary>The world boss has 95 million points of health until three o'clock.</summary>
     [Theory]
     [InlineData(2, 95_000_000)]
     [InlineData(12, 55_000_000)]

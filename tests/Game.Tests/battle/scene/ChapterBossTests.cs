@@ -12,7 +12,7 @@ public class ChapterBossTests : ModeMap
 
     [Theory]
     [InlineData(Difficulty.Normal, 21.7f)] // the opening ends when the boss has flown in and told the hero off
-    [InlineData(Difficulty.Hard, 7.45f)] // the boss says less
+    [InlineData(Difficulty.Hard, 7.45f)]
     public void A_lost_boss_fight_begins_anew_and_can_be_won(int difficulty, float openingSeconds)
     {
         Player.setCurDifficult(difficulty, isSaveNow: true);
@@ -120,7 +120,6 @@ public class ChapterBossTests : ModeMap
                 The<V_Go_Next_Map>().Position - new Vector2(distance, 0),
                 WhoComesAlong.Nobody
             );
-            // A drop flies for a second before it can be taken
             Session.Run(1.2f);
         }
     }

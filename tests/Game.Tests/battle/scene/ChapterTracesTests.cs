@@ -47,7 +47,7 @@ public class ChapterTracesTests : ModeMap
     [Fact]
     public void An_elites_record_comes_home_with_a_player_who_quits_before_he_takes_it()
     {
-        const string song = "mp3_2", // the song 焊花探戈
+        const string song = "mp3_2",
             dropWithSong = "h1m1_gb_little_boss";
         var elite = new Arena(Session).ReleaseBoss("little_boss_dog_1");
         elite.Stats.dropKey = dropWithSong;
@@ -105,7 +105,7 @@ public class ChapterTracesTests : ModeMap
     public void A_rescued_survivor_doesnt_wait_there_again(int chapter, int story)
     {
         Travel(chapter);
-        ChapterTraces.NoteCount(V_MapService_Main.WaitingSurvivor, 1); // by chance the apprentice waits or doesn't; here the game notes that he does
+        ChapterTraces.NoteCount(V_MapService_Main.WaitingSurvivor, 1); // by chance the apprentice waits or doesn't
         new StoryEnding(story, Waiting(), isCancel: false).Play(
             GdeRootUtil.Needed<GDEStoryRootData>($"story{story}")
         );

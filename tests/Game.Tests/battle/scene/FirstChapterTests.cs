@@ -21,10 +21,7 @@ public sealed class FirstChapterTests : IDisposable
     private static Vector2 Feet => Registry.Hero.getFootPos();
     private static bool HasLeft => Registry.MapScene != MapScenes.Of(MapId.FirstChapter);
 
-    /// <summary>
-    /// What a restart must not change: the player's level, his experience and his things. Bullets are left out, since
-    /// they aren't saved at once.
-    /// </summary>
+    /// <summary>Bullets are left out, since they aren't saved at once.</summary>
     private string Belongings =>
         $"level {Player.curLevel}, {Player.TotalExperience} experience, "
         + string.Join(
@@ -174,9 +171,9 @@ public sealed class FirstChapterTests : IDisposable
     }
 
     [Theory]
-    [InlineData(MapId.FirstChapter, Player_in_area_id.area9, 0)] // there is no such area
-    [InlineData(MapId.FirstChapter, Player_in_area_id.area1, 9)] // there is no such save point
-    [InlineData(48, Player_in_area_id.area2, 1)] // there is no such chapter
+    [InlineData(MapId.FirstChapter, Player_in_area_id.area9, 0)]
+    [InlineData(MapId.FirstChapter, Player_in_area_id.area1, 9)]
+    [InlineData(48, Player_in_area_id.area2, 1)]
     public void A_saved_place_that_is_gone_leads_to_one_that_is_there(
         int map,
         Player_in_area_id area,

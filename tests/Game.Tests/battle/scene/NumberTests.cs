@@ -32,7 +32,7 @@ public sealed class NumberTests : MonsterYard
     }
 
     [Theory]
-    [InlineData(0.6f, true)] // the numbers of two critical hits would touch, since they have five digits
+    [InlineData(0.6f, true)]
     [InlineData(1.4f, false)]
     public void Numbers_of_neighbours_never_read_as_one(float apart, bool areStacked)
     {

@@ -24,7 +24,7 @@ public class ThingTests : ModeMap
     {
         long before = Player.Bag.getItemCount(ItemKey.Bandage);
         Tester.WalkTo(Bandage);
-        Assert.Equal(before + 2, Player.Bag.getItemCount(ItemKey.Bandage)); // two bandages lie there
+        Assert.Equal(before + 2, Player.Bag.getItemCount(ItemKey.Bandage));
 
         Travel(Chapter);
         Assert.Empty(Map.AllBelow<V_Collect>());

@@ -277,7 +277,7 @@ public class WayThroughTests : ModeMap
 
     [Theory]
     [InlineData(MapId.MillTown)]
-    [InlineData(MapId.Prison)] // the bosses of this map leave without a fight
+    [InlineData(MapId.Prison)]
     public void In_a_last_area_without_a_boss_the_arrow_leads_to_the_exit(int chapter)
     {
         Travel(chapter);
@@ -291,10 +291,7 @@ public class WayThroughTests : ModeMap
         Assert.Same(exit, WayAhead.LeadsTo);
     }
 
-    /// <summary>
-    /// In the prison the arrow first leads to a place with something to see. Brings the hero there, so that the arrow
-    /// leads on.
-    /// </summary>
+    /// <summary>In the prison the arrow first leads to a place with something to see.</summary>
     private void SeeWhatLiesOnTheWay()
     {
         if (Player.getCurMapId() != MapId.Prison)

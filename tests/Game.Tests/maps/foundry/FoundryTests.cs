@@ -37,7 +37,7 @@ public sealed class FoundryTests : IDisposable
     private void BeginWithTheArcher()
     {
         BeginAt(Player_in_area_id.area1, savePoint: 1);
-        var meeting = All<Guide_Zhu_Zhan>().Single(zone => zone.isStart); // the zone in which the hero meets the archer
+        var meeting = All<Guide_Zhu_Zhan>().Single(zone => zone.isStart);
         _tester.WalkTo(meeting.box!.Middle, until: () => Registry.Hud.WorldMap.uiOtherPlayerListMain.Active);
         _session.RunUntil(() => Registry.Hud.WorldMap.uiOtherPlayerItemJsList.Count > 0);
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
@@ -92,7 +92,6 @@ public sealed class FoundryTests : IDisposable
 
         var endOfPier = new Vector2(40.6f, MiddleOfRoad);
         _tester.WalkTo(endOfPier);
-        // The zone in which the next floor carries the hero
         var next = All<fly_err_event>().Single().roadGroup[0].Get<M_bigPit_floor_fly_1>().dropBoxArr[0];
         _session.Run(0.1f);
         Assert.Equal((false, false), (next.Active, IsSeen()));
@@ -219,17 +218,15 @@ public sealed class FoundryTests : IDisposable
         BeginAt(Player_in_area_id.area2, savePoint: 2);
         var race = All<carRace>().Single();
         _tester.WalkTo(race.Object.Get<Collider>().Middle, until: () => race.isStart);
-        // The first cart sets out after 3 s, and another every 1.5 s. The view follows the hero again after 7 s
+        // After 7 s the view follows the hero again
         _session.Run(7.5f);
         Assert.Equal(Guide.Player, Registry.InControl);
         var carts = All<carRace_one>()
             .Where(cart => cart.IsSwitchedOn)
             .OrderByDescending(cart => cart.Position.X);
-        // Three lanes lie at these heights of the map
         Assert.Equal([18, 19, 20, 18], carts.Select(cart => (int)cart.Position.Y));
 
         _tester.WalkTo(All<carRaceEnd>().Single().Object.Get<Collider>().Middle);
-        // Each cart drives for 8 s
         _session.Run(8.1f);
         Assert.True(race.lockEnd.Active);
         Assert.DoesNotContain(All<carRace_one>(), cart => cart.IsSwitchedOn);
@@ -250,12 +247,11 @@ public sealed class FoundryTests : IDisposable
     public void The_archer_fights_beside_the_hero_up_to_the_store()
     {
         BeginWithTheArcher();
-        // Plays until the floor behind the hero has moved away
         _tester.PlayUntil(() => All<fly_1_back>().Any(road => road.isStartEvent));
         _session.Run(0.1f);
         Assert.True(Vector2.Distance(Registry.OtherPlayerObject!.Position, Registry.Hero.Position) < 2);
 
-        var gate = All<Guide_Zhu_Zhan>().Single(zone => !zone.isStart); // the zone in which the hero and the archer part
+        var gate = All<Guide_Zhu_Zhan>().Single(zone => !zone.isStart);
         _tester.PlayUntil(() => Registry.OtherPlayerObject is not { Exists: true });
         Assert.True(Registry.Hero.Position.X > gate.Position.X - 1);
     }
@@ -330,7 +326,7 @@ public sealed class FoundryTests : IDisposable
             ["", "", "1", "2", "1", "2", "2", "", "gone"],
             [
                 Shown(check_show_target.OtherGame, variant: 2, hasShelter: false),
-                Shown(check_show_target.OtherGame, variant: 1, hasShelter: true), // this other game is shown only from a higher level on
+                Shown(check_show_target.OtherGame, variant: 1, hasShelter: true),
                 Shown(check_show_target.OtherGame, variant: 2, hasShelter: true),
                 Shown(check_show_target.OtherGame, variant: 3, hasShelter: true),
                 Shown(check_show_target.Guest, variant: 0, hasShelter: true),

@@ -6,7 +6,6 @@ namespace EmberWilds.Tests;
 
 public sealed class TutorialTests : IDisposable
 {
-    /// <summary>The seconds until the first scene is over and the hero may try the stick.</summary>
     private const float MostSecondsToPractice = 34;
 
     private readonly Session _session = new(Account.First);
@@ -39,7 +38,7 @@ public sealed class TutorialTests : IDisposable
         _session.RunUntil(() => Registry.Hud.SkipFilmKey.IsSwitchedOn);
         _session.Back();
         _session.RunUntil(() => Registry.InControl == Guide.Player, mostSeconds: 3.1f); // the dark after a film takes 3 s
-        Assert.Equal(RoundUp.Share(rate: 0.8f, Player.maxHp), Player.Health); // the film leaves the hero a little hurt
+        Assert.Equal(RoundUp.Share(rate: 0.8f, Player.maxHp), Player.Health);
         _session.Run(0.1f);
         Assert.True(
             Registry.Hud.FireKey.Active

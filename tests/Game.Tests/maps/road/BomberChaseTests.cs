@@ -64,15 +64,13 @@ public sealed class BomberChaseTests : IDisposable
             marked.Add(Crosshairs);
             _session.RunUntil(() => !Bomber.isFireReadyStart);
         }
-        Assert.Equal([5, 5, 10], marked); // from the third attack on, two lanes are bombed
+        Assert.Equal([5, 5, 10], marked);
 
         _session.RunUntil(() => !Registry.IsDriving);
         Assert.False(Bomber.isStart);
-        // The wreck is moved to the map's origin, out of the way
         Assert.Equal(Vector2.Zero, car.Position);
         Assert.True(Vector2.Distance(The<Boss10_appear>().motor_10.Position, Registry.Hero.Position) < 3);
 
-        // The two riders only talk, and leave without a fight
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => boss.bossPb.Active);
         _session.Run(4);
@@ -90,7 +88,7 @@ public sealed class BomberChaseTests : IDisposable
         GetIn();
         _session.RunUntil(() => Bomber.isFireReadyStart);
         Bomber.lineNumArr[0] = lane;
-        float middleOfRoad = 152 - Registry.Hero.Position.X / 2; // the road goes down by 1 for every 2 to the right
+        float middleOfRoad = 152 - Registry.Hero.Position.X / 2;
         Registry.Hero.Position = Registry.Hero.Position with { Y = middleOfRoad + aboveTheMiddle };
         _session.Player.Health = _session.Player.maxHp;
         _session.Run(3);
@@ -119,7 +117,7 @@ public sealed class BomberChaseTests : IDisposable
         tester.PlayUntil(() => !Registry.IsPlayerDead && Registry.InControl != Guide.Scene);
         Assert.False(Registry.IsChasedByBomber);
         Assert.Equal(0, Crosshairs);
-        Assert.True(The<Msg_MustDrive>().Object.Active); // the hero has to drive again
+        Assert.True(The<Msg_MustDrive>().Object.Active);
         tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);
     }
 

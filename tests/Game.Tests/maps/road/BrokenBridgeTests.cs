@@ -10,7 +10,7 @@ public sealed class BrokenBridgeTests : IDisposable
 
     private static readonly Vector2 RoadBegins = new(22.4f, 78.4f);
 
-    /// <summary>How far east the toll gate bars the road.</summary>
+    /// <summary>The toll gate bars the road this far east.</summary>
     private const float TollGate = 134;
 
     // The materials of the explosive charge, which takes three pieces of each
@@ -181,7 +181,7 @@ public sealed class BrokenBridgeTests : IDisposable
     [Fact]
     public void A_death_that_sends_the_hero_home_leaves_the_wreck_behind()
     {
-        Begin(level: 30); // from level 16 on it costs stamina to go on after a death
+        Begin(level: 30);
         Registry.Stamina = 0;
         GetIn();
         Crash();
@@ -213,7 +213,7 @@ public sealed class BrokenBridgeTests : IDisposable
         StoryCues.Give(ItemKey.DismantlingKit);
         Appear(before);
         _session.Press(Key.E, seconds: 0.1f);
-        const float untilItIsGone = 1.6f; // the fuse takes half a second, and the blast the rest
+        const float untilItIsGone = 1.6f;
         _session.Run(untilItIsGone - 0.3f);
         Assert.True(block.IsSwitchedOn);
         _session.Run(0.4f);
@@ -296,7 +296,6 @@ public sealed class BrokenBridgeTests : IDisposable
             bag.Spend(thing, bag.getItem(thing)?.count ?? 0);
         var block = The<Map_2_LuZhang>();
         Appear(block.Position + new Vector2(0, 0.7f));
-        // Two heaps of each material lie on the map
         for (int left = 4; bag.getItemCount(Herbs) < 3 || bag.getItemCount(Petrol) < 3; left--)
         {
             Assert.True(left > 0);
@@ -362,7 +361,6 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.NotEqual(Guide.Scene, Registry.InControl);
 
         _tester.WalkTo(WayAhead.LeadsTo!.Position, until: () => Registry.InControl == Guide.Scene);
-        // People who have something to tell speak before the hero leaves the map
         _session.RunUntil(() => Registry.Hud.isPlayingStory || Registry.Hero.TravelCover.Tint.A > 0);
         Assert.True(Registry.Hud.isPlayingStory);
     }

@@ -28,7 +28,7 @@ public class RoadEventTests : ModeMap
     public void Crossing_cars_leave_one_lane_free_in_turn_and_stay_away_after_a_death()
     {
         var crossing = The<Map_15_car_event>();
-        // Returns the lanes of the cars that have just set out. The lowest lane, 0, lies at a height of 9
+        // The lowest lane, 0, lies at a height of 9
         int[] JustLeft() =>
             [
                 .. Driving("cross_car")
@@ -41,7 +41,7 @@ public class RoadEventTests : ModeMap
         Assert.Equal(Guide.Scene, Registry.InControl);
         Assert.Equal([1, 2], JustLeft());
         Session.Run(3);
-        Assert.Equal([0, 0, 2, 2], JustLeft()); // every other wave has two cars in a lane
+        Assert.Equal([0, 0, 2, 2], JustLeft());
         Session.Run(3);
         Assert.Equal([0, 1], JustLeft());
         Assert.Equal((Guide.Player, Vector2.Zero), (Registry.InControl, Registry.Hero.Darkness.LocalPosition));
@@ -77,7 +77,7 @@ public class RoadEventTests : ModeMap
     {
         var trains = The<Map_2_boss_train>();
         trains.startEvent();
-        Session.Run(9.9f); // the first train leaves after 10 seconds
+        Session.Run(9.9f);
         Assert.Equal(trains.train_1_start_pos.Position, trains.train_1.Position);
         Session.Run(2.1f);
         trains.reset();
@@ -86,7 +86,6 @@ public class RoadEventTests : ModeMap
 
         trains.startEvent();
         Session.Run(4);
-        // The second train drives from 36 to 4 in 8 seconds
         Assert.Equal(32, trains.train_2.Position.X, 0.5f);
         Assert.Equal(trains.train_3_start_pos.Position, trains.train_3.Position);
     }
@@ -119,7 +118,7 @@ public class RoadEventTests : ModeMap
         Assert.True(ship.isDead);
         Assert.False(ship.atk_box.Enabled);
         Assert.DoesNotContain(ship.mySortLiveUtil, Registry.PropsInReach!);
-        Assert.True(flower.Stats.curHp <= health * 0.8); // the blast takes at least a fifth of the health
+        Assert.True(flower.Stats.curHp <= health * 0.8);
     }
 
     [Fact]

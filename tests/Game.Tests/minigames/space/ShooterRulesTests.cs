@@ -6,8 +6,7 @@ namespace EmberWilds.Tests;
 public sealed class ShooterRulesTests
 {
     /// <summary>
-    /// Each row has the levels of five buffs, and then the angles of all shots, counter-clockwise from ahead. The buffs add shots straight
-    /// ahead, aslant to the front, to the sides, aslant to the back, and straight back.
+    /// Each row has the levels of five buffs, and then the angles of all shots, counter-clockwise from ahead.
     /// </summary>
     [Theory]
     [InlineData("0 0 0 0 0", "0")]
@@ -30,7 +29,7 @@ public sealed class ShooterRulesTests
         var fan = new ShotFan();
         fan.Aim(buffs, new(3, 1));
         Assert.Equal(angles.Split(' ').Select(float.Parse), fan.Directions.Select(AngleOf));
-        // Shots to the front start side by side, half a unit apart. The ship's gun is in the middle of their row
+        // Shots to the front start side by side, half a unit apart.
         Assert.Equal(
             new Vector2(3, 1),
             fan.Starts.Take(level[0] + 1).Aggregate((a, b) => a + b) / (level[0] + 1)
@@ -48,12 +47,11 @@ public sealed class ShooterRulesTests
         var buffs = new SpaceBuffListObj();
         for (int i = 0; i < 3; i++)
             buffs.addBuff(new MapBuffObj(buffs.allBuffList[SpaceBuff.Front - 1]));
-        Assert.Equal(2, buffs.arrow_more_front); // 2 is the highest level of this weapon
+        Assert.Equal(2, buffs.arrow_more_front);
         Assert.DoesNotContain(buffs.getBuffListByLimit(), kind => kind.type == SpaceBuff.Front);
 
         while (buffs.DrawWeapon() is { } weapon)
             buffs.addBuff(new MapBuffObj(weapon));
-        // Rockets, laser and shots to the back are all at their highest levels
         Assert.Equal((3, 1, 3), (buffs.have_skill_count_1, buffs.have_skill_count_2, buffs.arrow_more_back));
         Assert.InRange(buffs.getOneBuff()!.type, SpaceBuff.Shield, SpaceBuff.Crusher);
         buffs.addBuff(new MapBuffObj(buffs.allBuffList[SpaceBuff.Shield - 1]));
@@ -69,13 +67,12 @@ public sealed class ShooterRulesTests
     public void The_points_of_a_bar_keep_their_distance(float start, float end, string points) =>
         Assert.Equal(points.Split(' ').Select(float.Parse), StagePlan.PointsBetween(start, end));
 
-    /// <summary>The first and the fifth boss bring food for wings, and the bosses between them material for making wings.</summary>
     [Theory]
     [InlineData(0, "")]
     [InlineData(1, $"{ItemKey.WingFood}*1 {ItemKey.Coins}*70")]
     [InlineData(2, $"{ItemKey.WingCraft}*1 {ItemKey.WingFood}*1 {ItemKey.Coins}*70")]
     [InlineData(4, $"{ItemKey.WingCraft}*3 {ItemKey.WingFood}*1 {ItemKey.Coins}*70")]
-    [InlineData(5, $"{ItemKey.WingCraft}*3 {ItemKey.WingFood}*2 {ItemKey.Coins}*70")] // the fifth boss is the last
+    [InlineData(5, $"{ItemKey.WingCraft}*3 {ItemKey.WingFood}*2 {ItemKey.Coins}*70")]
     public void The_reward_grows_with_the_bosses(int bosses, string rewards)
     {
         var found = bosses == 0 ? [] : SpaceReward.Of(bosses, score: 70);

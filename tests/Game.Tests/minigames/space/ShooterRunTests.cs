@@ -37,7 +37,7 @@ public sealed class ShooterRunTests
         SpacePilot.TakeOff(session);
         var run = PlaneGameManager.Instance!.mainController;
         PlaneUtil.addScore(70);
-        const int bosses = 5; // a player who has beaten the last boss has won
+        const int bosses = 5;
         for (int boss = 0; boss < bosses; boss++)
             run.OnBossDead(run.Object);
         session.Run(1);
@@ -154,15 +154,11 @@ public sealed class ShooterRunTests
         field.Player.Position = boss.Position + new Vector2(TouchDistance + 0.7f, 0);
         session.Run(0.1f);
         Assert.False(ship.isDead);
-        // As soon as the ship has got away, the boss's next touch is deadly
         field.Player.Position = boss.Position + new Vector2(TouchDistance - 0.02f, 0);
         session.RunUntil(() => ship.isDead, mostSeconds: 0.1f);
     }
 
-    /// <summary>
-    /// The boss is the punch clock. It waits in the middle of the left edge, where new ships come in. The old ship was destroyed by
-    /// touching the boss, or earlier by the boss's first ring, while touching does no harm yet.
-    /// </summary>
+    /// <summary>The boss is the punch clock. It waits in the middle of the left edge, where new ships come in.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -196,7 +192,7 @@ public sealed class ShooterRunTests
         float begin = session.World.Clock.Now;
         field.weaponSystem.AddProtective(time: 4);
         session.RunUntil(() => !shield.Get<Sprite>().Enabled);
-        Assert.InRange(session.World.Clock.Now - begin, 2, 2.5f); // half of the shield's four seconds have passed
+        Assert.InRange(session.World.Clock.Now - begin, 2, 2.5f);
         Assert.Equal((true, true), (shield.Active, field.mPlayerController.invincible));
     }
 

@@ -12,7 +12,6 @@ public sealed class BagStoryTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    /// <param name="key">The keys of gear end in the level and the rarity.</param>
     private static CollectObj Give(string key, int count = 1)
     {
         var item = new CollectObj(key, count);
@@ -42,7 +41,7 @@ public sealed class BagStoryTests : IDisposable
     [Fact]
     public void A_new_box_calls_the_player_into_the_bag_and_has_a_dot_until_he_looks_at_it()
     {
-        const string box = "other18"; // a box with a purple weapon
+        const string box = "other18";
         Bag.Gain(new CollectObj(box, 2), PlayerItemListObj.NotInServerLog);
         _session.Restart();
         Assert.True(_session.IsShown("bagPoint"));
@@ -86,7 +85,6 @@ public sealed class BagStoryTests : IDisposable
         Assert.Null(Saved(old)!.FirstStone);
     }
 
-    /// <summary>The hero wears an orange coat of full quality. The one that he finds is orange, too, and one level higher.</summary>
     [Theory]
     [InlineData(CollectObj.PerfectQuality, true)]
     [InlineData(0.3f, false)]

@@ -10,7 +10,6 @@ public sealed class FittingStoryTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    /// <param name="key">The keys of gear end in the level and the rarity.</param>
     private static CollectObj Give(string key, int count = 1)
     {
         Ways.HoldExactly(count, key);
@@ -112,7 +111,7 @@ public sealed class FittingStoryTests : IDisposable
     {
         var old = Registry.Player.Mech.Parts[1]!.Item;
         var fitted = InSocketsOf(old).ToList();
-        // The middle number of a mech part's key is its place, counted from 1. This part is the second, Parts[1]
+        // The middle number of a mech part's key is its place, counted from 1.
         var part = Give("jijia1_2_7");
         Tap("UI_B");
         Tap(part, "itemInfoJiJiaEquipBtn");
@@ -186,7 +185,6 @@ public sealed class FittingStoryTests : IDisposable
         Assert.Same(weapon, new FollowerFightObj(follower.Who).InHand?.Item);
     }
 
-    /// <summary>The card of a pink core has buttons of its own.</summary>
     [Theory]
     [InlineData("core19_0_7", "itemInfoUseBtn", "itemInfoUseBtn")]
     [InlineData("core19_0_8", "itemInfoUseCoreBtn", "itemInfoUnUseCoreBtn")]
@@ -222,7 +220,7 @@ public sealed class FittingStoryTests : IDisposable
     public void A_helper_from_afar_who_joins_the_fight_leaves_his_place_on_show()
     {
         var pet = Registry.Player.Pets.InSlots[PetRules.BattleSlots]!;
-        // A pet in one of the last two slots comes along only with five stars. This pet lacks one star, and isn't with the hero yet
+        // A pet in one of the last two slots comes along only with five stars.
         (pet.PetStars, pet.IsPetOnShow, Registry.Player.curPet3) = (StarSheet.Most - 1, true, null);
         var shelter = Hub.Here!;
         shelter.UpdateOwnPets();

@@ -8,12 +8,9 @@ public sealed class ItemCardTests
 {
     private const float NotRolled = -1;
 
-    /// <param name="key">The keys of gear end in the level and the rarity.</param>
     private static CollectObj New(string key) => new(key, 1);
 
-    /// <summary>
-    /// Returns one item of each family. Of a family that comes in all rarities, also returns the red item.
-    /// </summary>
+    /// <summary>Of a family that comes in all rarities, also returns the red item.</summary>
     private static IEnumerable<CollectObj> OneOfEach()
     {
         var families = GdeRootUtil
@@ -81,7 +78,7 @@ public sealed class ItemCardTests
             (ItemKey.MonsterTin, null, bag, [Use]),
             (ItemKey.Wood, null, bag, []),
             ("hat_70_3", null, bag, [Use, Dismantle]),
-            ("hat_80_6", null, bag, [Rebuild, Dismantle, CardKey.Lock]), // the hat's level is above the player's
+            ("hat_80_6", null, bag, [Rebuild, Dismantle, CardKey.Lock]),
             ("hat_80_6", null, bag with { IsSurvival = true }, [Use, Dismantle]),
             ("hat_70_6", hat => hat.OrangeQuality = NotRolled, bag, [Use]),
             ("hat_70_4", null, bag with { FollowerLevel = 69 }, []),
@@ -116,7 +113,7 @@ public sealed class ItemCardTests
                 pet => pet.FormOfPet = PetForm.Tavro,
                 pets with
                 {
-                    PetSlot = 2, // a pet in this slot doesn't fight
+                    PetSlot = 2,
                 },
                 [RaisePet, BreakPet, StarPet, ShowPetInShelter]
             ),

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class LoadoutRuleTests
 {
-    /// <summary>Stands for gear, which isn't a weapon and so belongs to no family.</summary>
+    /// <summary>Gear that isn't a weapon belongs to no family.</summary>
     private const int Gear = 0;
 
     [Theory]
@@ -20,8 +20,8 @@ public sealed class LoadoutRuleTests
     ) => Assert.Equal(isOutgrown, SheetRules.IsOutgrown(player, piece, family));
 
     /// <summary>
-    /// The offers from which the game picks one after a death. In the shelter, in both camps and at the mine's entrance, the last offer is
-    /// the guide to growing. Elsewhere the last pack is in the list twice, so it is offered more often.
+    /// The offers from which the game picks one after a death. Elsewhere the last pack is in the list twice, so it is
+    /// offered more often.
     /// </summary>
     [Theory]
     [InlineData(true, false, MapId.MinePit, "PetPack PetPack")]

@@ -10,7 +10,6 @@ public sealed class LoadoutStoryTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    /// <param name="key">The keys of gear end in the level and the rarity.</param>
     private static CollectObj Give(string key, int count = 1)
     {
         var item = new CollectObj(key, count);
@@ -76,7 +75,7 @@ public sealed class LoadoutStoryTests : IDisposable
         var (locked, lockedFood) = (Ways.GiveTool(Saw), Ways.GiveTool("bodyTool2_0_4"));
         locked.IsLocked = lockedFood.IsLocked = true;
         var copy = Ways.GiveTool(Saw);
-        // Level 15 is the highest before the first break. The tool needs this break before it can get more experience
+        // Level 15 needs a break before the tool can get more experience
         var tool = Ways.GiveTool(Saw, level: 15);
         Give(ItemKey.BodyToolFood, 25);
         Tap("UI_B");
@@ -121,7 +120,6 @@ public sealed class LoadoutStoryTests : IDisposable
         Tap("UI_B");
         Tap(tool, "itemInfoLevelUpBodyToolBtn", "bodyTool_level_up_rarity_arr[0]", "bodyToolBtn");
         Tap("bodyTool_level_up_rarity_arr[1]");
-        // One slot for material has taken 5 of the 12
         Assert.Equal(
             ["x7", "1级"],
             Registry.RewardWindows.uiBodyToolItemJsList.Select(cell => cell.levelLabel.Text)
@@ -180,10 +178,10 @@ public sealed class LoadoutStoryTests : IDisposable
     }
 
     /// <param name="deployed">
-    /// What the pet in each slot adds: a is attack, d defence, h health, and b both attack and defence. A - is an empty slot.
+    /// What the pet in each slot adds: a is attack, d defence, h health, and b both attack and defence.
     /// </param>
     [Theory]
-    [InlineData("a-a-", 'a', 0, null)] // the new pet takes the place of one of the two
+    [InlineData("a-a-", 'a', 0, null)]
     [InlineData("a-a-", 'a', 3, "攻击")]
     [InlineData("dd--", 'b', 2, "防御")]
     // Of a pet in a slot that adds both attack and defence, only the attack counts

@@ -3,11 +3,11 @@ namespace EmberWilds.Tests;
 public sealed class BlockRuleTests
 {
     [Theory]
-    [InlineData("3*0*0", 0, 2)] // 7 wood are enough for two
-    [InlineData("3*5*0", 0, 1)] // 5 iron are enough for only one
+    [InlineData("3*0*0", 0, 2)]
+    [InlineData("3*5*0", 0, 1)]
     [InlineData("3*6*0", 0, 0)]
     [InlineData("3*6*0", 0.2f, 1)] // the saving of 0.6 wood and 1.2 iron is rounded down, so 3 wood and 5 iron are needed
-    [InlineData("4*0*4", 0, 0)] // the recipe names wood twice, so it takes 8 wood
+    [InlineData("4*0*4", 0, 0)]
     [InlineData("0*0*0", 0, Materials.Unlimited)]
     [InlineData("1*0*0*9", 0, 7)] // the toolbox is neither counted nor used up
     public void Materials_are_enough_so_often(string amounts, float saving, int makes)
@@ -19,9 +19,9 @@ public sealed class BlockRuleTests
 
     [Theory]
     [InlineData(1, 99, false, 1, 0.99f)]
-    [InlineData(1, 100, false, 2, 0)] // exactly the experience of a level is enough to reach the next one
+    [InlineData(1, 100, false, 2, 0)]
     [InlineData(2, 350, false, 4, 0.5f)]
-    [InlineData(1, 350, true, 2, 0.75f)] // a red item needs twice as much
+    [InlineData(1, 350, true, 2, 0.75f)]
     // 101 is the highest level of kits and body tools
     [InlineData(99, 9999999, false, 101, 1)]
     public void Experience_climbs_the_levels(int level, int exp, bool isRed, int reached, float progress)
@@ -51,10 +51,10 @@ public sealed class BlockRuleTests
 
     [Theory]
     [InlineData(new int[0], null, MergeVerdict.TooFew)]
-    [InlineData(new[] { 3, 3, 3, 3 }, null, MergeVerdict.TooFew)] // a merge takes five
+    [InlineData(new[] { 3, 3, 3, 3 }, null, MergeVerdict.TooFew)]
     [InlineData(new[] { 3, 3, 3, 3, 3 }, null, MergeVerdict.Ready)]
     [InlineData(new[] { 3, 3, 4, 3, 3 }, null, MergeVerdict.Mixed)]
-    [InlineData(new[] { 7, 7, 7 }, null, MergeVerdict.Ready)] // a merge of red items takes three
+    [InlineData(new[] { 7, 7, 7 }, null, MergeVerdict.Ready)]
     [InlineData(new[] { 2, 2, 2 }, 3, MergeVerdict.Ready)]
     public void A_merge_takes_enough_of_one_rarity(int[] rarities, int? need, MergeVerdict verdict) =>
         Assert.Equal(verdict, Merge.Judge(rarities, need));
@@ -80,9 +80,8 @@ public sealed class BlockRuleTests
     }
 
     /// <summary>
-    /// Players draw cores, one or ten at a time. The third set of ten holds a core of the best kind, and so does every fourth set after it.
-    /// Of the single draws, the 40th, the 80th and so on give a core of the best kind, all others whose number ends in 0 a rare core, and
-    /// those whose number ends in 5 a purple core.
+    /// Players draw cores, one or ten at a time. The third set of ten holds a core of the best kind, and so does every
+    /// fourth set after it.
     /// </summary>
     /// <param name="ten">The boxes of a set of ten, and how many of each: 73 is blue, 74 purple, 78 rare, and 79 holds the best kind.</param>
     [Theory]

@@ -72,9 +72,9 @@ public sealed class BlockTests : IDisposable
         Fill();
         Assert.True(kits.kitNullTxt.Active);
 
-        Fill("kit3_0_4", "kit2_0_5", "kit1_0_6"); // the keys end in the rarity
+        Fill("kit3_0_4", "kit2_0_5", "kit1_0_6");
         Assert.Empty(list.Rows.Except(made));
-        Assert.Equal([4, 5, 6], kits.kitGrid.Object.Children.Select(row => row.Get<UI_KitItem>().lastRarity)); // the rarity whose frame is shown
+        Assert.Equal([4, 5, 6], kits.kitGrid.Object.Children.Select(row => row.Get<UI_KitItem>().lastRarity));
         Assert.False(kits.kitNullTxt.Active || made[2].choose_img.Object.Active);
 
         void Fill(params string[] keys) => list.Fill(keys, (row, key) => row.init(New(key)));

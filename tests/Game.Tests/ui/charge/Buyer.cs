@@ -10,7 +10,6 @@ internal static class Buyer
         session.Tap("twiceOkBtn");
     }
 
-    /// <summary>Taps a price, and then says yes with two hasty taps.</summary>
     public static void Buy(this Session session, string key)
     {
         session.Tap(key);

@@ -51,7 +51,7 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Back();
         _session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(); // this request sets the game's clock to the server's time
+        MyHttpUtil.getServerTime(); // sets the game's clock to the server's time
         _session.Run(5);
     }
 
@@ -250,7 +250,7 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("UI_JiJinItem[0]/reward_icon_1");
         Tap("UI_JiJinItem[0]/reward_icon_2");
         Assert.Equal(coins + firstStep + fundLessItsPrice, Purse.Held(ItemKey.Coins));
-        // Each tier has two rewards, and "1_0" means that only the first one is taken. The gold fund isn't bought, so it has paid none
+        // Each tier has two rewards, and "1_0" means that only the first one is taken.
         Assert.Equal("1_0", string.Join('_', Registry.Account.jiJinCoinHasGetList[0]));
         Assert.Equal("0_0", string.Join('_', Registry.Account.jiJinGoldHasGetList[0]));
     }
@@ -321,7 +321,7 @@ public sealed class ChargeOfferTests : IDisposable
         Assert.Equal(2 * 60, Purse.Held(ItemKey.Gold)); // the first purchase brings twice the gold
         Tap("charge_close_btn");
         Assert.True(_session.IsShown(window));
-        Assert.False(Registry.Hud.FireKey.Active); // the fire button stays away until every window is closed
+        Assert.False(Registry.Hud.FireKey.Active);
     }
 
     [Theory]

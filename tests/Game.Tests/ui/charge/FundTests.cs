@@ -16,7 +16,7 @@ public class FundTests
     [Theory]
     [InlineData(1, 9, 7, 40, "", "1")] // the funds for chapters, the abyss and the mine each need one chapter or floor more
     [InlineData(1, 10, 8, 41, "", "1 2 3 6")]
-    [InlineData(4, 6, 7, 40, "2", "1")] // the fund for later chapters needs one chapter more
+    [InlineData(4, 6, 7, 40, "2", "1")]
     [InlineData(4, 7, 7, 40, "1 2", "7 4")]
     [InlineData(1, 1, 200, 1, "3", "1 5")]
     [InlineData(1, 1, 200, 1, "3 5", "1 8")]
@@ -34,14 +34,13 @@ public class FundTests
         );
 
     [Theory]
-    [InlineData(FundKind.Levels, 0, 5, true)] // this fund begins at level 5
+    [InlineData(FundKind.Levels, 0, 5, true)]
     [InlineData(FundKind.Levels, 0, 4, false)]
     [InlineData(FundKind.Abyss, 0, 4, true)] // this fund begins at floor 3, and a floor counts when the player reaches the next one
     [InlineData(FundKind.Abyss, 0, 3, false)]
     public void A_step_is_reached_by_its_own_measure(int fund, int step, int value, bool isReached) =>
         Assert.Equal(isReached, FundPlan.Of(fund).IsReached(step, new(value, NextAbyssFloor: value)));
 
-    /// <summary>A chapter is cleared when the player has come to the next one.</summary>
     [Theory]
     [InlineData(FundKind.Chapters, 3, Difficulty.Hard, 5, false, "需通关困难5")]
     [InlineData(FundKind.Chapters, 3, Difficulty.Hard, 6, true, "需通关困难5")]
@@ -66,7 +65,7 @@ public class FundTests
     [Theory]
     [InlineData(10_000, "", "1")] // other funds cost 10 000 coins, too, but one dot is enough to lead the player to them
     [InlineData(9_999, "", "")]
-    // 20 000 coins are the price of fund 7. Only that fund, which is for later levels, may have a dot beside another one
+    // Only that fund, which is for later levels, may have a dot beside another one
     [InlineData(20_000, "1", "2 7")]
     public void A_fund_is_lit_when_the_coins_reach(int coins, string usedUp, string lit)
     {

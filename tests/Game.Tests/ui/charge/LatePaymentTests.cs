@@ -36,7 +36,7 @@ public sealed class LatePaymentTests
     {
         using var session = Play();
         var parcel = DailyDeal.All[2];
-        Registry.Account.DailyDealGoods = [0, 1, 2, 3, 4, 5]; // two of the goods belong to each parcel
+        Registry.Account.DailyDealGoods = [0, 1, 2, 3, 4, 5];
         SaveUtil.saveDayChargeInfo();
         var shown = parcel.Contents.Where(thing => thing.Key != ItemKey.Stamina).ToList();
         session.Buy(parcel.Yuan, PurchaseKind.DailyDeal);
@@ -66,8 +66,8 @@ public sealed class LatePaymentTests
     }
 
     /// <summary>
-    /// The player has paid six yuan twice. This sum brings a gift in Bodo's shop and another one in the window for purchases. Both offers
-    /// have ended by now.
+    /// The player has paid six yuan twice. This sum brings a gift in Bodo's shop and another one in the window for
+    /// purchases.
     /// </summary>
     [Fact]
     public void Gifts_that_were_promised_come_once_though_their_offers_have_ended()
@@ -84,7 +84,6 @@ public sealed class LatePaymentTests
         Charges.startSDKPay(Purchase.RowOf(Yuan), PurchaseKind.Gold, detail: "");
         AwaitAnotherDay(session, days: 3);
         Registry.Account.BodoShop.curBodoShopList = [];
-        // Today's offers take the place of the promised ones
         session.Player.PurchaseGifts.fireNow();
         foreach (var next in session.Player.PurchaseGifts.allGiftForChargeList)
             next.TimesTaken = next.MostPurchases;
@@ -126,7 +125,6 @@ public sealed class LatePaymentTests
         SaveUtil.delChargeOrderId(id);
         SaveUtil.addChargeOrderId(id, price: "3", PurchaseKind.DailyDeal, detail: "");
         HearOfPayments(session);
-        // DailyDeal.All[1] is the deal for 3 yuan
         Assert.Equal((DailyDeal.Taken, ""), (DailyDeal.All[1].State, SaveUtil.getAllChargeOrderId()));
     }
 }

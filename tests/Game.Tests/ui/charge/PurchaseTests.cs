@@ -7,17 +7,17 @@ public class PurchasePriceTests
     [Theory]
     [InlineData(PurchaseKind.Gold, "", 7, true)] // any price buys gold
     [InlineData(PurchaseKind.GrowthFund, "2", 60, true)]
-    [InlineData(PurchaseKind.GrowthFund, "2", 98, false)] // later funds have this price
-    [InlineData(PurchaseKind.GrowthFund, "13", 60, false)] // this fund is one of the later ones
+    [InlineData(PurchaseKind.GrowthFund, "2", 98, false)]
+    [InlineData(PurchaseKind.GrowthFund, "13", 60, false)]
     // In each group the rows "_2" to "_6" cost 6, 30, 98, 328 and 648 yuan
     [InlineData(PurchaseKind.SevenDays, "day7_charge_3_4", 98, true)]
     [InlineData(PurchaseKind.SevenDays, "day7_charge_3_4", 30, false)]
     [InlineData(PurchaseKind.ThemedDay, "two_day_charge_5_6", 648, true)]
-    [InlineData(PurchaseKind.ThemedDay, "two_day_charge_5_1", 1, true)] // the free row has no price to compare with
+    [InlineData(PurchaseKind.ThemedDay, "two_day_charge_5_1", 1, true)]
     [InlineData(PurchaseKind.SeasonPass, PassOffer.Raise, 60, false)]
     [InlineData(PurchaseKind.SeasonPass, PassOffer.Advanced, 60, true)]
-    [InlineData(PurchaseKind.RarePack, "4", 59, false)] // 60 is the least price
-    [InlineData(PurchaseKind.Holiday, "", 5, false)] // 6 is the least price
+    [InlineData(PurchaseKind.RarePack, "4", 59, false)]
+    [InlineData(PurchaseKind.Holiday, "", 5, false)]
     [InlineData(PurchaseKind.NewYear, "new_year_charge_3_4", 198, true)] // the fourth gift costs 198 yuan in groups with an odd number, and 98 in the others
     [InlineData(PurchaseKind.NewYear, "new_year_charge_4_4", 198, false)]
     [InlineData(PurchaseKind.NewYear, "new_year_charge_4_4", 98, true)]
@@ -36,9 +36,7 @@ public sealed class PurchaseTests : IDisposable
 
     private static V_Charge_Sys_UI Charges => Registry.Hud.PurchaseWindow;
 
-    /// <summary>
-    /// The player's gold. A yuan buys ten gold, and the first purchase at each price brings twice as much.
-    /// </summary>
+    /// <summary>A yuan buys ten gold, and the first purchase at each price brings twice as much.</summary>
     private static int Gold => Purse.Held(ItemKey.Gold);
 
     private void AskAboutFirstOrder()
@@ -63,7 +61,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Server.Resume();
         _session.Run(0.5f);
         Assert.Equal(
-            (before + 2 * 60, "1", 6), // the first purchase brings twice the gold
+            (before + 2 * 60, "1", 6),
             (Gold, Registry.Account.DoublingUsed[0], Registry.Account.YuanPaid)
         );
 
@@ -124,7 +122,7 @@ public sealed class PurchaseTests : IDisposable
         Ways.HoldExactly(6, ItemKey.ChargeVoucher);
         Charges.chargeNow(yuan: 6, PurchaseKind.FirstChargeOrSet);
         _session.Run(0.3f);
-        _session.Tap("chooseBtn2"); // uses the vouchers
+        _session.Tap("chooseBtn2");
         _session.Run(0.3f);
         Assert.Equal(
             (0, 1, 6),

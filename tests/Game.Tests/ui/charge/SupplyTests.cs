@@ -33,7 +33,6 @@ public sealed class SupplyTests
                 (Purse.Held(kind), Purse.Held(first.Key), SaveUtil.loadPackSellCount(Science))
             );
             session.Run(0.7f);
-            // The next pack costs gold instead of coins
             if (packs.price_type != kind)
                 Assert.False(packs.buyBtn.Usable);
             session.Run(1);
@@ -119,7 +118,7 @@ public sealed class SupplyTests
         Assert.Equal("week_day_bonus_7_1", weekend.rewardRoot.Key);
 
         session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(); // this request sets the game's clock to the server's time
+        MyHttpUtil.getServerTime();
         session.Run(5);
         Assert.Equal("week_day_bonus_1_1", weekend.rewardRoot.Key);
         session.Tap("buyBtn");

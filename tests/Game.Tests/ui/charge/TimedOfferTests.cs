@@ -22,7 +22,7 @@ public sealed class TimedOfferTests : IDisposable
     private void Skip(int hours)
     {
         _session.Skip(TimeSpan.FromHours(hours));
-        MyHttpUtil.getServerTime(); // this request sets the game's clock to the server's time
+        MyHttpUtil.getServerTime();
         _session.Run(2);
     }
 
@@ -34,7 +34,7 @@ public sealed class TimedOfferTests : IDisposable
         Registry.Account.OfferSale(SaleKind.ArcheryFloors);
         Registry.Account.OfferSale(SaleKind.GemsUnlocked);
         Tap("sp_sell_main_btn");
-        Assert.StartsWith("7:59", Offers.sp_sell_main_btn_time.Text); // the offer lasts eight hours
+        Assert.StartsWith("7:59", Offers.sp_sell_main_btn_time.Text);
 
         _session.Server.HoldBack("user.pullChargeResult");
         _session.Buy("sp_sell_buy_btn");
@@ -78,7 +78,6 @@ public sealed class TimedOfferTests : IDisposable
         Assert.True(_session.IsShown("sp_sell_main"));
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
 
-        // Another pack takes the place of the first one before the server answers
         Registry.Account.OfferSale(SaleKind.GemsUnlocked);
         int arrows = Purse.Held(ItemKey.Arrows);
         _session.Server.Resume();

@@ -66,7 +66,7 @@ public sealed class BlessingTests : IDisposable
         };
 
     [Theory]
-    [InlineData(0, 0)] // free tries aren't counted
+    [InlineData(0, 0)]
     [InlineData(9, 0)]
     [InlineData(10, 1)]
     [InlineData(20, 1)]
@@ -78,7 +78,7 @@ public sealed class BlessingTests : IDisposable
         Assert.Equal(wins, blessing.listBlessingPoolReward[0].hasGetNumber);
         new BlessingDraws(blessing).One();
         new BlessingDraws(blessing).One();
-        Assert.Equal(2 * wins, blessing.listBlessingPoolReward[0].hasGetNumber); // the thing can be won only twice
+        Assert.Equal(2 * wins, blessing.listBlessingPoolReward[0].hasGetNumber);
     }
 
     [Theory]

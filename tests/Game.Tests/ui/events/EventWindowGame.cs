@@ -23,7 +23,7 @@ public abstract class EventWindowGame : IDisposable
         return Game;
     }
 
-    /// <summary>Taps a button twice, as fast as a finger can. The second tap falls on whatever lies there by then.</summary>
+    /// <summary>The second tap falls on whatever lies there by then.</summary>
     protected void TapTwice(string key)
     {
         var pixel = Front.PixelOf(Game.Find(key));

@@ -7,10 +7,7 @@ public sealed class HuntingTests : IDisposable
     private const string Key = "V_Activity_Hunting_UI/btn_ranking_open",
         Battle = "btn_goto_hunting";
 
-    /// <summary>
-    /// The fourth tab, from which the player enters the hunt. Paths count the visible widgets from 0, and the open tab's own button is
-    /// hidden.
-    /// </summary>
+    /// <summary>Paths count the visible widgets from 0, and the open tab's own button is hidden.</summary>
     private const string TabOfHunt = "tab_normal_list[2]";
 
     private const int FirstDay = 3,
@@ -76,7 +73,6 @@ public sealed class HuntingTests : IDisposable
         session.Tap(Battle);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.MeleeArena && Entrance.HasArrived);
         Assert.True(session.Player.Health > session.Player.maxHp / 2);
-        // The entries that are left: free and for sale on the first day, and free on the second
         Assert.Equivalent(
             new
             {

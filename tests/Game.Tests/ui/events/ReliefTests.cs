@@ -28,11 +28,9 @@ public sealed class ReliefTests : EventWindowGame
     private static DateTime At(string time) =>
         DateTime.Parse("2026-03-04 " + time, CultureInfo.InvariantCulture);
 
-    /// <summary>
-    /// Each fifth of the people who are needed opens a reward. The rewards don't stand at equal distances on the bar.
-    /// </summary>
+    /// <summary>Each fifth of the people who are needed opens a reward.</summary>
     [Theory]
-    [InlineData("0:01", 0, "21人", 0)] // the text never counts fewer than twenty others and the player himself
+    [InlineData("0:01", 0, "21人", 0)]
     [InlineData("4:00", 0, "1001人", 0.071f / 2)]
     [InlineData("8:00", 1, "2001人", 0.071f)]
     [InlineData("15:00", 3, "6001人", 0.53f)]
@@ -48,7 +46,7 @@ public sealed class ReliefTests : EventWindowGame
     [Theory]
     [InlineData("22:00", "23:00", "22:45", 0.5)] // players can sign up until 23:30 at the latest
     [InlineData("10:00", "11:00", "11:30", 0.5)] // players can sign up for at least three hours
-    [InlineData("6:00", "22:00", "7:00", 0.1)] // a fifth of the people have signed up by eight o'clock
+    [InlineData("6:00", "22:00", "7:00", 0.1)]
     [InlineData("23:40", "22:00", "23:41", 1)]
     public void A_zone_that_has_just_opened_has_its_whole_drive_today(
         string opens,
@@ -73,7 +71,6 @@ public sealed class ReliefTests : EventWindowGame
         int coins = Held(ItemKey.Coins);
         TapTwice(Reward);
         const int firstReward = 1000;
-        // showIndex counts from 1, so this is the second reward
         Assert.Equal((coins + firstReward, 2), (Held(ItemKey.Coins), Relief.showIndex));
         session.Tap("items_rarity[1]");
         Assert.Equal([1, 0, 0, 0, 0], Today.rewardHasGet);
@@ -132,7 +129,7 @@ public sealed class ReliefTests : EventWindowGame
         session.Skip(TimeSpan.FromHours(13));
         session.RunUntil(() => !Relief.whole_supplies_main.Active);
         Assert.False(Relief.btn_whole_supplies_open.Active || Registry.Hud.IsAsideForWindow);
-        Assert.Equal(2, Supplies()); // the supplies come in two mails
+        Assert.Equal(2, Supplies());
     }
 
     [Fact]

@@ -74,7 +74,7 @@ public sealed class SeasonTests : EventWindowGame
     [Fact]
     public void A_ticket_waits_until_it_is_taken_and_midnight_changes_the_quests_under_the_window()
     {
-        var session = Begin(day: 7); // the last day of the first week
+        var session = Begin(day: 7);
         session.Run(3);
         PlayerAccount.SeasonQuests.CountDeed(PassQuestKind.KillHuman, count: 20);
         session.Tap("passBtn");
@@ -101,7 +101,7 @@ public sealed class SeasonTests : EventWindowGame
     [Fact]
     public void A_season_that_begins_at_midnight_counts_at_once()
     {
-        var session = Begin(day: 37); // the last day of the pause between two seasons
+        var session = Begin(day: 37);
         session.Run(3);
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime();
@@ -178,14 +178,14 @@ public sealed class SeasonTests : EventWindowGame
     }
 
     [Theory]
-    [InlineData(2, 2)] // the pause is over
-    [InlineData(39, 3)] // the player was away for a whole season
+    [InlineData(2, 2)]
+    [InlineData(39, 3)]
     public void A_season_ends_under_its_window_pauses_and_its_ranking_is_paid_in_a_later_one(
         int daysAway,
         int season
     )
     {
-        var session = OpenOnDay(35); // the last day of the season
+        var session = OpenOnDay(35);
         session.Tap("tab_4");
         session.RunUntil(() => Window.uiFloorRankItemJsList.Count > 5);
         MyHttpUtil.updateMiJingBLevelForRank();
@@ -202,7 +202,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("buy_pass_btn_1");
         Assert.False(SaveUtil.FindOrder(yuan: 30, PurchaseKind.SeasonPass, PassOffer.Ordinary) != null);
 
-        // Levels are still for sale. When the next season begins, the player gets each reward that he has reached and not taken
+        // When the next season begins, the player gets each reward that he has reached and not taken
         session.Tap("buy_pass_close_btn");
         Ways.HoldExactly(100, ItemKey.Gold);
         session.Tap("buy_level_btn");

@@ -13,7 +13,7 @@ public sealed class SevenDaysTests : EventWindowGame
 
     protected override void Open()
     {
-        Game.Run(3); // waits until the game has mailed the rewards for past rankings, two seconds after the arrival in the shelter
+        Game.Run(3); // the rewards for past rankings come two seconds after the arrival in the shelter
         Game.Tap("btnDay7Btn");
         Game.RunUntil(() => Week.day_7_main.Active);
         Game.Run(0.5f);
@@ -56,7 +56,7 @@ public sealed class SevenDaysTests : EventWindowGame
         Assert.False(Week.uiDay7ChargeItemJsList[0].buyBtn.Usable);
         Assert.Equal(1, Event.allDay7QuestList.Count(q => q.RewardTaken == 1));
 
-        // A day later the gift is there again. A clock that is set back doesn't bring it another time
+        // A clock that is set back doesn't bring the gift another time
         session.Restart(away: TimeSpan.FromDays(1));
         Open();
         session.Tap("day_btn_arr[0]");
@@ -103,9 +103,7 @@ public sealed class SevenDaysTests : EventWindowGame
         );
     }
 
-    /// <summary>
-    /// Finds the first list of quests that has a dot. The lists before index 2 hold gifts and offers.
-    /// </summary>
+    /// <summary>The lists before index 2 hold gifts and offers.</summary>
     private static int Ready() =>
         Array.FindIndex(Week.tab1_title_btn_alert_point_arr, startIndex: 2, dot => dot.Active)
             is >= 0
@@ -115,7 +113,7 @@ public sealed class SevenDaysTests : EventWindowGame
 
     [Theory]
     [InlineData(3, 3, 4, "第5天", "外观券")]
-    [InlineData(9, 2, 6, "第14天", "珍品贩卖")] // the second day of the second week
+    [InlineData(9, 2, 6, "第14天", "珍品贩卖")]
     public void A_day_that_has_not_come_stays_shut(
         int day,
         int shown,
@@ -141,7 +139,7 @@ public sealed class SevenDaysTests : EventWindowGame
         var session = OpenOnDay(7);
         const int rewards = 1500,
             thanksForLike = 100;
-        Ways.HoldExactly(75, ItemKey.FirstWeekScore); // enough for the first two rewards
+        Ways.HoldExactly(75, ItemKey.FirstWeekScore);
         session.Tap("tab_2");
         int coins = Held(ItemKey.Coins);
         TapTwice("item_arr[0]");

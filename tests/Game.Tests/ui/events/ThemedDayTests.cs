@@ -8,7 +8,6 @@ public sealed class ThemedDayTests : EventWindowGame
         MorningGift = "UI_Two_Day_Login_Item[0]/ui_get_btn",
         AfternoonGift = "UI_Two_Day_Login_Item[1]/ui_get_btn";
 
-    // Days of the server, which opened on day 1
     private const int FirstDay = 8,
         DayWithOffers = 15;
     private static V_Two_Day_Sys Window => Registry.Hud.ThemeDaysWindow;
@@ -16,7 +15,7 @@ public sealed class ThemedDayTests : EventWindowGame
 
     protected override void Open()
     {
-        Game.Run(3); // waits until the game has mailed the rewards for past rankings, two seconds after the arrival in the shelter
+        Game.Run(3); // the rewards for past rankings come two seconds after the arrival in the shelter
         Game.Tap("btnTwoDayBtnEvent");
         Game.RunUntil(() => Window.two_day_main.Active);
         Game.Run(0.5f);

@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The machine is there from the server's fourth day to its tenth.</summary>
 public sealed class VendingTests : EventWindowGame
 {
     private const int LastDay = 10,
@@ -19,12 +18,9 @@ public sealed class VendingTests : EventWindowGame
         Game.Run(0.5f);
     }
 
-    /// <summary>
-    /// Two rounds of the light are 24 slots. If the light then goes up to four slots further, it is slow at the last four slots, otherwise
-    /// at the last five.
-    /// </summary>
+    /// <summary>Two rounds of the light are 24 slots.</summary>
     [Theory]
-    [InlineData(-1, 0, 24 + 1, 4)] // the first run begins at no slot
+    [InlineData(-1, 0, 24 + 1, 4)]
     [InlineData(-1, 11, 24 + 12, 5)]
     [InlineData(3, 3, 24, 4)]
     [InlineData(0, 5, 24 + 5, 5)]

@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <remarks>An item's key ends in its level and its rarity. If red gear belongs to a set, the set's number follows.</remarks>
 public sealed class FittingTests : IDisposable
 {
     private readonly Session _session = new(new SessionSetup { Account = Account.Late });
@@ -49,7 +48,6 @@ public sealed class FittingTests : IDisposable
         Assert.Equal((0, 0), (Purse.Held(ItemKey.GearAdvance), Purse.Held(ItemKey.GearBreak)));
     }
 
-    /// <summary>The first rebuild costs less than the second, and red gear twice as much as orange.</summary>
     [Theory]
     [InlineData("ak1_40_7", 0.8f, "ak1_60_7", 46000 + 76000)]
     [InlineData("ak1_40_6", CollectObj.PerfectQuality, "ak1_60_6", 23000 + 38000)]

@@ -7,7 +7,7 @@ public sealed class GrowthRuleTests
     [InlineData(50, 12)]
     [InlineData(499, 28)]
     [InlineData(500, 30)]
-    [InlineData(998, 75)] // this is the last level
+    [InlineData(998, 75)]
     public void A_level_of_a_pet_costs_more_every_fifty(int level, int food) =>
         Assert.Equal(food, PetGrowth.FoodAt(level));
 
@@ -49,12 +49,12 @@ public sealed class GrowthRuleTests
     }
 
     [Theory]
-    [InlineData(0, 20, ItemKey.GearBreak, 2, Rarity.Green)] // the level is full, so a break comes next
+    [InlineData(0, 20, ItemKey.GearBreak, 2, Rarity.Green)]
     [InlineData(6, 190, ItemKey.GearAdvance, 10, Rarity.Gold)]
     [InlineData(7, 0, ItemKey.GearAdvance, 20, null)]
     [InlineData(11, 0, ItemKey.GearAdvance, 20, null)]
     [InlineData(12, 0, ItemKey.GearAdvance, 40, Rarity.Pink)]
-    [InlineData(14, 560, ItemKey.GearBreak, 56, null)] // the level is full
+    [InlineData(14, 560, ItemKey.GearBreak, 56, null)]
     public void A_step_costs_by_its_level(int level, int experience, string material, int amount, int? halo)
     {
         Assert.Equal(new Need(material, amount), BreakLadder.Gear.Cost(new EqBreakObj(level, experience)));
@@ -64,7 +64,7 @@ public sealed class GrowthRuleTests
     [Theory]
     [InlineData(PetForm.Tavro, 0, 0)]
     [InlineData(PetForm.Daskir, 1, 500)]
-    [InlineData(PetForm.Tavro, 9, 2500)] // this is the highest price
+    [InlineData(PetForm.Tavro, 9, 2500)]
     [InlineData(PetForm.Snowman, 0, 1000)]
     public void A_limited_look_gets_dearer(int form, int uses, int coins) =>
         Assert.Equal(coins, PetLook.Of(form).Coins(uses));

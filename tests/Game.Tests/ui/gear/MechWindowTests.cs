@@ -3,7 +3,6 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <remarks>The last number of an item's key is its rarity.</remarks>
 public sealed class MechWindowTests : IDisposable
 {
     private const string Chest = "jijia1_2_6";
@@ -38,7 +37,7 @@ public sealed class MechWindowTests : IDisposable
     [InlineData("jijia1_1_4", 80, 3, FeedVerdict.AtTop, "已满级，紫色品质机甲最高80级")]
     [InlineData("jijia1_1_6", 40, 1, FeedVerdict.NeedsBreak, null)]
     [InlineData("jijia1_1_6", 400, 19, FeedVerdict.AtTop, "已满级")]
-    [InlineData("wing_1_5", 125, 5, FeedVerdict.AtTop, "已满级，金色品质翅膀最高120级")] // the wing's level is beyond its cap
+    [InlineData("wing_1_5", 125, 5, FeedVerdict.AtTop, "已满级，金色品质翅膀最高120级")]
     public void Caps_are_judged_by_the_level_that_a_thing_has(
         string key,
         int level,
@@ -67,7 +66,6 @@ public sealed class MechWindowTests : IDisposable
         Tap("UI_B", "player_ji_jia_btn", "player_ji_jia_arr[1]", "itemInfoJiJiaLevelUpBtnBig");
 
         Tap("ji_jia_level_up_rarity_arr[0]", "ji_jia_e_choose_btn", "ji_jia_level_up_rarity_arr[3]");
-        // One slot has taken five of the seven pieces
         Assert.Equal("x2", Assert.Single(Mech.ji_jia_e_item_js_list).count_txt.Text);
         Tap("ji_jia_e_choose_btn", "ji_jia_level_up_rarity_arr[1]");
         Assert.Empty(Mech.ji_jia_e_item_js_list);
@@ -99,7 +97,6 @@ public sealed class MechWindowTests : IDisposable
         var part = Ways.GiveMechGear(Chest, level: 60);
         Tap("UI_B", "UI_BagItem[0]", "itemInfoJiJiaLevelUpBtn", "ji_jia_level_up_btn", "break_btn");
         Assert.False(Mech.ji_jia_level_up_Main.Active);
-        // The break needs one copy, and none is free
         Assert.Equal(
             ("1/0", 2, 100),
             (Mech.break_m_2_num_txt.Text, part.MechPartStep, Purse.Held(ItemKey.MechBreak))
@@ -144,7 +141,6 @@ public sealed class MechWindowTests : IDisposable
         Hold(ItemKey.MiddleMechCraft, 1);
         var before = Bag.Items.ToList();
         Tap("UI_B", "player_ji_jia_btn", "jijia_maker_open_btn");
-        // Six parts in each of four rarities, without the purple head, and two materials
         Assert.Equal(4 * 6 - 1 + 2, Registry.Hud.MechMakingWindow.uiJiJiaMakeItemJsList.Count);
         Tap(
             "UI_JiJiaMakeItem[5]/buyBtn",

@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <remarks>The last number of an item's key is its rarity.</remarks>
 public sealed class PetCentreTests : IDisposable
 {
     private readonly Session _session = new(
@@ -50,9 +49,9 @@ public sealed class PetCentreTests : IDisposable
         _session.Tap("draw_ten_btn");
 
         _session.Restart();
-        Assert.Equal("2223335", string.Concat(SparePets.Select(key => key[^1]).Order())); // the rarities of the pets
+        Assert.Equal("2223335", string.Concat(SparePets.Select(key => key[^1]).Order()));
         Assert.Equal((food + 3 * foodOfDraw, 0), (Purse.Held(ItemKey.PetFood), Purse.Held(ItemKey.PetTicket)));
-        const string SecondTens = "1|2"; // the numbers of the next tries to win something: the first single one, and the second set of ten
+        const string SecondTens = "1|2"; // the next tries: the first single one, and the second set of ten
         Assert.Equal((SecondTens, 10), (SaveUtil.LoadPetGachaInfo(), Registry.Account.PetDrawsToday));
     }
 
@@ -174,7 +173,7 @@ public sealed class PetCentreTests : IDisposable
     [Fact]
     public void A_slot_advances_and_breaks_only_with_all_its_pets()
     {
-        // Level 2 is full at 80. The slot still lacks one advance (10 pieces), and then the break that opens level 3 (8 pieces)
+        // The slot lacks one advance (10 pieces), and then the break that opens level 3 (8 pieces)
         Slots.SlotBreaks[0] = new(level: 2, exp: 70);
         Ways.HoldExactly(10, ItemKey.PetAdvance, ItemKey.PetBreak);
         Ways.HoldExactly(1, "pet4_0_3", "pet7_0_3");

@@ -95,10 +95,8 @@ public sealed class FirstDaysTests
         Assert.Equal(pets + 1, Held(FirstPet));
     }
 
-    /// <summary>The player comes late, on the twelfth day.</summary>
     private static Session BeingShownTheShelter()
     {
-        // Chapter 3, which leads to the shelter, is won
         var session = new Session(new SessionSetup { Account = Account.Camp with { Chapter = 4 }, Day = 12 });
         Registry.Account.CampGiftTaken = 1;
         SaveUtil.saveNewDayRewardInfo();

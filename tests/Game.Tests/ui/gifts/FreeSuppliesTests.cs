@@ -17,7 +17,6 @@ public sealed class FreeSuppliesTests
         Assert.Equal((false, tickets), (Gift.hasViewAD, AdOrTicket.Tickets));
         session.Tap("gift_ad_free_btn");
 
-        // A parcel that nobody has opened would leave after this second
         Gift.SecondsLeft = 1;
         session.Run(3);
         session.Restart(away: TimeSpan.FromHours(5));

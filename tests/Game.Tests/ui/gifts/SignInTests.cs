@@ -15,7 +15,7 @@ public sealed class SignInTests
         Assert.Equal(prize, (steps.Count - 1) % prizes);
         Assert.Equal(steps.Order(), steps);
         const int stepsOfRun = 15;
-        Assert.InRange(steps.Count, stepsOfRun + further, stepsOfRun + 2 + further); // the light goes up to two slots further, to the prize
+        Assert.InRange(steps.Count, stepsOfRun + further, stepsOfRun + 2 + further);
     }
 
     [Fact]
@@ -26,7 +26,7 @@ public sealed class SignInTests
             bandages = Purse.Held(ItemKey.Bandage);
         session.Tap("mainPageNewBieRewardBtn");
         Assert.False(Registry.LoginGiftWindows!.newBieRewardClaimBtn.Usable);
-        session.Run(62); // the first gift can be taken after a minute
+        session.Run(62);
         session.Tap("newBieRewardClaimBtn");
         session.TapAtOnce(session.Find("newBieRewardClaimBtn"));
         session.Run(1);

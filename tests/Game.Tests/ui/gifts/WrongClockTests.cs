@@ -12,10 +12,7 @@ public sealed class WrongClockTests : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    /// <summary>
-    /// Starts the game again after the clock was set right. The server's notes of the time are deleted, as if the
-    /// server had been set up anew.
-    /// </summary>
+    /// <summary>The server's notes of the time are deleted, as if the server had been set up anew.</summary>
     private Session GoBack(Session ahead)
     {
         var now = ahead.Server.Now - Ahead;

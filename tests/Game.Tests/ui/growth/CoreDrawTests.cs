@@ -67,8 +67,8 @@ public sealed class CoreDrawTests : IDisposable
         Assert.True(Window.Core_gacha_free_tip.Active);
 
         _session.Restart();
-        Assert.Equal((cores + 10, 0, gold - 3 * Draw.one_price), Stock); // three tickets were lacking
-        const string SecondTens = "1|2"; // the numbers of the next tries to win cores: the first single one, and the second set of ten
+        Assert.Equal((cores + 10, 0, gold - 3 * Draw.one_price), Stock);
+        const string SecondTens = "1|2"; // the next tries: the first single one, and the second set of ten
         Assert.Equal((SecondTens, 10), (SaveUtil.LoadCoreGachaInfo(), Registry.Account.CoreDrawsToday));
     }
 

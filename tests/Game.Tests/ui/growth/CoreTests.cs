@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <remarks>The last number of an item's key is its rarity.</remarks>
 public sealed class CoreTests : IDisposable
 {
     private readonly Session _session = new(new SessionSetup { Account = Account.Mid, Level = 48 });
@@ -39,7 +38,7 @@ public sealed class CoreTests : IDisposable
     }
 
     [Theory]
-    [InlineData("core8_0_2", "UI_B coreBtnForPlayer", true)] // this core strengthens the player's mines
+    [InlineData("core8_0_2", "UI_B coreBtnForPlayer", true)]
     [InlineData("core8_0_2", "followerFaceMain coreBtnForFollower", false)]
     [InlineData("core16_0_6", "followerFaceMain coreBtnForFollower", true)]
     public void Slots_call_only_for_cores_that_their_owner_can_use(string core, string way, bool isCalledFor)
@@ -53,8 +52,8 @@ public sealed class CoreTests : IDisposable
 
     [Theory]
     [InlineData("core9_0_3", 5, "core9_0_4")]
-    [InlineData("core9_0_7", 3, "core9_0_8")] // three red cores are enough
-    [InlineData("core9_0_3", 4, "core9_0_3 core9_0_3 core9_0_3 core9_0_3")] // one core is lacking
+    [InlineData("core9_0_7", 3, "core9_0_8")]
+    [InlineData("core9_0_3", 4, "core9_0_3 core9_0_3 core9_0_3 core9_0_3")]
     public void Cores_of_one_kind_merge_into_that_kind(string key, int count, string after)
     {
         Open([.. Enumerable.Repeat(key, count)]);
@@ -67,7 +66,6 @@ public sealed class CoreTests : IDisposable
     public void Red_cores_take_the_middle_slots_and_admit_no_other_rarity()
     {
         Open("core2_0_3", "core1_0_7", "core2_0_7", "core3_0_7");
-        // "rarity_arr" are the five slots of the merge. A tap on one opens the list of cores for it.
         // The number in brackets counts the visible slots, and red cores hide the outer two
         Tap("core_jump_level_up_btn", "rarity_arr[4]", "coreChooseBtn");
         Assert.Equal("core3_0_7", Window.core_level_up_m_list[1]?.Key);

@@ -38,16 +38,15 @@ public sealed class FollowerWindowTests
         using var session = new Session(setup);
         long health = session.Player.maxHp;
         Ways.Find("follower_break")!.Walk(session);
-        for (int press = 0; press < 4; press++) // the last press does nothing, since too few pieces are left
+        for (int press = 0; press < 4; press++)
             session.Tap("f_fight_btn");
 
         session.Restart();
-        // Each of the two followers has his own breaks, which open further levels. The window shows those of the first follower
+        // Each of the two followers has breaks of his own
         Assert.Equal(
             (1, 0),
             (FollowerBreak.Of(isSecond: false).curLevel, FollowerBreak.Of(isSecond: false).curExp)
         );
-        // The player had 25 pieces for advances and 2 for breaks. Two advances have taken ten each, and the break both of its pieces
         Assert.Equal((5, 0), (Purse.Held(ItemKey.FollowerAdvance), Purse.Held(ItemKey.FollowerBreak)));
         Assert.True(session.Player.maxHp > health);
 
@@ -79,10 +78,7 @@ public sealed class FollowerWindowTests
         Assert.NotEqual(first, hand.GivenArt("blade"));
     }
 
-    /// <summary>
-    /// Affixes for better finds and for rage don't help followers, only the player. The farmer, who fights with an axe, gets only attack
-    /// speed from a set for guns.
-    /// </summary>
+    /// <summary>The farmer fights with an axe.</summary>
     [Fact]
     public void A_followers_gear_says_which_of_its_effects_he_has_no_use_for()
     {
@@ -90,7 +86,7 @@ public sealed class FollowerWindowTests
         var gear = Registry.Follower!.Gear;
         Ways.DressFollower(GearSetKind.Gun);
         var hat = gear.Worn(EquipType.Hat)!.Item;
-        string[] affixes = ["epic_51_4", "epic_1007_4", "epic_21_4"]; // these affixes act on finds, rage and critical hits
+        string[] affixes = ["epic_51_4", "epic_1007_4", "epic_21_4"];
         var records = affixes.Select(key => GdeRootUtil.Needed<GDEEquipEpicRootData>(key)).ToArray();
         (hat.Affix1, hat.Affix2, hat.Affix3) = (records[0], records[1], records[2]);
         (hat.SuperAffix1, hat.SuperAffix2) = (null, null);

@@ -2,7 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <remarks>The last number of an item's key is its rarity.</remarks>
 public sealed class KitTests : IDisposable
 {
     private const string Giant = "kit1_0_6";
@@ -47,7 +46,6 @@ public sealed class KitTests : IDisposable
         Assert.True(Window.kitNullTxt.Active && !Window.kitChooseBtn.Active);
         _session.Tap("kitListCloseBtn");
         _session.Tap(Window.kit_level_up_close_btn_arr[3]);
-        // The experience comes from the red kit, and from five portions with 100 each
         Assert.Equal("经验值+1100", Window.kit_level_up_over_exp.Text);
         string promised = Window.kit_level_up_val_3_2.Text;
 
@@ -63,7 +61,7 @@ public sealed class KitTests : IDisposable
         void Choose(int slot, string[] offered)
         {
             _session.Tap($"kit_level_up_rarity_arr[{slot}]");
-            // Kits above level 1 aren't offered. One of them is the kit that Fit has replaced
+            // Kits above level 1 aren't offered, nor is the kit that Fit has replaced
             Assert.Equal(offered, Window.uiKitItemJsList.Select(row => row.levelLabel.Text));
             _session.Tap("kitChooseBtn");
         }
@@ -123,7 +121,6 @@ public sealed class KitTests : IDisposable
         Assert.Equal(food, Purse.Held(ItemKey.KitFood));
     }
 
-    /// <summary>The cap is level 15.</summary>
     [Theory]
     [InlineData("kit1_0_2", 14, 24)]
     [InlineData(Giant, 13, 23)]

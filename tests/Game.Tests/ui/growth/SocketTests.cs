@@ -4,7 +4,6 @@ namespace EmberWilds.Tests;
 
 public sealed class SocketTests : IDisposable
 {
-    // Accessories, named after what they do
     private const string RedAttack = "stone12_0_7",
         RedHealth = "stone14_0_7",
         RedFireBalls = "stone15_0_7",
@@ -16,7 +15,6 @@ public sealed class SocketTests : IDisposable
         AnyRed = "stone2_0_7",
         AnyOrange = "stone2_0_6";
 
-    // Slots of the merging bench
     private const string FirstSlot = "rarity_arr[0]",
         LastSlot = "rarity_arr[4]";
 
@@ -107,10 +105,7 @@ public sealed class SocketTests : IDisposable
         Assert.Equal(isIdle, warning.Text != "");
     }
 
-    /// <summary>
-    /// An empty socket has a mark when the bag holds an accessory that is useful there. Here the bag holds only one. If that accessory would do nothing
-    /// in the socket, its card says so before the player fits it.
-    /// </summary>
+    /// <summary>An empty socket has a mark when the bag holds an accessory that is useful there.</summary>
     [Theory]
     [InlineData("UI_B PLAYER_EQ_ARR[0]", HoledPurse, true)]
     [InlineData("UI_B PLAYER_EQ_ARR[0]", RedMines, false)]
@@ -154,7 +149,6 @@ public sealed class SocketTests : IDisposable
         int better = Better();
 
         _session.Talk(System_Name_All.stone_level_up);
-        // Three accessories are too few, since a merge takes five
         Tap(FirstSlot, "stoneBtn", "stone_level_up_btn");
         Assert.Equal(3, Free(worn.Key));
         Tap(LastSlot, "stoneBtn", "stone_level_up_btn");
@@ -182,8 +176,8 @@ public sealed class SocketTests : IDisposable
     }
 
     [Theory]
-    [InlineData(ItemKey.GoldAttackGem, 12, ItemKey.OrangeAttackGem, 2, 2)] // five gems make one
-    [InlineData(ItemKey.RedDefenceGem, 7, "rock2_0_8", 2, 1)] // three red gems make one
+    [InlineData(ItemKey.GoldAttackGem, 12, ItemKey.OrangeAttackGem, 2, 2)]
+    [InlineData(ItemKey.RedDefenceGem, 7, "rock2_0_8", 2, 1)]
     [InlineData(ItemKey.RedDefenceGem, 3, "rock2_0_8", 1, 0)]
     [InlineData(ItemKey.GoldHealthGem, 4, ItemKey.OrangeHealthGem, 0, 4)]
     public void Gems_merge_in_batches(string key, int count, string better, int made, int left)
@@ -197,13 +191,13 @@ public sealed class SocketTests : IDisposable
 
     /// <summary>A stack is written as the number of its free copies. The new stack stands in brackets.</summary>
     [Theory]
-    [InlineData("1", 3, 0, 1, "1 [1]")] // two slots are still free, so no stack has to make room
+    [InlineData("1", 3, 0, 1, "1 [1]")]
     [InlineData("3", 3, 2, 1, "[1]")]
     [InlineData("1 1", 2, 0, 2, "[2]")]
     [InlineData("1 1", 2, 0, 1, "[1] 1")]
     [InlineData("1 1", 2, 1, 2, "1 [2]")]
     [InlineData("2 1", 3, 0, 3, "[3]")]
-    [InlineData("1 1 1", 3, 0, 2, "[2] 1")] // the new stack fills two slots, so the third makes room, too
+    [InlineData("1 1 1", 3, 0, 2, "[2] 1")]
     [InlineData("1 1 1", 3, 1, 1, "1 [1] 1")]
     [InlineData("1 1 1", 3, 1, 2, "1 [2]")]
     [InlineData("2 1", 3, 2, 2, "2 [2]")]

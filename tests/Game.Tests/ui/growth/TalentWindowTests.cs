@@ -8,7 +8,7 @@ public sealed class TalentWindowTests
     /// A talent opens when the one above it has five levels. From the third row on the whole row above must have ten levels instead. The
     /// third column begins in the second row, and opens with five levels in the whole first row. Only one talent of a pair can be learnt.
     /// </summary>
-    /// <param name="learnt">The levels that were learnt: "1_2_a=5" are five levels in column 1, row 2, side a of the pair.</param>
+    /// <param name="learnt">"1_2_a=5" are five levels in column 1, row 2, side a of the pair.</param>
     [Theory]
     [InlineData("", "1_1_a", TalentLock.None)]
     [InlineData("1_1_a=4", "1_2_a", TalentLock.Above)]
@@ -113,7 +113,7 @@ public sealed class TalentWindowTests
     [InlineData(0, "当前急需提升", "当前评价:急需提升")]
     [InlineData(2, "当前评价:良好", "当前评价:良好+")]
     [InlineData(8, "当前评价:终极大神", "当前评价:史诗+")]
-    [InlineData(13, "当前急需提升", "当前评价:终极大神")] // there is no rarity 13, so the guide says the same as for 0
+    [InlineData(13, "当前急需提升", "当前评价:终极大神")]
     [InlineData(15, "当前急需提升", "")]
     public void The_guide_rates_by_rarity_or_in_half_steps(int rating, string byRarity, string bySteps) =>
         Assert.Equal((byRarity, bySteps), (GuideTexts.getRTxt(rating), GuideTexts.getRTxtType2(rating)));

@@ -79,7 +79,6 @@ public class GuildFightTests
         );
     }
 
-    /// <summary>An exploration can find a boss, and then opens the list of the guild's bosses.</summary>
     [Fact]
     public void An_exploration_looks_for_a_boss_once_a_day()
     {
@@ -223,7 +222,7 @@ public class GuildFightTests
         session.Tap(chooser.buff_choose_btn_arr[0]);
         Assert.Equal("今日增益次数已用完", Registry.Hud.ToastText.Text);
         Assert.Equal((3, 3), (Vein.HelpsGivenToday, Vein.HelpsAndBurdens.Count));
-        Assert.Equal(points + 3 * 10, GuildData.PointsToSpend()); // each of the three buffs brings ten points
+        Assert.Equal(points + 3 * 10, GuildData.PointsToSpend());
         session.Back();
 
         session.Tap("guild_down_buff_btn");
@@ -284,9 +283,8 @@ public class GuildFightTests
     }
 
     /// <summary>
-    /// The reward comes in one mail: at once, or with the next login if the server's answer was lost. The fight brings five gold. If the
-    /// player kills the boss, he gets two more. Whether he has killed it is decided by the server, or guessed by the game if the answer was
-    /// lost.
+    /// The reward comes in one mail: at once, or with the next login if the server's answer was lost. The fight brings
+    /// five gold.
     /// </summary>
     // The test weakens the boss only in the game, so the game always takes it for killed. On the server the boss is as strong as ever, and
     // only the player of level 120 kills it
@@ -327,10 +325,6 @@ public class GuildFightTests
             select (mail.rewardList[0].Key, mail.rewardList[0].count);
     }
 
-    /// <summary>
-    /// The player digs himself the first time. The second time he sweeps the vein: he gets the ore without digging. The next day brings the
-    /// reward for the guild's place.
-    /// </summary>
     [Fact]
     public void A_member_digs_sweeps_and_is_rewarded_the_next_day()
     {
@@ -399,7 +393,7 @@ public class GuildFightTests
         using var session = new Session(way.Setup);
         way.Walk(session);
         session.Skip(TimeSpan.FromDays(1));
-        session.AwaitReply(tell => MyHttpUtil.getGuildData(tell)); // any answer tells the game of the new day
+        session.AwaitReply(tell => MyHttpUtil.getGuildData(tell));
         session.RunUntil(() => Registry.GuildWindows.VeinWindow.countLabel.Text == "每周二、四、六开启！");
         Assert.Equal(
             (false, "今日剩余2次"),
@@ -410,7 +404,7 @@ public class GuildFightTests
         );
     }
 
-    /// <summary>Returns the ore on the map: a piece for each enemy, and what the veins hold.</summary>
+    /// <summary>A piece for each enemy, and what the veins hold.</summary>
     private static int OreIn(SceneObject map) =>
         map.AllBelow<SpawnArea>()
             .Sum(fight => SpawnBatch.OfArea(fight.PlannedMonsters, fight.Object.Name, isInRoom: false).Count)

@@ -24,7 +24,7 @@ public sealed class GuildLifeTests : IDisposable
 
     private void OpenHouse()
     {
-        _session.Run(0.5f); // after a window has closed, the bar from which it was opened comes back
+        _session.Run(0.5f);
         if (_session.IsShown("btnBarOpen"))
             _session.Tap("btnBarOpen");
         _session.Tap("ui_Guild_Btn");
@@ -83,7 +83,7 @@ public sealed class GuildLifeTests : IDisposable
 
         _session.Tap("btn_hall_member_view");
         _session.Tap("btn_member_apply");
-        // So far the guild has let everybody in. With this tap the player begins to decide on each applicant
+        // With this tap the player begins to decide on each applicant
         _session.Tap("btn_member_apply_setting_off");
         _session.RunUntil(() => Guild.isReview);
         _session.Back();
@@ -96,7 +96,6 @@ public sealed class GuildLifeTests : IDisposable
         _session.Tap("btn_member_apply");
         _session.RunUntil(() => Registry.GuildWindows.uiGuildMemberApplyItem.Count == 3);
         string heir = Registry.GuildWindows.uiGuildMemberApplyItem[0].data.id;
-        // The player accepts two applicants, and refuses the third
         _session.Tap("UI_GuildMemberApplyItem[0]/transferBtn");
         _session.Tap("UI_GuildMemberApplyItem[0]/transferBtn");
         _session.Tap("UI_GuildMemberApplyItem[0]/outBtn");
@@ -127,7 +126,7 @@ public sealed class GuildLifeTests : IDisposable
     public void A_player_joins_applies_withdraws_and_leaves()
     {
         OpenHouse();
-        _session.RunUntil(() => Registry.GuildWindows.uiGuildItem.Count == 3); // three of the residents' guilds have room, and one is full
+        _session.RunUntil(() => Registry.GuildWindows.uiGuildItem.Count == 3);
         int open = Registry.GuildWindows.uiGuildItem.FindIndex(row => row.data.name == "夜班互助会"),
             asking = Registry.GuildWindows.uiGuildItem.FindIndex(row => row.data.name == "二号站台");
         _session.Tap($"UI_GuildItem[{asking}]/joinBtn");
@@ -153,7 +152,7 @@ public sealed class GuildLifeTests : IDisposable
         );
 
         _session.Tap("btn_hall_member_view");
-        _session.RunUntil(() => Registry.GuildWindows.uiGuildMemberItem.Count == 7); // six residents and the player
+        _session.RunUntil(() => Registry.GuildWindows.uiGuildMemberItem.Count == 7);
         _session.ScrollTo("autoOutBtn");
         _session.Tap("autoOutBtn");
         Answer();
@@ -256,7 +255,6 @@ public sealed class GuildLifeTests : IDisposable
         _session.Back();
         _session.Back();
 
-        // These requests stand for what other members do at the same time
         Assert.Equal($"你不再是联盟【{name}】的领袖", NewsAfter(tell => MyHttpUtil.transferGuild(heir, tell)));
         _session.Skip(TimeSpan.FromDays(6));
         Assert.Equal(
@@ -349,7 +347,7 @@ public sealed class GuildLifeTests : IDisposable
         _session.RunUntil(() => Registry.GuildWindows.btn_signin_silver.Usable);
         Assert.Equal((coins, false), (_session.Player.Bag.CountCoins(), Guild.isSignSilver));
 
-        _session.Server.Resume(); // the server has noted the signing whose answer was lost, and refuses another
+        _session.Server.Resume();
         _session.Tap("btn_signin_silver");
         Answer();
         _session.RunUntil(() => Guild.isSignSilver);

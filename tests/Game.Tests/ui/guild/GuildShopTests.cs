@@ -6,7 +6,6 @@ public sealed class GuildShopTests
 {
     private const int Points = 100;
 
-    /// <summary>Loads the tables, since some tests create an offer before they start the game.</summary>
     public GuildShopTests() => TestGame.LoadTables();
 
     private static V_Guild_Shop_UI Window => Registry.GuildWindows.ShopWindow;
@@ -21,7 +20,7 @@ public sealed class GuildShopTests
         var (money, cloth) = (Purse.Held(currency), Purse.Held(ItemKey.Cloth));
         session.Tap("UI_Guild_ShopItem[0]/buyBtn");
         session.Tap("twiceOkBtn");
-        Window.uiShopItemJsList[0].buyNow(); // a second tap on the yes button of the question, in the same moment
+        Window.uiShopItemJsList[0].buyNow();
         Assert.True(session.IsShown("UI_Guild_ShopItem[0]/hasBuyLbl"));
 
         session.Restart();

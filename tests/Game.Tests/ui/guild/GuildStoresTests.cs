@@ -20,7 +20,7 @@ public sealed class GuildStoresTests
 
         session.Server.HoldBack("guild.donate");
         session.Tap(first.supply_1_Btn);
-        first.clickSupplyBtn1(); // a second tap in the same moment
+        first.clickSupplyBtn1();
         session.Tap(second.supply_1_Btn);
         Assert.True(session.IsShown("errTxt"));
         Assert.Equal((0, second.data.count - 1), (Purse.Held(first.data.key), Purse.Held(second.data.key)));

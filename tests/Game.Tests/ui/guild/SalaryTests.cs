@@ -6,7 +6,7 @@ public sealed class SalaryTests
 {
     private const string NinthReward = ItemKey.OrangeDefenceGem;
 
-    /// <summary>The points that the first day of the cycle asks for. The second day asks for twice as many, and so on.</summary>
+    /// <summary>The second day asks for twice as many points, and so on.</summary>
     private const int DailyAim = 225;
     private static List<GuildSalaryData> Days => Registry.GuildWindows.guildSalaryData;
 
@@ -16,7 +16,7 @@ public sealed class SalaryTests
     [InlineData(1, 2 * DailyAim - 1, 2, false)]
     [InlineData(1, 2 * DailyAim, 2, true)]
     [InlineData(8, 9 * DailyAim, 9, true)]
-    [InlineData(-1, 9 * DailyAim, 1, false)] // the clock was set back
+    [InlineData(-1, 9 * DailyAim, 1, false)]
     public void A_day_is_paid_when_it_has_come_and_enough_was_done(
         int daysAgo,
         int contribution,
@@ -38,9 +38,9 @@ public sealed class SalaryTests
         using var session = Open(daysAgo: 0, contribution: DailyAim);
         session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NotInServerLog, isTold: false);
         var (coins, tickets) = (Purse.Held(Currency.Coins), AdOrTicket.Tickets);
-        // In the paths of buttons the first day is number 1. Number 0 is the ninth day, which has a place of its own on the screen
+        // Number 0 is the ninth day, which has a place of its own on the screen
         session.Tap("UI_GuildSalaryItem[1]/getBtn");
-        Registry.GuildWindows.uiSalaryItem[0].clickBuyBtn(); // a second tap in the same moment
+        Registry.GuildWindows.uiSalaryItem[0].clickBuyBtn();
         const int firstSalary = 2000;
         Assert.Equal(coins + firstSalary, Purse.Held(Currency.Coins));
 
@@ -58,7 +58,7 @@ public sealed class SalaryTests
     [Fact]
     public void The_last_claim_begins_a_new_cycle()
     {
-        const int enoughForAll = 2100; // the ninth day asks for 9 * DailyAim = 2025 points
+        const int enoughForAll = 2100;
         using var session = Open(daysAgo: 8, enoughForAll);
         int gems = Purse.Held(NinthReward);
         foreach (var row in Registry.GuildWindows.uiSalaryItem.Append(Registry.GuildWindows.fixeddSalaryItem))
@@ -74,7 +74,6 @@ public sealed class SalaryTests
         Assert.All(Days, day => Assert.Equal((0, 0), (day.canGet, day.RewardTaken)));
     }
 
-    /// <summary>Uses only the buttons of the guild's house, in a guild of residents (players whom the server plays).</summary>
     [Fact]
     public void A_member_who_signs_and_gives_each_day_draws_the_whole_salary_and_can_train()
     {

@@ -11,9 +11,9 @@ public sealed class TrainingTests
 
     [Theory]
     [InlineData(0, 1, 0, 1, SkillState.Ready)]
-    [InlineData(0, 1, 1, 1, SkillState.GuildTooLow)] // no skill's level can be higher than the guild's
+    [InlineData(0, 1, 1, 1, SkillState.GuildTooLow)]
     [InlineData(0, 1, 20, 20, SkillState.Complete)]
-    [InlineData(4, 2, 0, 20, SkillState.Locked)] // the skill above has to be at level 5
+    [InlineData(4, 2, 0, 20, SkillState.Locked)]
     [InlineData(5, 2, 0, 20, SkillState.Ready)]
     public void The_skill_above_and_the_guild_open_a_skill(
         int above,

@@ -110,7 +110,7 @@ public sealed class HudTests
         float waiting = skill.Left;
         session.Press(key);
         Assert.InRange(skill.Left, 0.1f, waiting);
-        Assert.False(Audio_Util.IsPlaying("ui_click")); // with a click for each press a player who hammers on the fire button would hear nothing else
+        Assert.False(Audio_Util.IsPlaying("ui_click"));
 
         session.RunUntil(() => skill.IsReady, mostSeconds: waiting + 1);
         int heard = session.World.Sounds.PlayCount;
@@ -266,8 +266,7 @@ public sealed class HudTests
         );
         session.Run(0.4f);
         long gained = session.Player.TotalExperience - experience;
-        const int worth = 4 * 20 + 1; // a combo pays a tenth of each kill's experience, rounded up. At most 200 of a kill's experience count
-        // Some effects increase the hero's gains, so the experience may be higher
+        const int worth = 4 * 20 + 1; // at most 200 of a kill's experience count for a combo
         Assert.InRange(gained, worth, 2 * worth);
         Assert.Equal(
             ($"5连击！{gained}经验奖励！", false),
@@ -327,7 +326,6 @@ public sealed class HudTests
         session.Run(60);
         session.Restart();
         session.Run(1);
-        // The buff lasts half an hour
         Assert.InRange(session.Player.Buffs.getOneBuff(BuffKind.DoubleExperience)!.SecondsLeft, 1700, 1755);
         Assert.Contains(Registry.Hud.buff_label_arr, line => line.Text.StartsWith("双倍经验"));
     }
@@ -406,7 +404,6 @@ public sealed class HudTests
         Assert.Equal(tickets, AdOrTicket.Tickets);
         session.Press(Key.K);
         Assert.Equal(tickets - 1, AdOrTicket.Tickets);
-        // UI_FIRE, the fire button, is shown again
         Assert.Equal((false, true), (session.IsShown("uiFriendListMain"), session.IsShown("UI_FIRE")));
     }
 
@@ -505,7 +502,6 @@ public sealed class HudTests
     [Fact]
     public void The_sword_guide_leads_to_the_bag_then_to_the_first_weapon_and_ends()
     {
-        // The guide to the sword comes only at this level
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 4 });
         // A player who knows the camp is also led to his accessories, by the same mark at the bag
         session.Player.KnowsCamp = false;
@@ -525,7 +521,6 @@ public sealed class HudTests
         session.Run(3);
         Assert.Equal((true, false), Marks());
 
-        // The keys open the bag, choose the sword, put it on and close the bag
         foreach (var key in (Key[])[Key.B, Key.Enter, Key.Enter, Key.B])
         {
             session.Run(0.6f);

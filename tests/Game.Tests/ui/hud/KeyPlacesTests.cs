@@ -10,7 +10,6 @@ public sealed class KeyPlacesTests
         Seat("mail trophy gift", now: 0);
         Seat("mail gift rank", now: 1);
         Assert.Equal("0 -1 2 3", Places("mail trophy gift rank"));
-        // A gap lasts five seconds
         Seat("mail gift rank wheel", now: 5);
         Assert.Equal(-1, _row.PlaceOf("wheel"));
         Seat("mail gift rank wheel", now: 7);

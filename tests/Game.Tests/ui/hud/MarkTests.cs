@@ -23,7 +23,7 @@ public sealed class MarkTests
                 player => player.Bag.Gain(new CollectObj("pet1_0_4", 1), PlayerItemListObj.NotInServerLog)
             },
             { Account.Mid, "makePoint", player => player.levelUp(LevelWithRecipe - player.curLevel) },
-            { Account.Mid, "makePoint", _ => Registry.Hud.playStory(StoryId.Cook) }, // the player quits before the end of the story
+            { Account.Mid, "makePoint", _ => Registry.Hud.playStory(StoryId.Cook) },
             {
                 Account.Mid,
                 "UI_MINI_Achieve",
@@ -46,7 +46,6 @@ public sealed class MarkTests
         Assert.True(session.Find(mark).Active);
     }
 
-    /// <summary>The player gets gold for his place in the ranking, which only the server knows.</summary>
     [Fact]
     public void Gold_for_a_place_in_the_ranking_is_marked_after_a_restart()
     {

@@ -71,7 +71,7 @@ public sealed class PausePanelTests
         session.Tap(Registry.Hud.SecondChoiceKey);
         session.RunUntil(() => Registry.OpenConfirmation == ConfirmKind.SaveDownloaded);
         session.Skip(TimeSpan.FromDays(1));
-        session.Run(70); // the game reports to the server every minute
+        session.Run(70);
         session.Restart();
         Assert.Equal(uploaded, (session.Player.curLevel, Held(ItemKey.Coins)));
     }
@@ -99,7 +99,7 @@ public sealed class PausePanelTests
         way.Walk(session);
         const int rescuesAfterReset = 33;
         long before = Held(ItemKey.SmallResearchSpeedUp);
-        // A valid part has an item and a number, or a command and a number. The second, third and fifth part are invalid
+        // A valid part has an item and a number, or a command and a number.
         session.Type(
             Registry.Hud.uiPauseTestInput,
             $"{ItemKey.SmallResearchSpeedUp}*50|{ItemKey.SmallResearchSpeedUp}|{ItemKey.SmallResearchSpeedUp}*1*1|{ItemKey.SmallResearchSpeedUp}*-20|live_key*x|clear_cd*1"

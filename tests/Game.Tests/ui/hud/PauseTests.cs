@@ -27,7 +27,7 @@ public sealed class PauseTests
         Assert.False(isTitleHeard);
         Assert.Equal((true, false), (session.World.Sounds.Music.Muted, session.World.Sounds.Effects.Muted));
         Assert.Equal((false, true), (Registry.ShowsDamage, Registry.ShowsEffects));
-        Assert.Equal((true, 1), (Registry.Hud.IsStickFixed, Registry.Hud.curFpsSet)); // the stick stays in its place, and the lowest frame rate is chosen
+        Assert.Equal((true, 1), (Registry.Hud.IsStickFixed, Registry.Hud.curFpsSet));
         Assert.True(Registry.Hud.uiPauseMusicOpenBtn.Object.Active);
         Assert.False(Registry.Hud.uiPauseShareStar.Active);
     }

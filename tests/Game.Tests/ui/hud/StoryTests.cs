@@ -26,7 +26,6 @@ public sealed class StoryTests
         int survivors = Registry.Account.Survivors;
         StoryCues.SaveWhatItOpens(StoryId.FarmerJoins);
         session.Restart();
-        // Since the restart the farmer has been the second follower, so he doesn't become the first one as well
         FollowerPosts.Take(FollowerFight_All_Pb.Farmer, isSecond: false);
         Assert.Equal(
             (null, FollowerFight_All_Pb.Farmer, survivors + 1),
@@ -223,7 +222,6 @@ public sealed class StoryTests
         session.RunUntil(() => IsWaitedFor(said), mostSeconds: 20);
     }
 
-    /// <summary>Whether this text is on the screen, and the next speaker waits for its end.</summary>
     internal static bool IsWaitedFor(string said) =>
         Registry.CurrentMap.PassingWords.MustFinishFirst() && Registry.Hud.SpeechText.Text.Contains(said);
 
@@ -232,7 +230,6 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Camp with { Map = MapId.MinePit });
         string[] greetings = [Meet(), Meet(), Meet(), Meet(), Meet()];
-        // There are four greetings, and the last one stays
         Assert.Equal(4, greetings.Distinct().Count());
         Assert.Equal(greetings[3], greetings[4]);
 
@@ -294,7 +291,7 @@ public sealed class StoryTests
             new PassingWords.Line("走吧。", Seconds: 3)
         );
         session.RunUntil(() => Registry.Hud.SpeechText.Text.Contains("两副"));
-        session.Run(1.1f); // after this time the line counts as read
+        session.Run(1.1f);
         session.Press(Key.B);
         session.Run(1);
         session.Press(Key.B);
@@ -487,7 +484,7 @@ public sealed class StoryTests
         leaving.changeHp(-20, showsGainInHud: false);
         leaving.changeHp(-20, showsGainInHud: false);
         FollowerPosts.Take(FollowerFight_All_Pb.Cowboy, isSecond: false);
-        const int health = 1; // the place of the health in the follower's record
+        const int health = 1;
         Assert.Equal($"{leaving.curHp}", SaveUtil.getFollowerFightInfo(leaving.Who)[health]);
     }
 
@@ -497,8 +494,8 @@ public sealed class StoryTests
         using var session = new Session(Account.New);
         var policeman = Registry.CurrentMap.Object.Subtree().First(o => o.Name == "dale");
         Registry.Hud.playStory(StoryId.Policeman, policeman);
-        session.Press(Key.Space); // a player who still fires must not miss what is said
-        Assert.Equal(1, Registry.Hud.playStoryIdx); // this is the index of the next line, so the first line is still shown
+        session.Press(Key.Space);
+        Assert.Equal(1, Registry.Hud.playStoryIdx);
         ReadToTheEnd(session);
         Assert.True(policeman.Child("fire")!.ActiveInHierarchy);
 

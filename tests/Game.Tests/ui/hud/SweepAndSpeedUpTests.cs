@@ -5,11 +5,11 @@ namespace EmberWilds.Tests;
 public sealed class SweepAndSpeedUpTests
 {
     /// <summary>
-    /// The first 130 floors of the abyss and the first 150 of the mine count in full, and each deeper floor counts a fifth. Elites come
-    /// from floor 131 on in the abyss, and from floor 201 on in the mine.
+    /// The first 130 floors of the abyss and the first 150 of the mine count in full, and each deeper floor counts a
+    /// fifth.
     /// </summary>
     [Theory]
-    [InlineData(false, 131, 130, 0)] // the floor on which the hero stands is still to be won
+    [InlineData(false, 131, 130, 0)]
     [InlineData(false, 141, 130 + 10 / 5, 10)]
     [InlineData(true, 152, 150 + 1 / 5, 0)]
     [InlineData(true, 156, 150 + 5 / 5, 0)]
@@ -77,7 +77,7 @@ public sealed class SweepAndSpeedUpTests
         var slider = Registry.Hud.use_more_item_pro;
         Assert.True(slider.Handle!.Position.X > slider.Position.X);
         session.Tap(Registry.Hud.useMoreAddBtn);
-        // Each item takes off ten minutes. A few seconds of the mission's two hours have passed, so a twelfth item would be partly wasted. All useful items are chosen at first, and no more can be added
+        // A few seconds of the mission's two hours have passed, so a twelfth item would be partly wasted.
         const int useful = 11;
         Assert.Equal(useful, Registry.Hud.curUseMoreCount);
         session.TapAt(session.World.Interface.ToPixel(slider.Position + new System.Numerics.Vector2(5, 0)));

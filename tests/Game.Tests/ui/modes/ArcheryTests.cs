@@ -15,9 +15,9 @@ public class ArcheryTests
 
     [Theory]
     [InlineData(1, 20, 0)]
-    [InlineData(4, 50, 0)] // the last fifty floors are always fought
+    [InlineData(4, 50, 0)]
     [InlineData(5, 60, 10)]
-    [InlineData(29, 300, 250)] // the last course
+    [InlineData(29, 300, 250)]
     public void A_difficulty_has_its_floors_and_lets_a_master_skip_some(
         int difficulty,
         int floors,
@@ -77,7 +77,7 @@ public class ArcheryTests
     }
 
     [Theory]
-    [InlineData(5, 11, 10, 5, false)] // each floor brings a coin
+    [InlineData(5, 11, 10, 5, false)]
     [InlineData(6, 21, 20, 10, true)]
     public void Skipped_floors_are_paid_once(
         int course,

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the windows of the abyss and the mine, in which each fifth floor has a gift.</summary>
+/// <summary>In the abyss and the mine each fifth floor has a gift.</summary>
 public class TowerTests
 {
     [Theory]
@@ -45,7 +45,7 @@ public class TowerTests
         session.Tap("rushViewOverGetBtn");
         session.Tap("choose_close_btn");
         ClosingInspection.CloseAll(session);
-        Assert.True(session.IsShown("UI_FIRE")); // UI_FIRE is the fire button
+        Assert.True(session.IsShown("UI_FIRE"));
     }
 
     /// <summary>The window only estimates the rewards.</summary>
@@ -66,7 +66,7 @@ public class TowerTests
         using var session = new Session(Account.Late);
         var difference = new NightmareBackPay("a mark", Tower: "矿洞");
         int letters = SaveUtil.loadAllMail()?.Count ?? 0;
-        difference.Send(claimed: 37); // up to floor 37 there are seven gifts, one on every fifth floor. For each the letter brings 20 of one thing and one of another
+        difference.Send(claimed: 37); // for each of seven gifts the letter brings 20 of one thing and one of another
         difference.Send(claimed: 37);
         var mail = SaveUtil.loadAllMail()!;
         Assert.Equal(letters + 1, mail.Count);

@@ -66,7 +66,7 @@ public sealed class AchievementProgressTests : AccountGame
         const string fullWardrobe = "achieve206_1";
         Player.UsualGear.Slots.AsSpan().Clear();
         Player.UsualWeapons.Slots.AsSpan().Clear();
-        Assert.Equal((0, 3 + 5), (Of(fullWardrobe).Now, Of(fullWardrobe).Goal)); // 3 weapons and 5 pieces of gear
+        Assert.Equal((0, 3 + 5), (Of(fullWardrobe).Now, Of(fullWardrobe).Goal));
     }
 
     [Fact]
@@ -76,7 +76,6 @@ public sealed class AchievementProgressTests : AccountGame
             petsOfRarity = "achieve506_1",
             singleDeed = "achieve503_1";
         Assert.Equal((0, 5, "已制作完成部位：暂无完成部位"), Parts(setOfGear));
-        // Each set, and which of its five pieces the player has made
         Save("Player_Achieve_For_Group_Equip_Progress", "group2_1_0_1_0_0|group3_1_1_1_1_1");
         Assert.Equal((2, 5, "已制作完成部位：衣服完成 裤子完成 "), Parts(setOfGear));
         SaveUtil.saveAchievePetRarityAbout(kind: 0, Rarity.Pink);

@@ -15,7 +15,6 @@ public sealed class CodexTests
         long attack = Registry.Player.Attack;
         int points = Registry.Player.CollectionBook.allPoint;
         var dogs = Registry.RewardWindows.uiHonorItemList.Take(5).ToList();
-        // In this account the first entry is lit from the start
         foreach (int i in (int[])[1, 2, 3, 4])
         {
             Assert.False(dogs[0].isSetOn);
@@ -56,7 +55,7 @@ public sealed class CodexPageTests : AccountGame
         int before = HonorPages.Of(HonorPages.Stones).Count;
         Player.CollectionBook.NoteStone(new CollectObj($"stone12_0_{Rarity.Pink}", 1, withoutAffixes: true));
         var cells = HonorPages.Of(HonorPages.Stones);
-        Assert.Equal(before + 5, cells.Count); // the accessory's row of stars has five cells
+        Assert.Equal(before + 5, cells.Count);
         Assert.Equal(3, cells.Count(cell => cell.Rarity == Rarity.Pink)); // only three kinds of accessories have a pink form
         Assert.Equal(
             HonorBook.Got,

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class DiaryTests
 {
-    /// <summary>The numbers of two diaries. The first has four pages, and the second seven.</summary>
+    /// <summary>Diary 201 has four pages, and diary 109 seven.</summary>
     private const string Drawn = "201",
         Unsigned = "109";
 

@@ -29,7 +29,7 @@ public sealed class DispatchTests
     {
         const int people = Ways.PeopleGathered;
         using var session = AtTheBoard();
-        Assert.Equal("survior_quest_2", First.Key); // this mission takes two people for two hours
+        Assert.Equal("survior_quest_2", First.Key);
         session.Server.HoldBack("game.getServerTime");
         session.Tap(Go);
         Rows[0].startQuestBtnClick();
@@ -49,7 +49,6 @@ public sealed class DispatchTests
         Registry.RewardWindows.getSurviorQuestRewardBtnClick();
         Assert.Equal(First.drop_list[0].count, Purse.Held(Currency.Coins) - coins);
         Assert.Equal((SurviorQuestObj.Claimed, false), (First.State, Registry.HasMissionReward));
-        // A survivor is among the finds
         Assert.Equal($"可派遣人数: {people + 1}", Registry.RewardWindows.surviorQuestPeopleCountLbl.Text);
     }
 
@@ -76,18 +75,14 @@ public sealed class DispatchTests
         away.EndsAt = away.EndsAt.AddDays(1);
         SurviorQuestObj[] old = [.. Rows.Select(row => row.surviorQuestObj!)];
         Registry.RewardWindows.nextSurviorQuestRefreshTime = Registry.ServerNow.AddSeconds(2);
-        session.RunUntil(() => Rows.Count == 1 + 3, mostSeconds: 20); // the row of the survivors who are away, and three new ones
+        session.RunUntil(() => Rows.Count == 1 + 3, mostSeconds: 20);
         session.Run(1);
         Assert.Same(away, First);
         Assert.Equal([away], Rows.Select(row => row.surviorQuestObj!).Intersect(old));
-        // The next offers come in six hours
         Assert.StartsWith("5:59:5", Registry.RewardWindows.surviorQuestRefreshTimeLbl.Text);
     }
 
-    /// <summary>
-    /// The player taps twice, and each tap asks for the server's time. When the second answer comes, too few survivors
-    /// are left, or the offer has changed.
-    /// </summary>
+    /// <summary>The player taps twice, and each tap asks for the server's time.</summary>
     [Fact]
     public void No_survivor_is_sent_twice_or_on_a_mission_that_is_gone()
     {
@@ -124,7 +119,7 @@ public sealed class DispatchTests
     [InlineData(9, 0, 15)]
     [InlineData(14, 59, 15)]
     [InlineData(15, 0, 21)]
-    [InlineData(22, 0, 27)] // the next offer comes at three in the morning
+    [InlineData(22, 0, 27)]
     public void The_offer_changes_in_step_with_its_first_hour(int hour, int minute, int next)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });

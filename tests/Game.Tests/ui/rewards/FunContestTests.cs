@@ -7,8 +7,8 @@ public sealed class FunContestTests
     private static V_Fun_Rank_UI Window => Registry.Hud.OneDayContestWindow;
 
     /// <summary>
-    /// A server has its first contests on days 1, 2, 5 and 8. The server counts picked-up things only in full thirties, searches in full twenties and
-    /// kills in full fifties, and the window shows this rounded number. A combo is counted exactly.
+    /// A server has its first contests on days 1, 2, 5 and 8. The server counts picked-up things only in full thirties,
+    /// searches in full twenties and kills in full fifties, and the window shows this rounded number.
     /// </summary>
     [Theory]
     [InlineData(1, "我的拾取数量: 30+")]
@@ -41,7 +41,7 @@ public sealed class FunContestTests
         session.Run(2);
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.Fun);
         const int his = 2,
-            todays = 5; // the numbers of the player's contest and of today's contest on the server
+            todays = 5;
         Assert.Equal((his, FunContestKind.LongestCombo), (letter.RankingPeriod, letter.rank_sub_type));
         Assert.Equal(
             (todays, true),

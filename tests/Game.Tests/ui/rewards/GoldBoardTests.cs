@@ -45,7 +45,6 @@ public sealed class GoldBoardTests : IDisposable
             )
         );
         _session.Tap("tab_2");
-        // tab_arr[2] is tab_3, the craftsmen's tab
         Assert.False(Window.tab_arr[2].Active);
         _session.Back();
         Assert.False(Window.btn_npcMaker.Active);

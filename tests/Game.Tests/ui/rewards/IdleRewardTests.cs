@@ -21,7 +21,7 @@ public sealed class IdleRewardTests
     }
 
     [Theory]
-    [InlineData(20, 0, 100 + 16, 1900 + 140)] // what everybody gets, and 0.8 coins and 7 experience for each of 20 levels
+    [InlineData(20, 0, 100 + 16, 1900 + 140)]
     [InlineData(20, 1, 100 + 2 * 16, 1900 + 2 * 140)]
     public void Every_follower_counts_like_the_player(int level, int followers, int coins, int experience) =>
         Assert.Equal((coins, experience), IdlePay.Rates(level, followers));
@@ -53,7 +53,7 @@ public sealed class IdleRewardTests
         var (coins, gear, exp) = (Coins, Registry.Player.Bag.Items.Count, Registry.Player.TotalExperience);
         session.Tap("gua_ji_reward_btn");
         session.Run(1);
-        Assert.Equal(3, Window.rewardList.Count); // coins, experience and the piece of gear
+        Assert.Equal(3, Window.rewardList.Count);
         session.Tap("uiRewardBgCloseBtn");
         Assert.Equal(coins, Coins);
         session.Tap("gua_ji_reward_btn");

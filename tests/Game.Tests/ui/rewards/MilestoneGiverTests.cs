@@ -47,7 +47,6 @@ public sealed class MilestoneGiverTests : IDisposable
         Open(GiverKind.Archery);
         Assert.Equal([3, 4], Window.uiNpcQuestList.Take(2).Select(row => row.npcQuestObj.Place));
         Assert.Equal(ClaimedLast(2), Window.uiNpcQuestList.Select(row => row.npcQuestObj.RewardTaken));
-        // This milestone isn't reached yet, so the button leads to the archery
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
         Assert.False(Window.npc_quest_main.Active);
     }

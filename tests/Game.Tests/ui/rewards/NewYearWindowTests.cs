@@ -49,8 +49,7 @@ public sealed class NewYearWindowTests : IDisposable
     public void More_rebates_come_out_with_each_great_one_and_claimed_ones_sink()
     {
         var rebates = Event.getQuestListByType(Rebates, thing: 0)!; // 0 stands for all things that these quests ask for
-        // The window first shows six rebates. Place 3 is an ordinary rebate, which changes nothing. The great rebates at places 4, 6 and 8
-        // each add some more
+        // The great rebates at places 4, 6 and 8 each add some more
         int[] shown = [.. new[] { 3, 4, 6, 8 }.Select(CountWithReached)];
         Assert.Equal([6, 8, 10, 14], shown);
 

@@ -5,13 +5,12 @@ namespace EmberWilds.Tests;
 
 public sealed class PagesOfDayTests
 {
-    /// <summary>The coins in each of the three piles that the television pays.</summary>
     private const int CoinsInPile = 6000;
 
     private static void PassMidnight(Session session)
     {
         session.Skip(TimeSpan.FromHours(13));
-        MyHttpUtil.getServerTime(); // this request sets the game's clock to the server's time
+        MyHttpUtil.getServerTime();
         session.Run(5);
     }
 
@@ -62,7 +61,6 @@ public sealed class PagesOfDayTests
     public void A_place_in_a_ranking_pays_what_it_shows_and_leaves_the_new_days_claim(int ranking)
     {
         using var session = new Session(Account.Late);
-        // Yesterday's places against the world's boss and in the rescue
         Registry.Account.LastWorldBossRankingPlace = Registry.Account.LastRescueRankingPlace = 1;
         Registry.Hud.OpenMilestones(ranking);
         PassMidnight(session);
@@ -149,7 +147,7 @@ public sealed class PagesOfDayTests
         Assert.True(sign.Active);
         int coins = Purse.Held(Currency.Coins);
         session.Tap("tv_ad_free_btn");
-        Assert.Equal(coins + 3 * CoinsInPile, Purse.Held(Currency.Coins)); // the coins come in three piles
+        Assert.Equal(coins + 3 * CoinsInPile, Purse.Held(Currency.Coins));
     }
 
     [Fact]
@@ -198,7 +196,7 @@ public sealed class PagesOfDayTests
     public void The_hunt_has_its_second_days_tries()
     {
         const int firstDayOfHunt = 3;
-        const string tabOfHunt = "tab_normal_list[2]"; // this is the fourth tab: the open tab's own button is hidden, and isn't counted
+        const string tabOfHunt = "tab_normal_list[2]"; // the open tab's own button is hidden, and isn't counted
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = firstDayOfHunt });
         session.Run(3);
         Registry.Account.HuntingContest.TakeFreeEntry();

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class PowerContestTests
 {
-    /// <summary>The fourth tab. Paths count the visible widgets from 0, and the open tab's own button is hidden.</summary>
+    /// <summary>Paths count the visible widgets from 0, and the open tab's own button is hidden.</summary>
     private const string TabOfQuests = "uiRankTab_Arr[2]";
 
     private const int DayOfContest = 3;
@@ -83,7 +83,6 @@ public sealed class PowerContestTests
             (Registry.Account.LatestPowerSeason, Window.tab_1_title_txt.Text)
         );
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.Power);
-        // The mail pays for the first season
         Assert.Equal(1, letter.RankingPeriod);
         Assert.DoesNotContain("第5000名", letter.content);
     }
@@ -143,10 +142,10 @@ public sealed class PowerSeasonTests : AccountGame
     }
 
     [Theory]
-    [InlineData(20, 3400)] // the rewards for this place and for all worse ones
-    [InlineData(4999, 10)] // the last place with a reward
+    [InlineData(20, 3400)]
+    [InlineData(4999, 10)]
     [InlineData(5000, 0)]
-    [InlineData(0, 0)] // the player has no place in the ranking
+    [InlineData(0, 0)]
     public void An_estimate_adds_up_what_a_place_would_bring(int place, int gold) =>
         Assert.Equal(gold, PowerQuestBoard.OfOwnZone.Estimate(place));
 }

@@ -8,19 +8,16 @@ public sealed class SpecialQuestTests
 
     private const int CostOfSweep = 5;
 
-    /// <summary>
-    /// Today's quests stand first in the list, in the reverse order of the table. Each quest has three tries: the first leads to a map, the
-    /// second gives the reward without a fight, and the third costs an advert.
-    /// </summary>
+    /// <summary>Today's quests stand first in the list, in the reverse order of the table.</summary>
     [Fact]
     public void A_sweep_costs_a_try_and_stamina_or_nothing()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        Registry.Account.SpecialQuestTriesLeft = [2, 0]; // the tries that are left at the first and at the second of today's quests
+        Registry.Account.SpecialQuestTriesLeft = [2, 0];
         session.Talk(System_Name_All.active_quest);
         session.Run(1);
         Assert.Equal(
-            ["active_quest_5", "active_quest_1", "active_quest_2"], // it is a Monday
+            ["active_quest_5", "active_quest_1", "active_quest_2"],
             Rows.Take(3).Select(row => row.activeQuestObj.Record.Key)
         );
         Assert.Equal(

@@ -64,7 +64,6 @@ public sealed class TitleWindowTests
             (row.useBtnFire.Get<Button>().Refuses, row.useBtnView.Get<Button>().Refuses);
     }
 
-    /// <summary>The mid account has earned the last title of the list, by clearing the first difficulty.</summary>
     [Fact]
     public void The_list_opens_at_the_title_that_was_earned()
     {
@@ -85,7 +84,7 @@ public sealed class TitleWindowTests
 
         var last = Rows[^1];
         last.titleObj.Record = last.titleObj.Record.DeepClone();
-        last.titleObj.Record.type = UI_TitleItem.WithoutProgress; // a title of this type shows no progress behind its description
+        last.titleObj.Record.type = UI_TitleItem.WithoutProgress;
         last.updateInfo();
         Assert.EndsWith("关了。  ", last.des_txt.Text);
     }

@@ -37,7 +37,7 @@ public sealed class ChapterSelectTests
     [Theory]
     [InlineData(4, true)]
     [InlineData(5, true)]
-    [InlineData(7, false)] // by now the player knows the gate
+    [InlineData(7, false)]
     public void A_player_who_is_new_in_the_shelter_is_led_to_the_next_chapter(int next, bool isLed)
     {
         var account = Account.Mid with { Difficulty = Difficulty.Normal, Chapter = next };
@@ -244,7 +244,6 @@ public sealed class ChapterSelectTests
         Assert.Equal((0, coins + shown), (Registry.Account.ChapterSweepsLeft, Purse.Held(ItemKey.Coins)));
         session.Talk(System_Name_All.motor);
         session.RunUntil(() => session.IsShown("chapterRushBtn"));
-        // The motorcycle can sweep one more chapter every eight hours, and its skin may add another one
         Assert.InRange(Registry.Account.ChapterSweepsLeft, 2, 3);
     }
 

@@ -53,7 +53,6 @@ public sealed class CraftingTests
 
         session.Restart();
         Assert.Equal(before + 1, Owned());
-        // All materials but the toolbox, which isn't used up
         Assert.All(
             Materials.Of(job).Needs.Where(need => need.IsUsedUp),
             need => Assert.Equal(0, Purse.Held(need.Key))

@@ -36,7 +36,7 @@ public sealed class MachineTests
     {
         using var session = new Session(Account.Mid);
         const int old = 5;
-        SaveUtil.OpenFacility(motor, old); // the list of open facilities holds the machine's level
+        SaveUtil.OpenFacility(motor, old);
         Registry.Account.ShelterLevel = shelter;
         OpenWithMaterials(motor_level_up, MachineCard.OfMotorcycle(old)!.Record);
         session.Tap("makeSysUseBtn");

@@ -125,7 +125,7 @@ public sealed class ResearchTests
         session.Server.Refuse(ServerTime);
         session.Skip(Registry.ShelterWindows.ResearchEnd - session.Server.Now);
         Registry.ServerNow = session.Server.Now;
-        session.Run(7); // time for two requests, since the game waits three seconds between them
+        session.Run(7); // the game waits three seconds between two requests
         session.Tap("science_ad_speed_up_btn");
         Assert.Equal((level, false), (First.curLevel, session.IsShown("chooseBtn1")));
 

@@ -67,7 +67,6 @@ public sealed class ShelterCardTests
 
         session.Restart();
         session.Run(2);
-        // The ticket has used one of the two adverts a day
         Assert.Equal((level + 1, 1), (Registry.Account.ShelterLevel, Registry.Account.ShelterAdvertsLeft));
     }
 

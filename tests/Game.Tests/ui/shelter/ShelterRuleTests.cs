@@ -3,8 +3,8 @@ namespace EmberWilds.Tests;
 public sealed class ShelterRuleTests
 {
     /// <summary>
-    /// The first three difficulties have 17, 19 and 21 chapters. On the first two, the list ends with a locked chapter that exists only on the
-    /// next difficulty. Once the player has reached that chapter on the next difficulty, the list no longer has it.
+    /// The first three difficulties have 17, 19 and 21 chapters. On the first two, the list ends with a locked chapter
+    /// that exists only on the next difficulty.
     /// </summary>
     [Theory]
     [InlineData(Difficulty.Normal, 5, Difficulty.Normal, ChapterWindow.Select, 6, "通关前一章后可进入")]
@@ -34,7 +34,7 @@ public sealed class ShelterRuleTests
     [Theory]
     [InlineData(0, 1, 8)]
     [InlineData(17, 1 + 2, 7)]
-    [InlineData(500, 20, 4)] // no more than 20 come at once
+    [InlineData(500, 20, 4)]
     public void Charges_come_back_for_all_the_time_that_has_passed(
         int hoursOverdue,
         int charges,
@@ -74,12 +74,11 @@ public sealed class ShelterRuleTests
     [Theory]
     [InlineData(0, 1)]
     [InlineData(4999, 13)]
-    [InlineData(5000, 14)] // level 14 asks for exactly this rating
-    [InlineData(90000, 30)] // the highest level
+    [InlineData(5000, 14)]
+    [InlineData(90000, 30)]
     public void The_parts_machine_grows_with_the_power_rating(int thousands, int level) =>
         Assert.Equal(level, PartsOutput.LevelAt(thousands));
 
-    /// <summary>A name has from 4 to 16 bytes, and a Chinese character has three.</summary>
     [Theory]
     [InlineData("烬", false)]
     [InlineData("烬野", true)]

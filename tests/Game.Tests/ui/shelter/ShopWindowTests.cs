@@ -6,11 +6,10 @@ public sealed class ShopWindowTests
 {
     private static List<ShopItemObj> Offers => Registry.Account.ShelterShop.curShopList;
 
-    /// <summary>New goods come every three hours.</summary>
     [Theory]
     [InlineData(0, 0, 3 * 3600)]
     [InlineData(7 * 3600, 0, 2 * 3600)] // goods were due seven, four and one hour ago, so the next ones come in two hours
-    [InlineData(0, 0.2f, 8640)] // the wait is a fifth shorter
+    [InlineData(0, 0.2f, 8640)]
     [InlineData(3 * 3600 - 0.4, 0, 1)]
     public void New_goods_keep_to_their_beat(double secondsLate, float saving, int wait) =>
         Assert.Equal(wait, ShopClock.NextWait(secondsLate, saving));

@@ -50,7 +50,6 @@ public sealed class SkinWorkshopTests
     [Fact]
     public void Each_facility_gives_its_gift_once_a_day()
     {
-        // On the first day no dots are shown
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 3 });
         var gift = Util.ToItemObj(Skins.getSkinListByGroup(SkinGroup.Science)[0].Record.gift_str)!;
         int before = Purse.Held(gift.Key);
@@ -76,13 +75,11 @@ public sealed class SkinWorkshopTests
         foreach (int group in Skins.ByGroup.Keys)
         {
             Registry.ShelterWindows.showSkinList(group);
-            // The first round buys the skin, the second makes it ultimate, and the third does nothing
             for (int round = 0; round < 3; round++)
                 Registry.ShelterWindows.uiSkinItemJsList.ForEach(row => row.buySkinSucc());
             session.Run(0.5f);
             Assert.Equal(UltimateLook, Skins.WornSkin(group));
         }
-        // The first two skins of the ranking bring likes, and the others bring visits
         float more = Skins
             .getSkinListByGroup(SkinGroup.Ranking)
             .Skip(2)

@@ -41,7 +41,7 @@ public sealed class DirectoryTests : IDisposable
         (task.curProgress, task.IsReached) = (task.tarCount, true);
         _session.Tap("btnFuncJump");
         int row = Directory.uiJumpItemJsList.FindIndex(row => row.type == task.type);
-        _session.Tap($"UI_FuncJumpItem[{row}]/goBtn"); // the row can be tapped without scrolling
+        _session.Tap($"UI_FuncJumpItem[{row}]/goBtn");
         Assert.Equal(1, task.RewardTaken);
     }
 

@@ -6,7 +6,6 @@ namespace EmberWilds.Tests;
 
 public sealed class FriendTests
 {
-    /// <summary>The coins for a gift to one friend, and for each friend when the gift goes to all at once.</summary>
     private const int Thanks = 100,
         ThanksForEachOfAll = 50;
 
@@ -22,7 +21,7 @@ public sealed class FriendTests
         return session;
     }
 
-    /// <summary>The server plays some residents. They answer a request within a minute, and one of them asks the player by himself.</summary>
+    /// <summary>The server plays some residents.</summary>
     [Fact]
     public void A_lone_player_finds_friends_gives_each_one_gift_and_is_asked()
     {
@@ -31,7 +30,6 @@ public sealed class FriendTests
         session.Run(1);
         Assert.Equal(4, Window.uiFriendItemJsList.Count);
         Assert.Contains("4/40", Window.friendCountLbl.Text);
-        // The first four pictures of a friend's figure are his gear, and the fifth is his body
         Assert.All(
             Window.uiFriendItemJsList,
             row => Assert.Contains(row.figure[..4], piece => piece.Art != "")
@@ -152,7 +150,7 @@ public sealed class FriendTests
             Window.uiFriendItemJsList.Select(row => Markup.Plain(row.name_txt.Text))
         );
         Assert.Contains("天未上线", Window.uiFriendItemJsList[1].time_txt.Text);
-        // "raw" is the flaw of a text whose markup players can read. Names are meant to be shown like this
+        // Players can read the markup of names, which is the flaw "raw"
         Assert.DoesNotContain(Inspection.Of(session, Window.uiFriendListMain), flaw => flaw.Rule != "raw");
     }
 
@@ -169,7 +167,7 @@ public sealed class FriendTests
         Assert.Empty(Window.uiFriendItemJsList);
     }
 
-    /// <param name="flag">The first number is a mark: 2 for a glowing name. The numbers of the worn titles follow.</param>
+    /// <param name="flag">A mark (2 for a glowing name), followed by the numbers of the worn titles.</param>
     private static string Row(
         string id,
         string name,

@@ -31,13 +31,12 @@ public sealed class MailTests
         session.Run(0.5f);
     }
 
-    /// <param name="holding">The number of the ranking's period that the mail pays for; 0 for a mail without a ranking.</param>
+    /// <param name="holding">0 for a mail without a ranking.</param>
     private static MailInfoData Letter(string title, int holding, params CollectObj[] rewards) =>
         new(Util.genMailLocalKey(), title, content: "") { RankingPeriod = holding, rewardList = [.. rewards] };
 
     /// <summary>
-    /// While the player waits for the answer, he opens another mail, which must not pay in place of the first. After a restart he claims
-    /// the first mail again, unless it was paid already.
+    /// While the player waits for the answer, he opens another mail, which must not pay in place of the first.
     /// </summary>
     [Theory]
     [InlineData("HoldBack")]
@@ -64,7 +63,7 @@ public sealed class MailTests
         Read(session, "欢迎入住");
         session.Tap("uiMailInfoGetBtn");
         Registry.ShelterWindows.uiMailInfoGetBtnClick();
-        session.Run(13); // by then the game no longer waits for the answer
+        session.Run(13);
         session.Tap("uiMailInfoCloseBtn");
         Read(session, other);
         Assert.Equal((before, local), (Gold, SaveUtil.loadAllMail()!.Count));
@@ -156,7 +155,7 @@ public sealed class MailTests
             Account = Account.First,
             IsQa = true,
             StaysAtTitle = true,
-            // This is the account's name on the server. MyHttpUtil.AccountName makes it of the name that the session types
+            // MyHttpUtil.AccountName makes this name of the one that the session types
             Settings = new() { Testers = [new("brenmar_tester", Refund: 120)] },
         };
         using var session = new Session(setup);

@@ -159,10 +159,7 @@ public sealed class OtherPlayerTests : IDisposable
 
     private static string Owned() => string.Join('\n', Registry.Player.Bag.Items.Select(ItemRecord.InBag));
 
-    /// <summary>
-    /// The kind of damage, the damaged column of the profile, and the value that stands there. <see cref="PublicProfile"/> writes sound
-    /// profiles.
-    /// </summary>
+    /// <summary><see cref="PublicProfile"/> writes sound profiles.</summary>
     public static TheoryData<string, string, string> Damage =>
         new()
         {
@@ -209,11 +206,11 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.Equal((before, gold), (Owned(), Purse.Held(Currency.Gold)));
     }
 
-    /// <summary>Checks that a window is in order, except for the markup, which is a part of the name.</summary>
+    /// <summary>The markup is a part of the name.</summary>
     private void ExpectOrder(SceneObject window) =>
         Assert.DoesNotContain(Inspection.Of(_session, window), flaw => flaw.Rule != "raw");
 
-    /// <summary>A profile holds the number of the next floor in the abyss, so a newcomer has passed none. There are 500 floors.</summary>
+    /// <summary>A profile holds the number of the next floor in the abyss, so a newcomer has passed none.</summary>
     [Theory]
     [InlineData(1, 1, 0, 0)]
     [InlineData(31, Consts.EndOfAbyss, 30, 500)]
@@ -304,7 +301,6 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.Equal("申请成功，请等待对方同意", Registry.Hud.ToastText.Text);
         Assert.False(Registry.ShelterWindows.baseCityInfoAddFriendBtn.Usable);
 
-        // If the other player is a friend already, the button offers to remove him
         var profile = ProfileOf(id);
         Registry.Account.Friends.Add(id);
         SaveUtil.WriteRecord("My_Friend_info", id);

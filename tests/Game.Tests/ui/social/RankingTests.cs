@@ -21,7 +21,6 @@ public sealed class RankingTests
     [Theory]
     [InlineData(RankType.ShelterLevel, 31, 0, "避难所等级: 31")]
     [InlineData(RankType.Rescue, 3725, 0, "营救用时: 1:02:05")]
-    // With no damage the text has no number
     [InlineData(RankType.WorldBoss, 0, 0, "伤害: 万")]
     [InlineData(RankType.PowerInAllZones, 123456, 0, "战力: 12.3万")]
     [InlineData(RankType.ChaptersInAllZones, 3, 12, "难度3（噩梦）-12章")]
@@ -53,7 +52,7 @@ public sealed class RankingTests
             shown.Select(row => Markup.Plain(row.name_txt.Text))
         );
         Assert.Equal([true, true, false], shown.Select(row => row.viewBtn.Object.Active));
-        // "raw" is the flaw of a text whose markup players can read. Names are meant to be shown like this
+        // Players can read the markup of names, which is the flaw "raw"
         Assert.DoesNotContain(Inspection.Of(session, Registry.Hud.RankingWindow), flaw => flaw.Rule != "raw");
     }
 
@@ -173,8 +172,7 @@ public sealed class RankingTests
         Assert.Equal((coins + thanksForLike, likes - 1), (Purse.Held(Currency.Coins), account.HallLikesLeft));
         Assert.False(Registry.Hud.uiRankVornLikeAlertPointArr[1].Active);
 
-        // The second player has got his like already, so his button always refuses. The first one's button refuses only when no like is
-        // left
+        // The second player has got his like already, so his button always refuses.
         foreach (int left in (int[])[1, 0, 1])
         {
             account.HallLikesLeft = left;
@@ -247,9 +245,6 @@ public sealed class RankingTests
         Assert.Equal(0, Registry.Account.LastRescueRankingPlace);
     }
 
-    /// <summary>
-    /// The boss's own map also asks the server for yesterday's place, but the player may be somewhere else when a new day begins.
-    /// </summary>
     [Fact]
     public void Yesterdays_place_against_the_worlds_boss_is_paid_at_home()
     {
@@ -271,7 +266,6 @@ public sealed class RankingTests
     }
 
     [Theory]
-    // The first three places stand alone, whatever the table says
     [InlineData(2, 9, "第2名")]
     [InlineData(4, 10, "第4名 ~ 第10名")]
     public void A_band_of_rewards_names_its_places(int first, int last, string text) =>
@@ -292,7 +286,7 @@ public sealed class RankingTests
     private static JsonElement Reply(string rows, string more = "") =>
         JsonDocument.Parse($$"""{"myRankNo":false,"rank":{{rows}}{{more}}}""").RootElement;
 
-    /// <param name="flag">The first number is a mark: 2 for a glowing name. The numbers of the worn titles follow.</param>
+    /// <param name="flag">A mark (2 for a glowing name), followed by the numbers of the worn titles.</param>
     private static string Row(
         string id,
         string name,

@@ -6,7 +6,6 @@ namespace EmberWilds.Tests;
 
 public sealed class RenamingTests
 {
-    /// <summary>The price of a new name.</summary>
     private const int Price = 200;
 
     private static int Gold => Purse.Held(Currency.Gold);

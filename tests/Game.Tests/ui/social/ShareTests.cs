@@ -70,7 +70,6 @@ public sealed class ShareTests
         Assert.False(card.main_share_ui.Active);
         Assert.Contains("onMobileSavedScreen2.png", Registry.Hud.ToastText.Text);
         using var picture = SKBitmap.Decode(card.photoPath);
-        // The picture shows the card alone, and not the screen around it
         Assert.InRange(picture.Width, 820, 845);
         Assert.InRange(picture.Height, 455, 475);
     }

@@ -19,7 +19,6 @@ public sealed class TickerTests
         );
     }
 
-    /// <summary>Returns the notices in the order in which they run, each for twenty seconds.</summary>
     private static List<string> Run(Session session, int count)
     {
         var texts = new List<string>();
@@ -66,7 +65,6 @@ public sealed class TickerTests
         );
     }
 
-    /// <summary>A notice runs above any window, and the name in it is a link to that player.</summary>
     [Fact]
     public void A_lone_player_reads_of_others_and_can_look_at_them()
     {
@@ -74,13 +72,12 @@ public sealed class TickerTests
         for (int turn = 0; turn < 100 && Registry.Ticker!.vornNotices.Count == 0; turn++)
         {
             session.Skip(TimeSpan.FromMinutes(10));
-            // The time until the server is asked next. With 0 it is asked at once
             Registry.Ticker!.getNoticeTimeInterval = 0;
             session.Run(0.1f);
         }
         session.Talk(System_Name_All.rank);
         session.RunUntil(() => Registry.Ticker!.curShowNotice != null);
-        session.Run(7); // by then the name has come to the middle, where the tap falls
+        session.Run(7);
         session.Tap("notice_txt_bg");
         session.RunUntil(() => Registry.ShelterWindows.ShelterCard.Active, mostSeconds: 3);
         Assert.Contains(

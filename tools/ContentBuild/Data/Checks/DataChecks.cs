@@ -3,7 +3,6 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Checks the finished tables.</summary>
 public static partial class DataChecks
 {
     public static void Run(DataSet data)

@@ -1,6 +1,5 @@
 namespace ContentBuild.Data.Checks;
 
-/// <summary>The finished tables, as the checks see them.</summary>
 public sealed class DataSet(Build build, IReadOnlyList<Table> tables)
 {
     private readonly Dictionary<string, Table> _byName = tables.ToDictionary(t => t.Schema.Name);

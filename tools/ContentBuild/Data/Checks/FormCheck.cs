@@ -62,7 +62,7 @@ public sealed class FormCheck(DataSet data)
     private bool IsPair(string text, char sign) =>
         text.Split(sign) is [var key, var count] && IsKey("Item", key) && IsCount(count) && count != "0";
 
-    /// <summary>Such as "food1|5" or "food1|1~3". A drop that comes only a few times has a marker before the item.</summary>
+    /// <summary>Such as "food1|5" or "food1|1~3".</summary>
     private bool IsDrop(string text)
     {
         return SourceRules.WithoutMarker(text).Split('|') is [var key, var count]
@@ -71,7 +71,6 @@ public sealed class FormCheck(DataSet data)
             && ends.All(IsCount);
     }
 
-    /// <summary>Whether a text is a weight and a key, such as "12.5|KEY".</summary>
     private bool IsWeight(string table, string text) =>
         text.Split('|') is [var weight, var key]
         && float.TryParse(weight, NumberStyles.Float, CultureInfo.InvariantCulture, out _)

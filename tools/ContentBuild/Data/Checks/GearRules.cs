@@ -2,18 +2,15 @@ using EmberWilds;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Checks that a record exists for each piece of gear that the game can draw by lot. Drops and recipes only name its family and level.</summary>
+/// <summary>Checks that a record exists for each piece of gear that the game can draw by lot.</summary>
 public static class GearRules
 {
     private const int FirstDrawn = 10;
 
-    /// <summary>
-    /// The end of the key of a piece of the lowest rarity. Only this piece has a record; the game derives the others
-    /// from it.
-    /// </summary>
+    /// <summary>Only the piece of the lowest rarity has a record; the game derives the others from it.</summary>
     private const string InWhite = "_1";
 
-    /// <summary>Only the collection book shows entries of this rarity. The game's HonorBook uses the same number.</summary>
+    /// <summary>Only the collection book shows entries of this rarity.</summary>
     private const string BookRarity = "999";
 
     public static void Check(DataSet data)

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Checks what the description of a gun says about its magazine, its reloading and its bolts. The rest of the text may be a joke.</summary>
+/// <summary>Checks what the description of a gun says about its magazine, its reloading and its bolts.</summary>
 public static partial class GunCards
 {
     private const string Clip = "danjia";

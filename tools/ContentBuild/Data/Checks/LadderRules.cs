@@ -5,7 +5,7 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Checks tables that the game climbs step by step: each step must begin where the one before it ends.</summary>
 public static class LadderRules
 {
-    /// <summary>Stands for "no rank", with which the last bracket of a ranking ends.</summary>
+    /// <summary>The last bracket of a ranking ends with this number.</summary>
     private const int NoRank = 10000;
 
     public static void Check(DataSet data)
@@ -17,7 +17,7 @@ public static class LadderRules
         )
         {
             CheckTotals(data, data.Family("BodyTool", line + "_"), from: "exp", to: "next_exp");
-            CheckTotals(data, data.Family("BodyTool", line + "_"), from: "exp_7", to: "next_exp_7"); // the experience of the red body tools
+            CheckTotals(data, data.Family("BodyTool", line + "_"), from: "exp_7", to: "next_exp_7");
         }
         CheckTotals(data, data.All("MiJing"), from: "exp", to: "next_exp");
         CheckTotals(data, data.Family("JiXian", "ji_xian"), from: "exp", to: "next_exp");
@@ -76,7 +76,7 @@ public static class LadderRules
         }
     }
 
-    /// <summary>Checks that an achievement has a row for each of its levels, and one more for the finished state.</summary>
+    /// <summary>An achievement has a row for each of its levels, and one more for the finished state.</summary>
     private static void CheckAchievements(DataSet data)
     {
         foreach (var type in data.Family("Achieve", "achieve").GroupBy(a => a["type"]))
@@ -91,9 +91,7 @@ public static class LadderRules
         }
     }
 
-    /// <summary>
-    /// Checks that the levels in lv_hard_2, lv_hard_3 and so on rise. They also limit the gear that drops.
-    /// </summary>
+    /// <summary>The levels in lv_hard_2, lv_hard_3 and so on limit the gear that drops, and must rise.</summary>
     private static void CheckDropCaps(DataSet data)
     {
         if (!data.Has("CurAreaSet") || data["CurAreaSet"].Find("hard1_map1_area0_area_set") is not { } area)

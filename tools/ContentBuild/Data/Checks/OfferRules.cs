@@ -3,7 +3,7 @@ using EmberWilds;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Checks offers and shops. The game silently leaves out a paid gift whose price doesn't fit its key.</summary>
+/// <summary>The game silently leaves out a paid gift whose price doesn't fit its key.</summary>
 public static class OfferRules
 {
     /// <summary>The keys of the prices in yuan, in the order in which the game numbers them.</summary>
@@ -48,9 +48,8 @@ public static class OfferRules
     private static void CheckPrice(DataSet data, Record gift)
     {
         string[] parts = gift.Key.Split('_');
-        // "new_year_charge_3_2" is the second gift of family 3. In families with an odd number, the prices rise faster
+        // In families with an odd number, the prices of the new year's gifts rise faster
         bool isDearNewYear = parts[0] == "new" && int.Parse(parts[^2], CultureInfo.InvariantCulture) % 2 == 1;
-        // The number of the gift in its family decides the price: "c" with the yuan that it costs
         string? price = (parts[^1], isDearNewYear) switch
         {
             ("2", _) => "c6",
@@ -68,10 +67,7 @@ public static class OfferRules
             data.Fault(gift, $"the game sells a gift with this key for {price} only, not {given}");
     }
 
-    /// <summary>
-    /// Checks that sell_info has the number and the price that the gift's key names. By these two the game finds the
-    /// gift for a payment.
-    /// </summary>
+    /// <summary>By the number and the price in sell_info the game finds the gift for a payment.</summary>
     private static void CheckOwnNumber(DataSet data, Record gift)
     {
         string[] key = gift.Key.Split('_'),
@@ -80,7 +76,7 @@ public static class OfferRules
             data.Fault(gift, $"sell_info must begin with {key[^1]} and end with c{key[^2]}, as the key does");
     }
 
-    /// <summary>Checks that none of the first rewards is empty, because the game shows all of them.</summary>
+    /// <summary>The game shows all of the first rewards, so none may be empty.</summary>
     private static void CheckAllRewards(DataSet data, Record record, int count)
     {
         for (int i = 1; i <= count; i++)
@@ -88,10 +84,7 @@ public static class OfferRules
                 data.Fault(record, $"reward{i} may not be empty here");
     }
 
-    /// <summary>
-    /// Checks that the shop always has something to sell: one row must be open at the shop's own level, without a
-    /// content pack.
-    /// </summary>
+    /// <summary>One row must be open at the shop's own level, without a content pack.</summary>
     private static void CheckOpenRow(DataSet data, string shop, int firstLevel)
     {
         var rows = data.Family("Shop", shop).ToList();

@@ -1,9 +1,9 @@
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Words that stand for an item in some offers and rewards. The game chooses the item when it shows them.</summary>
+/// <summary>Each word stands for an item that the game chooses when it shows the offer.</summary>
 public static class RolledGoods
 {
-    // The words with a 2 stand for red pieces, the others for orange ones. In missions, those with a 2 also give orange pieces
+    // The words with a 2 stand for red pieces, the others for orange ones.
     private static readonly string[] Gear = ["equip", "weapon", "equip2", "weapon2"];
     private static readonly string[] Shop =
     [

@@ -3,8 +3,7 @@ using EmberWilds;
 namespace ContentBuild.Data.Checks;
 
 /// <summary>
-/// Checks the field "point" of items that the shelter takes. It says how much a piece adds to the supplies, and must be 1 for goods that are
-/// counted by the piece.
+/// The field "point" says how much a piece adds to the supplies, and must be 1 for goods that are counted by the piece.
 /// </summary>
 public static class ShelterRules
 {

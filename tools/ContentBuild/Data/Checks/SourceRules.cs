@@ -5,11 +5,14 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Checks that the player can get every item: a table gives it, or needed.csv says how the game does.</summary>
 public static partial class SourceRules
 {
-    /// <summary>The beginning of a drop that comes only a few times. Six more characters and an underscore follow, then the key of the item.</summary>
+    /// <summary>
+    /// A drop that comes only a few times begins with this, six more characters and an underscore; then the key of the
+    /// item follows.
+    /// </summary>
     private const string OnceOnly = "drop_once_";
     private static readonly int OnceOnlyKeyStart = $"{OnceOnly}mp3_01_".Length;
 
-    /// <summary>The types of items that drop by family, so that the tables don't name each of them.</summary>
+    /// <summary>Items of these types drop by family, so the tables don't name each of them.</summary>
     private static readonly HashSet<string> Families =
     [
         "4", // weapons
@@ -24,7 +27,7 @@ public static partial class SourceRules
         "29", // wings
     ];
 
-    /// <summary>Tables that describe items, so that a key in them doesn't mean that the item is given.</summary>
+    /// <summary>In these tables a key doesn't mean that the item is given.</summary>
     private static readonly HashSet<string> Describing = ["Item", "Equip"];
 
     private static readonly HashSet<string> Asking =
@@ -59,7 +62,6 @@ public static partial class SourceRules
         CheckFamilies(data, given);
     }
 
-    /// <summary>Checks that something gives at least one piece of each family.</summary>
     private static void CheckFamilies(DataSet data, HashSet<string> given)
     {
         var reached = given.Concat(GearRules.Drawn()).Select(FamilyOf).ToHashSet();

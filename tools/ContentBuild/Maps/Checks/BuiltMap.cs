@@ -36,7 +36,7 @@ internal sealed class BuiltMap(string file, XElement scene)
 
     public bool IsChapter => Id is >= 1 and <= LastChapter;
 
-    /// <summary>The areas of the map in their order: area10 comes after area9.</summary>
+    /// <summary>In their order: area10 comes after area9.</summary>
     public List<XElement> Areas =>
         [.. ObjectsWith("EnterAreaSetNormal").OrderBy(area => NameOf(area).PadLeft(8))];
 
@@ -60,11 +60,11 @@ internal sealed class BuiltMap(string file, XElement scene)
         path.Split('/')
             .Aggregate(obj, (at, name) => at?.Elements("obj").FirstOrDefault(child => NameOf(child) == name));
 
-    /// <summary>Returns the place of an object in the whole map, not in the object that contains it.</summary>
+    /// <summary>In the whole map, not in the object that contains this one.</summary>
     public static Vector2 PlaceOf(XElement obj) =>
         obj.AncestorsAndSelf("obj").Aggregate(Vector2.Zero, (sum, o) => sum + Pair(o, "at"));
 
-    /// <summary>Returns the box around an object's first collider; a point when it has none.</summary>
+    /// <summary>The box around the first collider; a point when the object has none.</summary>
     public static Footprint BoxOf(XElement obj)
     {
         var at = PlaceOf(obj);

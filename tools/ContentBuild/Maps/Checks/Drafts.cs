@@ -1,6 +1,6 @@
 namespace ContentBuild.Maps;
 
-/// <summary>Reads content/maps/drafts.txt, the list of unfinished maps. Their faults don't fail the build and only appear in the report.</summary>
+/// <summary>Faults of the maps in content/maps/drafts.txt don't fail the build and only appear in the report.</summary>
 internal sealed class Drafts(Build build)
 {
     private const string List = "maps/drafts.txt";

@@ -14,7 +14,6 @@ internal sealed class HiddenPlaces(Build build, BuiltMap map, WalkableGround gro
     /// <summary>The share of the hero that must be visible, so that the player knows where he is.</summary>
     private const float SeenEnough = 0.25f;
 
-    // How many points of the hero are looked at in each direction, and how opaque a texel must be to hide a point
     private const int Across = 5,
         Upright = 8;
     private const uint Solid = 128;

@@ -5,13 +5,13 @@ using static ContentBuild.Maps.BuiltMap;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Finds lights on a map that have no lamp or fire near them. On the ground they look like stains.</summary>
+/// <summary>Finds lights on a map that have no lamp or fire near them.</summary>
 internal sealed class LampCheck(BuiltMap map)
 {
     /// <summary>In world units.</summary>
     private const float Beside = 1.6f;
 
-    /// <summary>How many times further a light may reach than its lamp does alone: a candle doesn't light up a hall.</summary>
+    /// <summary>A candle doesn't light up a hall.</summary>
     private const float FurtherThanLamp = 2;
 
     public IEnumerable<Flaw> Flaws()
@@ -33,7 +33,7 @@ internal sealed class LampCheck(BuiltMap map)
             ));
     }
 
-    /// <summary>0 when the text is no number; the loading of the scene reports that fault.</summary>
+    /// <summary>0 when the text is no number.</summary>
     private static float RadiusOf(XElement lamp) =>
         float.TryParse((string?)lamp.Attribute("Radius"), CultureInfo.InvariantCulture, out float radius)
             ? radius

@@ -6,7 +6,7 @@ internal sealed class Lists(Build build)
 {
     private readonly Dictionary<string, ILookup<string, Dictionary<string, string>>> _read = [];
 
-    /// <summary>Returns the rows of a file such as "data/Boss", by their keys; none when the file hasn't been built.</summary>
+    /// <summary>The rows of a file such as "data/Boss", by their keys; none when the file hasn't been built.</summary>
     public ILookup<string, Dictionary<string, string>> this[string name] =>
         _read.TryGetValue(name, out var known)
             ? known

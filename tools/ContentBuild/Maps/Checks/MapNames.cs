@@ -3,13 +3,9 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Finds names and numbers in a map that don't exist: those of records, figures, stories, texts, music and exits.</summary>
 internal sealed class MapNames(Build build, Lists lists, Figures figures)
 {
-    /// <summary>
-    /// Maps, and codes for a landing place in a hub or for a question to the player. The game's MapId and Landing name
-    /// them.
-    /// </summary>
+    /// <summary>The game's MapId and Landing name these numbers.</summary>
     private static readonly (int First, int Last)[] ExitCodes =
     [
         (1, BuiltMap.LastChapter),

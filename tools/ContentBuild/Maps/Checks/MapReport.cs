@@ -2,14 +2,13 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Prints measures of the chapters and hubs. Warns of maps that are missing, bare or like another one, and of wrong numbers of things.</summary>
+/// <summary>Prints measures of the chapters and hubs.</summary>
 public sealed class MapReport
 {
     private const int PropsInFight = 12,
         PropsInHub = 20,
         FewestProps = 5;
 
-    /// <summary>At least half of the screens should have this many drawings on the floor.</summary>
     private const int Decals = 15;
     private const float Median = 0.5f,
         LowestTenth = 0.1f;
@@ -19,10 +18,10 @@ public sealed class MapReport
     /// <summary>Two maps look the same when they share more than this part of their ground plan.</summary>
     private const float Twins = 0.8f;
 
-    /// <summary>By which share a count may differ from the number in the chapter's row.</summary>
+    /// <summary>As a share of the number in the chapter's row.</summary>
     private const float Leeway = 0.15f;
 
-    /// <summary>The first diary. A story opens it, so it lies on no map.</summary>
+    /// <summary>A story opens this diary, so it lies on no map.</summary>
     private const string DiaryOfStory = "101";
 
     private readonly Build _build;

@@ -59,10 +59,9 @@ internal sealed class MapSurvey
         _plan = PlanOf(Shapes.Bounds([.. places]));
     }
 
-    /// <summary>Each line of the file has a picture and its place.</summary>
     public static string DecalFile(Build build, string map) => build.BuiltPath($".stamps/maps/{map}.decals");
 
-    /// <summary>Returns the share of ground that two plans have in common. Mirrored plans are compared as well.</summary>
+    /// <summary>Mirrored plans are compared as well.</summary>
     public float LikenessTo(MapSurvey other) =>
         new (bool Across, bool Upright)[] { (false, false), (true, false), (false, true), (true, true) }.Max(
             flip =>

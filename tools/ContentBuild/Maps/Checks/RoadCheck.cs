@@ -3,10 +3,9 @@ using static ContentBuild.Maps.BuiltMap;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Checks a chapter or hub against what the tables, the texts and the game's scripts expect of it.</summary>
 internal sealed class RoadCheck(BuiltMap map, Lists lists)
 {
-    /// <summary>Pairs of lists of monsters: the list for the first difficulty, and one for later difficulties.</summary>
+    /// <summary>The first difficulty has the first list of a pair, and later difficulties the second one.</summary>
     private static readonly (string First, string Later)[] Successors =
     [
         ("monsterPbArr", "monstersFrom6"),
@@ -19,7 +18,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
 
     private const int ToShelter = 9999;
 
-    /// <summary>In world units. A kind of monster that reaches further shoots.</summary>
+    /// <summary>In world units; a kind of monster that reaches further shoots.</summary>
     private const float LongestBlow = 2;
 
     private static readonly (int Map, string Path)[] LookedUp =
@@ -29,10 +28,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
         (Shelter, "landing_0_1"),
     ];
 
-    /// <summary>
-    /// The numbers of stories that the keeper of the graveyard tells later. Before that he tells the story that his map
-    /// gives him.
-    /// </summary>
+    /// <summary>Before these stories, the keeper of the graveyard tells the one that his map gives him.</summary>
     private static readonly string[] LaterStories = ["37", "52"];
 
     public IEnumerable<Flaw> Flaws() =>

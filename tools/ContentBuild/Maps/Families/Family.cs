@@ -4,19 +4,17 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>A pattern for templates, and a list of rows.</summary>
 internal sealed class Family(Build build, string file, XElement source, Figures figures, Curves curves)
 {
     private readonly FamilyRows _rows = new(build, file);
 
-    /// <summary>If many rows have the same fault, it is reported only for the first.</summary>
     private readonly HashSet<(int Line, string What)> _told = [];
 
-    /// <summary>Whether the file holds a family, that is a pattern for many templates, instead of a single template.</summary>
+    /// <summary>A family is a pattern for many templates.</summary>
     public static bool IsOne(XElement source) =>
         source.Name == "obj" && (source.Attribute("for") != null || source.Attribute("path") != null);
 
-    /// <summary>Returns the templates, each with the path that its file would have if it were written by hand.</summary>
+    /// <summary>Each template has the path that its file would have if it were written by hand.</summary>
     public List<(string File, XElement Template)> Make()
     {
         if (source.Attribute("path") == null)
@@ -145,7 +143,7 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
 
         var template = pattern.Copy(Shape).SingleOrDefault();
         if (template != null)
-            FigureOf(plain); // reports a wrong kind of figure even when the pattern asks nothing of the figure
+            FigureOf(plain);
         return template;
     }
 
@@ -160,7 +158,6 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
         return shape;
     }
 
-    /// <summary>Null when the template has no figure.</summary>
     private FigureFacts? FigureOf(Pattern row)
     {
         var figure = source

@@ -5,7 +5,6 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Collects the rows of a family, from tables of the master data and from a hand-written list.</summary>
 internal sealed class FamilyRows(Build build, string file)
 {
     /// <summary>The characters before a name in the hand-written list that add a row and remove one.</summary>
@@ -90,7 +89,6 @@ internal sealed class FamilyRows(Build build, string file)
         return null;
     }
 
-    /// <summary>Null when the key doesn't match.</summary>
     private static Dictionary<string, string>? Record(CsvFile table, Regex match)
     {
         if (match.Match(table.Text(0)) is not { Success: true } key)
@@ -124,7 +122,7 @@ internal sealed class FamilyRows(Build build, string file)
         }
     }
 
-    /// <param name="name">The row's name without the sign before it.</param>
+    /// <param name="name">Without the sign before it.</param>
     private Row? RowFor(SourceRow written, string name)
     {
         char sign = written[0][0];

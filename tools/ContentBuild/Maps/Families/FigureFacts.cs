@@ -5,14 +5,12 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>
-/// Answers a family's questions about the figure of a template. Lengths and places are in the object's own units.
-/// </summary>
+/// <summary>Lengths and places are in the figure's own units.</summary>
 internal sealed class FigureFacts(FigureKind kind, XElement figure)
 {
     private const string Yes = "yes";
 
-    /// <summary>The state in which the places of parts are measured: the one in which the figure strikes or fires.</summary>
+    /// <summary>The places of parts are measured in this state.</summary>
     private const string Striking = "attack";
 
     public static readonly string[] Lengths = ["width", "height", "top", "middle", "left", "right"];

@@ -3,7 +3,6 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Puts the most useful accessories and gems into the sockets of the player's gear, pets and mech.</summary>
 internal sealed class Accessories(Hands hands) : Habit(hands)
 {
     public override void SeeToIt()
@@ -58,10 +57,7 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
     private static bool IsBetter(CollectObj item, CollectObj? fitted) =>
         fitted == null || Worth(item).CompareTo(Worth(fitted)) > 0;
 
-    /// <summary>
-    /// Returns how useful an accessory or a gem is. Those that raise the piece's own values come first, and the others
-    /// follow by their rarity.
-    /// </summary>
+    /// <summary>Accessories that raise the piece's own values come first, and the others follow by their rarity.</summary>
     private static (long Power, int Rarity) Worth(CollectObj item)
     {
         var gear = Registry.ItemOnCard!;

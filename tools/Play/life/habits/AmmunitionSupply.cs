@@ -2,16 +2,13 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>
-/// Gets rounds for the player's guns, and those that the shelter's next level asks for. The player buys them, and makes the rest at the
-/// workbench.
-/// </summary>
+/// <summary>The player buys rounds, and makes the rest at the workbench.</summary>
 internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
 {
     private const int RoundsToHave = 1000,
         MostTapsForAKind = 40;
 
-    /// <summary>The rounds of which the player couldn't buy or make enough today. He doesn't try again before tomorrow.</summary>
+    /// <summary>The player doesn't try to get these rounds again before tomorrow.</summary>
     private readonly HashSet<string> _soldOut = [];
 
     private bool IsAnyWanted => GdeRootUtil.ItemRoot.Values.Any(IsWanted);
@@ -53,7 +50,6 @@ internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
         foreach (var recipe in Hands.Shown<UI_MakeItem>())
             if (IsWanted(recipe.ItemRecord) && Hands.TapRow(recipe))
                 for (int times = 0; times < MostTapsForAKind && IsShortOf(recipe.ItemRecord); times++)
-                    // This button makes as many as the materials allow
                     if (!Hands.Tap(Registry.ShelterWindows.makeUseBtn_10))
                         break;
     }

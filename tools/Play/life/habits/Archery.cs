@@ -2,24 +2,20 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>
-/// Does archery and the limit challenge, which bring materials for pets and gear. As soon as the player can, he sweeps them: he gets the
-/// rewards without a fight. Until then he fights with his best bow, and takes his gun again after each fight.
-/// </summary>
+/// <summary>Does archery and the limit challenge, which bring materials for pets and gear.</summary>
 internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Expedition expedition)
     : Habit(hands)
 {
     private const int GunSlot = 2,
         TriesADay = 2;
 
-    /// <summary>The time for all floors of the first difficulty.</summary>
     private const float MostSeconds = 600;
 
     private CollectObj? Carried => Player.UsualWeapons.Slots[GunSlot]?.Item;
 
     public override void SeeToIt()
     {
-        bool isBeaten = false; // a player who was beaten tries again tomorrow, when he is stronger
+        bool isBeaten = false; // a player who was beaten tries again tomorrow
         for (int tries = 0; tries < TriesADay; tries++)
         {
             if (

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Lights the new entries of the collection book, page by page. Only lit entries make the player stronger.</summary>
+/// <summary>Lights the new entries of the collection book, page by page.</summary>
 internal sealed class Collection(Hands hands) : Habit(hands)
 {
     public override void SeeToIt()

@@ -2,7 +2,6 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Puts the rarest cores into the open slots.</summary>
 internal sealed class Cores(Hands hands) : Habit(hands)
 {
     private static V_Core_Sys_UI Window => Hud.CoreWindows;
@@ -20,7 +19,6 @@ internal sealed class Cores(Hands hands) : Habit(hands)
         Hands.CloseEverything();
     }
 
-    /// <returns>False if the slots are full, or nothing is left for them.</returns>
     private bool FitOne()
     {
         int fitted = Player.Cores.getCurEqCoreCount();

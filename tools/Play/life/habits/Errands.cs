@@ -2,8 +2,8 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Visits everybody who has something for the player each day: draws, benches, gifts, mails and quests.</summary>
-/// <param name="places">The places, each a <see cref="FeatureKind"/>.</param>
+/// <summary>Visits everybody who has something for the player each day.</summary>
+/// <param name="places">Each a <see cref="FeatureKind"/>.</param>
 internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, Gains gains, params int[] places)
     : Habit(hands)
 {
@@ -27,7 +27,7 @@ internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, Ga
         FeatureKind.Craftsman,
     ];
 
-    /// <summary>The day's quests pay until midnight, and survivors who are sent out now are back in the morning.</summary>
+    /// <summary>The day's quests pay until midnight.</summary>
     public static readonly int[] Quests = [FeatureKind.DailyQuests, FeatureKind.Dispatch];
 
     public override void SeeToIt()

@@ -3,10 +3,10 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Puts body tools, kits and mech parts into their slots if they are rarer than what is there.</summary>
+/// <summary>Puts rarer body tools, kits and mech parts into their slots.</summary>
 internal sealed class Fittings(Hands hands) : Habit(hands)
 {
-    /// <summary>The <c>type</c> of the first mech part in the table Equip. Each further part has the next number.</summary>
+    /// <summary>In the table Equip; each further mech part has the next number.</summary>
     private const int FirstMechType = 21;
 
     public override void SeeToIt()
@@ -45,10 +45,7 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
         Hands.CloseEverything();
     }
 
-    /// <summary>
-    /// Only one tool of each type can be worn, and there must be enough copies to raise the new one as far as the old
-    /// one.
-    /// </summary>
+    /// <summary>Only one tool of each type can be worn.</summary>
     private CollectObj? BestTool(int kind, CollectObj?[] fitted, int slot) =>
         Best(
             kind,
@@ -64,8 +61,8 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
             .Where(item => item.Record.rarity > (fitted?.Record.rarity ?? 0))
             .MaxBy(item => item.Record.rarity);
 
-    /// <summary>Fits the new thing, and dismantles the old one, which gives its material back.</summary>
-    /// <param name="place">The slot's button. It only has to be tapped if the game lets the player choose a slot.</param>
+    /// <summary>Dismantling the old thing gives its material back.</summary>
+    /// <param name="place">Only tapped if the game lets the player choose a slot.</param>
     private void Fit(CollectObj? old, CollectObj? best, Button use, Component? place = null)
     {
         if (best == null)

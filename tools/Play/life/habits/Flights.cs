@@ -3,10 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>
-/// Plays the space shooter, which brings materials for wings. The player flies once a month. With his other tries he sweeps the game: he
-/// gets the reward without flying.
-/// </summary>
+/// <summary>Plays the space shooter, which brings materials for wings.</summary>
 internal sealed class Flights(Hands hands, FeatureList features) : Habit(hands)
 {
     private static V_Game_Space_Enter Machine => Hud.SpaceGameEntry;

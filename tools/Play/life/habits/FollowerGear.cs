@@ -19,7 +19,7 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
             return;
         if (Hud.storyUiOkBtn is { IsSwitchedOn: true })
         {
-            Hands.Tap(Hud.storyUiOkBtn); // the follower had died, and comes back with this tap
+            Hands.Tap(Hud.storyUiOkBtn); // with this tap a dead follower comes back
             Hands.CloseEverything();
             Hands.Tap(face);
         }

@@ -2,10 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>
-/// Levels up the player's body tools, kits and mech parts; of the tools and kits the lowest first. For weapons, gear and pets it makes the
-/// breakthroughs that open further levels.
-/// </summary>
+/// <summary>Levels up the player's body tools, kits and mech parts; of the tools and kits the lowest first.</summary>
 internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
 {
     public override void SeeToIt()

@@ -2,7 +2,6 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Joins a guild, donates what the player can spare, and trains there.</summary>
 internal sealed class GuildHouse(Hands hands) : Habit(hands)
 {
     private const int MostLessons = 10;

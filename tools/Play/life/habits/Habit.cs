@@ -2,7 +2,6 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Something that a sensible player does at home.</summary>
 internal abstract class Habit(Hands hands)
 {
     protected const string MechKey = "player_ji_jia_btn";
@@ -12,6 +11,6 @@ internal abstract class Habit(Hands hands)
     protected PlayerObj Player => hands.Player;
     protected PlayerItemListObj Bag => hands.Player.Bag;
 
-    /// <summary>Does what there is to do now. That may be nothing.</summary>
+    /// <summary>There may be nothing to do now.</summary>
     public abstract void SeeToIt();
 }

@@ -2,10 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>
-/// Plays the floors of the headquarters, which bring body tools. Each map in the bag opens one floor. The player fights on one new floor,
-/// and then sweeps floors that he has already won: he gets their rewards without a fight.
-/// </summary>
+/// <summary>Plays the floors of the headquarters, which bring body tools. Each map in the bag opens one floor.</summary>
 internal sealed class Headquarters(Hands hands, FeatureList features, Expedition expedition) : Habit(hands)
 {
     private const int MostADay = 6;
@@ -20,7 +17,6 @@ internal sealed class Headquarters(Hands hands, FeatureList features, Expedition
             bool isKnown = floors > 0 && Hands.Tap(Registry.RewardWindows.mi_jing_B_choose_floor_btn);
             if (
                 isKnown
-                    // The first button gives the reward of a won floor without a fight, the others enter a floor
                     ? !Hands.Tap(Registry.RewardWindows.mi_jing_B_go_floor_btn_arr[0])
                     : !expedition.BeginAndPlay("mi_jing_B_next_go_btn")
             )

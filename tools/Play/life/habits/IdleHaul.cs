@@ -1,6 +1,5 @@
 namespace Play;
 
-/// <summary>Takes the idle reward.</summary>
 internal sealed class IdleHaul(Hands hands) : Habit(hands)
 {
     public override void SeeToIt()

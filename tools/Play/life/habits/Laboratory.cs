@@ -2,7 +2,6 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Repairs the research desk, and keeps research going.</summary>
 internal sealed class Laboratory(Hands hands) : Habit(hands)
 {
     private const int MostADay = 20;
@@ -27,7 +26,7 @@ internal sealed class Laboratory(Hands hands) : Habit(hands)
         Hands.CloseEverything();
     }
 
-    /// <summary>Begins research in the subject with the lowest level, of those that the player can pay for.</summary>
+    /// <summary>The subject with the lowest level comes first, of those that the player can pay for.</summary>
     private bool Begin() =>
         Hands
             .Shown<UI_ScienceItem>()

@@ -2,10 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>
-/// Uses all mech battles of the day for one enemy: the strongest whom the player can surely beat. If the mech is strong enough for a sweep,
-/// the player gets the reward without a fight.
-/// </summary>
+/// <summary>Uses all mech battles of the day for the strongest enemy whom the player can surely beat.</summary>
 internal sealed class MechBattles(Hands hands, FeatureList features, Expedition expedition) : Habit(hands)
 {
     private const int LevelsAhead = 10;
@@ -36,7 +33,6 @@ internal sealed class MechBattles(Hands hands, FeatureList features, Expedition 
 
     private bool ChooseEnemy()
     {
-        // the hardest difficulty first
         foreach (var difficulty in Window.tabNormal.Reverse())
         {
             Hands.Tap(difficulty);

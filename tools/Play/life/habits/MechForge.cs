@@ -2,10 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>
-/// Makes the best mech parts and wings that the player lacks, as far as he has the material. Also makes copies of those that he wears: the
-/// breakthroughs that open their further levels use up copies.
-/// </summary>
+/// <summary>Makes the best mech parts and wings that the player lacks, as far as he has the material.</summary>
 internal sealed class MechForge(Hands hands) : Habit(hands)
 {
     public override void SeeToIt()

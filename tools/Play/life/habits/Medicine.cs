@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Chooses the medicine for the healing button: the strongest of those that the player has enough of for a fight.</summary>
+/// <summary>Chooses the strongest medicine of which the player has enough for a fight.</summary>
 internal sealed class Medicine(Hands hands) : Habit(hands)
 {
     private const int Enough = 15;

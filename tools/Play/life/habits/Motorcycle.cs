@@ -2,10 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>
-/// Repairs the motorcycle and levels it up, and lets it sweep the last chapter that the player has passed: he gets its rewards without a
-/// fight.
-/// </summary>
+/// <summary>Levels the motorcycle up, and lets it sweep the last chapter that the player has passed.</summary>
 internal sealed class Motorcycle(Hands hands) : Habit(hands)
 {
     private const int MostRides = 12;

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Names the player. The shelter's noticeboard asks for the name first.</summary>
+/// <summary>The shelter's noticeboard asks for the player's name first.</summary>
 internal sealed class NamePlate(Hands hands) : Habit(hands)
 {
     private const string Name = "守夜人";

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Talks to the newcomers in the shelter. Only after this talk do they begin to work: they give quests, send survivors out, cook and paint.</summary>
+/// <summary>The newcomers in the shelter begin to work only after this talk.</summary>
 internal sealed class Newcomers(Hands hands) : Habit(hands)
 {
     private static readonly System_Name_All[] Posts =

@@ -3,10 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>
-/// Clears the bag when it gets full: the player tries his finds on, dresses his follower, and dismantles the rest of his old gear, but
-/// never his best bow.
-/// </summary>
+/// <summary>Clears the bag when it gets full.</summary>
 internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follower) : Habit(hands)
 {
     private const int Crowded = 120;
@@ -30,13 +27,13 @@ internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follo
         LockBow();
         TakeApart(Rarest, SparesHigherLevels);
         if (Bag.CellsInUse >= Crowded)
-            TakeApart(Rarity.Purple, ForAllLevels); // of the gear for higher levels, the player only keeps the best
+            TakeApart(Rarity.Purple, ForAllLevels);
         Hands.CloseEverything();
     }
 
     private void TakeApart(int rarity, string levels)
     {
-        const int MostTaps = 7; // the button has gone through all rarities by then
+        const int MostTaps = 7;
         if (!Hands.Tap(Hud.uiBagDelAllBtn))
             return;
         for (int taps = 0; taps < MostTaps && Hud.curDelAllRarity != rarity; taps++)

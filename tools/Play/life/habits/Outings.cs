@@ -2,10 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>
-/// Does the day's tasks that the directory of features lists, the newest feature first. The player goes there, plays (or takes the reward
-/// of a won stage without a fight), and takes the task's reward.
-/// </summary>
+/// <summary>Does the day's tasks that the directory of features lists, the newest feature first.</summary>
 internal sealed class Outings(
     Hands hands,
     FeatureList features,
@@ -58,14 +55,14 @@ internal sealed class Outings(
         Hands.GoHome();
     }
 
-    /// <summary>Gets rounds before a task, since the player may have found a gun of another kind during the last task. Always returns true.</summary>
+    /// <summary>Always true; the player may have found a gun of another kind during the last task.</summary>
     private bool IsReady()
     {
         rounds.SeeToIt();
         return true;
     }
 
-    /// <summary>Returns the buttons in another order for each try, since the first one may be used up for today.</summary>
+    /// <summary>The first button may be used up for today.</summary>
     private static IEnumerable<string> InTurn(string[] keys, int first) =>
         keys.Select((_, i) => keys[(first + i) % keys.Length]);
 

@@ -2,7 +2,6 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Puts the best pets into the open slots, and levels up the pets in these slots.</summary>
 internal sealed class Pets(Hands hands) : Habit(hands)
 {
     private CollectObj?[] Deployed => Player.Pets.InSlots;
@@ -35,7 +34,7 @@ internal sealed class Pets(Hands hands) : Habit(hands)
 
     private int LevelOf(int slot) => Player.Pets.SlotLevels[slot];
 
-    /// <summary>All pets share the food, but a pet that is behind the others catches up first.</summary>
+    /// <summary>A pet that is behind the others catches up first.</summary>
     private void Raise(int slot, int sharers, int behind)
     {
         var growth = Hud.PetCentre;

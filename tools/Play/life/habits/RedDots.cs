@@ -3,7 +3,6 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Follows the red dots of the HUD, and does what there is to do behind them.</summary>
 internal sealed class RedDots(Hands hands, Deeds deeds) : Habit(hands)
 {
     private const float MostSeconds = 600;
@@ -28,7 +27,6 @@ internal sealed class RedDots(Hands hands, Deeds deeds) : Habit(hands)
         }
     }
 
-    /// <summary>Some buttons are in the bar that unfolds.</summary>
     private SceneObject? Next() => NextShown() ?? (Hands.Tap(Hands.Session.Find(BarKey)) ? NextShown() : null);
 
     private SceneObject? NextShown() =>
@@ -37,6 +35,5 @@ internal sealed class RedDots(Hands hands, Deeds deeds) : Habit(hands)
             .Concat(Front.Keys(Screen).Where(IsNotice))
             .FirstOrDefault(key => key.Name != BarKey && !_seen.Contains(key.Name));
 
-    /// <summary>Whether this is a button that appears only when there is something to take.</summary>
     private static bool IsNotice(SceneObject key) => key.Name.StartsWith("UI_MINI", StringComparison.Ordinal);
 }

@@ -3,10 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>
-/// Does the rescue twice a day, and spends the thanks points on the best kit that the player lacks, or on a copy that a kit needs for its
-/// next breakthrough.
-/// </summary>
+/// <summary>Does the rescue twice a day, and spends the thanks points on kits.</summary>
 internal sealed class Rescues(Hands hands, TestPlayer player, FeatureList features, Deeds deeds) : Habit(hands)
 {
     private const int TriesADay = 2;

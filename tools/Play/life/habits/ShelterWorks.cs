@@ -3,10 +3,10 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Hands in the materials for the shelter's next level that the player can spare, and begins the building when everything is there.</summary>
+/// <summary>Hands in materials for the shelter's next level, and begins the building when everything is there.</summary>
 internal sealed class ShelterWorks(Hands hands) : Habit(hands)
 {
-    /// <summary>How many of each kind of food, drink and medicine the player keeps.</summary>
+    /// <summary>Of each kind of food, drink and medicine.</summary>
     private const int ProvisionsInReserve = 30;
 
     private const int RoundsInReserve = 400;
@@ -69,7 +69,7 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
         int reserve =
             AmmunitionSupply.AreFor(Player, row.itemBase) ? RoundsInReserve
             : row.itemBase.type is ItemKind.Food or ItemKind.Water or ItemKind.Healing ? ProvisionsInReserve
-            : 0; // the player keeps no materials: the rarest come one by one, and a reserve would hold them back for long
+            : 0; // the rarest materials come one by one, and a reserve would hold them back for long
         for (int batches = 0; batches < MostBatches; batches++)
         {
             bool isNeeded = SupplyNeed.Current.Exists(need => !need.IsMet && need.Keys.Contains(item));

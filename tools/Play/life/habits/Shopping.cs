@@ -4,10 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// Buys things that make the player stronger, for the coins and the gold that he has earned: food and materials for what he has, boxes,
-/// tickets and kits.
-/// </summary>
+/// <summary>Buys things that make the player stronger, for the coins and the gold that he has earned.</summary>
 internal sealed class Shopping(Hands hands, FeatureList features) : Habit(hands)
 {
     private const int CoinsInReserve = 8000,

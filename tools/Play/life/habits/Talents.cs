@@ -1,6 +1,5 @@
 namespace Play;
 
-/// <summary>Uses all talent points.</summary>
 internal sealed class Talents(Hands hands) : Habit(hands)
 {
     public override void SeeToIt()

@@ -22,7 +22,6 @@ internal sealed class Visits(Hands hands, TestPlayer player, FeatureList feature
         Hands.CloseEverything();
     }
 
-    /// <summary>Leaves for one of the best shelters, or for a neighbour's.</summary>
     private bool SetOut() => SetOutFrom(Hud.uiRankTabBtn1) || SetOutFrom(Hud.uiRankTabBtn4);
 
     private bool SetOutFrom(SceneObject tab)

@@ -2,7 +2,6 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Fits the best wings that the player has made, and levels them up.</summary>
 internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
 {
     private static V_Player_Skin_UI Rack => Hud.Wardrobe;
@@ -14,7 +13,7 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
         for (int place = 0; hasWings && place < Rack.uiEqWingJsList.Count; place++)
         {
             if (!Hands.OpenFromBag(Hands.ToWings))
-                break; // the list can't be opened. It is opened anew for each wing, since other windows may have covered it
+                break; // the list can't be opened
             if (Best(place) is { } best && Hands.Tap(Rack.uiEqWingJsList[place].changeKey))
             {
                 replaced.AddRange(Player.Wings.WingArr.Skip(place).Take(1).OfType<CollectObj>());
