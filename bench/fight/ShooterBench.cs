@@ -107,6 +107,7 @@ public static class ShooterBench
         }
     }
 
+    /// <summary>Moves the same number of bullets in arrays, and compares each with everything that it could touch.</summary>
     private sealed class BareLoop
     {
         private const float Reach = 0.35f,

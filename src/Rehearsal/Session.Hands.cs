@@ -61,7 +61,7 @@ public sealed partial class Session
         TapAtOnce(key);
     }
 
-    /// <summary>The bar of buttons unfolds by itself after a window has closed.</summary>
+    /// <summary>True for the button that opens the bar of buttons, while the bar is open already.</summary>
     private static bool IsOpenBarsKey(SceneObject key) =>
         Registry.Hud is { KeyBar.Active: true } hud && key == hud.KeyBarOpener;
 

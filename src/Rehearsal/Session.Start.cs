@@ -7,7 +7,7 @@ public sealed partial class Session
     private const string FirstScene = "0_BootScene",
         TesterName = "tester";
 
-    /// <summary><paramref name="away"/> is how much time passes before the next start.</summary>
+    /// <summary>Starts the game again with what was saved, after the time <paramref name="away"/>.</summary>
     public void Restart(TimeSpan away = default)
     {
         EndWorld();
@@ -31,7 +31,7 @@ public sealed partial class Session
             File.WriteAllBytes(file, content);
     }
 
-    /// <summary><see cref="Restart"/> starts the game again.</summary>
+    /// <summary>Ends the game, and copies its save into a folder.</summary>
     public void Keep(string folder)
     {
         EndWorld();

@@ -2,6 +2,7 @@ using System.Runtime;
 
 namespace EmberWilds.Rehearsal;
 
+/// <summary>What a thread has done so far, or between two moments.</summary>
 /// <param name="CollectingMilliseconds">The time for which the game stood still, whichever thread caused it.</param>
 public readonly record struct Work(
     double Milliseconds,

@@ -1,6 +1,9 @@
 namespace EmberWilds.Wire;
 
-/// <summary>The game ignores a mail that exceeds one of these bounds.</summary>
+/// <summary>
+/// How long the texts of a mail may be, and how many rewards it may have. The game ignores a mail that exceeds one of
+/// these bounds.
+/// </summary>
 public static class MailBounds
 {
     public const int LongestTitle = 80,

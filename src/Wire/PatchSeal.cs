@@ -2,6 +2,7 @@ using System.Security.Cryptography;
 
 namespace EmberWilds.Wire;
 
+/// <summary>Makes and checks the publisher's signature of a patch.</summary>
 public static class PatchSeal
 {
     /// <summary>The signature lies beside the archive, under the archive's address with this ending.</summary>

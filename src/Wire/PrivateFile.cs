@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace EmberWilds.Wire;
 
-/// <summary>Files that only their user may read.</summary>
+/// <summary>Reads and makes files that only their user may read.</summary>
 public static class PrivateFile
 {
     private const int MostBytes = 64 * 1024;

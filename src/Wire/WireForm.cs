@@ -3,6 +3,7 @@ using System.Text;
 
 namespace EmberWilds.Wire;
 
+/// <summary>Writes and reads the fields of a request as one text.</summary>
 public static class WireForm
 {
     private const string Special = "&;:<>=?'/\\!#%+$,{}|^[]@\"`";

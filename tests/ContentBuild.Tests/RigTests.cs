@@ -42,7 +42,7 @@ public class RigTests
     [InlineData("imp", "move", 70, "growth", 0.706, 0.558, -0.558, 0.706, 30.454, -100.114)] // the growth follows with a delay
     [InlineData("imp", "attack", 50, "head", 0.976, -0.218, 0.218, 0.976, -26.626, -97.181)] // a moment between two keys
     [InlineData("imp", "attack", 64, "head", 0.886, -0.463, 0.463, 0.886, -39.525, -86.903)] // the head moves beyond its goal and comes back
-    [InlineData("imp", "dir_down_move_hat", 20, "head", 0.994, -0.111, 0.111, 0.994, -7.836, -111.619)] // a view, a clip and an ending
+    [InlineData("imp", "dir_down_move_hat", 20, "head", 0.994, -0.111, 0.111, 0.994, -7.836, -111.619)] // the state's name has a view, a clip and an ending
     [InlineData("imp_big", "dead_boom", 45, "head", 0.338, 1.592, -1.592, 0.338, 97.749, -26.641)] // the game makes the clip "dead_boom" from the end of "dead"
     public void Joints_stand_where_the_rig_says(
         string kind,

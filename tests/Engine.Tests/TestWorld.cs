@@ -2,7 +2,7 @@
 
 namespace Engine.Tests;
 
-/// <summary>Any error in the world's log fails the test.</summary>
+/// <summary>A small world without window, files or sound. Any error in its log fails the test.</summary>
 public sealed class TestWorld : IDisposable
 {
     public World World { get; }

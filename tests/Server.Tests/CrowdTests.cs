@@ -3,6 +3,7 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Tests;
 
+/// <summary>Tests answers that the server computes in another way when there are many players.</summary>
 public class CrowdTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;

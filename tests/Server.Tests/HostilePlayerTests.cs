@@ -2,14 +2,14 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>No game would send these requests.</summary>
+/// <summary>Tests what becomes of requests that no game would send, and what other players see of their sender.</summary>
 public class HostilePlayerTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;
 
     /// <summary>
-    /// Many are just beyond what can be reached: level 240, rank 28, title 22, difficulty 15, chapter 17, 270 stars.
-    /// "LONG" stands for 9,000 characters that don't compress, and "ME" for the player's id.
+    /// Many of these requests are just beyond what can be reached: level 240, rank 28, title 22, difficulty 15, chapter
+    /// 17, 270 stars. "LONG" stands for 9,000 characters that don't compress, and "ME" for the player's id.
     /// </summary>
     private static readonly string[] BeyondBounds =
     [

@@ -3,7 +3,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>first-version.sql makes a database of the server's first version.</summary>
+/// <summary>Tests that the server goes on with a database of its first version, which first-version.sql makes.</summary>
 public class OldDatabaseTests
 {
     /// <summary>Two players of the same name, whom Ann has met in the old database.</summary>

@@ -3,7 +3,9 @@ using static EmberWilds.Server.Tests.GuildPlay;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Limits, such as "only one", must hold when requests reach two servers at the same moment.</summary>
+/// <summary>
+/// Tests that limits, such as "only one" or "at most three", hold when requests reach two servers at the same moment.
+/// </summary>
 public class RaceTests
 {
     /// <summary>A young guild finds only bosses with this health.</summary>

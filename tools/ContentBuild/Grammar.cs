@@ -26,7 +26,10 @@ public sealed class Node(string tag, string file, int line)
     public IEnumerable<Node> All(string tag) => Kids.Where(k => k.Tag == tag);
 }
 
-/// <summary>Anything in a file that the grammar doesn't allow is reported and left out.</summary>
+/// <summary>
+/// The elements that a format allows, with their attributes and the forms of their values. Anything else in a file is
+/// reported and left out.
+/// </summary>
 public sealed partial class Grammar
 {
     private const string Number = @"[-+]?(?:\d+\.?\d*|\.\d+)";

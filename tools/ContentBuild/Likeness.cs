@@ -1,6 +1,6 @@
 namespace ContentBuild;
 
-/// <summary>A thing that is "like" another takes from it what it doesn't say itself.</summary>
+/// <summary>Helps with things that are "like" another one and take from it what they don't say themselves.</summary>
 internal static class Likeness
 {
     /// <param name="modelOf">Null when the thing is like no other.</param>

@@ -1,6 +1,6 @@
 namespace ContentBuild;
 
-/// <summary>A step may read what the steps above it have written.</summary>
+/// <summary>All steps in the order in which they run.</summary>
 public static class Steps
 {
     public static readonly IBuildStep[] All =

@@ -4,6 +4,7 @@ using Engine;
 
 namespace NameCheck;
 
+/// <summary>All names that exist: those of the built content, and those of the server's requests.</summary>
 public sealed class Catalogue
 {
     private const string ItemTable = "Item",

@@ -1,6 +1,9 @@
 namespace NameCheck;
 
-/// <summary>A gap stands for a part that only the running game knows.</summary>
+/// <summary>
+/// A text that an expression can have, and where it is written. Parts that only the running game knows are replaced by a
+/// gap.
+/// </summary>
 public readonly record struct Spelling(string Text, Place Place)
 {
     public const char Gap = '\u0001';

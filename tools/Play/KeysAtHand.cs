@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Some buttons leave the folding bar while they have news, and return to it to make room for others.</summary>
+/// <summary>Lists the buttons that the player has, whether they are in the folding bar or beside it.</summary>
 internal static class KeysAtHand
 {
     public static IEnumerable<string> Of(Session session)

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Taps buttons that promise something: a red dot, or that they are lit.</summary>
+/// <summary>Taps buttons with a red dot and lit buttons, and checks that each of them leads to something.</summary>
 internal static class PromiseRuns
 {
     private const int MostTaps = 60;

@@ -2,7 +2,9 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Runs with the same setup that follow each other share a game, as long as none fails.</summary>
+/// <summary>
+/// One thing to play. Runs with the same setup that follow each other share a game, as long as none fails.
+/// </summary>
 /// <param name="Play">Fails by throwing a <see cref="RehearsalException"/>.</param>
 public sealed record Run(string Name, SessionSetup Setup, Action<Trial> Play)
 {

@@ -46,7 +46,7 @@ public sealed class Trial : IDisposable
     /// <summary>Printed below the outcome.</summary>
     public List<string> Remarks { get; } = [];
 
-    /// <summary>At once, for runs that take many minutes.</summary>
+    /// <summary>Prints a line at once, for runs that take many minutes.</summary>
     public required Action<string> Tell { get; init; }
 
     /// <summary>Null for runs that don't compare what they cost the player.</summary>

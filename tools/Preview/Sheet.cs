@@ -3,7 +3,7 @@ using Engine;
 
 namespace Preview;
 
-/// <summary>One pixel of the game is one pixel of the sheet.</summary>
+/// <summary>Draws a sheet of still pictures in rows.</summary>
 public sealed class Sheet(World world)
 {
     private const float Unit = Units.PixelsPerWorldUnit;
@@ -75,7 +75,7 @@ public sealed class Sheet(World world)
         }
     }
 
-    /// <summary>With the age in the picture.</summary>
+    /// <summary>The effects to be played, with the age that each has in the picture.</summary>
     private readonly List<(float Age, string[] Name, Vector2 At)> _later = [];
 
     /// <summary>The limbs of a small figure can reach far beyond its shadow, so a cell has a least size.</summary>

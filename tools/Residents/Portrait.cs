@@ -55,7 +55,7 @@ internal static class Portrait
         }
     }
 
-    /// <summary>Depends on the level that opens a mode.</summary>
+    /// <summary>How far the player has come in a mode depends on the level that opens the mode.</summary>
     private static void Explore(PlayerObj player, SysObj account, int number)
     {
         var chance = new Random(number);

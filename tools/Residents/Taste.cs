@@ -5,7 +5,7 @@ namespace Residents;
 /// <summary>Chooses what a resident wears and has, so that no two residents look or fight alike.</summary>
 internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
 {
-    /// <summary>Afterwards a newer piece of gear takes the old one's place.</summary>
+    /// <summary>The most levels for which a piece of gear is worn.</summary>
     private const int LevelsWorn = 12;
     private const int PetKinds = 21,
         LevelOfFirstSkin = 5;

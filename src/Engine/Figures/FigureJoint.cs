@@ -11,6 +11,7 @@ internal readonly record struct FigureMove(Channel Channel, Curve Curve, float S
     }
 }
 
+/// <summary>A <see cref="FigurePart"/> in one state, with its angles in radians.</summary>
 internal struct FigureJoint(FigurePart part, IEnumerable<FigureTrack> tracks)
 {
     public readonly int Parent = part.Parent;

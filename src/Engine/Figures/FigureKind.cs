@@ -39,7 +39,7 @@ public sealed record FigurePart(string Name)
 
     public float Turn { get; init; }
 
-    /// <summary>A higher part is drawn further in front.</summary>
+    /// <summary>Parts with a higher Z are drawn further in front.</summary>
     public float Z { get; init; }
 
     public bool Show { get; init; } = true;
@@ -52,10 +52,15 @@ public sealed record FigurePart(string Name)
     public float TipLagSeconds { get; init; }
 }
 
-/// <summary>The part moves <paramref name="LaterPercent"/> percent of the clip later than the curve says.</summary>
+/// <summary>
+/// The movement of one value of one part in a clip. The part moves <paramref name="LaterPercent"/> percent of the clip
+/// later than the curve says.
+/// </summary>
 public readonly record struct FigureTrack(int Part, Channel Channel, Curve Curve, float LaterPercent);
 
-/// <summary>"+_hurt" stands for the part's own picture with that ending.</summary>
+/// <summary>
+/// The pictures that a part shows one after the other; "+_hurt" stands for the part's own picture with that ending.
+/// </summary>
 public readonly record struct ArtTrack(int Part, (float FromPercent, string Art)[] Steps);
 
 /// <summary>The call of a public method at one moment of a clip (0 to 1).</summary>
@@ -73,7 +78,10 @@ public sealed record FigureClip(
     ClipEvent[] Events
 );
 
-/// <summary>With <paramref name="OnlyBeside"/>, the changes apply only together with one of these poses.</summary>
+/// <summary>
+/// The changes that a pose makes to a part. With <paramref name="OnlyBeside"/>, they apply only together with one of
+/// these poses.
+/// </summary>
 public sealed record PoseChange(
     int Part,
     string[] OnlyBeside,

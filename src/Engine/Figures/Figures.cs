@@ -48,7 +48,6 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
 
     public void Add(FigureKind kind) => _kinds[kind.Name] = kind;
 
-    /// <summary>The lists belong to one game.</summary>
     internal (float FromPercent, Picture? Picture)[]?[] PicturesOf(FigureState state) =>
         _dresses.TryGetValue(state, out var dress) ? dress : _dresses[state] = Dress(state);
 

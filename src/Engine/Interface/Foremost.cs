@@ -8,6 +8,7 @@ internal readonly record struct Met(
     bool IsKnob = false
 );
 
+/// <summary>Finds the widget that a finger touches, among all that are shown.</summary>
 internal sealed class Foremost(WidgetList shown)
 {
     public Met? At(Vector2 at)

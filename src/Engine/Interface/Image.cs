@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows a picture.</summary>
+/// <summary>Shows a picture in its own size, in a given size, or stretched between its borders when it has some.</summary>
 public class Image : Widget
 {
     private const float RoomBesideCaption = 28;

@@ -141,7 +141,7 @@ public sealed class Label : Widget
             Object.LocalPosition += shift;
     }
 
-    /// <summary>The two labels share their lines until one of them gets another text.</summary>
+    /// <summary>The copy shares its lines with this label until one of them gets another text.</summary>
     internal override Widget FrozenCopy()
     {
         _sharesBlock = true;

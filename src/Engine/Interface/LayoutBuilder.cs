@@ -1,8 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// The content build has resolved styles, parts and copies already, so each element stands for one object.
-/// </summary>
+/// <summary>Makes the objects of one layout file, in which each element stands for one object.</summary>
 internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, List<string> missing)
 {
     private readonly List<(Component Component, Names Names)> _rows = [];

@@ -7,7 +7,10 @@ namespace Engine;
 /// </summary>
 public sealed class Layouts
 {
-    /// <summary>The window's own component comes first among the owners.</summary>
+    /// <summary>
+    /// One layout file: the id of its window, and the components that own widgets in it, the window's own component
+    /// first.
+    /// </summary>
     private sealed record File(string Name, string Id, string[] Owners)
     {
         public required Lazy<LayoutElement> Layout { get; set; }

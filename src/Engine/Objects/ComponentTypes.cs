@@ -15,8 +15,8 @@ public static class ComponentTypes
         | BindingFlags.DeclaredOnly;
 
     /// <summary>
-    /// The runtime refuses the ready machine code of methods that use an object of more than 2 KB, and compiles them when
-    /// they are first called.
+    /// Larger classes are compiled ahead, because the runtime refuses the ready machine code of methods that use an
+    /// object of more than 2 KB.
     /// </summary>
     private const int MostFields = 250;
 

@@ -2,6 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
+/// <summary>Makes the arrays and lists that fields of components hold.</summary>
 internal static class Lists
 {
     public static Type? ItemOf(Type type) =>

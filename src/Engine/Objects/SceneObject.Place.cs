@@ -121,7 +121,7 @@ public sealed partial class SceneObject
             _children[i].Moved();
     }
 
-    /// <summary>Things that are moved at fixed time steps glide by this at the display's rate.</summary>
+    /// <summary>Makes things that move at fixed time steps glide at the display's rate.</summary>
     public Vector2 DrawOffset
     {
         get

@@ -102,6 +102,7 @@ internal sealed class Crowd
 
     private static int SlotOf(int x, int y) => (x + y * 37) & (Slots - 1);
 
+    /// <summary>How far an agent's neighbours would push it away from a place.</summary>
     private struct Press(PathAgent agent, Vector2 at)
     {
         public Vector2 OfWalkers,

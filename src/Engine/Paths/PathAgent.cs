@@ -61,7 +61,10 @@ public class PathAgent : Component
         ClearPath();
     }
 
-    /// <summary>Tells the caller that waits for the arrival that it has failed.</summary>
+    /// <summary>
+    /// Returns false when no way leads to the goal. <paramref name="arrived"/> is told whether the agent has reached the
+    /// goal.
+    /// </summary>
     public bool SetDestination(Vector2 goal, Action<bool>? arrived = null)
     {
         ClearPath();

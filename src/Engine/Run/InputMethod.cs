@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Switches the system's input method, with which players write Chinese by its sounds. At other times it would keep the
-/// letter keys to itself, and lay its suggestions over the game.
+/// Switches the system's input method, with which players write Chinese, on only while a field takes text. At other times
+/// it would keep the letter keys to itself.
 /// </summary>
 internal sealed class InputMethod
 {

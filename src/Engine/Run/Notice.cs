@@ -100,7 +100,7 @@ public static class Notice
         WindowSystem.Function<Change>("SDL_UpdateWindowSurface")!(window);
     }
 
-    /// <summary>Only Enter and Escape close the notice, since other keys may still be held from the game.</summary>
+    /// <summary>Of the keys, only Enter and Escape close the notice: others may still be held from the game.</summary>
     private static bool IsClosedBy(byte[] what, NoticePicture picture)
     {
         int Number(int at) => BitConverter.ToInt32(what, at);

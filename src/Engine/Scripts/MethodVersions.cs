@@ -2,6 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
+/// <summary>Finds all methods of one name that a class has.</summary>
 internal static class MethodVersions
 {
     /// <summary>Leaves out inherited methods that the class overrides.</summary>

@@ -12,9 +12,7 @@ namespace Engine;
 /// </summary>
 public sealed class ScriptHost : IDisposable
 {
-    /// <summary>
-    /// It loads a class when the class's name is first used. A misspelt name that belongs to no class stays nil.
-    /// </summary>
+    /// <summary>Loads a class when its name is first used. A misspelt name that belongs to no class stays nil.</summary>
     private const string Start = """
         for _, assembly in ipairs(host_assemblies) do luanet.load_assembly(assembly) end
         -- Only here, never in the folder that the game was started from
@@ -144,7 +142,7 @@ public sealed class ScriptHost : IDisposable
 
     public static bool IsScripts(Delegate callback) => callback.Target is NLua.Method.LuaDelegate;
 
-    /// <summary>By default they may replace all.</summary>
+    /// <summary>By default, scripts may replace all methods.</summary>
     public Func<MethodInfo, bool> MayReplace { get; set; } = static _ => true;
 
     /// <summary>The function runs for all overloads of the method; nil restores the game's own method.</summary>

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Plays a piece of music without end. Both run side by side, so that the drums come in on the beat.</summary>
+/// <summary>
+/// Plays a piece of music without end. Instruments for a fight come from a second file that runs beside the first.
+/// </summary>
 public sealed class MusicVoice : Voice, IDisposable
 {
     private const float StirSeconds = .4f,

@@ -4,7 +4,7 @@ namespace Engine;
 /// A named sound with its takes: variants, of which one is played each time. In stereo, left and right samples take
 /// turns, and the sound is a seamless loop.
 /// </summary>
-/// <param name="KeepsPitch">Other sounds vary a little.</param>
+/// <param name="KeepsPitch">False = the pitch varies a little each time.</param>
 public sealed record SoundItem(string Name, SoundKind Kind, bool KeepsPitch, int Channels, Take[] Takes)
 {
     internal void UnpackAhead()
@@ -14,7 +14,7 @@ public sealed record SoundItem(string Name, SoundKind Kind, bool KeepsPitch, int
     }
 }
 
-/// <summary>When all voices are in use, the sound with the least importance ends first.</summary>
+/// <summary>What a group of sounds has in common.</summary>
 public sealed record SoundKind(string Name, int Importance, bool QuietensMusic)
 {
     /// <summary>Sounds of this importance or more never end to make room for other sounds.</summary>

@@ -145,7 +145,8 @@ public sealed class SoundPack : IDisposable
     }
 
     /// <summary>
-    /// Lies outside the managed memory, so that unpacking a sound makes no work for the garbage collector.
+    /// Memory for all samples. It lies outside the managed memory, so that unpacking a sound makes no work for the
+    /// garbage collector.
     /// </summary>
     private sealed unsafe class Room(int length) : IDisposable
     {

@@ -86,7 +86,8 @@ public sealed class Font
 }
 
 /// <summary>
-/// Left and Top are the distances from the character's place on the base line to the picture's upper left corner.
+/// The picture of a character. Left and Top are the distances from the character's place on the base line to the
+/// picture's upper left corner.
 /// </summary>
 public readonly record struct GlyphBitmap(int Width, int Height, int Left, int Top, byte[] Coverage)
 {

@@ -7,7 +7,7 @@ public enum Face
     Black,
 }
 
-/// <summary>Lengths are in the caller's units.</summary>
+/// <summary>How a text is written. Lengths are in the caller's units.</summary>
 /// <param name="Size">The height of a Chinese character.</param>
 /// <param name="LineHeight">As a multiple of the font size.</param>
 public readonly record struct TextStyle(

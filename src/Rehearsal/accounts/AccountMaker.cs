@@ -70,7 +70,7 @@ internal static class AccountMaker
         new MainGame_1().BuildPlayerFromSave();
     }
 
-    /// <summary>The first area of the game begins with bare hands.</summary>
+    /// <summary>The first area begins with bare hands, so a player with belongings must have left it.</summary>
     private static void Travel(Account account)
     {
         if (account.Chapter > Util.ChaptersOn(account.Difficulty))

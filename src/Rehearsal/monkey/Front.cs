@@ -1,5 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
+/// <summary>Finds what a finger can touch at this moment.</summary>
 public static class Front
 {
     /// <summary>Buttons that end the program or change the account.</summary>

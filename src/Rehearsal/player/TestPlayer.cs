@@ -58,7 +58,7 @@ public sealed partial class TestPlayer
         set => _waypoints.WantsTalks = value;
     }
 
-    /// <summary>Afterwards the player is revived on the spot whenever that is offered.</summary>
+    /// <summary>After this many deaths, the player is revived on the spot whenever that is offered.</summary>
     public int DeathsBeforeRevival { get; set; } = int.MaxValue;
 
     public int Deaths { get; private set; }

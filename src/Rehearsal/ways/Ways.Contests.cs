@@ -43,7 +43,7 @@ public static partial class Ways
             Day = 3,
         };
 
-    /// <summary>By itself the game sends the profile only a minute after its start.</summary>
+    /// <summary>Sends the player's profile, so that he gets places in the rankings.</summary>
     private static Step StandInRankings =>
         new(session =>
         {

@@ -66,7 +66,7 @@ public record Term(int FirstDay, int LastDay)
 
 public sealed record NamedTerm(int FirstDay, int LastDay, string Title) : Term(FirstDay, LastDay);
 
-/// <summary>Each round has one edition, and the editions take turns.</summary>
+/// <summary>An event with a ranking. Each round has one edition, and the editions take turns.</summary>
 /// <param name="Ranks">The rewards of places 1, 2 and 3, and then of the places up to 10, 20, 40, 70, 120, 200, 500 and 8000. All later places get the last reward.</param>
 public sealed record RankedTerm<T>(int FirstDay, int LastDay, Reward[][] Ranks, T[] Editions)
     : Term(FirstDay, LastDay)

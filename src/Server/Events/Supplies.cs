@@ -3,7 +3,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Events;
 
-/// <summary>The game mails the supplies for which players sign up here.</summary>
+/// <summary>Signs players up for the supplies of a zone's first days. The game mails the supplies.</summary>
 internal static class Supplies
 {
     private const int LastDay = 8,

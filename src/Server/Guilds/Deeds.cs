@@ -24,7 +24,9 @@ internal static class Deeds
         ChapterFights = new(ChapterFight, MostADay: 2);
 
     /// <summary>Every member's game must know these goods, since it shows them in the log.</summary>
-    /// <remarks>They are mineral water, gravel, fine cloth, fine rope, screws, wire, wood, arrows, fuel and an old radio.</remarks>
+    /// <remarks>
+    /// The goods are mineral water, gravel, fine cloth, fine rope, screws, wire, wood, arrows, fuel and an old radio.
+    /// </remarks>
     public static readonly string[] Goods =
     [
         "water1",

@@ -2,6 +2,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Guilds;
 
+/// <summary>What a member's deed brings: experience for the guild, and contribution for the member.</summary>
 internal readonly record struct Gain(long Exp, long Contribution)
 {
     public static readonly Gain OfCoinSigning = new(Exp: 100, Contribution: 50),

@@ -2,7 +2,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>The guilds with the most experience come first.</summary>
+/// <summary>Lists guilds, for players who want to join one or to compare them.</summary>
 internal static class GuildLists
 {
     public const int RowsShown = 30;

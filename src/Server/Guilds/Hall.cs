@@ -3,6 +3,7 @@ using EmberWilds.Server.Players;
 
 namespace EmberWilds.Server.Guilds;
 
+/// <summary>Shows the player's guild in its hall, and changes what the leader sets there.</summary>
 internal static class Hall
 {
     private const int LongestAnnouncement = 400;

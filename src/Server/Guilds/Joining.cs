@@ -83,7 +83,9 @@ internal static class Joining
         return false;
     }
 
-    /// <summary>Fails once the guild has accepted the player, or his game would go on showing him without a guild.</summary>
+    /// <summary>
+    /// Fails once the guild has accepted the player: otherwise his game would go on showing him without a guild.
+    /// </summary>
     public static Reply Withdraw(Call call)
     {
         RefuseMember(call);
@@ -141,9 +143,7 @@ internal static class Joining
     public static bool HasApplicants(Actor actor, Guild guild) =>
         actor.Store.Any($"SELECT 1 {WaitingFor(guild)} LIMIT 1");
 
-    /// <summary>
-    /// An application may have been written at the same moment at which another guild accepted the player.
-    /// </summary>
+    /// <summary>Leaves out applicants whom another guild has accepted meanwhile.</summary>
     private static FormattableString WaitingFor(Guild guild) =>
         $"""
             FROM guild_applications a JOIN players p ON p.id = a.player
@@ -181,7 +181,7 @@ internal static class Joining
         actor.Store.Run($"DELETE FROM guild_applications WHERE player = {applicant} AND guild = {guild}");
 
     /// <summary>
-    /// Without the members who have left again: a few players who come and go could close the guild for everybody.
+    /// Members who have left again don't count, or a few players who come and go could close the guild for everybody.
     /// </summary>
     private static FormattableString HasJoiningsLeft(Actor actor) =>
         $"(SELECT count(*) FROM guild_members WHERE guild = guilds.id AND joined >= {Calendar.Midnight(actor.Now)}) < {JoiningsOfGuildADay}";

@@ -14,8 +14,8 @@ internal static class OreVeinNews
     public const int DaysTold = 9;
 
     /// <summary>
-    /// The most that all buffs of one kind can add or take away together. So the members can still walk and dig, however
-    /// many rivals weaken the guild.
+    /// The limit for all buffs of one kind together, so that members can still walk and dig, however many rivals weaken
+    /// the guild.
     /// </summary>
     private const double StrongestSum = 0.6;
 

@@ -2,6 +2,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Players;
 
+/// <summary>Limits how often a player can do something in a day, or how much of something he can bring.</summary>
 internal sealed record Allowance(string Name, long MostADay)
 {
     public long Left(Actor actor) => MostADay - Used(actor);

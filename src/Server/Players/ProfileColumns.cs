@@ -2,7 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>Other players' games read these values, so a wrong one could harm those games.</summary>
+/// <summary>
+/// The columns of a profile, and the values that each may hold. Other players' games read these values, so a wrong one
+/// could harm those games.
+/// </summary>
 internal static partial class ProfileColumns
 {
     /// <summary>The greatest lengths of values, in characters.</summary>

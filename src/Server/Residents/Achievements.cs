@@ -4,6 +4,7 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Residents;
 
+/// <summary>Reports the results of a resident (a survivor whom the server plays) to the rankings each day.</summary>
 internal sealed class Achievements
 {
     private const int FirstRankedLevel = 4,

@@ -36,17 +36,20 @@ public sealed record Resident(string Name, int Level)
         Climbs ? Levels.ElementAt(Climb.Count(step => step.Day + DaysBehind <= zoneDay)) : Level;
 }
 
-/// <summary>The first member leads the guild.</summary>
+/// <summary>A guild of residents; the first member leads it.</summary>
 public sealed record ResidentGuild(string Name, string Announcement, Resident[] Members)
 {
-    /// <summary>Other guilds take everybody at once.</summary>
+    /// <summary>Whether the leader decides on applications.</summary>
     public bool Reviews { get; init; }
 
-    /// <summary>Such a guild gets no experience, and so no more seats: it stays full.</summary>
+    /// <summary>Whether the guild gets no experience, and so no more seats: it stays full.</summary>
     public bool StaysAsItIs { get; init; }
 }
 
-/// <summary>After you change names or levels, run <c>tools/Residents</c> to write the residents' profiles again.</summary>
+/// <summary>
+/// All residents, who live in every zone. After you change names or levels, run <c>tools/Residents</c> to write their
+/// profiles again.
+/// </summary>
 public static class Roster
 {
     internal const int HighestAtFirst = 80;

@@ -23,7 +23,7 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
     private readonly HttpClient _web = new() { Timeout = TimeSpan.FromMinutes(2) };
     private string? _told;
 
-    /// <summary>While both stay the same, the archive isn't fetched again.</summary>
+    /// <summary>The signature and length of the patch that was last found sound.</summary>
     private (string Signature, long? Length)? _sound;
 
     public async Task Run(CancellationToken end)

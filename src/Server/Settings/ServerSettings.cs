@@ -160,7 +160,7 @@ public sealed record ServerSettings
     }
 }
 
-/// <summary>Players choose a zone on the title screen.</summary>
+/// <summary>A zone that players can choose on the title screen.</summary>
 /// <param name="Status">A <see cref="ZoneStatus"/>.</param>
 public sealed record Zone(string Id, string Name, string Status = ZoneStatus.Free)
 {
@@ -182,7 +182,10 @@ public sealed record Zone(string Id, string Name, string Status = ZoneStatus.Fre
         : null;
 }
 
-/// <summary>The archive has to contain its own version, or the game fetches it again at every start.</summary>
+/// <summary>
+/// An archive of changed files, with a signature that the game checks. The archive has to contain its own version, or the
+/// game fetches it again at every start.
+/// </summary>
 /// <param name="Key">The file with the publisher's public key; null = the server doesn't check the archive.</param>
 public sealed record Patch(double Version, string Url, string? Key = null)
 {
@@ -198,7 +201,9 @@ public sealed record News(string Title, string Content, int Height = 0, string U
 
 public sealed record Reward(string Name, int Count);
 
-/// <summary>The id must never change, since the server notes by it who has taken the rewards.</summary>
+/// <summary>
+/// A mail to everybody. Its id must never change, since the server notes by the id who has taken the rewards.
+/// </summary>
 public sealed record Mail(
     long Id,
     string Title,
@@ -216,7 +221,7 @@ public sealed record Mail(
         : null;
 }
 
-/// <summary>Each player can use one code of each kind.</summary>
+/// <summary>A code that players type in to get a gift. Each player can use one code of each kind.</summary>
 public sealed record GiftCode(string Code, string Kind, Reward[] Rewards);
 
 /// <summary>An account that took part in a test, by its login name.</summary>

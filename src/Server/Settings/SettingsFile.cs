@@ -21,6 +21,7 @@ internal static class SettingsFile
             Converters = { rewards },
         };
 
+    /// <summary>What a server offers unless its file says otherwise.</summary>
     public sealed record Offerings(News[] News, Mail[] Mails, GiftCode[] Codes, EventCalendar Events);
 
     public static Offerings Usual => field ??= UsualText().Deserialize<Offerings>(With(new RewardForm()))!;

@@ -180,7 +180,7 @@ public sealed class Database : IDisposable
             _ => false,
         };
 
-    /// <summary>For example, another user has put a backup in the file's place.</summary>
+    /// <summary>Whether the server's user isn't allowed to write the file.</summary>
     public static bool IsForbidden(Exception error) =>
         error is SqliteException { SqliteErrorCode: ReadOnly or CannotOpen };
 

@@ -2,7 +2,9 @@ using System.Data.Common;
 
 namespace EmberWilds.Server.Store;
 
-/// <summary>Reading SQL again takes longer than running most commands.</summary>
+/// <summary>
+/// The commands that a connection has run, by their SQL. Reading the SQL again takes longer than running most commands.
+/// </summary>
 public sealed class KnownCommands
 {
     private const int MostKept = 500;

@@ -108,8 +108,8 @@ internal static partial class Tables
     }
 
     /// <summary>
-    /// In a manipulated file, a view, a trigger or a constraint could keep the server busy for ever; null when nothing is
-    /// strange.
+    /// Returns the name of a part that isn't as the server makes it; null when there is none. In a manipulated file, a
+    /// view, a trigger or a constraint could keep the server busy for ever.
     /// </summary>
     /// <param name="file">A SQLite file of which nothing has been read yet.</param>
     /// <exception cref="NewerDatabaseException"/>

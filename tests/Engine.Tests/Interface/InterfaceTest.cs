@@ -3,7 +3,10 @@ using System.Xml.Linq;
 
 namespace Engine.Tests;
 
-/// <summary>On a screen of 1024 x 600 pixels, a pixel is a layout unit.</summary>
+/// <summary>
+/// Builds windows from small layouts, and touches them on a screen of 1024 x 600 pixels, so that a pixel is a layout
+/// unit.
+/// </summary>
 public abstract class InterfaceTest : IDisposable
 {
     protected readonly TestWorld Test = new(content: Path.Combine(Here(), "..", "..", "..", "content"));

@@ -53,7 +53,7 @@ public class WeeklyCardAndSupplyTests : EventGame
         );
         OnServerDay(3);
         var supplies = Account.ZoneSupplies;
-        Assert.Equal(2, supplies.wholeSupplies.Count); // An entry that isn't a day, or not one of the eight, is left out
+        Assert.Equal(2, supplies.wholeSupplies.Count); // an entry that isn't a day, or not one of the eight, is left out
         Assert.Equal("20260303", supplies.SettleAndGetToday().key);
         Assert.Equal([3, 2], Mails().Select(m => m.rewardList.Count)); // the five rewards of a day come in two mails
         Assert.Equal(ItemKey.Biscuit, Mails()[0].rewardList[0].Key);

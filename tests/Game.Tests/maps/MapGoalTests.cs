@@ -12,7 +12,7 @@ public sealed class MapGoalTests
         var unreachable =
             from map in Enumerable.Range(1, chapters)
             let drop = GdeRootUtil.getRootData<GDEDropRootData>($"h1m{map}_monster")!
-            // These categories are healing, food, water and materials
+            // The categories are healing, food, water and materials
             let items = $"{drop.rate2_in},{drop.rate3_in},{drop.rate4_in},{drop.rate7_in}".Split(',', '|')
             from number in (int[])[1, 2]
             let goal = MapGoals.Of(map, number)!.Value.Key

@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The last carriage has number 17.</summary>
+/// <summary>Tests the ride on the train, which leads from the last carriage, number 17, to the first.</summary>
 public class TrainRideTests : ModeMap
 {
     public TrainRideTests()

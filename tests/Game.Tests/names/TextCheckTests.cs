@@ -4,7 +4,9 @@ using NameCheck.Texts;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The player gets salt from a mine (盐矿), and fish from a pond (鱼塘).</summary>
+/// <summary>
+/// Checks the texts of a small game. In its camp the player gets salt from a mine (盐矿), and fish from a pond (鱼塘).
+/// </summary>
 public sealed class TextCheckTests : IDisposable
 {
     private readonly string _places = Path.GetTempFileName();

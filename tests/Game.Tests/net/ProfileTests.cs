@@ -93,7 +93,7 @@ public sealed class ProfileTests : IDisposable
         titles[0].IsSeenByOthers = titles[2].IsSeenByOthers = 1;
         MyHttpUtil.updatePlayerTitle();
         _server.Answer();
-        Assert.Equal("keys=nameFlag&nameFlag=0,1,3", _server.Sent("user.savePlayerData")); // 0 means that the name has no special colour.
+        Assert.Equal("keys=nameFlag&nameFlag=0,1,3", _server.Sent("user.savePlayerData")); // 0: the name has no special colour
     }
 
     [Fact]

@@ -5,6 +5,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
+/// <summary>A small level for tests, written in the format of the adventure's levels.</summary>
 internal sealed class StoryLevel : IDisposable
 {
     private const string Name = KorruSceneManager.LevelPrefix + "story";

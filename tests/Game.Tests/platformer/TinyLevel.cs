@@ -5,6 +5,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.Tests;
 
+/// <summary>A few cells of ground and a figure that runs and jumps on them, moved by real keys.</summary>
 internal sealed class TinyLevel : IDisposable
 {
     private readonly TestGame _game = new();

@@ -72,7 +72,7 @@ public sealed class DropRuleTests : IDisposable
             Difficulty.Normal,
             MapId.ClockStreet
         );
-        Registry.HighestGearLevels = [33, 55]; // the highest gear levels on the first two difficulties.
+        Registry.HighestGearLevels = [33, 55]; // the highest gear levels on the first two difficulties
         Assert.Equal(
             "armor_35_4 clothes_31_4 clothes_35_4 hat_35_4 pants_33_4 pants_35_4 shose_32_4 shose_35_4",
             All(() => DropUtil.dropOneEquip(Rarity.Red, suitsDifficulty: true))

@@ -2,6 +2,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
+/// <summary>A process that does nothing but save, round after round, until it is killed.</summary>
 public static class SavingProgram
 {
     public const int RecordsOnlyInCopy = 20;

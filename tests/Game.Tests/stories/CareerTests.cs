@@ -21,7 +21,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 10, atk: 60, def: 3, hp: 268);
         Assert.Equal(new Strength(Attack: 105, Defence: 3, Health: 268, Rating: 775), Counted());
 
-        // Its nine sub-levels add 3.6 %: 2 + 4 from the levels below, and 3 from its 30 experience.
+        // The nine sub-levels of the hat's slot add 3.6 %: 2 + 4 from the levels below, and 3 from its 30 experience.
         _hat = Item(ItemKind.Equipment, rarity: Rarity.Gold, atk: 7, def: 33, hp: 121);
         _hat.EquipRecord!.type = EquipType.Hat;
         _hat.Gems[0] = Gem(kind: GemKind.Defence, value: 0.05f);

@@ -2,7 +2,9 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>After each part the game restarts, and nothing may have changed.</summary>
+/// <summary>
+/// Follows a player through his first month. After each part the game restarts, and nothing may have changed.
+/// </summary>
 public class FirstMonthTests : PlayerLife
 {
     /// <summary>From 10 to 16 March, which are also the player's days 10 to 16.</summary>

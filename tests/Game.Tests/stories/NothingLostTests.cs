@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>These faults were found by random taps (the command "monkey" of tools/Play).</summary>
+/// <summary>Tests against faults that were found by random taps (the command "monkey" of tools/Play).</summary>
 public sealed class NothingLostTests
 {
     private const float MomentSeconds = 1.5f;

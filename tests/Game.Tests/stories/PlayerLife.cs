@@ -3,6 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
+/// <summary>A player who has joined a server on its first day, Sunday 1 March 2026.</summary>
 public abstract class PlayerLife : IDisposable
 {
     private static readonly DateTime Opening = new(2026, 3, 1, 9, 0, 0);

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>An answer of the server may come after the player has left, or not at all.</summary>
+/// <summary>Tests windows that wait for an answer of the server.</summary>
 public sealed class LateAnswerTests
 {
     private const int NextMap = MapId.BrokenBridge,

@@ -43,7 +43,9 @@ internal sealed partial class IconList
     private readonly Dictionary<string, Dictionary<string, string>> _ramps = [];
     private readonly Dictionary<string, Icon> _icons = [];
 
-    /// <summary>The lowest part comes first.</summary>
+    /// <summary>
+    /// One icon: the attributes of its own element, and those of the parts inside it, the lowest part first.
+    /// </summary>
     private sealed record Icon(
         Dictionary<string, string> Words,
         List<Dictionary<string, string>> Parts,

@@ -3,6 +3,7 @@ using System.Globalization;
 
 namespace ContentBuild.Data;
 
+/// <summary>The names that a formula can use: those of its row, and all curves.</summary>
 public sealed record Scope(Curves Curves, IReadOnlyDictionary<string, Value> Names);
 
 /// <summary>Works out formulas like those of a spreadsheet.</summary>

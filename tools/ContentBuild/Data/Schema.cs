@@ -13,7 +13,7 @@ public sealed record Schema(string Name, int RecordCount, string About, int Line
     }
 }
 
-/// <summary>An empty cell stands for <c>Default</c>.</summary>
+/// <summary>The definition of one column. An empty cell stands for <c>Default</c>.</summary>
 public sealed record Field(string Type, string Name, string Default, string Form, string Meaning, int Line)
 {
     public string CSharpType => Type == "text" ? "string" : Type;

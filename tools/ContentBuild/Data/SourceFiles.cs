@@ -2,7 +2,7 @@ using Engine;
 
 namespace ContentBuild.Data;
 
-/// <summary>The cells have the order in which the columns were asked for.</summary>
+/// <summary>One row of a source file.</summary>
 public sealed record SourceRow(string File, int Line, string[] Cells)
 {
     public string this[int index] => Cells[index];
@@ -21,7 +21,7 @@ public sealed record SourceRow(string File, int Line, string[] Cells)
     }
 }
 
-/// <summary>Rows that begin with # are comments.</summary>
+/// <summary>Finds and reads the CSV files that people write. Rows that begin with # are comments.</summary>
 public static class SourceFiles
 {
     /// <summary>NAME.csv first, then every NAME.TOPIC.csv in alphabetical order.</summary>

@@ -23,7 +23,7 @@ public sealed class Table(Schema schema)
     }
 }
 
-/// <summary>A cell that is null has the field's default value.</summary>
+/// <summary>One record while it is being made. A cell that is null has the field's default value.</summary>
 public sealed class Record(Schema schema, string key, string file, int line)
 {
     public Schema Schema { get; } = schema;

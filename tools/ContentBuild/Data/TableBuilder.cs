@@ -3,7 +3,9 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuild.Data;
 
-/// <summary>First come the written and the generated rows, then the texts for their keys, then the overrides.</summary>
+/// <summary>
+/// Makes the tables: first the written and the generated rows, then the texts for their keys, then the overrides.
+/// </summary>
 public sealed partial class TableBuilder(Build build, Curves curves)
 {
     public Table Make(Schema schema)

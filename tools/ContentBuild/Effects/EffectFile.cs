@@ -1,6 +1,9 @@
 namespace ContentBuild.Effects;
 
-/// <summary>An attribute with a ! is required.</summary>
+/// <summary>
+/// The format of the files in art/effects: the attributes of each tag, with the form of their values. An attribute with a
+/// ! is required.
+/// </summary>
 internal static class EffectFile
 {
     private const string Layer = "id off:yes start:number life:number note ";

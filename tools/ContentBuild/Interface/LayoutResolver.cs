@@ -5,6 +5,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Interface;
 
+/// <summary>Turns one layout file into the form that the game loads.</summary>
 internal sealed partial class LayoutResolver(
     Build build,
     Theme theme,
@@ -32,6 +33,10 @@ internal sealed partial class LayoutResolver(
     /// <summary>The first id; further ids may follow it, for the fields of other components.</summary>
     public static string? IdOf(XElement window) => window.Attribute("id")?.Value.Split(' ')[0];
 
+    /// <summary>
+    /// What is known at one place of a layout: the values of the words in braces, the line in the window's own file that
+    /// led here, and the number of the copy.
+    /// </summary>
     private sealed record Context(
         IReadOnlyDictionary<string, string> Values,
         string File,

@@ -18,7 +18,9 @@ internal sealed class Theme(Build build)
 
     public sealed record Part(XElement Source, string File)
     {
-        /// <summary>Otherwise the id that a window gives belongs to the part as a whole.</summary>
+        /// <summary>
+        /// Whether the id that a window gives belongs to one of the part's widgets, and not to the part as a whole.
+        /// </summary>
         public bool HandsIdOn => Source.Descendants().Attributes("id").Any(id => id.Value == "{id}");
     }
 

@@ -3,6 +3,7 @@ using Engine;
 
 namespace ContentBuild.Interface;
 
+/// <summary>The attributes of layout elements, and the values that they may have.</summary>
 /// <remarks>docs/interface.md explains the attributes.</remarks>
 public static class Vocabulary
 {

@@ -84,7 +84,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         Dictionary<string, string> values = new()
         {
             ["from"] = $"{stretch.From}",
-            ["to"] = $"{stretch.To}", // the last world's scenery stays
+            ["to"] = $"{stretch.To}", // empty for the last world, whose scenery stays
             ["place"] = $"{place}",
             ["changes"] = _worlds.Stretches.Count > 1 ? "yes" : "no",
         };

@@ -8,7 +8,7 @@ namespace ContentBuild.Levels;
 /// <summary>Chooses the picture of each cell by its neighbours, darkens the earth towards its inside, and adds plants and buried things.</summary>
 internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string name, Legend legend)
 {
-    /// <summary>From back to front.</summary>
+    /// <summary>The layers of pictures, from back to front.</summary>
     public enum Sheet
     {
         Cave,

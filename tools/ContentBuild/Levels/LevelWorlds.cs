@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Levels;
 
-/// <summary>Each <c>&lt;stretch from="38" world="works"/&gt;</c> begins another world.</summary>
+/// <summary>The worlds that a level leads through.</summary>
 internal sealed class LevelWorlds
 {
     /// <param name="To">Null for the last world.</param>

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Broad patches make the repeating tiles of a floor less visible.</summary>
+/// <summary>
+/// Paints broad patches that are a little lighter or darker than the floor, so that its repeating tiles are less visible.
+/// </summary>
 internal static class Blotches
 {
     /// <summary>In pixels.</summary>

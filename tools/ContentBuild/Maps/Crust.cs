@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace ContentBuild.Maps;
 
-/// <summary>The pattern depends only on the place on the map, so that neighbouring pieces of ground fit together.</summary>
+/// <summary>Paints the dark crust that forms on molten metal when it cools.</summary>
 internal static class Crust
 {
     // In pixels

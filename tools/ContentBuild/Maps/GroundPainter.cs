@@ -6,8 +6,8 @@ using Box = ContentBuild.Art.Box;
 namespace ContentBuild.Maps;
 
 /// <summary>
-/// Each piece of 1024 pixels paints only what touches it, and a piece whose contents haven't changed comes from the
-/// cache.
+/// Paints a map's ground. Each piece of 1024 pixels paints only what touches it, and a piece whose contents haven't
+/// changed comes from the cache.
 /// </summary>
 /// <remarks>
 /// Outlines, places and heights are given in world units, with y upwards. Only the width and depth of a thing's foot
@@ -440,7 +440,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         from x in Enumerable.Range(0, (_width + Piece - 1) / Piece)
         select (x, y);
 
-    /// <summary>A piece is wider than half a screen.</summary>
+    /// <summary>Only pieces with a floor and their neighbours can be on the screen.</summary>
     private bool CanBeSeen((int X, int Y) piece) =>
         _laid == null || _laid.Any(laid => Math.Abs(laid.X - piece.X) <= 1 && Math.Abs(laid.Y - piece.Y) <= 1);
 

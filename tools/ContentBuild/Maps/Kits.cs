@@ -4,7 +4,8 @@ using ContentBuild.Art;
 namespace ContentBuild.Maps;
 
 /// <summary>
-/// A map looks for a drawing in its own files, then in the common ones, and then in those of all other themes.
+/// The files of drawings in the order in which a map looks for a drawing: its own files, the common ones, and those of
+/// all other themes.
 /// </summary>
 internal sealed class Kits
 {

@@ -22,7 +22,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     private const float HouseFront = 1.26f,
         LowFront = 0.5f;
 
-    /// <summary>Any other attribute names a floor and gives its outline.</summary>
+    /// <summary>The attributes that say how a floor lies; any other one names a floor.</summary>
     private static readonly HashSet<string> Options =
     [
         "hard",

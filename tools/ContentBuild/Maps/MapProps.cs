@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Flat props without a name are painted into the ground.</summary>
+/// <summary>Places a map's props: single ones, rows, and things that are scattered over free ground.</summary>
 internal sealed class MapProps(MapSite site, Props props, Things things, Func<string, Vector2, bool> takeGroup)
 {
     /// <summary>In world units, to fill the view.</summary>
@@ -14,7 +14,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
     /// <summary>In world units.</summary>
     private const float FreeRoom = 0.1f;
 
-    /// <summary>Any other attribute names a drawing.</summary>
+    /// <summary>The attributes that say how props are placed; any other one names a drawing.</summary>
     private static readonly HashSet<string> Options =
     [
         "up",

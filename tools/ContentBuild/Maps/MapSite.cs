@@ -3,6 +3,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
+/// <summary>A map while it is being built.</summary>
 internal sealed class MapSite
 {
     private readonly Build _build;

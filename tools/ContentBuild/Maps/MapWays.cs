@@ -4,6 +4,7 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
+/// <summary>Finds the ground where people can walk, and reports places that nobody can reach.</summary>
 internal sealed class MapWays(Build build, MapSite site, Words words)
 {
     /// <summary>In world units.</summary>

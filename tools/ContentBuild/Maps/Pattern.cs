@@ -12,7 +12,7 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
 {
     public Curves Curves { get; init; } = new();
 
-    /// <summary>Faults are then reported at the lines of the pattern.</summary>
+    /// <summary>Whether faults in the copies are reported at the lines of the pattern.</summary>
     public bool KeepsLines { get; init; }
 
     public static IEnumerable<string> NamesIn(XAttribute attribute) =>

@@ -5,6 +5,7 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
+/// <summary>A drawing that maps put somewhere.</summary>
 /// <param name="FootSize">In drawing units; with a width of 0 the prop blocks nothing.</param>
 /// <param name="Above">Above the ground line, in drawing units.</param>
 /// <param name="Left">From the place where the prop stands, in drawing units.</param>

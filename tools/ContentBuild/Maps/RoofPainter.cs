@@ -7,7 +7,7 @@ using Box = ContentBuild.Art.Box;
 
 namespace ContentBuild.Maps;
 
-/// <summary>The map shows the roof of such a house beside the road, and the lower part of its front.</summary>
+/// <summary>A house beside the road.</summary>
 /// <param name="Covered">With the house's front.</param>
 /// <param name="RunsNorth">Whether the ridge runs away from the viewer, so that the gable faces him.</param>
 /// <param name="HasLantern">Whether a lantern, a row of windows, sits on a ridge that runs from left to right.</param>

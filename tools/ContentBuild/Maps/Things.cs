@@ -4,6 +4,7 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
+/// <summary>Makes the objects of props and lamps, both for maps and for templates.</summary>
 internal sealed class Things(Build build, Words words, Themes themes)
 {
     public string Scenery { get; } = words.NameOf("scenery");

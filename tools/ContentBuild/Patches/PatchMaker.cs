@@ -129,7 +129,7 @@ public sealed class PatchMaker(string published, string built, string? earlier)
             == (picture.Width, picture.Height, picture.Pivot, picture.Border, picture.FootSize)
         && old.ReadPacked(picture.Name).Bytes.AsSpan().SequenceEqual(bytes);
 
-    /// <summary>The last patch has changed this file, and the new one doesn't contain it.</summary>
+    /// <summary>Adds the published version of a file that only the last patch has changed.</summary>
     private void TakeBack(string name, SortedDictionary<string, byte[]> files)
     {
         string original = Path.Combine(published, name);

@@ -29,7 +29,7 @@ internal sealed class Rig
     public Node Where { get; }
     public Dictionary<string, string> Colours { get; }
 
-    /// <summary>The figure lacks these usual states on purpose.</summary>
+    /// <summary>The usual states that the figure lacks on purpose.</summary>
     public HashSet<string> Without { get; }
 
     public OrderedDictionary<string, Dictionary<string, Word>> Parts { get; } = [];

@@ -5,6 +5,7 @@ using Engine;
 
 namespace ContentBuild.Rigs;
 
+/// <summary>Turns a rig with everything that it inherits into the form that the game plays, and checks its clips.</summary>
 internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
 {
     /// <summary>The last value has no effect.</summary>
@@ -226,7 +227,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         );
     }
 
-    /// <summary>The last picture of "dead" becomes larger and disappears.</summary>
+    /// <summary>For kinds without a burst of their own: the last picture of "dead" becomes larger and disappears.</summary>
     private FigureClip Burst(FigureClip dead)
     {
         var tracks = new List<FigureTrack>();
@@ -340,9 +341,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     private static float Rest(Channel channel) =>
         channel is Channel.Turn or Channel.X or Channel.Y or Channel.Step ? 0 : 1;
 
-    /// <summary>
-    /// A kind of figure can stand, walk, strike, be hurt and die, unless it says which of these it can't do.
-    /// </summary>
+    /// <summary>A kind of figure must be able to stand, walk, strike, be hurt and die, unless it says otherwise.</summary>
     public void CheckStates()
     {
         foreach (string state in new[] { "idle", "move", "attack", "hurt", "dead" })

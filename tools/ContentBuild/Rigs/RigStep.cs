@@ -65,7 +65,7 @@ public sealed class RigStep : IBuildStep
     }
 }
 
-/// <summary>Each rig or kind is made once, after the one from which it inherits.</summary>
+/// <summary>All rigs and kinds by their names.</summary>
 public sealed class Rigs
 {
     private readonly Faults _faults;

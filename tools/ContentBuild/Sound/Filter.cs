@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace ContentBuild.Sound;
 
-/// <summary>The results replace the samples.</summary>
+/// <summary>Filters and distorts sounds. The results replace the samples.</summary>
 public static class Filter
 {
     private const int SamplesBetweenLooks = 8;

@@ -3,7 +3,10 @@ using Engine;
 
 namespace ContentBuild.Sound;
 
-/// <summary>The scores of the music play these takes.</summary>
+/// <summary>
+/// Writes the first take of each effect as plain samples into a folder beside the content, so that the scores of the
+/// music can play them.
+/// </summary>
 public static class FirstTakes
 {
     public static void Write(Build build)

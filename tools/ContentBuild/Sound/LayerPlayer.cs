@@ -1,6 +1,6 @@
 namespace ContentBuild.Sound;
 
-/// <summary>Reuses its buffers, so each thread needs a player of its own.</summary>
+/// <summary>Plays a layer of a sound once. It reuses its buffers, so each thread needs a player of its own.</summary>
 public sealed class LayerPlayer
 {
     private const float HighestRing = 17000;

@@ -1,6 +1,6 @@
 namespace ContentBuild.Sound;
 
-/// <summary>In LUFS (ITU-R BS.1770), of the loudest 0.2 seconds.</summary>
+/// <summary>Measures how loud people hear the loudest 0.2 seconds of a sound, in LUFS (ITU-R BS.1770).</summary>
 public static class Loudness
 {
     private const int Window = Recipe.SampleRate / 5;

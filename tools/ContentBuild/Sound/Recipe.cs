@@ -170,7 +170,9 @@ public sealed record Layer
         );
 }
 
-/// <summary>Compared with the lowest tone of a struck thing.</summary>
+/// <summary>
+/// One of the tones in which a struck thing rings: its pitch, level and duration compared with those of the lowest tone.
+/// </summary>
 public readonly record struct Partial(float Ratio, float Level, float RingTime);
 
 /// <summary>A filter; with <see cref="Pass.Drive"/> a distortion, whose strength is <paramref name="Q"/>.</summary>

@@ -42,7 +42,7 @@ public sealed class CodeNames
         from finding in Check(_catalogue.Marked(mark), _flow.Into(symbol))
         select finding;
 
-    /// <summary>A misspelt text would never be equal, and nobody would notice.</summary>
+    /// <summary>Checks the texts that marked values are compared with.</summary>
     private IEnumerable<Finding> Comparisons() =>
         from operation in _code.Operations
         from pair in Compared(operation)
@@ -67,10 +67,7 @@ public sealed class CodeNames
             _ => [],
         };
 
-    /// <summary>
-    /// In <c>GdeRootUtil.ItemRoot["food1"]</c> the indexer belongs to the dictionary's class, so no attribute can tell
-    /// which names it takes.
-    /// </summary>
+    /// <summary>Checks the keys with which tables are asked directly, as in <c>GdeRootUtil.ItemRoot["food1"]</c>.</summary>
     private IEnumerable<Finding> TableLookUps() =>
         from element in _code.Operations.OfType<IPropertyReferenceOperation>()
         where element is { Property.IsIndexer: true, Instance.Type.Name: nameof(RecordTable<>) }

@@ -5,8 +5,8 @@ using Engine;
 namespace NameCheck.Code;
 
 /// <summary>
-/// Calls the functions that put names together with all values that their attributes list, and looks whether the names
-/// exist.
+/// Checks the functions that put names together: calls each with all values that the attributes of its parameters list,
+/// and looks whether the names exist.
 /// </summary>
 public sealed class Families(CodeIndex code, Catalogue catalogue)
 {

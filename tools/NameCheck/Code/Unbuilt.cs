@@ -3,6 +3,7 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace NameCheck.Code;
 
+/// <summary>Finds code that is only a placeholder for later work.</summary>
 public static class Unbuilt
 {
     public const string EmptyClass = "empty",

@@ -9,7 +9,7 @@ namespace NameCheck.Content;
 /// <summary>Checks scenes and templates against the code: their components and fields must exist, and every field that a component needs must be filled.</summary>
 public sealed class SceneBindings
 {
-    /// <summary>The class is null when the code has none of this name.</summary>
+    /// <summary>A component in a file. Its class is null when the code has none of this name.</summary>
     private sealed record Use(ContentFile File, XElement Element, string Name, Type? Class)
     {
         public IEnumerable<string> Words =>

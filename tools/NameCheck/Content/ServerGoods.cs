@@ -3,7 +3,7 @@ using EmberWilds;
 
 namespace NameCheck.Content;
 
-/// <summary>The server has no tables, so it can't check the items of its settings itself.</summary>
+/// <summary>Checks the items that the server's settings give away, written as "other3*500".</summary>
 public static partial class ServerGoods
 {
     public static IEnumerable<Finding> Check(string path, Catalogue catalogue)

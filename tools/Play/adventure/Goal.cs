@@ -51,7 +51,7 @@ internal sealed class CellGoal(Vector2 cell) : Goal("the route's stop", cell)
     }
 }
 
-/// <summary>A switch or a button on the route must be pressed: it isn't enough to be near.</summary>
+/// <summary>A switch or a button that must be pressed.</summary>
 internal sealed class PressGoal(KorruActor button, Func<bool> isPressed)
     : Goal("the button", CellOf(button.Position))
 {

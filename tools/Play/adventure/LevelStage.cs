@@ -7,7 +7,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>The level is read from its source file, so a change counts before the content is built.</summary>
+/// <summary>A level in a world of its own, without the main game around it.</summary>
 internal sealed class LevelStage : IDisposable
 {
     private const int MostFramesToBegin = 200;

@@ -6,9 +6,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// Things that never change in play are left out: pictures, texts, templates, sounds, the save and the network.
-/// </summary>
+/// <summary>Remembers a moment of a running level, with all its objects, and can restore it again and again.</summary>
 internal sealed class Rewind(World world)
 {
     public sealed class Moment

@@ -3,7 +3,9 @@ using Engine;
 
 namespace Play;
 
-/// <summary>A dot for each time step of 0.02 s, and a red one where a jump begins.</summary>
+/// <summary>
+/// Draws the way of a run over its level: a dot for each time step of 0.02 s, and a red one where a jump begins.
+/// </summary>
 internal sealed class Trail : Drawable
 {
     private static readonly Colour Way = new(1, 1, 1, 0.8f),

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>The crawler only presses buttons, so no new chapter, floor or home may be reached.</summary>
+/// <summary>Checks that no new chapter, floor or home is reached, since the crawler only presses buttons.</summary>
 internal sealed class NoProgressWithoutPlaying : ICrawlRule
 {
     public Func<string?> Watch(Session session, SceneObject key)

@@ -6,8 +6,8 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Each item must have been shown in the window when the player tapped the price, or promised elsewhere for a purchase at
-/// this price. This must hold even if the payment is confirmed only on the next day.
+/// Checks that a purchase with real money brings only items that were shown in the window, or promised elsewhere for this
+/// price.
 /// </summary>
 internal sealed partial class WhatWasShownIsPaid : ICrawlRule
 {

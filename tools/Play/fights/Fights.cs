@@ -42,7 +42,7 @@ internal static class Fights
     }
 
     /// <summary>
-    /// A monster that can't die only has to be hit. Monsters that leave because he has died aren't beaten.
+    /// A monster that can't die only has to be hit. Monsters that leave because the player has died aren't beaten.
     /// </summary>
     public static bool TryToWin(Trial trial)
     {

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>A monster must hurt a player who doesn't fight, and must be beaten by one who fights.</summary>
+/// <summary>Meets every kind of monster.</summary>
 internal static class MonsterRuns
 {
     private const float PatienceSeconds = 40;

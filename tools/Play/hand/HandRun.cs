@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Somebody writes some moves, looks at the pictures of their result, and writes the next ones.</summary>
+/// <summary>Lets somebody play by moves instead of keys.</summary>
 internal static class HandRun
 {
     private const string Farewell = "end";

@@ -20,7 +20,7 @@ internal sealed class ConsolePartner(Action<string> tell) : IPartner
     public void Dispose() { }
 }
 
-/// <summary>The moves come through one named pipe, and the outcome goes back through a second one.</summary>
+/// <summary>Gets the moves from one named pipe, and writes the outcome into another.</summary>
 internal sealed class PipePartner : IPartner
 {
     private readonly string _moves,

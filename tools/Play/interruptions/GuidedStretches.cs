@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>On these stretches a newcomer is shown everything.</summary>
+/// <summary>The stretches in which a newcomer is shown everything.</summary>
 internal static class GuidedStretches
 {
     private const string ShownRoundShelter = "m999_shown_round";

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>An interruption may harm the player, and never helps.</summary>
+/// <summary>Something that interrupts the player.</summary>
 /// <param name="Happen">False if the interruption isn't possible at this moment.</param>
 internal sealed record Interruption(string Name, Func<Session, bool> Happen)
 {

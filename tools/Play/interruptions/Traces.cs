@@ -12,10 +12,7 @@ internal sealed class Traces
 
     private static readonly string[] Records = ["Player_difficult_map_area_id", "is_open_sys_set"];
 
-    /// <summary>
-    /// The end of an entry for something that isn't open yet. A player who has opened the thing would seem to lack this
-    /// entry.
-    /// </summary>
+    /// <summary>The end of an entry for something that isn't open yet; such entries are left out.</summary>
     private const string Closed = ",0";
 
     /// <summary>The same follower can be in either record.</summary>

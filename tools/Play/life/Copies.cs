@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Counts the copies of worn items. So the player still needs copies of what he already wears.</summary>
+/// <summary>Counts the copies of worn items, which breakthroughs use up.</summary>
 internal static class Copies
 {
     public static bool AreMissing(PlayerObj player, string key) =>

@@ -35,7 +35,9 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     /// <summary>Buttons whose tap has changed nothing.</summary>
     private readonly HashSet<string> _vain = [];
 
-    /// <summary>Such buttons say that they do something (<see cref="IsDeed"/>), as the one that merges pets.</summary>
+    /// <summary>
+    /// Buttons whose tap has changed nothing although their text says that they do something (<see cref="IsDeed"/>).
+    /// </summary>
     private readonly HashSet<string> _vainDeeds = [];
     private int _tapsLeft;
 
@@ -91,7 +93,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
             DoAllInWindow();
     }
 
-    /// <summary>Afterwards the mode's window is in front again.</summary>
+    /// <summary>Takes the gift for mastering a mode, and comes back to the mode's window.</summary>
     public void TakeGift(Component key, SceneObject dot)
     {
         if (!dot.ActiveInHierarchy || !hands.Tap(key))
@@ -144,7 +146,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     /// <summary>Includes the place, since the rows of a list differ only in that.</summary>
     private static string NameOf(SceneObject key) => $"{Front.MeaningOf(key)} at {Front.PixelOf(key)}";
 
-    /// <summary>With surplus material the button only asks for a breakthrough.</summary>
+    /// <summary>Takes material out again while it is too much for the levels that are open.</summary>
     private void TakeOutSurplus(SceneObject key, SceneObject window)
     {
         const string BreakComesFirst = "前往突破",

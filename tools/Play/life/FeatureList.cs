@@ -3,6 +3,7 @@ using Engine;
 
 namespace Play;
 
+/// <summary>The directory of features.</summary>
 internal sealed class FeatureList(Hands hands)
 {
     private const float TravelSeconds = 2;
@@ -19,7 +20,7 @@ internal sealed class FeatureList(Hands hands)
             .First(kind => kind.GetRawConstantValue() is int code && code == feature)
             .Name;
 
-    /// <summary>After a fight the directory's button is missing for a moment.</summary>
+    /// <summary>Waits while the directory's button is missing, as after a fight.</summary>
     public bool Open()
     {
         const int MostSeconds = 5;

@@ -5,7 +5,8 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>
-/// The second maze's entrance is a door in the dark maze, and its exit leads back into a later part of that maze.
+/// Plays the second maze. Its entrance is a door in the dark maze, and its exit leads back into a later part of that
+/// maze.
 /// </summary>
 internal static class MazeRun
 {

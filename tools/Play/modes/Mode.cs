@@ -3,6 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
+/// <summary>A mode, and how a player gets into it.</summary>
 /// <param name="Window">As <see cref="Ways"/> names it.</param>
 /// <param name="Reward">How much the player has of what the mode pays; it must be more when he is home again.</param>
 internal sealed record Mode(string Name, int Map, string Window, string[] Keys, Func<long> Reward)

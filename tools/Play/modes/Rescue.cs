@@ -5,7 +5,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>The player finds people in the fog and leads them back to the tent, one at a time.</summary>
+/// <summary>Plays the rescue: the player finds people in the fog and leads them back to the tent, one at a time.</summary>
 internal sealed class Rescue(Session session, TestPlayer player)
 {
     private const float Beside = 0.5f,
@@ -43,8 +43,8 @@ internal sealed class Rescue(Session session, TestPlayer player)
     }
 
     /// <summary>
-    /// It opens when the player steps up to it and hardly any monsters are left. If he has stood there during the fight,
-    /// he must step up to it anew.
+    /// The gate opens when the player steps up to it and hardly any monsters are left. If he has stood there during the
+    /// fight, he must step up to it anew.
     /// </summary>
     private void OpenGate(Map_1300_Event map, Vector2 survivor)
     {

@@ -3,6 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
+/// <summary>Something that the first four weeks of a server bring, and the window for it.</summary>
 /// <param name="Window">A layout, or one page of it, as in <see cref="Ways"/>.</param>
 /// <param name="First">The first server day on which the window is surely open.</param>
 /// <param name="Last">The last server day on which the window is surely open.</param>

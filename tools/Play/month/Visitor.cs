@@ -4,9 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// Taps the buttons that were tapped least, answers questions with yes, pays, and plays if a button leads into a fight.
-/// </summary>
+/// <summary>Uses windows like a player who wants everything that they give.</summary>
 internal sealed class Visitor
 {
     private const int MostTaps = 40,

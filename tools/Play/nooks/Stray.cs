@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Runs about blindly, with the hero's feet and speed.</summary>
+/// <summary>A figure that runs about blindly, with the hero's feet and speed.</summary>
 internal sealed class Stray
 {
     private const float LongestHold = 0.8f;

@@ -4,9 +4,7 @@ using EmberWilds.Wire;
 
 namespace Play;
 
-/// <summary>
-/// Two games meet on a server that runs by itself, and in a folder in which each notes its progress for the other.
-/// </summary>
+/// <summary>The place where two games meet: a server, and a folder in which each game notes its progress.</summary>
 internal sealed class Meeting : IDisposable
 {
     private const string AddressFile = "address",

@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Each of the two games is a process of its own, and both play the same story on one server, in turn.</summary>
+/// <summary>Plays two whole games on one server, each in a process of its own.</summary>
 internal static class TogetherRuns
 {
     public static IEnumerable<Run> Of(PlayOptions options)

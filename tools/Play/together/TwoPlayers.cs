@@ -196,7 +196,7 @@ internal static class TwoPlayers
         session.Tap("btnFriend");
     }
 
-    /// <summary>The list may still be loading.</summary>
+    /// <summary>Waits for the row, since the list may still be loading.</summary>
     private static TRow Row<TRow>(Trial trial, Func<TRow, bool> isMeant)
         where TRow : Component
     {

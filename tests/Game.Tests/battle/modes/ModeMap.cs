@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>One of the small proving maps replaces the mode's own map.</summary>
+/// <summary>The whole game, with one of the small proving maps in place of a mode's own map.</summary>
 public abstract class ModeMap : IDisposable
 {
     protected Session Session { get; } = new(Account.Mid);

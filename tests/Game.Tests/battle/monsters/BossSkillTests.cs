@@ -7,7 +7,7 @@ public sealed class BossSkillTests : MonsterYard
 {
     private const string Little = "little_boss_";
 
-    /// <summary>As a share of his health; a boss keeps some skills for this state.</summary>
+    /// <summary>As a share of full health; a boss keeps some skills for this state.</summary>
     private const float BadlyHurt = 0.4f;
 
     public BossSkillTests()

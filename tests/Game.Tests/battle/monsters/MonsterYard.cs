@@ -3,6 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
+/// <summary>Open ground with a dummy in the hero's place.</summary>
 public class MonsterYard : AccountGame
 {
     public const string NoKey = Noted.Null;

@@ -3,6 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
+/// <summary>The monsters' yard with the real hero in it.</summary>
 public class HeroYard : MonsterYard
 {
     public const int Rounds = 200;

@@ -2,6 +2,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
+/// <summary>The hero's yard with the templates that his skills need.</summary>
 public class SkillYard : HeroYard
 {
     public V_Player_Follower_Normal Body => Hero.HitBody;

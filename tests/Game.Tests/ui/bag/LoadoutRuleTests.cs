@@ -20,8 +20,8 @@ public sealed class LoadoutRuleTests
     ) => Assert.Equal(isOutgrown, SheetRules.IsOutgrown(player, piece, family));
 
     /// <summary>
-    /// The offers from which the game picks one after a death. Elsewhere the last pack is in the list twice, so it is
-    /// offered more often.
+    /// The offers from which the game picks one after a death. Away from the hubs the last pack is in the list twice, so
+    /// it is offered more often.
     /// </summary>
     [Theory]
     [InlineData(true, false, MapId.MinePit, "PetPack PetPack")]

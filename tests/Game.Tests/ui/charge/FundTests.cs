@@ -65,7 +65,7 @@ public class FundTests
     [Theory]
     [InlineData(10_000, "", "1")] // other funds cost 10 000 coins, too, but one dot is enough to lead the player to them
     [InlineData(9_999, "", "")]
-    // Only that fund, which is for later levels, may have a dot beside another one
+    // 20 000 coins are the price of fund 7, the only one that may have a dot beside another one
     [InlineData(20_000, "1", "2 7")]
     public void A_fund_is_lit_when_the_coins_reach(int coins, string usedUp, string lit)
     {

@@ -73,8 +73,8 @@ public sealed class GuildRulesTests
         Assert.Equal(text, V_Gameing_UI_Guild_Sys.InThousands(exp));
 
     /// <summary>
-    /// One thing lasts longer: if he claims the reward for Saturday's contest at the ore vein on Sunday, the game still
-    /// knows it on Monday.
+    /// If the player claims the reward for Saturday's contest at the ore vein on Sunday, the game still knows it on
+    /// Monday.
     /// </summary>
     [Fact]
     public void A_day_in_the_guild_ends_at_midnight()

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>In the abyss and the mine each fifth floor has a gift.</summary>
+/// <summary>Tests the windows of the abyss and the mine, in which each fifth floor has a gift.</summary>
 public class TowerTests
 {
     [Theory]

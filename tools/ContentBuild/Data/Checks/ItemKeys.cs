@@ -2,7 +2,10 @@ using EmberWilds;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>An item either has a record, or the game derives it from the record of another level or rarity.</summary>
+/// <summary>
+/// Tells whether a key names an item. An item either has a record, or the game derives it from the record of another
+/// level or rarity.
+/// </summary>
 public static class ItemKeys
 {
     private const int HighestRarity = 8;

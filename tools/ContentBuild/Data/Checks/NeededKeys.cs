@@ -1,6 +1,6 @@
 namespace ContentBuild.Data.Checks;
 
-/// <summary>needed.csv lists keys that the game puts together while it runs.</summary>
+/// <summary>Checks that every key in needed.csv exists. These are keys that the game puts together while it runs.</summary>
 public static class NeededKeys
 {
     private const int MostNamed = 8;

@@ -3,7 +3,9 @@ using EmberWilds;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>The game silently leaves out a paid gift whose price doesn't fit its key.</summary>
+/// <summary>
+/// Checks offers and shops, since the game silently leaves out a paid gift whose price doesn't fit its key.
+/// </summary>
 public static class OfferRules
 {
     /// <summary>The keys of the prices in yuan, in the order in which the game numbers them.</summary>

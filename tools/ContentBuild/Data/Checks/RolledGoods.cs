@@ -1,6 +1,6 @@
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Each word stands for an item that the game chooses when it shows the offer.</summary>
+/// <summary>Words that stand for an item in some offers and rewards.</summary>
 public static class RolledGoods
 {
     // The words with a 2 stand for red pieces, the others for orange ones.

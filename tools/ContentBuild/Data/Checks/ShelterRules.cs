@@ -2,9 +2,7 @@ using EmberWilds;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>
-/// The field "point" says how much a piece adds to the supplies, and must be 1 for goods that are counted by the piece.
-/// </summary>
+/// <summary>Checks that the field "point" of items for the shelter is 1 for goods that are counted by the piece.</summary>
 public static class ShelterRules
 {
     public static void Check(DataSet data)

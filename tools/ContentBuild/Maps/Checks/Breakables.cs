@@ -2,6 +2,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
+/// <summary>Tells which things on maps can be broken or searched, and how the game counts them.</summary>
 internal sealed class Breakables(Build build)
 {
     public const string Searched = "searched";

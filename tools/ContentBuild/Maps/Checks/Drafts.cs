@@ -1,6 +1,6 @@
 namespace ContentBuild.Maps;
 
-/// <summary>Faults of the maps in content/maps/drafts.txt don't fail the build and only appear in the report.</summary>
+/// <summary>Reads content/maps/drafts.txt, the list of maps whose faults don't fail the build.</summary>
 internal sealed class Drafts(Build build)
 {
     private const string List = "maps/drafts.txt";

@@ -3,6 +3,9 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
+/// <summary>
+/// Finds names and numbers in a map that don't exist: those of records, figures, stories, texts, music and exits.
+/// </summary>
 internal sealed class MapNames(Build build, Lists lists, Figures figures)
 {
     /// <summary>The game's MapId and Landing name these numbers.</summary>

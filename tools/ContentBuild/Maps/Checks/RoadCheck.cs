@@ -3,6 +3,7 @@ using static ContentBuild.Maps.BuiltMap;
 
 namespace ContentBuild.Maps;
 
+/// <summary>Checks a chapter or hub against what the tables, the texts and the game's scripts expect of it.</summary>
 internal sealed class RoadCheck(BuiltMap map, Lists lists)
 {
     /// <summary>The first difficulty has the first list of a pair, and later difficulties the second one.</summary>

@@ -6,7 +6,7 @@ using static ContentBuild.Maps.BuiltMap;
 
 namespace ContentBuild.Maps;
 
-/// <summary>On such a way a player could avoid an area, a boss or a closed gate.</summary>
+/// <summary>Finds ways through a chapter on which a player could avoid an area, a boss or a closed gate.</summary>
 internal sealed class WayCheck(BuiltMap map, WalkableGround ground)
 {
     /// <summary>In world units.</summary>

@@ -4,6 +4,7 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
+/// <summary>A pattern for templates, and a list of rows.</summary>
 internal sealed class Family(Build build, string file, XElement source, Figures figures, Curves curves)
 {
     private readonly FamilyRows _rows = new(build, file);

@@ -5,7 +5,9 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Lengths and places are in the figure's own units.</summary>
+/// <summary>
+/// Answers a family's questions about the figure of a template. Lengths and places are in the object's own units.
+/// </summary>
 internal sealed class FigureFacts(FigureKind kind, XElement figure)
 {
     private const string Yes = "yes";

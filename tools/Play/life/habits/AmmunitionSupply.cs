@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>The player buys rounds, and makes the rest at the workbench.</summary>
+/// <summary>Gets rounds for the player's guns, and those that the shelter's next level asks for.</summary>
 internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
 {
     private const int RoundsToHave = 1000,

@@ -2,6 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
+/// <summary>Something that a sensible player does at home.</summary>
 internal abstract class Habit(Hands hands)
 {
     protected const string MechKey = "player_ji_jia_btn";

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>The shelter's noticeboard asks for the player's name first.</summary>
+/// <summary>Names the player, as the shelter's noticeboard asks for.</summary>
 internal sealed class NamePlate(Hands hands) : Habit(hands)
 {
     private const string Name = "守夜人";

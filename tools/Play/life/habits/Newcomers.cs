@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>The newcomers in the shelter begin to work only after this talk.</summary>
+/// <summary>Talks to the newcomers in the shelter, who begin to work only after this talk.</summary>
 internal sealed class Newcomers(Hands hands) : Habit(hands)
 {
     private static readonly System_Name_All[] Posts =

@@ -2,6 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
+/// <summary>Opens every box in the bag, and eats meals that give stamina when the player has little of it.</summary>
 internal sealed class Parcels(Hands hands) : Habit(hands)
 {
     private const int MostBoxes = 60,
