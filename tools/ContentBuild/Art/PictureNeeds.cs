@@ -32,6 +32,18 @@ internal sealed class PictureNeeds(string folder)
             File.WriteAllText(path, text);
     }
 
+    /// <summary>Returns the pictures that this step has requested, but no other step.</summary>
+    public HashSet<string> OnlyOf(string step)
+    {
+        HashSet<string> only = [],
+            others = [];
+        foreach (string file in Directory.EnumerateFiles(folder))
+        foreach (string line in File.ReadLines(file))
+            (Path.GetFileName(file) == step ? only : others).Add(line.Split('\t')[0]);
+        only.ExceptWith(others);
+        return only;
+    }
+
     /// <summary>Returns the pictures that all steps have requested, also in earlier runs, each with the place that named it first.</summary>
     public Dictionary<string, (string File, int Line)> All()
     {

@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Numerics;
 using System.Security.Cryptography;
+using ContentBuild.Maps;
 using Engine;
 
 namespace ContentBuild.Art;
@@ -27,10 +28,11 @@ public sealed class PictureStep : IBuildStep
     {
         var drawings = build.Drawings;
         var needs = drawings.Needs.All();
+        var onMapsOnly = drawings.Needs.OnlyOf(SceneStep.StepName);
         foreach (string art in Interface.SelectMany(file => drawings.Ids(file).Select(id => $"{file}#{id}")))
-            needs.TryAdd(art, (build.SourcePath("art"), Line: 0));
+            Ask(art, build.SourcePath("art"));
         foreach (string icon in drawings.Icons.Names)
-            needs.TryAdd(icon, (build.SourcePath("art/icons.xml"), Line: 0));
+            Ask(icon, build.SourcePath("art/icons.xml"));
 
         var pictures = new ConcurrentBag<(Picture Picture, byte[] Bytes)>();
         var watch = Stopwatch.StartNew();
@@ -53,7 +55,7 @@ public sealed class PictureStep : IBuildStep
                             ? Icon(drawings, name)
                             : Drawn(drawings, name, file, line)
                     )
-                        pictures.Add(Small(build.Cache, picture));
+                        pictures.Add(onMapsOnly.Contains(name) ? Small(build.Cache, picture) : picture);
                 }
                 catch (Exception e)
                 {
@@ -65,9 +67,18 @@ public sealed class PictureStep : IBuildStep
             build.BuiltPath(PicturePack.FileName),
             [.. pictures.OrderBy(p => p.Picture.Name, StringComparer.Ordinal)]
         );
+
+        void Ask(string name, string file)
+        {
+            needs.TryAdd(name, (file, Line: 0));
+            onMapsOnly.Remove(name);
+        }
     }
 
-    /// <summary>Compresses a large picture more strongly. That takes longer to unpack, but the game unpacks large pictures before it needs them.</summary>
+    /// <summary>
+    /// Compresses a large picture more strongly. That takes ten times as long to unpack, so it is only for pictures that have their place on
+    /// a map: the game unpacks them when the camera comes near. A window or a wreck appears at once.
+    /// </summary>
     private static (Picture Picture, byte[] Bytes) Small(Cache cache, (Picture Picture, byte[] Bytes) entry)
     {
         var (picture, bytes) = entry;

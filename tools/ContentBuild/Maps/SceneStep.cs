@@ -12,7 +12,9 @@ public sealed class SceneStep : IBuildStep
     /// <summary>How many maps are built at the same time. A map needs much memory, and uses several processors itself.</summary>
     private const int MapsAtOnce = 4;
 
-    public string Name => "scenes";
+    public const string StepName = "scenes";
+
+    public string Name => StepName;
 
     public IEnumerable<string> Inputs(Build build) =>
         build.Game == null
