@@ -131,6 +131,24 @@ public class PictureTests
     }
 
     [Fact]
+    public void The_place_of_a_picture_that_has_moved_to_another_page_is_filled_again()
+    {
+        const int Half = PicturePage.Size / 2 - PicturePage.GridTexels;
+        var page = new PicturePage(device: null, firstLine: 0);
+        Picture[] squares = [Square(), Square(), Square(), Square()];
+        Assert.All(squares, square => Assert.True(page.Place(square, clearsRowsIdleSince: 0)));
+        Assert.False(page.Place(Square(), clearsRowsIdleSince: 0));
+
+        new PicturePage(device: null, firstLine: 0).Place(squares[2], clearsRowsIdleSince: 0);
+        var low = new Picture(name: "", Half, Half / 4, pivot: default);
+        Assert.True(page.Place(low, clearsRowsIdleSince: 0));
+        Assert.Equal((0, 0.5f), (low.U0, low.V0)); // the lower left quarter
+        Assert.All(squares, square => Assert.True(square.HasPlace));
+
+        static Picture Square() => new(name: "", Half, Half, pivot: default);
+    }
+
+    [Fact]
     public void Where_all_rows_are_shown_those_with_the_fewest_shown_pictures_make_room()
     {
         const int Quarter = PicturePage.Size / 4 - PicturePage.GridTexels;
@@ -155,18 +173,20 @@ public class PictureTests
     }
 
     [Fact]
-    public void A_large_picture_is_unpacked_once_ahead_of_its_use_and_let_go_when_the_camera_has_left()
+    public void A_large_picture_is_unpacked_once_ahead_of_its_use_and_kept_until_others_need_its_room()
     {
+        const int Width = 300;
         int unpacked = 0;
         var ahead = new PicturesAhead(
             (picture, strip, start, stride) =>
             {
-                Interlocked.Increment(ref unpacked);
+                if (picture.Width == Width)
+                    Interlocked.Increment(ref unpacked);
                 for (int y = 0; y < picture.Height; y++)
                     strip.AsSpan(start + y * stride, picture.Width).Fill((uint)y + 1);
             }
         );
-        Picture large = new(name: "", 300, 250, pivot: default),
+        Picture large = new(name: "", Width, 250, pivot: default),
             small = new(name: "", 30, 20, pivot: default);
         Assert.True(ahead.IsReady(small, frame: 1));
         Assert.False(ahead.IsReady(large, frame: 1));
@@ -186,7 +206,11 @@ public class PictureTests
         );
         Assert.Equal(1, unpacked);
 
-        ahead.ForgetUnneeded(frame: 1 + PicturesAhead.KeptFrames + 1);
+        Picture largest = new(name: "", PicturePage.Size, PicturePage.Size / 2, pivot: default); // needs all the room
+        ahead.TakeTexels(large, strip, Start, Stride);
+        Assert.False(ahead.IsReady(largest, frame: 1 + PicturesAhead.KeptFrames));
+        Assert.Equal(1, unpacked);
+        Assert.False(ahead.IsReady(largest, frame: 1 + PicturesAhead.KeptFrames + 1));
         ahead.TakeTexels(large, strip, Start, Stride);
         Assert.Equal(2, unpacked);
 
@@ -216,7 +240,6 @@ public class PictureTests
         Picture[] staying = [.. pictures[..AtOnce].Where((_, i) => i is not 3 and not 5)];
         const int Later = 1 + PicturesAhead.KeptFrames + 1; // by then pictures that were near only in frame 1 are let go
         Approach(staying, frame: Later - 1);
-        ahead.ForgetUnneeded(Later);
         Approach(pictures[AtOnce..], Later);
         TakeRight([.. staying, .. pictures[AtOnce..(AtOnce + 2)]]);
         Assert.Equal(AtOnce + 2, unpacked);

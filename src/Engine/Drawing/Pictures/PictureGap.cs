@@ -1,39 +1,42 @@
 namespace Engine;
 
-/// <summary>Neighbouring pictures in a row whose place can be given to another picture.</summary>
-/// <param name="LastDrawn">The last frame that drew one of these pictures.</param>
+/// <summary>A place in the middle of a row that can be given to a picture. It is empty, or has pictures that aren't drawn any longer.</summary>
+/// <param name="First">The first picture in the gap. <paramref name="End"/> is the picture after the last one, so an empty gap has the same number for both.</param>
+/// <param name="LastDrawn">The last frame that drew one of the pictures in the gap.</param>
 internal readonly record struct PictureGap(PictureRow Row, int Left, int First, int End, int LastDrawn)
 {
     /// <summary>
-    /// Finds the neighbours that haven't been drawn for the longest time and leave enough room. This is needed on a
+    /// Finds an empty gap, or else the pictures that haven't been drawn for the longest time and leave enough room. This is needed on a
     /// full screen: nearly every row then has some pictures in use, so hardly any row can be cleared as a whole.
     /// </summary>
+    /// <param name="most">The greatest height of a row. Among equal gaps that in the lowest row is taken.</param>
     public static PictureGap? Find(List<PictureRow> rows, int width, int height, int most, int idleSince)
     {
         PictureGap? best = null;
-        if (idleSince == PicturePage.Emptied)
-            return best;
         foreach (var row in rows)
             if (row.Height >= height && row.Height <= most)
-                for (int first = 0; first < row.Pictures.Count; first++)
-                    if (From(row, first, width, best?.LastDrawn ?? idleSince) is { } gap)
+                for (int first = 0; first <= row.Pictures.Count; first++)
+                    if (From(row, first, width, idleSince) is { } gap && gap.IsBetterThan(best))
                         best = gap;
         return best;
     }
+
+    private bool IsBetterThan(PictureGap? other) =>
+        other is not { } gap || (LastDrawn, Row.Height).CompareTo((gap.LastDrawn, gap.Row.Height)) < 0;
 
     private static PictureGap? From(PictureRow row, int first, int width, int idleSince)
     {
         int left = first == 0 ? 0 : PicturePage.RightOf(row.Pictures[first - 1]),
             lastDrawn = PicturePage.Emptied;
-        for (int end = first; end < row.Pictures.Count; end++)
+        for (int end = first; ; end++)
         {
-            lastDrawn = Math.Max(lastDrawn, row.Pictures[end].LastDrawnFrame);
-            if (lastDrawn >= idleSince)
+            bool isLast = end == row.Pictures.Count;
+            if ((isLast ? row.Filled : row.Pictures[end].Left) - left >= width)
+                return new(row, left, first, end, lastDrawn);
+            if (isLast || row.Pictures[end].LastDrawnFrame >= idleSince)
                 return null;
-            if ((end + 1 < row.Pictures.Count ? row.Pictures[end + 1].Left : row.Filled) - left >= width)
-                return new(row, left, first, end + 1, lastDrawn);
+            lastDrawn = Math.Max(lastDrawn, row.Pictures[end].LastDrawnFrame);
         }
-        return null;
     }
 
     /// <summary>Puts a picture in the place of the neighbours.</summary>

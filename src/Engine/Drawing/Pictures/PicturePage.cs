@@ -111,14 +111,16 @@ public sealed partial class PicturePage : IDisposable
             height = Room(picture.Height);
         if (width > Width)
             return false;
-        var row =
-            Fitting(width, height, tallestFirst ? Height : Similar(height))
-            ?? Added(height)
-            ?? Cleared(height, Emptied)
-            ?? Fitting(width, height, Height)
-            ?? Cleared(height, clearsRowsIdleSince);
+        var row = Fitting(width, height, tallestFirst ? Height : Similar(height));
+        if (row == null && FillGap(picture, width, height, Similar(height), Emptied))
+            return true;
+        row ??= Added(height) ?? Cleared(height, Emptied) ?? Fitting(width, height, Height);
+        if (row == null && FillGap(picture, width, height, Height, Emptied))
+            return true;
+        row ??= Cleared(height, clearsRowsIdleSince);
         if (row == null)
-            return FillGap(picture, width, height, clearsRowsIdleSince);
+            return FillGap(picture, width, height, Similar(height), clearsRowsIdleSince)
+                || FillGap(picture, width, height, Height, clearsRowsIdleSince);
         picture.Row?.Pictures.Remove(picture);
         picture.Put(row, row.Filled);
         row.Filled += width;
@@ -126,11 +128,10 @@ public sealed partial class PicturePage : IDisposable
         return row.HasNews = true;
     }
 
-    private bool FillGap(Picture picture, int width, int height, int idleSince)
+    /// <summary>Puts a picture between others in a row that isn't higher than <paramref name="most"/>.</summary>
+    private bool FillGap(Picture picture, int width, int height, int most, int idleSince)
     {
-        var gap =
-            PictureGap.Find(_rows, width, height, Similar(height), idleSince)
-            ?? PictureGap.Find(_rows, width, height, Height, idleSince);
+        var gap = PictureGap.Find(_rows, width, height, most, idleSince);
         gap?.Fill(picture);
         return gap != null;
     }

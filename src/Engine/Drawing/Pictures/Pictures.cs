@@ -203,7 +203,6 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         int lastUse = _frame - (_isStale ? RecentFrames : IdleFrames);
         (_isStale, _turns) = (false, 0);
         DropPagesIdleSince(lastUse);
-        Ahead.ForgetUnneeded(_frame);
         PlacePreloaded();
     }
 

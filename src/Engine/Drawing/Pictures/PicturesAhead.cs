@@ -1,31 +1,52 @@
 namespace Engine;
 
-/// <summary>Unpacks large pictures in the background when the camera comes near. Each would hold up the frame that first shows it.</summary>
+/// <summary>
+/// Unpacks large pictures in the background when the camera comes near, since each would hold up the frame that first shows it. Their texels
+/// are kept as long as there is room, because many pictures lose their place on the page and come back.
+/// </summary>
 public sealed class PicturesAhead(PicturePage.Unpacker unpack)
 {
     /// <summary>The least size of a picture that is unpacked ahead. A smaller one takes only a millisecond when it is needed.</summary>
     private const int LeastTexels = 1 << 15;
 
-    /// <summary>The most texels of all pictures that wait, 32 MB. The largest picture has half of them.</summary>
+    /// <summary>The most texels of all unpacked pictures, 32 MB. The largest picture has half of them.</summary>
     public const int MostTexels = 1 << 23;
 
-    /// <summary>How many frames a picture is kept after the camera has turned away.</summary>
+    /// <summary>The largest picture whose texels are kept although nothing announced it. A larger one would take the room of most others.</summary>
+    private const int LargestKept = 1 << 21;
+
+    /// <summary>How many frames a picture that isn't shown keeps its texels in any case after the camera has turned away.</summary>
     public const int KeptFrames = 60;
 
-    /// <summary>The pictures that wait, in the order of their places in the texels.</summary>
-    private readonly List<Waiting> _waiting = [];
+    /// <summary>The unpacked pictures, in the order of their places in the texels.</summary>
+    private readonly List<Unpacked> _unpacked = [];
+    private readonly Lock _lock = new();
 
-    /// <summary>The texels of all pictures that wait. A pool would keep several arrays of each size, and use three times as much memory.</summary>
+    /// <summary>The texels of all unpacked pictures. A pool would keep several arrays of each size, and use three times as much memory.</summary>
     private uint[] _texels = [];
+    private int _frame;
 
-    private sealed record Waiting(Picture Picture, int Start, Task Unpacking)
+    /// <summary>A picture whose texels are here, or will be when <see cref="Unpacking"/> has ended.</summary>
+    private sealed class Unpacked(Picture picture, int start)
     {
-        public int LastNear { get; set; }
+        public Picture Picture { get; } = picture;
+        public int Start { get; } = start;
         public int End => Start + Size(Picture);
+        public Task Unpacking { get; set; } = Task.CompletedTask;
+        public int LastNear { get; set; }
+
+        /// <summary>The last frame that needed the texels; no frame comes after it while they mustn't go.</summary>
+        public int LastNeeded(int frame)
+        {
+            bool isOnItsWay = Picture.HasPlace ? !Picture.IsUploaded : LastNear >= frame - KeptFrames;
+            return isOnItsWay || !Unpacking.IsCompleted
+                ? int.MaxValue
+                : Math.Max(LastNear, Picture.LastDrawnFrame);
+        }
     }
 
-    /// <summary>Whether some of the waiting pictures aren't unpacked yet.</summary>
-    public bool IsUnpacking => _waiting.Exists(static waiting => !waiting.Unpacking.IsCompleted);
+    /// <summary>Whether some of the pictures aren't unpacked yet.</summary>
+    public bool IsUnpacking => _unpacked.Exists(static one => !one.Unpacking.IsCompleted);
 
     /// <summary>Whether a picture is large enough to be unpacked ahead.</summary>
     public static bool IsLarge(Picture picture) => Size(picture) >= LeastTexels;
@@ -33,29 +54,17 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
     /// <summary>Whether a picture can be sent without delay. If not, its unpacking begins. Ask in every frame in which the picture is near.</summary>
     public bool IsReady(Picture picture, int frame)
     {
+        _frame = frame;
         if (!IsLarge(picture))
             return true;
-        if (Find(picture) is not { } waiting)
+        if (Find(picture) is not { } found)
         {
-            Begin(picture, frame);
+            if (MakeRoom(picture) is { } room)
+                room.Unpacking = Task.Run(() => Unpack(room));
             return false;
         }
-        waiting.LastNear = frame;
-        return waiting.Unpacking.IsCompleted;
-    }
-
-    /// <summary>Begins to unpack a picture, if there is room between the others.</summary>
-    private void Begin(Picture picture, int frame)
-    {
-        int start = 0,
-            next = 0;
-        while (next < _waiting.Count && _waiting[next].Start - start < Size(picture))
-            start = _waiting[next++].End;
-        if (start + Size(picture) > MostTexels)
-            return;
-        if (_texels.Length == 0)
-            _texels = GC.AllocateUninitializedArray<uint>(MostTexels);
-        _waiting.Insert(next, new(picture, start, Unpack(picture, start)) { LastNear = frame });
+        found.LastNear = frame;
+        return found.Unpacking.IsCompleted;
     }
 
     /// <summary>
@@ -64,41 +73,76 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
     /// </summary>
     public void TakeTexels(Picture picture, uint[] strip, int start, int stride)
     {
-        if (Find(picture) is not { } waiting)
+        if (FindOrUnpack(picture) is not { } found)
         {
             unpack(picture, strip, start, stride);
             return;
         }
-        waiting.Unpacking.Wait();
+        found.Unpacking.Wait();
         for (int y = 0; y < picture.Height; y++)
             _texels
-                .AsSpan(waiting.Start + y * picture.Width, picture.Width)
+                .AsSpan(found.Start + y * picture.Width, picture.Width)
                 .CopyTo(strip.AsSpan(start + y * stride));
     }
 
-    /// <summary>Drops pictures that lie on a page by now, or are far away.</summary>
-    public void ForgetUnneeded(int frame)
+    /// <returns>The unpacked picture; null when its texels aren't kept.</returns>
+    private Unpacked? FindOrUnpack(Picture picture)
     {
-        for (int i = _waiting.Count - 1; i >= 0; i--)
-            if (
-                _waiting[i].Unpacking.IsCompleted
-                && (_waiting[i].Picture.IsUploaded || _waiting[i].LastNear < frame - KeptFrames)
-            )
-                _waiting.RemoveAt(i);
+        if (!IsLarge(picture))
+            return null;
+        Unpacked? room;
+        lock (_lock)
+        {
+            if (Find(picture) is { } found)
+                return found;
+            room = Size(picture) <= LargestKept ? MakeRoom(picture) : null;
+        }
+        if (room != null)
+            Unpack(room);
+        return room;
     }
 
-    private Task Unpack(Picture picture, int start) =>
-        Task.Run(() =>
-        {
-            _texels.AsSpan(start, Size(picture)).Clear(); // a damaged picture is shown empty
-            unpack(picture, _texels, start, picture.Width);
-        });
-
-    private Waiting? Find(Picture picture)
+    /// <summary>
+    /// Finds a place for a picture's texels. If there is no free one, neighbours that haven't been needed for the longest time make room.
+    /// </summary>
+    /// <returns>The place; null when too many pictures are still needed.</returns>
+    private Unpacked? MakeRoom(Picture picture)
     {
-        foreach (var waiting in _waiting)
-            if (waiting.Picture == picture)
-                return waiting;
+        int first = -1,
+            end = 0,
+            rested = int.MaxValue;
+        for (int i = 0; i <= _unpacked.Count && StartAt(i) + Size(picture) <= MostTexels; i++)
+        {
+            int next = i,
+                lastNeeded = PicturePage.Emptied;
+            for (; next < _unpacked.Count && _unpacked[next].Start < StartAt(i) + Size(picture); next++)
+                lastNeeded = Math.Max(lastNeeded, _unpacked[next].LastNeeded(_frame));
+            if (lastNeeded < rested)
+                (first, end, rested) = (i, next, lastNeeded);
+        }
+        if (first < 0)
+            return null;
+        if (_texels.Length == 0)
+            _texels = GC.AllocateUninitializedArray<uint>(MostTexels);
+        var room = new Unpacked(picture, StartAt(first)) { LastNear = _frame };
+        _unpacked.RemoveRange(first, end - first);
+        _unpacked.Insert(first, room);
+        return room;
+
+        int StartAt(int i) => i == 0 ? 0 : _unpacked[i - 1].End;
+    }
+
+    private void Unpack(Unpacked room)
+    {
+        _texels.AsSpan(room.Start, Size(room.Picture)).Clear(); // a damaged picture is shown empty
+        unpack(room.Picture, _texels, room.Start, room.Picture.Width);
+    }
+
+    private Unpacked? Find(Picture picture)
+    {
+        foreach (var one in _unpacked)
+            if (one.Picture == picture)
+                return one;
         return null;
     }
 
