@@ -64,7 +64,9 @@ public static class GameWorld
         world.Interface.TypedUndrawable = () => Announce.Toast("游戏无法显示该字符，不能输入");
         world.KeepsWaiting = () => Entrance.IsOnTheWay;
         world.HidesScene = () => Registry.Hud is { LoadingScreen.Active: true };
-        world.IsSceneDark = () => Registry.BlackCover is { Object.ActiveInHierarchy: true, Alpha: 1 };
+        world.IsSceneDark = () =>
+            Registry.BlackCover is { Object.ActiveInHierarchy: true, Alpha: 1 }
+            || Registry.Hero is { TravelCover.IsBlack: true };
         return world;
     }
 

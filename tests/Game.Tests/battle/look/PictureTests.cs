@@ -1,3 +1,4 @@
+using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
 using SkiaSharp;
@@ -76,6 +77,47 @@ public sealed class PictureTests
         using var seen = Small(file);
         Assert.DoesNotContain(seen.Pixels, static texel => texel.Red + texel.Green + texel.Blue < 10);
     }
+
+    [PictureFact]
+    public void The_cover_of_a_way_through_the_map_stays_black_until_the_new_place_is_all_there() =>
+        DrawingThread.Run(() =>
+        {
+            using var studio = new Studio();
+            using var session = new Session(
+                new SessionSetup
+                {
+                    Account = Account.New,
+                    Studio = studio,
+                    Screen = new(Width / 4, Height / 4),
+                }
+            );
+            var cover = Registry.Hero.TravelCover;
+            session.Run(2);
+            cover.Darken();
+            session.Run(2 * cover.darkenSeconds);
+            var black = Draw();
+            Timeline.Plan(
+                0,
+                () =>
+                {
+                    Registry.Hero.setPlayerPos(Registry.Hero.Position + new Vector2(25, 3), WhoComesAlong.All);
+                    CameraRig.JumpToPlayer();
+                    cover.Lighten();
+                }
+            );
+            int dark = 0;
+            for (; Draw().SequenceEqual(black); dark++)
+                Assert.True(dark < 60);
+            Assert.False(session.World.IsSceneOpening);
+            Assert.True(dark > 1, "all pictures of the new place came in one frame");
+
+            // Only a part in which the display shows nothing, since it comes back at once
+            uint[] Draw()
+            {
+                session.Frame();
+                return studio.Draw(session.World).ReadPixels().Cut(30, 55, 35, 20).Texels;
+            }
+        });
 
     private static SKBitmap Small(string file)
     {
