@@ -8,7 +8,6 @@ internal sealed class MapAlbum(Options options) : IDisposable
 {
     public const string All = "all";
 
-    /// <summary>The scale at which a whole map is drawn.</summary>
     private const float PixelsInUnit = 56,
         LongestSidePixels = 3200;
 

@@ -64,7 +64,7 @@ public sealed record Options
 
     public int? Level { get; init; }
 
-    /// <summary>How many days the server is open, with the first day as 1; null for the usual number.</summary>
+    /// <summary>The day of the server, counted from 1; null for the usual one.</summary>
     public int? Day { get; init; }
 
     public DateTime? Date { get; init; }
@@ -218,8 +218,7 @@ public enum Moment
     Title,
 
     /// <summary>
-    /// The player presses the button that enters the game. The program can't end here: the way to <see cref="Play"/> is
-    /// measured from this moment.
+    /// The player presses the button that enters the game. This moment is only printed: <c>--until</c> doesn't take it.
     /// </summary>
     Entry,
 

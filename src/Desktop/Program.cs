@@ -1,6 +1,6 @@
 using EmberWilds.Desktop;
 
-// This file must not use the game's own libraries itself: if one were missing, the program would end before this line.
+// This file must not use the game's own libraries itself: if one were missing, the program would end without a word.
 // CommandLine may use them
 try
 {

@@ -30,7 +30,7 @@ internal sealed class WholeGame : IDisposable
 
     public bool HasFailed => _watch is { HasFailed: true };
 
-    /// <summary>A trial gets an empty folder, which is deleted afterwards.</summary>
+    /// <summary>A trial without <c>--save</c> gets an empty folder, which is deleted afterwards.</summary>
     public WholeGame(Options options, bool isTrial)
     {
         (_options, _isTrial) = (options, isTrial);

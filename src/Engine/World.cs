@@ -119,7 +119,7 @@ public sealed class World : IDisposable
     /// Replaces installed layouts, scenes, templates and pictures by those in this folder from now on; null = uses the
     /// installed ones again.
     /// </summary>
-    /// <exception cref="InvalidDataException">Files of the folder may already be in use.</exception>
+    /// <exception cref="InvalidDataException">A file is broken. Others of the folder may already be in use.</exception>
     public void UsePatch(string? folder)
     {
         Content.PatchFolder = folder;

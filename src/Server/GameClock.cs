@@ -105,7 +105,7 @@ public sealed class GameClock
         }
     }
 
-    /// <summary>Writes only once a minute.</summary>
+    /// <summary>Writes down the time for the next start of the server, at most once a minute.</summary>
     public void Note(Session store)
     {
         long time,

@@ -65,7 +65,7 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Null when nothing was wrong with the database.</summary>
     public string? Repaired { get; private init; }
 
-    /// <summary>In a sentence; null when the server reads no certificate from a file.</summary>
+    /// <summary>A sentence about how long the server's certificate holds; null when the server reads none from a file.</summary>
     public string? Certificate { get; private init; }
 
     private GameServer(WebApplication web, Database store, GameClock clock, ServerSetup setup)

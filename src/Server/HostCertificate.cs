@@ -9,7 +9,8 @@ internal static class HostCertificate
     private const string Section = "Kestrel:Certificates:Default";
 
     /// <summary>
-    /// The server also starts with an expired certificate, since the machine's clock may be wrong after a start.
+    /// Returns a sentence about how long the certificate holds; null when the settings name no file. An expired certificate
+    /// is no fault, since the machine's clock may be wrong after a start.
     /// </summary>
     public static string? Check(IConfiguration configuration, DateTimeOffset now)
     {

@@ -122,7 +122,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void Icons_spread_lists_inherit_and_lie_over_each_other()
+    public void Icons_can_come_in_series_inherit_and_consist_of_several_drawings()
     {
         using var content = Content();
         content.Write(

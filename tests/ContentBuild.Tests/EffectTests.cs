@@ -21,7 +21,7 @@ public class EffectTests
         """;
 
     [Fact]
-    public void A_changed_copy_keeps_what_it_does_not_say()
+    public void An_effect_like_another_keeps_everything_that_it_does_not_change()
     {
         using var content = new TestContent();
         content.Write("art/effects/boom.xml", Boom);
@@ -77,7 +77,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void A_template_is_seen_hurts_its_side_and_calls_with_its_own_clip()
+    public void A_template_can_have_a_picture_a_contact_layer_and_a_clip_of_its_own()
     {
         using var content = new TestContent();
         string templates =

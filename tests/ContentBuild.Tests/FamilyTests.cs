@@ -100,7 +100,7 @@ public class FamilyTests
     [InlineData("archer", "archer", 2, 4, 1, "shoots", "bar shootPoint shield")]
     [InlineData("chiefs/toad_chief", "rat", 2.3f, 1, 0.5f, "bites", "bar")]
     [InlineData("rat_king", "archer", 2, 6, 1, "spits", "bar")]
-    public void A_template_takes_from_its_row_its_model_the_defaults_and_its_figure(
+    public void A_template_gets_values_from_its_row_its_model_the_defaults_and_its_figure(
         string path,
         string figure,
         float scale,
@@ -135,7 +135,7 @@ public class FamilyTests
     }
 
     [Fact]
-    public void A_list_alone_gives_the_rows_and_a_row_that_goes_takes_its_template_along()
+    public void Without_a_table_the_list_gives_the_rows_and_a_removed_row_removes_its_template()
     {
         const string Lamps = """<obj for="beasts.csv" path="{name}"><com is="Lamp" Radius="{r}"/></obj>""";
         using var content = Content(Lamps, "name,r\nsmall,1\nlarge,5");

@@ -97,7 +97,7 @@ public sealed class LayoutTests : IDisposable
     [InlineData("<Ask names='Txt=a ask_ok=b,c plain='/>", "a|b c")]
     [InlineData("<Ask prefix='p' names='plain=a'/>\n<Ask names='ok=b'/>", "pTxt|p_ok|a|askTxt|b|plain")]
     [InlineData("<Face id='face'/>", "face")]
-    public void Any_id_of_a_part_can_be_renamed_and_its_own_names_one_widget(string content, string ids)
+    public void Ids_inside_a_part_can_be_renamed_where_the_part_is_used(string content, string ids)
     {
         var words = Resolve(content)
             .Descendants()
@@ -110,7 +110,7 @@ public sealed class LayoutTests : IDisposable
     [Theory]
     [InlineData("<Part name='P' right=''><Label text='{right}'/></Part>", "declares \"right\"")]
     [InlineData("<Part name='P' id=''><Label id='{id}_name'/></Part>", "makes \"{id}_name\" of its id")]
-    public void A_part_may_not_take_a_common_word_for_something_else(string part, string what)
+    public void Parts_cannot_redefine_common_attributes(string part, string what)
     {
         _content.Write("ui/parts.xml", $"<Parts>{part}</Parts>");
         Resolve(content: "");
@@ -127,7 +127,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void What_stands_inside_the_use_of_a_part_is_in_its_widget()
+    public void Elements_inside_the_use_of_a_part_end_up_in_its_widget()
     {
         var key = Resolve("<Key text='x'><Tween kind='scale' to='2'/></Key>").Element("Button")!;
         Assert.Equal("2", key.Element("Tween")?.Attribute("to")?.Value);

@@ -62,7 +62,7 @@ public sealed class LevelTests
     }
 
     [Fact]
-    public void What_both_tracks_share_stands_once_and_the_rest_in_their_groups()
+    public void Ground_that_both_tracks_share_is_made_once_and_the_rest_in_the_group_of_its_track()
     {
         // / is a slope that fills one cell, and \\ a gentle slope that fills two
         using var content = Content(
@@ -132,7 +132,7 @@ public sealed class LevelTests
     }
 
     [Fact]
-    public void From_a_stretch_on_a_level_has_the_ground_and_the_view_of_another_world()
+    public void A_level_can_change_to_the_ground_and_the_view_of_another_world()
     {
         using var content = Content(
             """

@@ -71,7 +71,7 @@ public class MapTests
     }
 
     [Fact]
-    public void What_drifts_through_a_pit_keeps_to_its_surface()
+    public void Things_that_drift_in_a_pit_stay_on_its_visible_surface()
     {
         using var content = Content(
             """
@@ -264,11 +264,7 @@ public class MapTests
     [InlineData("<boss", "<boss record=\"boss0\"", "(6): error : no boss record \"boss0\"")]
     [InlineData("id=\"1\"", "id=\"1\" music=\"polka\"", "(5): error : no music \"polka\"")]
     [InlineData("<exit", "<put box=\"61 2\"/><exit", "(7): error : \"box\" at 61 2 lies outside the map")]
-    public void A_chapter_that_can_be_cut_short_or_names_nothing_fails(
-        string right,
-        string wrong,
-        string fault
-    )
+    public void Shortcuts_and_unknown_names_in_a_chapter_are_faults(string right, string wrong, string fault)
     {
         using var sound = Content(Chapter, "chapter_4");
         using var broken = Content(Chapter.Replace(right, wrong), "chapter_4");
@@ -313,7 +309,7 @@ public class MapTests
         """<obj name="poster" at="3 1"><com is="Sprite" Art="props#tower" Layer="Default"/></obj>""",
         "yard.xml(2): error : the hero can't be seen at"
     )]
-    public void The_hero_is_seen_behind_all_that_stands(string things, string fault)
+    public void The_hero_must_be_visible_behind_everything_that_stands(string things, string fault)
     {
         using var content = Content(
             $"""

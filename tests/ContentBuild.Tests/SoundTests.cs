@@ -72,7 +72,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void Takes_differ_and_every_build_draws_the_same()
+    public void Takes_differ_from_each_other_but_not_from_build_to_build()
     {
         var bang = Read(more: "").Recipes[0];
         float[] first = new Synthesiser().Render(bang, take: 1)[0],

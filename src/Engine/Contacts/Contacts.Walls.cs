@@ -5,8 +5,8 @@ public readonly record struct RayHit(Collider Collider, float Distance, Vector2 
 public sealed partial class Contacts
 {
     /// <summary>
-    /// How much narrower than its feet a gap may be for a body to squeeze into it, in world units. From a still narrower gap
-    /// the body would never get out again.
+    /// A body squeezes into gaps that are narrower than its feet by up to this length, in world units. From a still narrower
+    /// gap it would never get out again.
     /// </summary>
     private const float Squeeze = 0.07f;
 

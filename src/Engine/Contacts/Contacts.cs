@@ -83,7 +83,7 @@ public sealed partial class Contacts(ContactLayers layers)
     }
 
     /// <summary>
-    /// Everything that the collider touched is told after the next time step that the touch has ended, even if the
+    /// After the next time step, everything that the collider touched is told that the touch has ended, even if the
     /// collider has been added again by then.
     /// </summary>
     internal void Remove(Collider collider)

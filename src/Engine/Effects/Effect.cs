@@ -25,7 +25,7 @@ public sealed partial class Effect : Drawable, IAnimator
     private uint _seed;
     private EffectDetail _detail;
 
-    /// <summary>Null when the effect stands by itself.</summary>
+    /// <summary>Null when the effect is sorted by its own place.</summary>
     private Drawable? _neighbour;
 
     private bool _findsLayer;
@@ -61,7 +61,7 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>In the world; null for none.</summary>
     public Vector2? Target { get; set; }
 
-    /// <summary>Whether the effect is mirrored along its direction.</summary>
+    /// <summary>Whether the effect's left and right sides are swapped, seen along its direction.</summary>
     public bool Flipped { get; set; }
 
     /// <summary>Whether the effect is always drawn in full, however much is going on.</summary>
@@ -131,7 +131,7 @@ public sealed partial class Effect : Drawable, IAnimator
         Stop();
     }
 
-    /// <summary>"" when the effect started by itself.</summary>
+    /// <summary>The state that the last <see cref="Play(string, float?)"/> has named; "" after a call without a state.</summary>
     public string State { get; private set; } = "";
 
     /// <param name="from">The moment of the effect at which it begins, from 0 to 1; null = at its start, or no change if it already plays in this state.</param>

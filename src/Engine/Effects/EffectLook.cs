@@ -49,7 +49,7 @@ internal struct EffectMoment
 
     public bool Flipped;
 
-    /// <summary>In pixels from the effect's place; null = as far as the effect itself says.</summary>
+    /// <summary>In pixels from the effect's place; null = none.</summary>
     public Vector2? Target;
 
     /// <summary>In the effect's own time; <see cref="float.MaxValue"/> while it plays.</summary>

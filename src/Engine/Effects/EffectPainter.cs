@@ -13,7 +13,7 @@ internal sealed partial class EffectPainter
     private QuadBatch _batch = null!;
     private Vector2 _centre;
 
-    /// <summary>How many pixels of the target are one pixel at 720 lines.</summary>
+    /// <summary>How many drawn pixels are one pixel at 720 lines.</summary>
     private float _unit;
     private EffectPlace _placeDrawnNow;
     private EffectMoment _now;

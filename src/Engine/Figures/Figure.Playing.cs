@@ -28,7 +28,7 @@ public sealed partial class Figure
 
     public float Seconds => Playing()?.Clip.Seconds ?? 1;
 
-    /// <summary>At speed 1; null when there is no such call.</summary>
+    /// <summary>The time from the start of the present state to one of its calls, at speed 1; null when it doesn't make this call.</summary>
     public float? SecondsUntil(string call)
     {
         foreach (var moment in Playing()?.Clip.Events ?? [])

@@ -45,7 +45,7 @@ internal sealed class FigureState
         Layers = PosedParts.Layers(Parts, clip.IsDrawnByBody, fromBehind);
     }
 
-    /// <summary>Each part comes after the one that carries it.</summary>
+    /// <summary>Returns these parts and all others on which their places depend, in the order in which they can be placed.</summary>
     private int[] Needed(IEnumerable<int> parts)
     {
         var order = new List<int>();

@@ -5,7 +5,7 @@ internal struct HeldPicture
 {
     private float _seconds;
 
-    /// <summary>As a share of a round.</summary>
+    /// <summary>How far the picture is behind the state, as a share of the clip.</summary>
     public float Lag { get; private set; }
 
     public void Hold(float seconds) => _seconds = Math.Max(_seconds, seconds);

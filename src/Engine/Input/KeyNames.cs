@@ -40,7 +40,7 @@ public static class KeyNames
 
     public static string Shown(Key key) => Printed.GetValueOrDefault(key) ?? American(key);
 
-    /// <summary>Letters get a tag, since they lie elsewhere on other keyboards.</summary>
+    /// <summary>Returns a key's name for use in a text. For a letter this is a tag, which labels replace by what is printed on the player's own key.</summary>
     public static string MarkupFor(Key key) =>
         key is >= Key.A and <= Key.Z ? $"[key={American(key).ToLowerInvariant()}]" : American(key);
 

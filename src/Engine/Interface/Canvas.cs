@@ -46,7 +46,8 @@ public sealed class Canvas
     }
 
     /// <summary>
-    /// A large picture would hold up the first frame of its window, so it is unpacked while the window comes up.
+    /// Returns how solid a picture is drawn. While its window comes up, a picture that isn't unpacked yet is left out, so
+    /// that the window needn't wait for it, and fades in later.
     /// </summary>
     private float ShareOf(Picture picture)
     {
@@ -151,7 +152,7 @@ public sealed class Canvas
             palette: _tones
         );
 
-    /// <summary>In pixels, when no motion changes the widget.</summary>
+    /// <summary>How many pixels are one unit of the widget when no motion changes it.</summary>
     internal float RestingScale => new Vector2(_place.M11, _place.M12).Length() / _zoom;
 
     /// <summary>Cuts off everything outside a box until the next widget is drawn.</summary>

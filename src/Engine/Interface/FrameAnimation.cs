@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Plays numbered pictures on an image in an endless loop, in real time.</summary>
 public sealed class FrameAnimation : Component
 {
-    /// <summary>Without the number, which counts from 1.</summary>
+    /// <summary>The name that all the pictures begin with. Their numbers, which count from 1, follow it.</summary>
     public string Frames
     {
         get => _frames;

@@ -44,7 +44,7 @@ public sealed partial class Interface
 
     public Action? TypedUndrawable { get; set; }
 
-    /// <summary>While the player types, neither Space nor the buttons' own keys press anything.</summary>
+    /// <summary>The field in which the player is typing; null for none. Meanwhile neither Space nor the buttons' own keys press anything.</summary>
     public InputField? Focus
     {
         get => _focus;
@@ -104,7 +104,7 @@ public sealed partial class Interface
     /// </summary>
     public void FadeOut(SceneObject o) => _former.FadeHidden(o);
 
-    /// <summary>False when there is nothing to fade.</summary>
+    /// <summary>Lets an object's old look fade out over the new one. Returns false when the object wasn't shown.</summary>
     public bool FadeOldLook(SceneObject o) => _former.FadeChanged(o);
 
     /// <summary>Call this before the rows change.</summary>
@@ -129,7 +129,7 @@ public sealed partial class Interface
             Motions.Appear(widget, left);
     }
 
-    /// <summary>If the object faded in by itself, the player would see what lies behind the window.</summary>
+    /// <summary>Whether a window around the object is about to fade in. The object then needs no fade of its own.</summary>
     private static bool ComesWithWindow(SceneObject? above)
     {
         for (; above != null; above = above.Parent)

@@ -7,8 +7,8 @@ namespace Engine;
 internal sealed class KeyChoice(World world, WidgetList shown)
 {
     /// <summary>
-    /// For how many seconds after a question has come up the arrows choose no other answer. A player who was still
-    /// walking needs that long to see the question.
+    /// A window must be open this long before the arrows leave the chosen answer, because a player who was still walking
+    /// hasn't seen the question yet.
     /// </summary>
     private const float SecondsToLook = 0.6f;
 
@@ -29,7 +29,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         (Key.Down, -Vector2.UnitY),
     ];
 
-    /// <summary>The window in which the player chose last comes last.</summary>
+    /// <summary>The last choice in each window, with the latest at the end.</summary>
     private readonly List<(TouchArea Area, Vector2 At)> _choices = [];
     private float _windowLastSeenAt;
 
@@ -51,8 +51,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     }
 
     /// <param name="keys">
-    /// Tells which button Enter presses by itself. The first arrow only chooses that button, since the arrow may come from a
-    /// player who was still walking.
+    /// Tells which button Enter presses while none is chosen. The first arrow only chooses that button, since the arrow may
+    /// come from a player who was still walking.
     /// </param>
     public void Frame(KeyPresses keys)
     {
@@ -202,7 +202,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         return next;
     }
 
-    /// <summary>The present widget when there is no other.</summary>
+    /// <summary>Returns the nearest widget in an arrow's direction, or <paramref name="from"/> when there is none.</summary>
     private TouchArea Nearest(TouchArea from, Vector2 way, ScrollView? list = null)
     {
         var (next, least) = (from, float.PositiveInfinity);

@@ -15,7 +15,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     private const float RepeatsAfter = 0.5f,
         RepeatsEvery = 0.15f;
 
-    /// <summary>Null while Enter taps what the arrows have chosen.</summary>
+    /// <summary>The button that Enter presses; null for none, or while Enter taps what the arrows have chosen.</summary>
     private Button? _answer;
 
     private Button? _signed;
@@ -72,8 +72,8 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     }
 
     /// <summary>
-    /// Clicks the button that answers to Enter, right after Enter has ended an input. The key is still down, so it
-    /// would not click by itself.
+    /// Clicks the button that answers to Enter, right after Enter has ended an input. From the next frame on the key only
+    /// counts as held, and a held key clicks nothing.
     /// </summary>
     public void ClickAnswer()
     {

@@ -143,7 +143,7 @@ public sealed class Layouts
         Task.Run(ComponentTypes.CompileLargest);
     }
 
-    /// <summary>Windows that are built already stay as they are.</summary>
+    /// <summary>Reads the list of layouts again. Windows that are built already stay as they are.</summary>
     internal void ReadAnew()
     {
         var standing = Files.FindAll(f => f.Window != null);

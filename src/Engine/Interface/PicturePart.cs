@@ -39,7 +39,7 @@ internal static class PicturePart
         box = new(low, high);
     }
 
-    /// <summary>False when nothing is left of the picture.</summary>
+    /// <summary>Cuts away what lies outside a box. Returns false when nothing is left of the picture.</summary>
     public static bool Cut(Box box, ref Vector2 a, ref Vector2 c, ref Vector2 uv0, ref Vector2 uv1)
     {
         Vector2 from = new(Math.Max(a.X, box.Low.X), Math.Min(a.Y, box.High.Y)),

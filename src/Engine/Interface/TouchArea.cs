@@ -32,7 +32,7 @@ public abstract class TouchArea : Component
     /// <summary>Whether a drag along this axis belongs to the area itself, not to a scroll view around it.</summary>
     internal virtual bool KeepsDrag(bool vertical) => false;
 
-    /// <summary>Here and below, places are points of the interface.</summary>
+    /// <summary>The point is in layout units, as in the methods below.</summary>
     internal virtual void Down(Vector2 at) { }
 
     internal virtual void Moved(Vector2 at) { }

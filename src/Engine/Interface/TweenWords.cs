@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Reads from the attributes of a layout element how its widget moves by itself.</summary>
+/// <summary>Reads an <see cref="AttachedTween"/> from the attributes of a layout element.</summary>
 internal static class TweenWords
 {
     public static AttachedTween Read(LayoutElement words) =>

@@ -67,7 +67,7 @@ public class Widget : Component, ITinted
     /// <summary>Whether the widget gets the whole width of its column, or the whole height of its row, even if its content needs less.</summary>
     internal virtual bool Stretches(bool inColumn) => false;
 
-    /// <summary>A width that isn't fixed came from the content, and may change with it.</summary>
+    /// <param name="fixedWidth">False when the width came from the content, and may change with it.</param>
     internal virtual void Resize(Vector2 size, bool fixedWidth) => Size = size;
 
     internal virtual void OnPlaced() { }

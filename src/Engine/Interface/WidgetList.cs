@@ -25,7 +25,7 @@ internal sealed partial class WidgetList
 
     public ReadOnlySpan<Entry> Entries => CollectionsMarshal.AsSpan(_entries);
 
-    /// <summary>The copy no longer follows the widgets, since a list of the game may use its rows again.</summary>
+    /// <summary>Returns how an object looks now. The copy stays the same when the game fills the object with something else.</summary>
     public Entry[] CopyOfShown(SceneObject top)
     {
         foreach (var entry in _entries)
@@ -130,7 +130,7 @@ internal sealed partial class WidgetList
         }
         if (widget != null || touch != null)
         {
-            // The widget is drawn with its tint. This brings the widget's own alpha, so that alpha is left out here
+            // The widget's own alpha is left out here, since the widget is drawn with its tint, which contains it
             float alpha = widget is { Tint.A: > 0 } ? above.Alpha / widget.Tint.A : above.Alpha;
             var place = o.ToWorld * above.Motion;
             if (

@@ -197,7 +197,7 @@ internal static partial class Widgets
 
     public static void AddTween(SceneObject o, LayoutElement words) => Attach(o, TweenWords.Read(words));
 
-    /// <summary>Called when the widget's parts exist.</summary>
+    /// <summary>Gives a joystick its base and its knob, once they exist.</summary>
     public static void Link(Widget widget)
     {
         var o = widget.Object;

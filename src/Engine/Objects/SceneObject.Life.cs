@@ -49,7 +49,7 @@ public sealed partial class SceneObject
         Moved();
     }
 
-    /// <summary>Tweens, routines and waiting calls of the object's former life end here.</summary>
+    /// <summary>Uses an object from a pool again. The tweens, routines and waiting calls of its former life end.</summary>
     public void Respawn()
     {
         World.Tweens.KillBelow(this);

@@ -17,7 +17,7 @@ public class PathAgent : Component
     /// </summary>
     public PathAgent? WalksThrough { get; set; }
 
-    /// <summary>The destination stays.</summary>
+    /// <summary>Whether the agent stands still for now. It keeps its destination.</summary>
     public bool Suspended { get; set; }
 
     public bool StaysOnGround { get; set; } = true;

@@ -151,14 +151,14 @@ public sealed class PathGround
 
     public bool Connects(Vector2 from, Vector2 to) => Connects(from, to, out _);
 
-    /// <summary>Doesn't search for the way; 0 = the agent can get right there.</summary>
+    /// <summary>Returns how far from the goal a way would end; 0 when it reaches the goal. The way itself isn't searched for.</summary>
     public float GapAtEnd(Vector2 from, Vector2 to) =>
         Connects(from, to, out int start) ? 0
         : start >= 0 && Nearest(to, ReachOfSubstitute, _regions[start]) is >= 0 and var end
             ? Vector2.Distance(MiddleOf(end), to)
         : float.PositiveInfinity;
 
-    /// <param name="start">-1 when there is none near.</param>
+    /// <param name="start">The walkable cell nearest to <paramref name="from"/>; -1 when there is none near.</param>
     private bool Connects(Vector2 from, Vector2 to, out int start)
     {
         const float unitsAside = 2;

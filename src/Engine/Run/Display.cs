@@ -18,7 +18,7 @@ public static class Display
     [StructLayout(LayoutKind.Sequential)]
     public readonly record struct Room(int Left, int Top, int Width, int Height)
     {
-        /// <summary>Whether the title bar and all buttons of the window are in sight.</summary>
+        /// <summary>Whether the window isn't larger than this space, and the middle of its upper edge lies in it.</summary>
         public bool Holds(Room window)
         {
             int middle = window.Left + window.Width / 2;

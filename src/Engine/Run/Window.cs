@@ -215,7 +215,7 @@ public sealed class Window : Xna.Game
             SuppressDraw();
     }
 
-    /// <summary>Nobody would defend the hero while the player uses another window.</summary>
+    /// <summary>The game rests while the player uses another window, since nobody would defend the hero.</summary>
     protected override void OnDeactivated(object sender, EventArgs args)
     {
         base.OnDeactivated(sender, args);

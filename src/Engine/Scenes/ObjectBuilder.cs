@@ -153,7 +153,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
             : [];
     }
 
-    /// <summary>* stands for any part of a name.</summary>
+    /// <summary>Whether the object's path ends with these names, in which * stands for any text.</summary>
     private static bool IsAt(SceneObject? o, string[] names)
     {
         for (int i = names.Length - 1; i >= 0; i--, o = o.Parent)
@@ -168,7 +168,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
                 && FileSystemName.MatchesSimpleExpression(pattern, name, ignoreCase: false)
             : name == pattern;
 
-    /// <summary>For example, every locker of a map has a "glint", and the fields of a locker mean its own glint.</summary>
+    /// <summary>Begins with the objects below the one whose fields are filled. Every locker of a map has a "glint", for example, and means its own.</summary>
     private List<SceneObject> OwnFirst(List<SceneObject> namesakes) =>
         [.. namesakes.OrderByDescending(BelongsToAsker)];
 

@@ -32,7 +32,7 @@ internal sealed class SoundDevice : IDisposable
         _free = new Stack<uint>(blocks);
     }
 
-    /// <summary>Opening takes longer than a frame.</summary>
+    /// <summary>Returns null when the machine has no sound device. Opening takes longer than a frame.</summary>
     public static SoundDevice? Open(int mostBlocks)
     {
         nint device = OpenDevice(name: null);

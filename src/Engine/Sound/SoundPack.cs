@@ -4,7 +4,7 @@ using Microsoft.Win32.SafeHandles;
 namespace Engine;
 
 /// <summary>
-/// All short sounds in one file: an index, then the takes (the variants of each sound), each packed by itself.
+/// All short sounds in one file: an index, then the takes (the variants of each sound), each packed separately.
 /// </summary>
 public sealed class SoundPack : IDisposable
 {

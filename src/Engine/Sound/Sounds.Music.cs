@@ -13,7 +13,7 @@ public sealed partial class Sounds
     public PlayingSound PlayMusic([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>
         FadeOver(ref _music, name, Music, volume, fadeSeconds);
 
-    /// <summary>If the same piece is wanted again within five seconds, it goes on from there.</summary>
+    /// <summary>If the same piece is wanted again within five seconds, it goes on from where it stopped.</summary>
     public void StopMusic(float fadeSeconds = 0)
     {
         _musicStopped = _mixer.Now;
@@ -23,7 +23,7 @@ public sealed partial class Sounds
     /// <summary>A piece that fades out doesn't count.</summary>
     public string MusicName => NameOf(_music);
 
-    /// <summary>Without fights, the music takes half as much memory.</summary>
+    /// <summary>Whether the music's instruments for fights are loaded ahead. Without them the music takes half as much memory.</summary>
     public bool ExpectsFights { get; set; } = true;
 
     public void PlayFightMusic(float seconds) =>

@@ -176,7 +176,7 @@ public sealed partial class Sounds : IDisposable
         _pack.Dispose();
     }
 
-    /// <summary>Beyond the screen's edge, a sound at twice the distance is a quarter as loud.</summary>
+    /// <summary>Sets a voice's side and loudness by its place. Beyond the screen's edge, a sound at twice the distance is a quarter as loud.</summary>
     private void Locate(Voice voice)
     {
         if (voice.Place is not { } place)

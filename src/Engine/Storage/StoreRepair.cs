@@ -11,7 +11,7 @@ internal static class StoreRepair
         Full = 13,
         CannotOpen = 14;
 
-    /// <summary>False for another program, a full disk or missing rights.</summary>
+    /// <summary>Whether the file is damaged, and not only in use, without rights or on a full disk.</summary>
     public static bool IsDamage(Exception error, string path) =>
         error switch
         {

@@ -6,7 +6,7 @@ using FontStashSharp.Rasterizers.StbTrueTypeSharp;
 namespace Engine;
 
 /// <summary>One typeface.</summary>
-/// <remarks>Characters that both fonts lack are shown as a box.</remarks>
+/// <remarks>Rare characters come from a second font. A character that this font lacks, too, is shown as a box.</remarks>
 public sealed class Font
 {
     private const char Box = '□';
@@ -19,7 +19,7 @@ public sealed class Font
     private readonly Lazy<Font>? _rare;
     private readonly float _rareInk;
 
-    /// <param name="rareInk">In parts of the font size.</param>
+    /// <param name="rareInk">How much thicker the second font's letters are drawn, as a share of the font size.</param>
     public Font(byte[] file, Lazy<Font>? rare = null, float rareInk = 0)
     {
         (_rare, _rareInk) = (rare, rareInk);

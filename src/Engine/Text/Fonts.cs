@@ -49,7 +49,7 @@ public sealed class Fonts(string contentFolder)
         return _scratch.Size;
     }
 
-    /// <summary>For a text that doesn't change often, the caller keeps a <see cref="TextBlock"/>.</summary>
+    /// <summary>Lays out the text at each call. For a text that doesn't change often, keep a <see cref="TextBlock"/> instead.</summary>
     public void Draw(
         QuadBatch batch,
         string text,

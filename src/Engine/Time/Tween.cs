@@ -76,9 +76,7 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>
-    /// <see cref="Tweens.Kill(Component)"/> with this component ends the tween, and no other tween of the object.
-    /// </summary>
+    /// <summary>Lets <see cref="Tweens.Kill(Component)"/> with this component end the tween.</summary>
     public Tween StartedBy(Component starter)
     {
         _starter = starter;

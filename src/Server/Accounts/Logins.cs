@@ -100,7 +100,7 @@ internal static class Logins
         return reply;
     }
 
-    /// <summary>Called only when the server starts.</summary>
+    /// <summary>Ends the logins of barred accounts when the server starts.</summary>
     public static void EndBarred(Session store, ServerSettings settings)
     {
         if (Barred(store, settings) is { Count: > 0 } accounts)

@@ -4,7 +4,8 @@ using EmberWilds.Wire;
 namespace EmberWilds.Server.Accounts;
 
 /// <summary>
-/// Gives players who took part in a test before the opening a title, and once, in vouchers, what they paid in the test.
+/// Players who took part in a test before the opening get a title. What they paid in the test they get back once, in
+/// vouchers.
 /// </summary>
 internal static class Testers
 {

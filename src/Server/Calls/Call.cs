@@ -51,7 +51,7 @@ public sealed class Call(
             ? number
             : throw Refusal.OutOfRange(field);
 
-    /// <summary>0, a number that nothing has, for any text that is no number.</summary>
+    /// <summary>Returns 0 for a text that is no number. Nothing has the id 0.</summary>
     public long Id(string field) =>
         long.TryParse(this[field], CultureInfo.InvariantCulture, out long id) && id > 0 ? id : 0;
 

@@ -4,14 +4,14 @@ using EmberWilds.Server.Calls;
 namespace EmberWilds.Server.Events;
 
 /// <summary>Tells the game which rounds of the calendar are running, and which rewards the finished rounds pay.</summary>
-/// <remarks>The game settles a round by itself as soon as that round no longer runs.</remarks>
+/// <remarks>The game asks for a round's rewards as soon as that round no longer runs.</remarks>
 internal static class EventRounds
 {
     public const string HolidayBoard = "holiday_rank_",
         VendingBoard = "lottery_rank_",
         BlessingBoard = "prayer_rank_";
 
-    /// <summary>The id of the round follows.</summary>
+    /// <summary>The beginnings of the rankings' names. The id of a round follows.</summary>
     public static readonly string[] Boards = [HolidayBoard, VendingBoard, BlessingBoard];
 
     private const int ChristmasFrom = 18;

@@ -8,7 +8,7 @@ public sealed record Pack(int Yuan, Reward[] Rewards, int Times = 1);
 
 public sealed record Goal(int At, Reward Reward);
 
-/// <param name="Times">In a round, or with <paramref name="Daily"/> in a day.</param>
+/// <param name="Times">How often a player can buy this in a round, or with <paramref name="Daily"/> in a day.</param>
 public sealed record Offer(
     Reward Reward,
     int Price,

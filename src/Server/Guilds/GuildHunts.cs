@@ -72,7 +72,7 @@ internal static class GuildHunts
         );
     }
 
-    /// <summary>Null when <paramref name="board"/> names another ranking.</summary>
+    /// <summary>Returns the ranking of one guild's hunters; null when <paramref name="board"/> names another ranking.</summary>
     public static Reply? MembersRanking(Call call, string board, long length)
     {
         if (board.Split('_') is not ["guild", "user", "hunting", "rank", var huntNumber, var guildNumber])

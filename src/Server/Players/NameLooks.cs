@@ -47,7 +47,7 @@ internal static class NameLooks
             _ => sign,
         };
 
-    /// <summary>Names that were stored before looks were compared have none yet.</summary>
+    /// <summary>Adds the looks of names that older versions of the server have stored without them.</summary>
     public static void NoteOlder(Session store)
     {
         foreach (FormattableString table in (FormattableString[])[$"players", $"guilds"])

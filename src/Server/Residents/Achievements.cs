@@ -141,7 +141,7 @@ internal sealed class Achievements
             Enter(board, usual * _one.Chance.Next(80, 121) / 100 / step * step);
     }
 
-    /// <summary>In an old zone some residents would get beyond what a player can reach.</summary>
+    /// <summary>Reports a value to a ranking, but never more than a player can reach.</summary>
     private void Enter(string board, long value)
     {
         if (value > 0 && BoardBounds.Of(board) is var (least, most))

@@ -66,7 +66,7 @@ internal static class PlaceMarks
         }
     }
 
-    /// <summary>Null when the ranking ends within the stretch after <paramref name="last"/>.</summary>
+    /// <summary>Marks the place one stretch after <paramref name="last"/>, and returns it; null when the ranking ends before that.</summary>
     private static FormattableString? SetNext(
         Session session,
         string board,

@@ -25,7 +25,7 @@ public sealed class Database : IDisposable
     private readonly DbDataSource _source;
     private readonly SemaphoreSlim _free;
 
-    /// <summary>Null for PostgreSQL, whose driver keeps connections by itself.</summary>
+    /// <summary>Null for PostgreSQL, whose driver keeps its connections open.</summary>
     private readonly SqliteConnection? _file;
     private readonly StoreLog? _log;
     private readonly KnownCommands _known = new();
@@ -56,7 +56,8 @@ public sealed class Database : IDisposable
     }
 
     /// <summary>
-    /// A mistyped address would be taken for the name of a new file, and the server would start without its players.
+    /// Whether the place is a PostgreSQL database and not a file. Refuses a mistyped address: it would be taken for the name
+    /// of a new file, and the server would start without its players.
     /// </summary>
     private static bool IsShared(string place)
     {

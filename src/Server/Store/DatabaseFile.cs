@@ -49,7 +49,7 @@ internal sealed class DatabaseFile : IDisposable
         return command;
     }
 
-    /// <summary>False when the other file may have had more rows.</summary>
+    /// <summary>Copies a table's rows from another file. Returns false when that file may have had more rows.</summary>
     public bool TakeRows(string table, string from)
     {
         if (!File.Exists(from))

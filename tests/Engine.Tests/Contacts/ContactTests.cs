@@ -160,7 +160,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void A_blow_that_came_too_early_can_be_told_again_while_it_lasts()
+    public void A_touch_is_told_again_on_request_while_it_lasts()
     {
         using var test = new TestWorld();
         var victim = Disc(test, "victim", 0);
@@ -207,7 +207,7 @@ public class ContactTests
     [Theory]
     [InlineData(typeof(Body))]
     [InlineData(typeof(PathAgent))]
-    public void A_part_tells_the_actor_that_carries_it(Type mover)
+    public void An_actor_is_told_what_its_parts_touch(Type mover)
     {
         using var test = new TestWorld();
         var actor = test.Make("actor");

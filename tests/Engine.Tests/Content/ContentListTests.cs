@@ -40,7 +40,7 @@ public sealed class ContentListTests : IDisposable
     }
 
     [Fact]
-    public void Files_may_be_links_and_lead_nowhere_without_ending_the_search()
+    public void Links_count_as_files_and_broken_links_as_damaged_files()
     {
         Write("data/Stone.csv", "stone_1,5\n");
         Write("scenes/camp.pack", "trees");

@@ -27,7 +27,7 @@ public class CameraTests
     [Theory]
     [InlineData(11, 13)] // the picture ends at the upper edge of the map
     [InlineData(12.5f, 12.5f + 1.5f)] // the picture goes on above the map, since the hero needs 1.5 above him
-    public void The_picture_ends_with_the_place_unless_the_hero_needs_room_above_him(float heroY, float top)
+    public void The_picture_ends_with_the_map_unless_the_hero_needs_room_above_him(float heroY, float top)
     {
         using var test = new TestWorld();
         var camera = test.World.Camera;
@@ -41,7 +41,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void A_shake_lies_on_top_of_the_place_and_never_moves_it()
+    public void A_shake_moves_the_picture_but_not_the_position_of_the_camera()
     {
         using var test = new TestWorld();
         var camera = test.World.Camera;
@@ -77,7 +77,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void A_cinematic_shows_nothing_beyond_the_place_and_comes_back_without_a_jump()
+    public void A_cinematic_shows_nothing_beyond_the_map_and_comes_back_without_a_jump()
     {
         using var test = new TestWorld();
         var camera = test.World.Camera;

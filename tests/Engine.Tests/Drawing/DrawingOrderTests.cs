@@ -17,7 +17,7 @@ public class DrawingOrderTests
     }
 
     [Fact]
-    public void Pictures_come_by_layer_then_order_then_age_and_only_those_in_sight()
+    public void Drawables_in_sight_are_drawn_by_layer_then_order_then_age()
     {
         using var test = new TestWorld();
         test.World.SortingLayers.Names = ["hidden", "floor", "live"];
@@ -70,7 +70,7 @@ public class DrawingOrderTests
     }
 
     [Fact]
-    public void What_was_drawn_and_has_ended_is_held_no_longer()
+    public void Destroyed_drawables_are_not_kept_in_memory()
     {
         using var test = new TestWorld();
         test.Make("stays").Add<Card>();

@@ -118,7 +118,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void Played_effects_shine_strike_once_and_are_used_again()
+    public void Effects_inside_others_shine_and_strike_once_and_ended_effects_are_reused()
     {
         var inner = new EffectKind(
             "blast",

@@ -170,7 +170,7 @@ public class FigureTests
     }
 
     [Fact]
-    public void Another_skin_goes_on_where_the_old_one_was()
+    public void A_figure_that_changes_its_kind_goes_on_at_the_same_moment()
     {
         var (test, figure, fighter) = Make();
         using var _ = test;
@@ -224,7 +224,7 @@ public class FigureTests
     }
 
     [Fact]
-    public void A_figure_without_a_kind_bears_all_that_others_do()
+    public void Everything_can_be_called_on_a_figure_without_a_kind()
     {
         var (test, figure, _) = Make();
         using var __ = test;

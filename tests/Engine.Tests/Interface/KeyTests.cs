@@ -120,9 +120,7 @@ public class KeyTests : InterfaceTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_held_Enter_or_finger_takes_one_gift_after_the_other_and_nothing_that_the_game_keeps_from_it(
-        bool isFinger
-    )
+    public void A_held_Enter_or_finger_takes_one_gift_after_the_other_and_presses_nothing_else(bool isFinger)
     {
         var window = Build(
             """
@@ -263,7 +261,7 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
-    public void What_the_first_Enter_only_chooses_still_says_that_Enter_presses_it()
+    public void A_button_that_needs_two_Enters_shows_the_sign_of_Enter_before_both()
     {
         var key = Build(
                 """
@@ -284,7 +282,7 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
-    public void A_sign_leaves_its_key_while_that_is_off()
+    public void A_disabled_button_hides_the_sign_of_its_key()
     {
         var key = Build(
                 "<Window fill='yes'><Button id='tent' key='r'><Panel name='keycap'/></Button></Window>"
@@ -334,7 +332,7 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
-    public void A_finger_that_stays_on_a_button_presses_it_again_too()
+    public void A_finger_can_press_again_without_leaving_its_button()
     {
         Touch(finger: 1, -200, 0);
         _hud.Child("fire")!.Get<Button>().PressAgain();

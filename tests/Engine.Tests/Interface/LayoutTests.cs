@@ -112,7 +112,7 @@ public class LayoutTests : InterfaceTest
     [InlineData(5, 100, false)]
     [InlineData(15, 3 * 30 + 50, false)]
     [InlineData(16, 3 * 30 + 50, true)]
-    public void A_question_grows_with_its_text_up_to_its_lines(int letters, float height, bool isCut)
+    public void A_question_grows_with_its_text_up_to_three_lines(int letters, float height, bool isCut)
     {
         var window = Build(
             """

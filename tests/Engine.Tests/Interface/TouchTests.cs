@@ -3,7 +3,7 @@ namespace Engine.Tests;
 public class TouchTests : InterfaceTest
 {
     [Fact]
-    public void A_click_ends_over_its_button_and_binding_again_replaces_the_first()
+    public void A_click_must_end_over_its_button_and_a_second_listener_replaces_the_first()
     {
         var window = Build("<Window size='300 100'><Button id='ok' size='60 40'/></Window>");
         int first = 0;
@@ -293,7 +293,7 @@ public class TouchTests : InterfaceTest
     }
 
     [Fact]
-    public void Only_the_caption_of_the_moment_pales_with_its_key()
+    public void A_disabled_button_greys_only_its_present_caption()
     {
         var key = Build("<Window><Button id='buy'><Label name='word'/><Label name='price'/></Button></Window>")
             .Child("buy")!
@@ -311,7 +311,7 @@ public class TouchTests : InterfaceTest
     [Theory]
     [InlineData("<Label text='go'/><Panel/>", true)]
     [InlineData("<Label text='go'/><Label text='680'/>", false)]
-    public void A_single_label_pales_with_its_key(string content, bool pales)
+    public void A_disabled_button_greys_its_label_if_it_has_only_one(string content, bool pales)
     {
         var key = Build($"<Window><Button id='go'>{content}</Button></Window>").Child("go")!.Get<Button>();
         key.Refuses = true;
@@ -388,7 +388,7 @@ public class TouchTests : InterfaceTest
     }
 
     [Fact]
-    public void What_no_font_can_show_is_left_out_with_a_word()
+    public void Characters_that_no_font_has_are_left_out_and_the_player_is_told()
     {
         var field = Build("<Window><Input id='name' size='200 40'/></Window>")
             .Child("name")!

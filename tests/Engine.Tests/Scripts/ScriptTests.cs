@@ -112,7 +112,7 @@ public class ScriptTests : IDisposable
     }
 
     [Fact]
-    public void What_stands_in_for_a_private_method_can_run_the_games_own()
+    public void A_replacement_of_a_private_method_can_call_the_games_own_version()
     {
         _host.Run(
             "replace('Kettle.Sips', function(self, people, ...) return original(self, people * 2, ...) end)"

@@ -81,7 +81,7 @@ public sealed class SoundsTests : IDisposable
     }
 
     [Fact]
-    public void One_name_sounds_three_times_at_most_each_a_little_later()
+    public void A_sound_plays_at_most_three_times_at_once_and_each_time_begins_a_little_later()
     {
         using var sounds = Open(Item("bang", Shot, seconds: 1));
         for (int i = 0; i < 10; i++)
@@ -133,7 +133,7 @@ public sealed class SoundsTests : IDisposable
     }
 
     [Fact]
-    public void Full_voices_drop_what_matters_least()
+    public void When_all_voices_are_in_use_the_least_important_sounds_end()
     {
         SoundItem[] steps =
         [
@@ -227,7 +227,7 @@ public sealed class SoundsTests : IDisposable
     }
 
     [Fact]
-    public void A_sound_begins_when_its_frame_has_said_how()
+    public void A_sound_begins_only_after_the_frame_that_sets_it_up()
     {
         var mixer = new Mixer();
         float[] heard = new float[2 * Mixer.BlockFrames];
@@ -296,7 +296,7 @@ public sealed class SoundsTests : IDisposable
     }
 
     [Fact]
-    public void The_sum_never_leaves_its_bounds()
+    public void Many_loud_sounds_together_never_exceed_the_full_level()
     {
         SoundItem[] loud = [.. Enumerable.Range(0, 20).Select(i => Item("bang" + i, Shot, seconds: .5f))];
         using var sounds = Open(loud);
@@ -307,7 +307,7 @@ public sealed class SoundsTests : IDisposable
     }
 
     [Fact]
-    public void Places_are_heard_on_their_side_but_never_only_there()
+    public void A_sound_from_one_side_is_also_heard_on_the_other()
     {
         using var sounds = Open(Item("bang", Shot, seconds: .5f));
         (sounds.ScreenCentre, sounds.ScreenHalfWidth) = (new(10, 0), 4);

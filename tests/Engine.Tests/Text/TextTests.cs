@@ -15,7 +15,7 @@ public class TextTests : InterfaceTest
     [InlineData("[-]a", "a", "")]
     [InlineData("[u][key=w][key=tab] [key=?]", "WTab [key=?]", "u")]
     [InlineData("[\u2060FF7308]a[\u2060-]", "[FF7308]a[-]", "")]
-    public void Signs_shape_the_text_and_other_brackets_stay(string text, string read, string look)
+    public void Markup_changes_the_look_and_other_brackets_stay(string text, string read, string look)
     {
         Assert.Equal(read, Markup.Plain(text));
         var markup = new Markup(text);
@@ -35,7 +35,7 @@ public class TextTests : InterfaceTest
     [InlineData("김민준", true)]
     [InlineData("䶮𫖮ーơ", true)]
     [InlineData("😀ก", false)]
-    public void Every_sign_that_is_typed_can_be_seen(string text, bool isKnown)
+    public void Every_character_that_a_player_types_is_drawn(string text, bool isKnown)
     {
         foreach (var rune in text.EnumerateRunes())
         foreach (var face in Enum.GetValues<Face>())

@@ -190,7 +190,7 @@ public class TimeTests
     }
 
     [Fact]
-    public void A_call_for_later_belongs_to_one_life()
+    public void A_delayed_call_is_dropped_when_its_object_is_destroyed_or_reused()
     {
         using var test = new TestWorld();
         var bomb = test.Make("bomb");
