@@ -2,7 +2,7 @@ namespace EmberWilds.Server.Tests;
 
 public class GameClockTests
 {
-    /// <param name="machine">In days since the first start, one for each start.</param>
+    /// <param name="machine">What the machine's clock shows at each start, in days since the first one.</param>
     /// <param name="told">What the server tells the game at each of these starts.</param>
     [Theory]
     [InlineData("0 4 44 444", "0 4 44 444")]
@@ -52,7 +52,7 @@ public class GameClockTests
     }
 
     [Fact]
-    public async Task A_player_who_began_in_2020_goes_on_with_his_first_days()
+    public async Task Dates_are_moved_when_a_clock_that_stood_in_2020_is_set_right()
     {
         await using var servers = new TestServers();
         servers.Clock.Pass(days: -2600);

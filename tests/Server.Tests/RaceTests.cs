@@ -14,7 +14,8 @@ public class RaceTests
     public static TheoryData<string> Engines => TestServers.Engines;
 
     /// <summary>
-    /// Without a connection made beforehand, the first player would have finished before the second is connected.
+    /// Sends a request of each player at the same moment. All connect beforehand, or the first would have finished before the second is
+    /// connected.
     /// </summary>
     private static async Task<T[]> AtOnce<T>(Player[] runners, Func<Player, int, Task<T>> run)
     {

@@ -79,6 +79,6 @@ public class SettingsTests
     [InlineData("""{ "codes": [{ "code": "A", "kind": "a", "rewards": ["gold*5"] }] }""", "no item gold")]
     [InlineData("""{ "mails": [{ "id": -1, "title": "a", "content": "b", "rewards": [] }] }""", "-1 is no id")]
     [InlineData("""{ "news": [{ "title": "a", "content": "b", "url": "example.org" }] }""", "is no page")]
-    public void Settings_that_players_get_otherwise_are_told_and_stop_no_server(string text, string told) =>
+    public void Doubtful_settings_are_told_and_do_not_stop_the_server(string text, string told) =>
         Assert.Contains(told, Assert.Single(Read(text).Doubts));
 }

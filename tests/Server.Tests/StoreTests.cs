@@ -245,7 +245,7 @@ public class StoreTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task Friends_gifts_likes_and_visits(string engine)
+    public async Task Friends_gifts_likes_and_visits_reach_the_other_player(string engine)
     {
         await using var servers = new TestServers(engine);
         var server = await servers.Start();

@@ -13,7 +13,7 @@ public static class TestDatabase
     /// <summary>PostgreSQL is among the engines only where <c>./check</c> has found and started it.</summary>
     public static TheoryData<string> Engines => PostgresPlace == null ? [Sqlite] : [Sqlite, Postgres];
 
-    /// <summary>For SQLite, the path of a file in the folder.</summary>
+    /// <summary>Makes a database, and returns its address. For SQLite this is the path of a file in the folder.</summary>
     public static string Make(string engine, string folder)
     {
         if (engine == Sqlite)

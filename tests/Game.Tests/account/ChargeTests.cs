@@ -32,7 +32,7 @@ public class ChargeTests : AccountGame
         );
     }
 
-    /// <summary>In a chapter the game doesn't notice that a month card has run out.</summary>
+    /// <summary>A month card that has run out stays open until the game checks it. A purchase is one occasion for that.</summary>
     [Fact]
     public void What_is_charged_right_after_a_cards_last_day_opens_it_again()
     {
@@ -143,7 +143,7 @@ public class ChargeTests : AccountGame
     }
 
     [Fact]
-    public void Doublings_come_back_once()
+    public void Double_gold_for_first_purchases_comes_back_once()
     {
         // The record, part by part, with # between the parts:
         // the pack with pets, which isn't bought

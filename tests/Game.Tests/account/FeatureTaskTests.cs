@@ -26,7 +26,7 @@ public class FeatureTaskTests : AccountGame
     }
 
     [Fact]
-    public void Tasks_of_content_packs_come_with_them_and_each_saved_one_serves_once()
+    public void Tasks_of_a_content_pack_come_with_it_and_the_first_of_two_records_counts()
     {
         const int withoutPacks = 13;
         Assert.Equal(withoutPacks, Account.FeatureTasks.allFuncList.Count);

@@ -45,7 +45,7 @@ public class LoginTests : AccountGame
         Assert.Equivalent(
             new
             {
-                // Two rarities of merged pets: the highest whose reward was taken, and the highest that the player has made
+                // For merged pets and merged accessories: the highest rarity whose reward was taken, and the highest that was made
                 curPetMakeRewardGetLevel = Rarity.White,
                 curPetMakeLevel = Rarity.Green,
                 curStoneMakeRewardGetLevel = 0,
@@ -67,8 +67,6 @@ public class LoginTests : AccountGame
             (1, 0, Registry.LastServerTime),
             (Account.NextLoginRewardDay, Account.LoginRewardsTaken, Account.NextLoginReward)
         );
-        // The player's level in the meeting (one of the two secret realms), the floors that count as passed in the
-        // headquarters (the other one), and the tries left for the meeting
         Assert.Equal(
             (1, 4, 3),
             (Account.MeetingProficiency, Account.HeadquartersFloorsPassed, Account.MeetingRealmTriesLeft)

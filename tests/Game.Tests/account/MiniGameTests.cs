@@ -54,7 +54,7 @@ public class MiniGameTests : AccountGame
     [InlineData(1, 0, 0, true)]
     [InlineData(0, 1799, 11, false)]
     [InlineData(0, 1800, 11, true)]
-    public void The_jewels_call_until_steps_and_rewards_are_used_up(
+    public void The_jewel_game_waits_for_the_player_until_moves_and_rewards_are_used_up(
         int steps,
         int score,
         int claimed,

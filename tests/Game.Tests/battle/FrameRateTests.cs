@@ -25,7 +25,7 @@ public sealed class FrameRateTests
         Assert.InRange(slow.Wounds / fast.Wounds, 1 - Leeway, 1 + Leeway);
     }
 
-    /// <summary>Counts the blows, because their damage depends on chance.</summary>
+    /// <summary>Returns the hero's damage, and the number of frames in which he was hurt.</summary>
     private static (double Dealt, double Wounds) FightTwoMinutes(Key weapon, string enemy, float framesASecond)
     {
         using var session = new Session(

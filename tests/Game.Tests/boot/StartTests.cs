@@ -35,7 +35,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Begin(_server.Address);
     }
 
-    /// <summary>News would lie over the title's buttons.</summary>
+    /// <summary>Starts a server without news, which would lie over the title's buttons.</summary>
     private Task<GameServer> Serve(ServerSettings settings) =>
         GameServer.Start(
             new ServerSetup(AESEncryption.Keys, Path.Combine(_folder, "server.db"))

@@ -22,7 +22,7 @@ public sealed class AchievementTests : AccountGame
         };
 
     [Fact]
-    public void Every_call_reaches_one_level_and_levels_count_themselves()
+    public void A_call_reaches_one_level_at_most_and_finished_levels_count_as_an_achievement()
     {
         int first = Row(AchieveKind.FoodMade, level: 1).value1,
             second = Row(AchieveKind.FoodMade, level: 2).value1;
@@ -118,7 +118,7 @@ public sealed class AchievementTests : AccountGame
     }
 
     [Fact]
-    public void Goals_that_look_at_what_the_player_has()
+    public void Chapters_difficulties_and_worn_gear_reach_their_achievements()
     {
         Achievements.check_Achieve_player_chapter_clear(
             Row(AchieveKind.Chapters, level: 1).value1,
@@ -159,7 +159,7 @@ public sealed class AchievementTests : AccountGame
     }
 
     [Fact]
-    public void Ten_kinds_of_pets_of_a_rarity()
+    public void Ten_kinds_of_pets_of_one_rarity_reach_an_achievement()
     {
         int rarity = Row(AchieveKind.PetRarity, level: 1).value1;
         for (int kind = 1; kind <= 10; kind++)

@@ -159,7 +159,7 @@ public sealed class PowerUpTests : AccountGame
     }
 
     [Fact]
-    public void Gear_with_stones_gems_and_breaks()
+    public void Worn_gear_its_stones_and_its_gems_each_have_their_own_progress()
     {
         var weapons = Player.UsualWeapons;
         weapons.InHand = null;

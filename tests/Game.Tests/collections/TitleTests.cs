@@ -82,7 +82,7 @@ public sealed class TitleTests : AccountGame
     }
 
     [Fact]
-    public void Good_gems_in_worn_gear()
+    public void Good_gems_in_worn_gear_count_for_their_title()
     {
         var title = OnlyTitle(kind: TitleKind.OrangeGems, target: 24);
         var hat = Gear(Rarity.Blue);

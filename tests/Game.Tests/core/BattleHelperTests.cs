@@ -17,7 +17,7 @@ public sealed class BattleHelperTests : IDisposable
     [InlineData(HitKind.Heal, 40, "回满", "+40")]
     [InlineData(HitKind.Experience, 25, "+25经验", "25")]
     [InlineData(HitKind.MonsterHeal, 0, "恢复", "0")]
-    // Salty food costs water. The text then has the minus of the amount behind the usual plus
+    // A loss has its minus behind the usual plus
     [InlineData(HitKind.Food, -3, "-3", "+-3")]
     public void A_number_says_what_the_hit_was(int kind, long amount, string overMonster, string overPlayer)
     {

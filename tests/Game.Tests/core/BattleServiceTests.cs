@@ -138,7 +138,7 @@ public sealed class BattleServiceTests : IDisposable
     [InlineData("boomCar_3", false, 1.3f)]
     [InlineData("fence", false, 1)]
     [InlineData("boomCar_3", true, 0.8f)]
-    public void Without_an_end_things_just_fall(string dropper, bool isFloorNarrow, float fall)
+    public void Things_from_a_prop_fall_straight_down(string dropper, bool isFloorNarrow, float fall)
     {
         Registry.IsFloorNarrow = isFloorNarrow;
         var drop = new FloorDrop(Make(dropper, new(3, 3)), FloorItem(), placeInFan: 0);

@@ -63,7 +63,7 @@ public sealed class DepthSortTests : IDisposable
     }
 
     [Fact]
-    public void A_building_looks_again_and_again()
+    public void A_building_keeps_checking_whether_the_player_is_near()
     {
         PutPlayerAt(new(100, 0));
         var house = _game.World.Scenes.Make("house").Add(new SortLiveUtil());

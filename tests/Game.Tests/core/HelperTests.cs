@@ -218,7 +218,7 @@ public sealed class HelperTests : IDisposable
     }
 
     [Fact]
-    public void A_tip_is_shown_so_many_times()
+    public void A_tip_is_shown_only_as_often_as_allowed()
     {
         bool Shown(bool counts) => Util.HappensAtMost("tut9", mostTimes: 2, counts);
         Assert.Equal(

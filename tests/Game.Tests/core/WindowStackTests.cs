@@ -213,7 +213,7 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Fact]
-    public void The_reward_comes_after_ten_seconds()
+    public void The_reward_for_an_advert_comes_after_ten_seconds()
     {
         var advert = _game.World.Interface.Layouts.Owner<UI_AD_SHOW_TMP>();
         advert.showAdNow(earned => _heard.Add($"{earned}"), movesHudAside: false);

@@ -69,7 +69,7 @@ public class Day7Tests : EventGame
     }
 
     [Fact]
-    public void A_list_of_quests_asks_for_what_it_is_called()
+    public void The_quests_under_a_title_ask_for_what_it_names()
     {
         Dictionary<string, int> asked = new()
         {

@@ -20,7 +20,7 @@ public class NewYearTests : EventGame
     }
 
     [Fact]
-    public void Days_are_shown_not_added_and_bring_new_gifts()
+    public void The_quests_for_days_show_the_day_of_the_event_and_each_day_brings_new_gifts()
     {
         Begin(day: 1);
         var last = Event.allNewYearQuestList[NewYearQuestKind.NewDay][^1];

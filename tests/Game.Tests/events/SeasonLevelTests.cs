@@ -17,7 +17,7 @@ public class SeasonLevelTests
     [InlineData(10, 30, -50, 9, 80, false)]
     // A loss can take one level more than needed, whose 100 points are given back as experience
     [InlineData(10, 80, -150, 8, 130, false)]
-    // The 100 points of a lost level are paid back all the same
+    // At level 1 no level can be lost, but 100 points are given back all the same
     [InlineData(1, 20, -300, 1, 120, false)]
     public void A_gain_raises_one_level_and_the_large_pack_four(
         int level,

@@ -6,7 +6,7 @@ public class ServerEventTests : EventGame
     private BlessingActivityObj Blessing => Registry.BlessingEvent!;
     private AutoSellActivityObj Machine => Registry.VendingMachineEvent!;
 
-    /// <summary>Quest 1 asks for 80 slain humans.</summary>
+    /// <summary>The server's description of an event. Its quest 1 asks for 80 slain humans.</summary>
     /// <remarks>
     /// A gift is for a "date" (month.day). Each of the "recharges" is a reward for purchases with real money.
     /// If "charge_type" is 0, such a reward counts the purchases whose price is its "charge", up to its "amount".

@@ -73,7 +73,7 @@ public class SurvivorMissionTests : EventGame
     [Theory]
     [InlineData(59, 50)]
     [InlineData(60, 60)]
-    public void Gear_that_waited_too_long_follows_the_player(int playerLevel, int gearLevel)
+    public void Gear_of_an_old_mission_is_replaced_by_that_of_the_players_level(int playerLevel, int gearLevel)
     {
         // A mission is saved as its key, its state (3 = finished), its reward, its end, and whether an advert was seen. The 0 behind the |
         // ends the list

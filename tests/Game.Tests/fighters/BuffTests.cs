@@ -75,7 +75,7 @@ public sealed class BuffTests : FighterGame
     }
 
     [Fact]
-    public void Times_ticks_and_ends()
+    public void Poison_ticks_each_second_and_a_deleted_buff_stays_listed_without_time()
     {
         var list = new BuffListObj(isOfPlayer: false);
         var poison = Buff(BuffKind.Poison, mainType: BuffNature.Hindrance, seconds: 4);

@@ -28,7 +28,7 @@ public sealed class EffectTests : FighterGame
         }
     }
 
-    /// <summary>Without their present health, which may rise with the maximum or not.</summary>
+    /// <summary>Returns the numbers in the public fields. Present health is left out, since it may rise with the maximum or not.</summary>
     private static Dictionary<string, double> Numbers(object[] owners) =>
         owners
             .SelectMany(owner =>
@@ -52,7 +52,7 @@ public sealed class EffectTests : FighterGame
                 field => Convert.ToDouble(field.Value, CultureInfo.InvariantCulture)
             );
 
-    /// <summary>Level 9 is left out, since it is for fixed affixes.</summary>
+    /// <summary>Returns the kinds of a table, each with its levels in order. Level 9 is left out, since it is for fixed affixes.</summary>
     private static IEnumerable<(string Kind, List<T> Levels)> Kinds<T>(RecordTable<T> table, string stem)
         where T : IGDEData, IRecordClass<T> =>
         table
@@ -280,7 +280,7 @@ public sealed class EffectTests : FighterGame
         static float Strength(GDEBuffRootData buff) => buff.value1 * Math.Max(1, buff.max_floor);
     }
 
-    /// <summary>An effect that acts on a hit doesn't change any number of its bearer.</summary>
+    /// <summary>Effects that act on a hit change no number of their bearer, so this test compares their rows in the tables.</summary>
     [Fact]
     public void Chances_and_strengths()
     {

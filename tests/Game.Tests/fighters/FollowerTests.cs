@@ -39,7 +39,7 @@ public sealed class FollowerTests : FighterGame
     }
 
     [Fact]
-    public void Values_of_a_bare_follower_and_what_the_player_has_of_them()
+    public void A_follower_without_gear_has_the_values_of_its_record_and_adds_to_the_players_rating()
     {
         var follower = Follower();
         Assert.Equivalent(
@@ -77,7 +77,7 @@ public sealed class FollowerTests : FighterGame
     [InlineData(-7, 1000 - 3)]
     [InlineData(-5000, 0)]
     [InlineData(50, 1000)]
-    public void Followers_lose_half(int change, int left)
+    public void A_follower_loses_half_of_the_damage_rounded_down(int change, int left)
     {
         var follower = Follower();
         follower.changeHp(change, showsGainInHud: false);
@@ -107,7 +107,7 @@ public sealed class FollowerTests : FighterGame
     }
 
     [Fact]
-    public void Talents_by_pick()
+    public void Each_row_has_the_talent_that_was_picked_and_a_reset_takes_all_back()
     {
         const int Picks = 5;
         // Two talents stand in each row: "b" chose the second, and anything else the first
@@ -147,7 +147,13 @@ public sealed class FollowerTests : FighterGame
     [InlineData(5, 160, 160, true, 2 + 4 + 8 + 10 + 14 + 16)]
     [InlineData(6, 0, 200, false, 2 + 4 + 8 + 10 + 14 + 16)]
     [InlineData(26, 50, 1150, true, 1236 + 5)] // the last level counts as full, whatever experience it has
-    public void Breaks(int level, int experience, int full, bool mustBreak, int subLevels)
+    public void A_full_slot_must_break_and_its_sub_levels_are_counted(
+        int level,
+        int experience,
+        int full,
+        bool mustBreak,
+        int subLevels
+    )
     {
         var slot = new FFightBreakObj(level, experience, isSecond: false);
         Assert.Equivalent(

@@ -62,12 +62,12 @@ public sealed class MonsterTests : FighterGame
     }
 
     [Fact]
-    public void Modes_and_traits()
+    public void Modes_and_traits_change_a_monsters_values()
     {
         Registry.IsBreakingUpMeeting = true;
         var monster = Monster(attack: 101);
         Prepare(monster, isHighHp: true, isHighAtk: true);
-        // In this mode monsters have 40 % more health, and the two traits add 35 % to that
+        // In this mode monsters have 40 % more health, and the trait of high health adds 35 % to that
         Assert.Equal((1890L, 1890L, 132), (monster.curHp, monster.maxHp, monster.curAtk));
         Registry.IsBreakingUpMeeting = false;
 

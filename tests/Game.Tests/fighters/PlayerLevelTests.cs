@@ -64,7 +64,7 @@ public sealed class PlayerLevelTests : FighterGame
     [InlineData(200, "186000000", 201)]
     [InlineData(26, "554143", 27)]
     [InlineData(12, "53524", 12)]
-    public void A_player_with_an_old_save_keeps_his_level_and_his_share_of_the_next(
+    public void A_player_with_an_old_save_keeps_his_level_and_is_no_farther_from_the_next(
         int level,
         string experience,
         int afterKill
@@ -89,7 +89,7 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Fact]
-    public void A_whole_career()
+    public void A_player_rises_to_the_top_level_with_his_talent_points_and_recipes()
     {
         const int top = Consts.TopLevel;
         while (Player.curLevel < top)
@@ -142,7 +142,7 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Fact]
-    public void Recipes_of_a_group()
+    public void Recipes_come_for_whole_sets_of_gear_at_certain_levels()
     {
         Player.WorkbenchRecipes.Clear();
         Player.createEquipGroupMakeRule(level: 21, new GDEMakeItemRootData { key_5 = ItemKey.Toolbox });

@@ -73,14 +73,12 @@ public sealed class PlayerStatTests : FighterGame
             Record = new GDETalentRootData { type = type, value1_float = value },
         };
 
-    /// <summary>
-    /// The number that marks a row of stars, where other rows have their rarity. An entry's state is 0 (missing), 1 (owned) or 2 (lit).
-    /// </summary>
+    /// <summary>The number that marks a row of stars, where other rows have their rarity.</summary>
     private const int RowOfStars = 999;
 
     /// <summary>
-    /// A lit entry counts as many times as its place in the row: the third counts three times. In a row of stars it counts once more. When
-    /// the first five are lit, the row counts another three times.
+    /// An entry's state is 0 (missing), 1 (owned) or 2 (lit). A lit entry counts as many times as its place in the row: the third counts
+    /// three times. In a row of stars it counts once more. When the first five are lit, the row counts another three times.
     /// </summary>
     [Theory]
     [InlineData(Rarity.White, new[] { 0, 1, 2 }, 3)]
@@ -88,7 +86,7 @@ public sealed class PlayerStatTests : FighterGame
     [InlineData(Rarity.White, new[] { 2, 2, 2, 2, 2, 0 }, 1 + 2 + 3 + 4 + 5 + 3)]
     [InlineData(RowOfStars, new[] { 2, 2, 2, 2, 2, 1 }, 2 + 3 + 4 + 5 + 6 + 3)]
     [InlineData(Rarity.White, new[] { 2, 2 }, 1 + 2)]
-    public void Lit_entries_of_the_collection_book(int rarity, int[] states, int times)
+    public void Lit_entries_of_the_collection_book_raise_health(int rarity, int[] states, int times)
     {
         Player.CollectionBook.PetRows[
             new GDEItemRootData
@@ -172,7 +170,7 @@ public sealed class PlayerStatTests : FighterGame
     [InlineData(1, 100, 10, 1000)]
     [InlineData(4, 106, 11, 1080)] // 6 % of attack, 7 % of defence, rounded up, and 8 % of health
     [InlineData(5, 106, 12, 1080)] // the main stat is defence: 7 % and 10 % of 10 make 1.7
-    public void Stars_of_a_pet(int stars, int atk, int def, int hp)
+    public void Stars_of_a_pet_raise_the_players_stats(int stars, int atk, int def, int hp)
     {
         var pet = Item(ItemKind.Pet);
         // A pet with any defence of its own has defence as its main stat. This defence isn't added to the player's

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class QuickSlotTests : FighterGame
 {
-    // Items that the quick keys never choose by themselves, since they are too good or too bad
+    // Items that are on a quick key only if the player has put them there, since they are too good or too bad
     private const string Herb = "hp9",
         RawMeat = "food5";
 
@@ -21,7 +21,7 @@ public sealed class QuickSlotTests : FighterGame
     }
 
     [Fact]
-    public void The_strongest_healing_item_and_the_first_plain_food()
+    public void The_quick_keys_offer_the_strongest_healing_item_and_the_first_plain_food()
     {
         Add(ItemKind.Healing, ItemKey.Bandage, strength: 50);
         var best = Add(ItemKind.Healing, ItemKey.Painkiller, strength: 200);
@@ -36,7 +36,7 @@ public sealed class QuickSlotTests : FighterGame
     }
 
     [Fact]
-    public void A_choice_by_hand_lasts_as_long_as_there_is_one()
+    public void A_choice_by_hand_lasts_as_long_as_the_item()
     {
         var chosen = Add(ItemKind.Healing, ItemKey.Bandage, strength: 50);
         var better = Add(ItemKind.Healing, ItemKey.Painkiller, strength: 200);

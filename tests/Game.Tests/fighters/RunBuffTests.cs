@@ -16,13 +16,13 @@ public sealed class RunBuffTests : FighterGame
         );
 
     [Fact]
-    public void More_health_is_there_at_once_and_stacks_keep_counting()
+    public void More_health_is_there_at_once_and_a_second_buff_adds_to_it()
     {
         Player.Health = 400;
         Run.addBuff(Pick(RunBuffKind.Health, value: 0.5f, most: 1));
         Assert.Equal((1500L, 900L), (Player.maxHp, Player.Health));
         Run.addBuff(Pick(RunBuffKind.Health, value: 0.5f, most: 1));
-        // This buff may be taken only once.
+        // This buff's count ends at one, but a second one still adds its health
         Assert.Equal((2000L, 1), (Player.maxHp, Assert.Single(Run.Picked).StackCount));
         Run.addBuff(Pick(RunBuffKind.Healing, value: 0.25f));
         Assert.Equal((1900L, 1), (Player.Health, Run.Picked.Count)); // healing acts once, and isn't kept

@@ -80,7 +80,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void Taking_pieces_and_whole_entries()
+    public void Things_are_taken_from_the_first_stack_only()
     {
         Add(ItemKey.Wood, 10);
         var second = Add(ItemKey.Wood, 5);
@@ -100,7 +100,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void Paying()
+    public void Money_is_spent_only_where_there_is_enough()
     {
         using var server = new FakeServer(_game);
         _bag.Gain(new CollectObj(ItemKey.Gold, 100), PlayerItemListObj.NotInServerLog, isTold: false);

@@ -22,7 +22,7 @@ public sealed class DropTests : IDisposable
     private static string[] Names(DropSerObj drop) => [.. drop.Things.Select(i => $"{i.Key}*{i.count}")];
 
     private static GDEDropRootData Row(string key = "test") =>
-        // chance | item
+        // In rate7_in each entry is: chance | item
         GdeRootUtil.DropRoot[key] = new GDEDropRootData
         {
             Key = key,
@@ -69,7 +69,7 @@ public sealed class DropTests : IDisposable
             Names(new DropSerObj("test", difficultyOrVariant: Difficulty.Hard))
         );
         row.rate7 = 1E-6f;
-        _game.Player.curDropItemRate = 1; // with this rate the hero finds things so often that the 20 for nothing no longer count
+        _game.Player.curDropItemRate = 1; // rate1 is the weight of finding nothing, and with this bonus it no longer counts
         Assert.Equal(4, new DropSerObj("test", difficultyOrVariant: Difficulty.Hard).Things.Count);
     }
 
@@ -239,7 +239,7 @@ public sealed class DropTests : IDisposable
         );
         Assert.Equal([new(ItemKey.WingCraft, 50)], DismantleYield.FreshWing(Rarity.Red));
         Assert.Equal(
-            // Five boxes for the accessory itself, and one for each accessory that its five breaks (which open further levels) have cost: 1 + 2 orange, 1 + 2 + 3 red
+            // Five boxes for the accessory itself, and one for each accessory that its five breaks have cost: 3 orange and 6 red ones
             $"{ItemKey.RedStoneBox}*1 {ItemKey.OrangeStoneBox}*1 {ItemKey.OrangeStoneBox}*1 {ItemKey.GoldStoneBox}*1 {ItemKey.GoldStoneBox}*1 {ItemKey.OrangeStoneBox}*3 {ItemKey.RedStoneBox}*6",
             string.Join(' ', DismantleYield.Stone(breakLevel: 5).Select(p => $"{p.Key}*{p.Count}"))
         );
@@ -255,7 +255,7 @@ public sealed class DropTests : IDisposable
     }
 
     [Fact]
-    public void Only_gear_that_nobody_wants_is_dismantled_by_itself()
+    public void Only_gear_that_nobody_wants_is_dismantled_automatically()
     {
         var gun = new CollectObj("ak1_10_4", 1, withoutAffixes: true);
         _game.Player.curLevel = 9;

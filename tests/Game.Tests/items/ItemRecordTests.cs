@@ -105,7 +105,7 @@ public sealed class ItemRecordTests : IDisposable
     }
 
     [Fact]
-    public void Short_and_old_records()
+    public void Short_and_old_records_can_be_read()
     {
         var pet = new CollectObj("pet1_0_4", 1, ["pet1_0_4", "1", "20200101^7"]);
         Assert.Equivalent(
@@ -177,7 +177,7 @@ public sealed class ItemRecordTests : IDisposable
     [InlineData(37, 50)]
     [InlineData(45, 50)]
     [InlineData(50, 60)]
-    public void A_booster_is_for_the_next_ten_levels(int playerLevel, int level)
+    public void A_booster_is_for_the_next_ten_levels_and_at_least_for_level_50(int playerLevel, int level)
     {
         _game.Player.curLevel = playerLevel;
         string key = GdeRootUtil.ItemRoot.Values.First(i => i.type == ItemKind.LevelledBooster).Key;

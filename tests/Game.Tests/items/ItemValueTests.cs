@@ -65,7 +65,11 @@ public sealed class ItemValueTests : IDisposable
     [InlineData(-2, 101, 0.1f)] // below 0 the player hasn't been told the quality yet; -2 stands for full quality
     [InlineData(-0.5f, 51, 0.12535f)]
     [InlineData(0.5f, 51, 0.12535f)]
-    public void Orange_gear_of_less_than_full_quality(float quality, int attack, float critical)
+    public void Orange_gear_of_less_than_full_quality_has_less_attack_but_a_higher_critical_rate(
+        float quality,
+        int attack,
+        float critical
+    )
     {
         var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 101, critical: 0.1f);
         weapon.OrangeQuality = quality;

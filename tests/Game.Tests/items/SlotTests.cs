@@ -62,7 +62,7 @@ public sealed class SlotTests : IDisposable
             second = Own("usp1_10_4"),
             orange = Own("ak1_10_6");
         Assert.True(weapons.pickWeapon(first));
-        // The game never puts on an orange weapon by itself
+        // The player has to put on an orange weapon by hand
         Assert.Equal((false, false), (weapons.pickWeapon(second), weapons.pickWeapon(orange)));
         first.FirstStone = Own("stone12_0_3");
         first.Gems[1] = Own(ItemKey.BlueAttackGem);
@@ -250,7 +250,7 @@ public sealed class SlotTests : IDisposable
     }
 
     [Fact]
-    public void All_mech_parts_together_and_the_weakest_decides()
+    public void Only_a_complete_mech_has_a_level_and_it_is_that_of_its_weakest_part()
     {
         var mech = _player.Mech;
         int[] levels = [10, 19, 25, 30, 40, 99];
@@ -343,7 +343,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal((0f, 0f), (tools.CriticalByEvents(criticalChance: 1), tools.EventsRaiseDamageBy()));
         Registry.IsInHeadquarters = true;
         Assert.Equal(
-            // The event adds 0.5, and the saw takes 0.2 off
+            // A critical hit counts 1.5 times. The event adds 0.5, and the saw takes 0.2 off
             (1.8f, 0.2f, false),
             (
                 tools.CriticalByEvents(criticalChance: 1),

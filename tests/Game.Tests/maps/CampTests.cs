@@ -191,7 +191,7 @@ public sealed class CampTests
         );
     }
 
-    /// <summary>The merchant comes again an hour after a visit was due.</summary>
+    /// <summary>Visits begin one hour after the last one was due, and then every two hours.</summary>
     [Theory]
     [InlineData(0, 60)]
     [InlineData(30, 60 - 30)]

@@ -20,7 +20,7 @@ public class HazardGroupTests : ModeMap
 
     public HazardGroupTests() => EnterProvingGround(MapId.BoneGallery, "hazards");
 
-    /// <summary>In the order in which the hazards act, and in seconds after the group's start.</summary>
+    /// <summary>Returns the order in which the hazards act, and when: in seconds after the group's start.</summary>
     private (int[] Order, float[] Seconds) Watch(
         HazardGroup group,
         int count,

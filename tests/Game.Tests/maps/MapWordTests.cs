@@ -64,7 +64,7 @@ public sealed class MapWordTests
     }
 
     [Fact]
-    public void The_memories_of_the_dead_lie_at_one_place()
+    public void Each_memory_of_the_dead_lies_at_one_place()
     {
         const string Memories = "exp_say_";
         using var game = new TestGame();

@@ -71,7 +71,7 @@ public sealed class MishapTests
     [InlineData("roof", Mishap.Dies)]
     [InlineData("roof", Mishap.Quits)]
     [InlineData("ram", Mishap.Dies)]
-    public void The_road_goes_on(string name, Mishap mishap)
+    public void A_player_who_dies_or_quits_in_a_set_piece_can_go_on(string name, Mishap mishap)
     {
         var piece = Pieces[name];
         using var session = At(piece);

@@ -10,7 +10,7 @@ public sealed class TalkPointTests
         AnotherStory = 9;
     private const int UltimateLook = 7;
 
-    /// <summary>Begins a game and waits until the name of the place has gone, since until then nobody begins a talk by himself.</summary>
+    /// <summary>Begins a game and waits until the name of the place has gone, since nobody speaks to the hero before that.</summary>
     private static Session AfterArrival()
     {
         var session = new Session(Account.Mid);
@@ -40,7 +40,7 @@ public sealed class TalkPointTests
 
     [Theory]
     [InlineData(StoryId.LandMineLesson, "null", true, false)]
-    [InlineData(OneStory, "m2_s4", true, false)] // with this key a story begins by itself, and is told only once
+    [InlineData(OneStory, "m2_s4", true, false)] // a story that is told only once begins without the key
     [InlineData(OneStory, "null", false, true)]
     [InlineData(0, "null", false, false)]
     public void A_story_begins_by_itself_or_waits_for_the_key(int id, string once, bool plays, bool offersKey)

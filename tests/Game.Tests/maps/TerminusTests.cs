@@ -13,7 +13,7 @@ public sealed class TerminusTests
 
     private const int GoldenPig = 7;
 
-    /// <summary>By then the next raid has been going on for six minutes.</summary>
+    /// <summary>The time until the next raid has been going on for six minutes.</summary>
     private static readonly TimeSpan ToNextRaid = TimeSpan.FromSeconds(RaidSchedule.RestSeconds + 6 * 60);
 
     private static readonly TimeSpan ToItsEnd = TimeSpan.FromSeconds(RaidSchedule.PeriodSeconds);
@@ -295,7 +295,7 @@ public sealed class TerminusTests
     }
 
     [Fact]
-    public void A_visitor_sees_the_hosts_pets_but_not_his_material_opens_his_golden_pig_and_meets_his_raiders()
+    public void A_visitor_meets_the_hosts_pets_and_raiders_and_opens_his_golden_pig_but_takes_no_material()
     {
         using var session = new Session(Account.Mid);
         Registry.IsVisiting = true;

@@ -7,7 +7,7 @@ public class TrainStopTests : ModeMap
 {
     private static readonly Vector2 JumpingPlace = new(15.1f, 3.5f);
 
-    /// <summary>From the hero's arrival at the platform's edge.</summary>
+    /// <summary>At this time after the hero's arrival at the platform's edge, the screen is dark.</summary>
     private const float SecondsIntoTheDark = 12;
 
     public TrainStopTests()

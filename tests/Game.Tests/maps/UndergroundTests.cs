@@ -65,7 +65,7 @@ public class UndergroundTests : ModeMap
         Player.setCurDifficult(Difficulty.Normal); // the achievement counts chapters on this difficulty alone
         Tester.WalkTo(rockfall.Position, until: () => rockfall.isStart);
         Assert.Contains(rockfall.Object.Children, stone => stone.Name.Contains("stoneBall"));
-        // The chapter counts as won, since the next one is open now
+        // The achievement waits for the next chapter, so this one counts as won
         Assert.Equal(
             MapId.AirRaidShelter + 1,
             Player.Achievements.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel

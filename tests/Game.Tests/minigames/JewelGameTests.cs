@@ -66,7 +66,7 @@ public class JewelGameTests
         player.Open();
         Record.MovesLeft = 1;
         var board = GribManager.Instance.Board;
-        // Two keys lead the frame up, Space takes the jewel there, and the last key swaps it
+        // The first key shows the frame, two lead it up, Space takes the jewel there, and the last key swaps it
         foreach (var key in (Key[])[Key.Left, Key.Up, Key.Up, Key.Space, Key.Down])
         {
             Assert.False(Window.day_over.Active);

@@ -264,7 +264,7 @@ public sealed class ApiTests : IDisposable
         Assert.Equal(after, MyHttpUtil.FloorOfNewSeason(before));
 
     [Fact]
-    public void A_new_day_is_noticed_once_and_asked_for_calmly()
+    public void At_midnight_the_game_asks_for_the_servers_time_only_once()
     {
         SaveUtil.SaveLastNewDay(new DateTime(2026, 3, 2, 9, 0, 0));
         var clock = _game.World.Scenes.Make("clock").Add(new Front_Time());

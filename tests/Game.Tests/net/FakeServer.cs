@@ -41,7 +41,7 @@ public sealed class FakeServer : IDisposable
         }
     }
 
-    /// <summary>The time is noon on 2 March 2026.</summary>
+    /// <summary>A reply without a fault. Its time is usually noon on 2 March 2026.</summary>
     public static string Ok(string members = "", long time = 1_772_424_000) =>
         "{\"code\":\"0\",\"data\":{\"time\":" + time + (members.Length > 0 ? "," + members : "") + "}}";
 

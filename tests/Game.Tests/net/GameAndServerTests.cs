@@ -74,7 +74,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
     }
 
     [Fact]
-    public void A_player_logs_in_takes_a_name_and_meets_itself()
+    public void A_player_logs_in_takes_a_name_and_finds_himself_in_the_ranking()
     {
         Login();
         MyHttpUtil.updateDisplayName("安娜", opensShelterCard: false);

@@ -25,7 +25,7 @@ internal sealed class StoryLevel : IDisposable
 
     /// <param name="grid">One character is one cell, the lowest row lies at 0, and @ is the place at which duzu begins. See docs/adventure.md.</param>
     /// <param name="lines">Further lines of the level, such as <c>&lt;lift sign="1" to="4 0"/&gt;</c>.</param>
-    /// <param name="can">With spaces between them, such as "crouch wall".</param>
+    /// <param name="can">What duzu can do, with spaces between, such as "crouch wall".</param>
     public StoryLevel(string grid, string lines = "", string can = "", bool keepsDuzuForNextLevel = false)
     {
         World.Interface.Root.Add(new UILoadRoot());

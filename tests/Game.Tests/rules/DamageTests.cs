@@ -213,7 +213,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void Followers_raise_step_by_step()
+    public void Bonuses_of_a_follower_raise_his_damage_one_after_another()
     {
         (_follower.curUpToBigBossDamageRate, _follower.curUpDamageByShootRate) = (0.5f, 0.1f);
         _monster.BossKey = BigBoss;
@@ -328,7 +328,12 @@ public sealed class DamageTests : FighterGame
     [InlineData(0.1f, 10000, 0, 1000)]
     [InlineData(0.1f, 1000, 0, 250)] // a tenth of 25 plain blows of 100 points, since that is more than a tenth of the health
     [InlineData(0.1f, 10000, 0.25f, 750)]
-    public void A_bosss_skill(float rate, long health, float defence, long damage)
+    public void A_bosss_skill_takes_a_share_of_the_players_health_or_of_25_blows(
+        float rate,
+        long health,
+        float defence,
+        long damage
+    )
     {
         (Player.maxHp, Player.curDownBySkillDamageRate) = (health, defence);
         Assert.Equal((HitKind.Plain, damage), Result(DamageUtil.clacMonsterAtkPlayerBySkill(_monster, rate)));

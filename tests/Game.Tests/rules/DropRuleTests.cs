@@ -155,7 +155,7 @@ public sealed class DropRuleTests : IDisposable
         Gen_Drop_Pool.BeginQueues();
         int[] Sizes(string key) =>
             [.. SaveUtil.ReadRecord(key).Split('|').Select(s => s.Length == 0 ? 0 : s.Split(',').Length)];
-        // For a box six results are chosen in advance, and for a merge or a pet's skill five.
+        // Six results are rolled for a box, and five for a merge or a pet's skill. The first one is taken out at once
         Assert.Equal([4, 4], Sizes("DDD_stone_level_up"));
         Assert.Equal([5, 5, 5, 5], Sizes("DDD_core_box"));
         Assert.Equal([4, 4, 4, 4], Sizes("DDD_pet_skill"));

@@ -103,7 +103,7 @@ public sealed class ItemRuleTests : IDisposable
     }
 
     [Fact]
-    public void Breaks_of_tools_and_kits()
+    public void Breaks_of_tools_and_kits_add_more_to_rarer_ones()
     {
         const int redAtThird = 3 * Consts.body_tool_break_hp_grow_rate;
         Assert.Equal(

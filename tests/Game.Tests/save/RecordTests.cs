@@ -252,7 +252,7 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void The_visitor_window_gets_twenty_names()
     {
-        // The ranking's title follows the separator
+        // Eve has given a like in a ranking, whose title stands behind "@@like"
         SaveUtil.saveNewVisitList(["A,B", "Eve@@like2"]);
         Assert.Equal("A，B,Eve@@like2", SaveUtil.getNewVisitList());
         SaveUtil.saveNewVisitList([.. Enumerable.Range(1, 25).Select(i => "n" + i)]);

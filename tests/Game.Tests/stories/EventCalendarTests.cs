@@ -121,7 +121,7 @@ public sealed class EventCalendarTests : IDisposable
         _clock.Pass(days);
     }
 
-    /// <summary>The second time, the events must bring nothing.</summary>
+    /// <summary>Logs in, and settles the events twice. The second time they must bring nothing.</summary>
     private void LogIn()
     {
         _game.Restart();

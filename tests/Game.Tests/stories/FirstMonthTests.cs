@@ -283,7 +283,7 @@ public class FirstMonthTests : PlayerLife
         Assert.Equal(1, follower.SlotBreaks.curLevel);
     }
 
-    /// <summary>Makes no figure of the follower.</summary>
+    /// <summary>Assigns the follower without making a figure of him.</summary>
     private static void MeetFollower()
     {
         Registry.Follower = Registry.AssignedFollower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy);
@@ -334,7 +334,7 @@ public class FirstMonthTests : PlayerLife
         Assert.Equal("30", SaveUtil.loadDayMailInfo());
     }
 
-    /// <summary>Only the first two purchases bring a gift.</summary>
+    /// <summary>The feast counts only the first two purchases.</summary>
     private static void LookAtCandyFeast()
     {
         var feast = Registry.HolidayEvent!;

@@ -114,7 +114,7 @@ public sealed class MilestoneTests : IDisposable
             Assert.True(track.Rewards(track.Next).Count == 3, $"{track.Next}");
     }
 
-    /// <summary>The titles of the rewards, and the title of the first reward that isn't ready.</summary>
+    /// <summary>Claims all rewards that are ready. Returns their titles, and that of the next reward.</summary>
     private static List<string> Climb(int kind)
     {
         List<string> shown = [];

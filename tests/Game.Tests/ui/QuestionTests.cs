@@ -60,7 +60,7 @@ public sealed class QuestionTests
     }
 
     [Fact]
-    public void Nothing_gets_round_a_last_word()
+    public void Nothing_replaces_or_closes_the_question_that_ends_the_game()
     {
         using var session = new Session(Account.Camp);
         Registry.Hud.Confirm(ConfirmKind.PiggyBank);

@@ -62,7 +62,7 @@ internal static class GuildPlay
     public static Task<string> Dig(this Player player, int ore) =>
         player.Code("mine.commitMineral", ("mineral", $"{ore}"));
 
-    /// <param name="dug">All of today's ore, with this.</param>
+    /// <param name="dug">Today's ore in all, this included.</param>
     public static Task<string> Dig(this Player player, int ore, int dug) =>
         player.Code("mine.commitMineral", ("mineral", $"{ore}"), ("dug", $"{dug}"));
 

@@ -61,7 +61,7 @@ public sealed class FightingAllyTests : AllyYard
     }
 
     [Fact]
-    public void The_first_talent_that_a_follower_calls_out_ends_the_choice()
+    public void A_follower_tries_his_ready_talents_in_order_until_he_calls_one_out()
     {
         var follower = Follower(Cowboy, Talent.Haste, Talent.HalfDamageTaken, Talent.Heal);
         // False means that the follower can still attack.
@@ -87,7 +87,7 @@ public sealed class FightingAllyTests : AllyYard
     }
 
     [Fact]
-    public void A_farmer_who_has_given_his_charge_back_goes_near_again()
+    public void A_farmer_whose_talents_are_reset_still_attacks_at_close_range()
     {
         var follower = Follower(Farmer, Talent.Charge);
         Play(5.1f); // a follower's talents begin to work five seconds after he has come
@@ -156,7 +156,7 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Farmer);
         var stats = follower.Fighter;
         Player.curLevel = level;
-        // Every item that heals a follower gives him another 25 % of his health
+        // This item itself heals nothing, but a follower gets 25 % of his health with any item
         Player.HealingItem = new CollectObj(ItemKey.HandgunBullets, 2);
         (stats.maxHp, stats.curHp) = (1000, 500);
         follower.CheckHealMy();

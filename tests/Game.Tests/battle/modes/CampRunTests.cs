@@ -35,7 +35,7 @@ public class CampRunTests
     [Theory]
     [InlineData(0)]
     [InlineData(Stamina.ChapterCost)]
-    public void A_hero_who_falls_on_the_way_to_his_shelter_wakes_up_or_gives_up_into_the_camp(int stamina)
+    public void A_hero_who_falls_in_the_chapter_before_the_shelter_comes_back_to_the_camp(int stamina)
     {
         // From level 16 on, going on after a death costs stamina
         using var session = new Session(

@@ -68,7 +68,7 @@ public sealed class RealmWindowTests : IDisposable
     }
 
     [Fact]
-    public void The_ranking_is_the_seasons_and_opens_in_the_place_of_the_window()
+    public void The_ranking_key_closes_the_realms_window_and_opens_the_seasons_window()
     {
         Ways.Find("realms.known")!.Walk(_session);
         _session.Tap("mi_jing_rank_btn");

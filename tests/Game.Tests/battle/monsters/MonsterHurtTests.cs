@@ -51,7 +51,7 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Fact]
-    public void Of_two_boxes_in_one_step_the_second_hurts_in_the_next()
+    public void Of_two_hits_in_one_time_step_the_second_lands_in_the_next()
     {
         var monster = Release("fat", Aside, thinks: false);
         Cover(monster, amount: 3);

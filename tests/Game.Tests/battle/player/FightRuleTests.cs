@@ -25,7 +25,7 @@ public sealed class FightRuleTests : FighterGame
     [InlineData(9.9f, 50, Appetite.Waits)]
     [InlineData(10, 50, Appetite.Ready)]
     [InlineData(10, 100, Appetite.Sated)]
-    public void A_skill_can_be_had_by_a_hero_who_lacks_it_once_he_is_ready(
+    public void The_next_potion_or_meal_can_be_had_after_the_wait_unless_the_hero_is_full(
         float now,
         long has,
         Appetite appetite
@@ -46,6 +46,6 @@ public sealed class FightRuleTests : FighterGame
     [InlineData(0, 1)]
     [InlineData(11, 2)]
     [InlineData(5000, 20)]
-    public void A_kill_adds_a_tenth_to_its_combo(int ofKill, int added) =>
+    public void A_kill_adds_a_tenth_of_its_experience_to_the_reward_of_its_combo(int ofKill, int added) =>
         Assert.Equal(added, ExperienceGain.OfCombo(ofKill));
 }

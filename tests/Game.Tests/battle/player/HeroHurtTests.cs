@@ -103,7 +103,7 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData("skill_109_pb")] // these bites may hit together, but not together with a ball
     [InlineData("skill_118_boom")] // these hit the hero's feet and not his body
     [InlineData("skill_5_ball_pb", 3)]
-    public void Of_the_pieces_of_a_bosss_blow_one_hits_him_or_as_many_as_it_is_spread_over(
+    public void Of_the_pieces_of_a_bosss_blow_only_one_hits_the_hero_unless_its_damage_is_spread(
         string piece,
         int spread = 1
     )
@@ -185,7 +185,7 @@ public sealed class HeroHurtTests : SkillYard
         );
 
     [Fact]
-    public void Charges_go_first_then_the_shield_and_the_floor_passes_both()
+    public void Block_charges_go_first_then_the_shield_and_poison_fog_passes_both()
     {
         Hero.openSkillBlockEffect(shareOfHealth: 0.1f);
         Body.openBlockEffect(blocks: 1);
@@ -339,7 +339,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
-    public void A_limited_skill_hurts_so_often_in_four_seconds()
+    public void A_skill_with_a_limit_hurts_only_that_often_in_four_seconds()
     {
         Assert.Equal(
             4,

@@ -74,7 +74,7 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void A_chapter_without_a_boss_is_over_at_its_exit_and_is_not_offered_to_be_gone_on_with()
+    public void A_chapter_without_a_boss_ends_at_its_exit_and_cannot_be_resumed()
     {
         Travel(ChapterWithoutBoss);
         Assert.NotNull(SaveUtil.loadLastChapterProgress());
@@ -168,7 +168,7 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void Two_bosses_whom_the_hero_leaves_alive_do_not_take_the_next_ones_worth()
+    public void The_next_boss_counts_after_the_hero_has_left_two_bosses_alive()
     {
         Travel(MapId.ClockStreet);
         The<Map_Area_Boss_Service>().startBossBattle();

@@ -45,7 +45,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void An_elites_record_comes_home_with_a_player_who_quits_before_he_takes_it()
+    public void A_song_that_an_elite_drops_comes_home_with_a_player_who_quits_before_he_takes_it()
     {
         const string song = "mp3_2",
             dropWithSong = "h1m1_gb_little_boss";
@@ -224,7 +224,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void Behind_the_last_chapter_the_player_stands_before_it_again_and_all_is_there()
+    public void After_the_last_chapter_is_won_it_begins_anew_with_everything_in_it()
     {
         int last = Util.ChaptersOn(Difficulty.Normal);
         EnterProvingGround(last, "house");

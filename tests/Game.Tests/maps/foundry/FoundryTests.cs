@@ -233,7 +233,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void Later_partners_do_not_take_after_the_foundrys_helper()
+    public void A_partner_after_the_foundry_does_not_count_as_its_helper()
     {
         BeginWithTheArcher();
         Assert.True(Registry.IsWithTutorialHelper);

@@ -221,7 +221,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.Null(bag.getItem(ItemKey.DismantlingKit));
         _tester.WalkTo(The<V_Go_Next_Map>().Position);
         _tester.PlayUntil(() => _session.Player.getCurMapId() != Chapter);
-        // The chapter counts as won, since the next one is open now
+        // The achievement waits for the next chapter, so this one counts as won
         Assert.Equal(
             Chapter + 1,
             _session.Player.Achievements.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel
@@ -344,7 +344,7 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
-    public void A_hero_whom_a_fight_has_led_back_comes_by_the_toll_keeper_by_himself()
+    public void After_a_fight_that_has_drawn_the_hero_back_the_arrow_leads_him_to_the_toll_keeper()
     {
         Vector2 whereTheyCome = new(136.9f, 22),
             whereHeHails = new(139, 22.5f),

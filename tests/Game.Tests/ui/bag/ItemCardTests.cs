@@ -10,7 +10,7 @@ public sealed class ItemCardTests
 
     private static CollectObj New(string key) => new(key, 1);
 
-    /// <summary>Of a family that comes in all rarities, also returns the red item.</summary>
+    /// <summary>Returns one item of each family, and a second, red one of families that come in all rarities.</summary>
     private static IEnumerable<CollectObj> OneOfEach()
     {
         var families = GdeRootUtil

@@ -10,7 +10,7 @@ public sealed class BlockRuleTests
     [InlineData("4*0*4", 0, 0)]
     [InlineData("0*0*0", 0, Materials.Unlimited)]
     [InlineData("1*0*0*9", 0, 7)] // the toolbox is neither counted nor used up
-    public void Materials_are_enough_so_often(string amounts, float saving, int makes)
+    public void Materials_tell_how_many_things_can_be_made_of_them(string amounts, float saving, int makes)
     {
         var held = new Dictionary<string, int> { ["wood"] = 7, ["iron"] = 5 };
         var materials = Materials.Of(["wood", "iron", "wood", ItemKey.Toolbox], amounts, saving);

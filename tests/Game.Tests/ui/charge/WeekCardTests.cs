@@ -67,7 +67,7 @@ public sealed class WeekCardTests
     }
 
     [Fact]
-    public void The_pet_whose_card_it_closed_is_shown_again()
+    public void The_pets_card_is_shown_again_after_the_window_of_week_cards()
     {
         using var session = new Session(Account.Mid);
         Ways.Find("week_cards.pet_week_btn")!.Walk(session);
@@ -76,7 +76,7 @@ public sealed class WeekCardTests
     }
 
     [Fact]
-    public void A_tab_that_the_server_keeps_shut_loses_nothing_to_the_one_on_show()
+    public void The_gift_of_the_tab_on_show_is_taken_when_another_tab_could_not_open()
     {
         using var session = new Session(Account.Mid);
         Ways.Find("week_cards.pet_week_btn")!.Walk(session);

@@ -103,7 +103,7 @@ public sealed class SevenDaysTests : EventWindowGame
         );
     }
 
-    /// <summary>The lists before index 2 hold gifts and offers.</summary>
+    /// <summary>Returns which list of quests has a reward to take. The lists before index 2 hold gifts and offers.</summary>
     private static int Ready() =>
         Array.FindIndex(Week.tab1_title_btn_alert_point_arr, startIndex: 2, dot => dot.Active)
             is >= 0

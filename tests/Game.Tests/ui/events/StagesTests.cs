@@ -15,7 +15,7 @@ public sealed class StagesTests : IDisposable
     private static V_Activity_Update_UI Window => Registry.StageChallengeWindow!;
     private static HolidayUpdateListObj Challenge => Registry.StageChallenge!;
 
-    /// <summary>The stages open at level 20, and can be tried from the server's day 8 to day 21.</summary>
+    /// <summary>Begins a game. The stages open at level 20, and can be tried from the server's day 8 to day 21.</summary>
     private Session Enter(int level = 35, Action<PlayerObj>? prepare = null, int day = 9)
     {
         _session = new Session(

@@ -12,7 +12,7 @@ public sealed class WrongClockTests : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    /// <summary>The server's notes of the time are deleted, as if the server had been set up anew.</summary>
+    /// <summary>Sets the clock right. The server's notes of the time are deleted, as if it had been set up anew.</summary>
     private Session GoBack(Session ahead)
     {
         var now = ahead.Server.Now - Ahead;
@@ -141,7 +141,7 @@ public sealed class WrongClockTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_began_years_ago_has_his_first_weeks_before_him()
+    public void A_player_who_began_while_the_clock_stood_years_ago_keeps_his_first_weeks()
     {
         using var session = new Session(
             new SessionSetup { Account = Account.Settler, Date = new(2020, 1, 1, 12, 0, 0) }

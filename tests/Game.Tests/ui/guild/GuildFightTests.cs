@@ -404,7 +404,7 @@ public class GuildFightTests
         );
     }
 
-    /// <summary>A piece for each enemy, and what the veins hold.</summary>
+    /// <summary>The ore on a map: a piece for each enemy, and what the veins hold.</summary>
     private static int OreIn(SceneObject map) =>
         map.AllBelow<SpawnArea>()
             .Sum(fight => SpawnBatch.OfArea(fight.PlannedMonsters, fight.Object.Name, isInRoom: false).Count)

@@ -82,7 +82,7 @@ public sealed class DispatchTests
         Assert.StartsWith("5:59:5", Registry.RewardWindows.surviorQuestRefreshTimeLbl.Text);
     }
 
-    /// <summary>The player taps twice, and each tap asks for the server's time.</summary>
+    /// <summary>The player taps on several missions before the server's time arrives.</summary>
     [Fact]
     public void No_survivor_is_sent_twice_or_on_a_mission_that_is_gone()
     {

@@ -78,7 +78,7 @@ public sealed class MilestoneGiverTests : IDisposable
     }
 
     [Fact]
-    public void A_milestone_tells_when_that_opens_which_it_asks_for()
+    public void A_milestone_tells_when_the_thing_that_it_asks_for_opens()
     {
         var account = Registry.Account;
         account.MeetingProficiency = 2;

@@ -21,7 +21,7 @@ public sealed class FriendTests
         return session;
     }
 
-    /// <summary>The server plays some residents.</summary>
+    /// <summary>The friends are residents, whom the server plays.</summary>
     [Fact]
     public void A_lone_player_finds_friends_gives_each_one_gift_and_is_asked()
     {
@@ -150,7 +150,7 @@ public sealed class FriendTests
             Window.uiFriendItemJsList.Select(row => Markup.Plain(row.name_txt.Text))
         );
         Assert.Contains("天未上线", Window.uiFriendItemJsList[1].time_txt.Text);
-        // Players can read the markup of names, which is the flaw "raw"
+        // Names may contain markup, which the inspection reports as "raw"
         Assert.DoesNotContain(Inspection.Of(session, Window.uiFriendListMain), flaw => flaw.Rule != "raw");
     }
 

@@ -159,7 +159,7 @@ public sealed class OtherPlayerTests : IDisposable
 
     private static string Owned() => string.Join('\n', Registry.Player.Bag.Items.Select(ItemRecord.InBag));
 
-    /// <summary><see cref="PublicProfile"/> writes sound profiles.</summary>
+    /// <summary>Each row has the kind of damage, the column of the profile (see <see cref="PublicProfile"/>) and its text.</summary>
     public static TheoryData<string, string, string> Damage =>
         new()
         {
@@ -206,7 +206,7 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.Equal((before, gold), (Owned(), Purse.Held(Currency.Gold)));
     }
 
-    /// <summary>The markup is a part of the name.</summary>
+    /// <summary>The name contains markup, which the inspection reports as "raw".</summary>
     private void ExpectOrder(SceneObject window) =>
         Assert.DoesNotContain(Inspection.Of(_session, window), flaw => flaw.Rule != "raw");
 

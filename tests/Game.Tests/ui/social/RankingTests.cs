@@ -52,7 +52,7 @@ public sealed class RankingTests
             shown.Select(row => Markup.Plain(row.name_txt.Text))
         );
         Assert.Equal([true, true, false], shown.Select(row => row.viewBtn.Object.Active));
-        // Players can read the markup of names, which is the flaw "raw"
+        // Names may contain markup, which the inspection reports as "raw"
         Assert.DoesNotContain(Inspection.Of(session, Registry.Hud.RankingWindow), flaw => flaw.Rule != "raw");
     }
 
