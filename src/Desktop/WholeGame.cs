@@ -74,7 +74,10 @@ internal sealed class WholeGame : IDisposable
         return world;
     }
 
-    /// <summary>Without a row of a table, the player would lose the items that the row describes.</summary>
+    /// <summary>
+    /// Refuses to start when files are missing or damaged. Tables are read completely, since the player would lose the items of
+    /// a row that is gone.
+    /// </summary>
     private static void CheckContent()
     {
         var damaged = ContentList.FindDamaged(

@@ -104,7 +104,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
         );
     }
 
-    /// <summary>Null when the text arrives too slowly.</summary>
+    /// <summary>Reads the request's text; null when it arrives too slowly.</summary>
     private async Task<string?> Hear(HttpContext http, bool isLong)
     {
         using var reader = new StreamReader(http.Request.Body, Encoding.ASCII);

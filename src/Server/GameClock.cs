@@ -64,7 +64,7 @@ public sealed class GameClock
             ? DateTimeOffset.FromUnixTimeSeconds(seconds)
             : default;
 
-    /// <summary>Only for a file that no server has open; the default when the file holds no time.</summary>
+    /// <summary>Reads the last told time from a server's file, which no server may have open; the default when the file holds none.</summary>
     public static DateTime LastTold(string file)
     {
         StoreLog.PutStrangeAside(file);

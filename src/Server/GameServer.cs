@@ -34,7 +34,7 @@ public sealed record ServerSetup(WireKeys Keys, string Database, string Address 
     /// <summary>Called with a sentence about each fault of the settings that the server finds only after its start.</summary>
     public Action<string> Tell { get; init; } = doubt => Console.WriteLine($"Settings: {doubt}");
 
-    /// <summary>If this throws a refusal, the game gets the refusal as the answer.</summary>
+    /// <summary>Called with the name of each request. If this throws a refusal, the game gets the refusal as the answer.</summary>
     public Action<string>? BeforeAnswer { get; init; }
 }
 
@@ -62,7 +62,7 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Ends with "/".</summary>
     public string Address { get; private set; } = "";
 
-    /// <summary>Null when nothing was wrong with the database.</summary>
+    /// <summary>What was wrong with the database before it was repaired; null for nothing.</summary>
     public string? Repaired { get; private init; }
 
     /// <summary>A sentence about how long the server's certificate holds; null when the server reads none from a file.</summary>

@@ -14,7 +14,7 @@ public sealed class WireCipher(WireKeys keys)
     public const int KeyAt = 13;
     public const int KeyHeaderLength = 20;
 
-    /// <summary>In characters of the body.</summary>
+    /// <summary>How many characters of the body the signature covers.</summary>
     public const int SignedLength = 100;
 
     private readonly byte[][] _keys = [.. keys.Keys.Select(Encoding.ASCII.GetBytes)];

@@ -9,7 +9,7 @@ internal sealed class Blend
     private float _left;
     private bool _hasJustBegun;
 
-    /// <summary>Only the first call in a frame counts: later ones would find some pictures changed already.</summary>
+    /// <summary>Notes the pictures that are shown now. Only the first call in a frame counts: later ones would find some pictures changed already.</summary>
     public void Begin(ReadOnlySpan<WidgetList.Entry> shown, float frameSeconds)
     {
         if (_hasJustBegun)
@@ -38,7 +38,7 @@ internal sealed class Blend
             _formers.Clear();
     }
 
-    /// <summary>Null when the widget still shows the same picture.</summary>
+    /// <summary>Returns a widget's former picture and how solid it still is; null when the widget shows the same picture as before.</summary>
     public (Widget Still, float Left)? Before(Widget widget) =>
         _formers.TryGetValue(widget, out var still) && still.ShownPicture != widget.ShownPicture
             ? (still, _left * _left)

@@ -93,7 +93,7 @@ public sealed class Paths
         return last;
     }
 
-    /// <summary>In world units.</summary>
+    /// <summary>How much of the straight way between two places isn't walkable, in world units.</summary>
     public float BlockedLength(Vector2 from, Vector2 to)
     {
         const float stride = 0.1f;

@@ -61,7 +61,7 @@ internal sealed class MousePresses : IDisposable
         _right |= what is { Type: ButtonDown, Button: RightButton };
     }
 
-    /// <summary>Null when the left button wasn't pressed since the last call.</summary>
+    /// <summary>Returns where the left button was pressed since the last call; null when it wasn't.</summary>
     public Vector2? Take()
     {
         var last = _last;

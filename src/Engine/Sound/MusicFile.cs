@@ -40,7 +40,7 @@ internal sealed class MusicFile(string path) : IDisposable
         _decoding ??= Task.Run(Read);
     }
 
-    /// <summary>Only for programs whose time runs faster than the decoding.</summary>
+    /// <summary>Waits until the whole piece is decoded. Only for programs whose time runs faster than the decoding.</summary>
     public void Await()
     {
         _isAwaited = true;

@@ -28,7 +28,7 @@ public sealed class Font
         _sizeOfEm = Measure / em;
     }
 
-    /// <summary>In parts of the font size.</summary>
+    /// <summary>The width that a character takes in its line, as a share of the font size.</summary>
     public float Advance(int character)
     {
         if (_advances.TryGetValue(character, out float known))

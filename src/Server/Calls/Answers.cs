@@ -20,7 +20,7 @@ internal sealed class Answers(Database store, ServerSettings settings, GameClock
 
     private readonly Neighbourhood? _residents = settings.Residents == true ? new(store, settings) : null;
 
-    /// <summary>If this throws a refusal, the game gets the refusal as the answer.</summary>
+    /// <summary>Called with the name of each request. If this throws a refusal, the game gets the refusal as the answer.</summary>
     public Action<string>? BeforeAnswer { get; init; }
 
     public async Task<string> To(string name, Dictionary<string, string> fields)

@@ -14,7 +14,7 @@ internal static class Contests
         FunKinds = 4;
     private const string FunBoard = "fun_rank_";
 
-    /// <summary>0 when there is no hunt today.</summary>
+    /// <summary>The number of today's hunt, counted from 1; 0 when there is none.</summary>
     public static long HuntOfToday(Actor actor)
     {
         long day = Zones.DayOfRegion(actor);
@@ -24,7 +24,7 @@ internal static class Contests
     /// <summary>0 on a hunt's first day, 1 on its second.</summary>
     public static long DayOfHunt(Actor actor) => Zones.DayOfRegion(actor) % CycleDays;
 
-    /// <summary>0 when there is no fun contest today; there is one on the very first day.</summary>
+    /// <summary>The number of today's fun contest, counted from 1; 0 when there is none. The first is on the very first day.</summary>
     public static long FunContestOfToday(Actor actor) =>
         Zones.DayOfRegion(actor) switch
         {

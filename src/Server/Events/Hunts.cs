@@ -91,8 +91,8 @@ internal static class Hunts
         + 1;
 
     /// <summary>
-    /// Without the "+ 0", SQLite would go through the whole ranking in the order of its index, instead of reading only
-    /// this group's scores.
+    /// The hunters of a group, the best first. Without the "+ 0", SQLite would go through the whole ranking in the order of
+    /// its index, instead of reading only this group's scores.
     /// </summary>
     private static FormattableString Hunters(long hunt, long group) =>
         $"""

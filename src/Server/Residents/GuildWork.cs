@@ -42,7 +42,7 @@ internal static class GuildWork
             one.Try(() => Deeds.FightChapter(one, Gain.OfChapterFight));
     }
 
-    /// <summary>If residents never fought, a player who finds a boss would fight it alone until the next day.</summary>
+    /// <summary>Lets the resident fight now and then. Otherwise a player who finds a boss would fight it alone until the next day.</summary>
     public static void JoinFight(ResidentInZone one)
     {
         if (one.OneIn(TurnsBetweenFights))

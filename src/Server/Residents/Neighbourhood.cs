@@ -49,7 +49,10 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         }
     }
 
-    /// <summary>If residents didn't play the missed days afterwards, a player could win an event without rivals.</summary>
+    /// <summary>
+    /// Returns the ends of the days that the residents still have to play. If they never played the days without players, a
+    /// player could win an event without rivals.
+    /// </summary>
     private static List<long> MissedEvenings(Session store, string zone, long now)
     {
         long today = Calendar.Day(now),
@@ -70,7 +73,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
             Live(store, zone, evening);
     }
 
-    /// <summary>0 when no resident has ever lived in the zone.</summary>
+    /// <summary>The last day that the residents of a zone have played; 0 when none has ever lived there.</summary>
     private static long LastDay(Session store, string zone) =>
         store.Number($"SELECT last FROM series WHERE name = {Series("day", zone)}");
 

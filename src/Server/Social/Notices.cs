@@ -107,7 +107,8 @@ internal static partial class Notices
     }
 
     /// <summary>
-    /// When more than <see cref="MostWaiting"/> lines wait, those of the players who have sent most today are left out.
+    /// Returns the next lines for the ticker. When more than <see cref="MostWaiting"/> wait, those of the players who have
+    /// sent most today are left out.
     /// </summary>
     public static Reply Pull(Call call)
     {

@@ -85,7 +85,7 @@ internal static class Scores
             PlaceMarks.NoteChange(actor, board);
     }
 
-    /// <summary>If one transaction deleted the whole day, its player would have to wait.</summary>
+    /// <summary>Deletes a part of an old day's scores. If one transaction deleted them all, its player would have to wait.</summary>
     private static void ClearSome(Actor actor, string board) =>
         actor.Store.OncePerTransaction(
             $"clearing of {board}",

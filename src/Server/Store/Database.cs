@@ -145,7 +145,7 @@ public sealed class Database : IDisposable
         }
     }
 
-    /// <summary>0 in a shared database.</summary>
+    /// <summary>How many rows have been changed since the file was opened; 0 in a shared database.</summary>
     private int Changes => _file == null ? 0 : raw.sqlite3_total_changes(_file.Handle);
 
     private T Try<T>(Func<Session, T> work)
