@@ -131,11 +131,11 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     {
         if (_device == null || LeavesOut(picture))
             return null;
-        _news = true;
         if (IsBackdrop(picture))
             PlaceAlone(picture, _device);
         else
             PlaceAmongOthers(picture, _device);
+        _news = true; // only now, since making room may have sent all earlier news
         return picture.Row;
     }
 

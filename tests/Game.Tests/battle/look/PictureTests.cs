@@ -1,6 +1,7 @@
 using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
+using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
 
 namespace EmberWilds.Tests;
@@ -118,6 +119,55 @@ public sealed class PictureTests
                 return studio.Draw(session.World).ReadPixels().Cut(30, 55, 35, 20).Texels;
             }
         });
+
+    [PictureFact]
+    public void A_new_picture_is_whole_at_once_even_when_others_must_make_room_for_it() =>
+        DrawingThread.Run(() =>
+        {
+            const int Side = 64,
+                Inset = 70;
+            const long MoreThanAllPagesHold = 25_000_000;
+            using var studio = new Studio();
+            using var pack = PicturePack.Open(Path.Combine(Folders.Content, PicturePack.FileName));
+            using var pictures = new Pictures(new ContentFiles(Folders.Content));
+            pictures.Attach(studio.Device);
+            using var batch = new QuadBatch(studio.Device, pictures);
+            using var target = new RenderTarget2D(studio.Device, Side, Side);
+            uint[] seen = new uint[Side * Side];
+            var all = pack
+                .Names.Order()
+                .Select(name => pictures[name])
+                .Where(picture => picture is { Width: > 200 and < 500, Height: > 200 and < 500 });
+            Picture? last = null;
+            long texels = 0;
+            foreach (var picture in all)
+            {
+                studio.Device.SetRenderTarget(target);
+                studio.Device.Clear(Microsoft.Xna.Framework.Color.Transparent);
+                batch.Begin(Side, Side);
+                var place = Matrix3x2.CreateTranslation(picture.Pivot - new Vector2(Inset));
+                if (last != null)
+                    batch.Draw(last, place, colour: default); // invisible, but it waits to be drawn
+                batch.Draw(picture, place, Colour.White);
+                batch.Flush();
+                studio.Device.SetRenderTarget(null);
+                target.GetData(seen);
+                var wanted = pack.Read(picture.Name).Cut(Inset, Inset, Side, Side).Texels;
+                Assert.True(wanted.Zip(seen).All(IsNearlySame), picture.Name);
+                last = picture;
+                if ((texels += picture.Width * picture.Height) > MoreThanAllPagesHold)
+                    return;
+            }
+            Assert.Fail("the pages were never full");
+        });
+
+    private static bool IsNearlySame((uint A, uint B) texels)
+    {
+        for (int shift = 0; shift < 32; shift += 8)
+            if (Math.Abs((int)(texels.A >> shift & 255) - (int)(texels.B >> shift & 255)) > 8)
+                return false;
+        return true;
+    }
 
     private static SKBitmap Small(string file)
     {
