@@ -167,7 +167,7 @@ public sealed partial class Session
 
     public void Talk(System_Name_All system) => Talk(TalkPoint(system));
 
-    /// <summary>The player doesn't walk to the point.</summary>
+    /// <summary>Puts the hero beside the point, without a walk, and taps its button.</summary>
     public void Talk(M_Can_Talk point)
     {
         var hud = Registry.Hud;

@@ -38,7 +38,7 @@ public sealed partial class Session
         PassingFolder.Copy(_folder, folder);
     }
 
-    /// <summary>If the setup doesn't stop at the title, also enters the game.</summary>
+    /// <summary>Waits for the title, and enters the game unless the setup stays at the title.</summary>
     public void ComeIn()
     {
         RunUntil(() => Registry.TitleScene is { IsReady: true } or { inputAccountBg.Active: true });

@@ -27,12 +27,12 @@ public sealed partial class Session : IDisposable
     /// <summary>Fails before the player has entered the game.</summary>
     public PlayerObj Player => Registry.Player ?? throw Failure("nobody has entered the game");
 
-    /// <summary>Without those that were expected or taken.</summary>
+    /// <summary>The errors in the log, without those that were expected or taken.</summary>
     public IReadOnlyList<string> Errors => _errors;
 
     public event Action? BeforeFrame;
 
-    /// <summary>Without the work of the test player and of the drawing.</summary>
+    /// <summary>Tells how much a frame has worked, without the test player and the drawing.</summary>
     public event Action<Work>? FrameTook;
 
     /// <summary>Called when the player was put at another place without walking there, so that the camera has jumped.</summary>
@@ -114,7 +114,7 @@ public sealed partial class Session : IDisposable
         Server.Pass(time);
     }
 
-    /// <summary>From then on the server's clock follows the machine's clock.</summary>
+    /// <summary>Returns the running game. From now on the server's clock follows the machine's clock.</summary>
     public World HandOver()
     {
         Server.FollowMachine();

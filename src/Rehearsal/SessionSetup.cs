@@ -17,7 +17,7 @@ public sealed record SessionSetup
     /// <summary>Null = the account's level. The player gets what a usual player owns at that level.</summary>
     public int? Level { get; init; }
 
-    /// <summary>The change must be saved, as in the game.</summary>
+    /// <summary>Changes the player before the session begins. What it changes must be saved, as in the game.</summary>
     public Action<PlayerObj>? Prepare { get; init; }
 
     /// <summary>1 = the day of the server's opening.</summary>

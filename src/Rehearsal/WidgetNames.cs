@@ -5,7 +5,7 @@ namespace EmberWilds.Rehearsal;
 
 internal static partial class WidgetNames
 {
-    /// <summary>For a path such as "mailRow[1]/claim_btn". The number counts the shown widgets of that name, from 0.</summary>
+    /// <summary>Finds the widgets that a path names, such as "mailRow[1]/claim_btn". The number counts the shown widgets of that name, from 0.</summary>
     public static List<SceneObject> Find(SceneObject root, string path)
     {
         List<SceneObject> found = [root];

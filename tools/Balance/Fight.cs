@@ -15,7 +15,7 @@ public sealed class Fight
     private const int MostShots = 25,
         FewestHits = 4;
 
-    /// <summary>However fast a weapon is.</summary>
+    /// <summary>The shortest time between two shots, however fast the weapon is.</summary>
     private const double ShortestWaitSeconds = 0.17;
 
     private readonly List<float> _hitRates = [];

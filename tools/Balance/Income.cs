@@ -50,7 +50,7 @@ public sealed class Income(Plan plan)
     public double CoinsADay(int level) =>
         plan.At("play_hours_a_day", level) * CoinsAnHour(level) + IdlePeriodsADay * IdleRates(level).Coins;
 
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The day on which a player reaches each level, counted from 0.</summary>
     public double[] DaysOfLevels()
     {
         double[] days = new double[Consts.TopLevel + 1];

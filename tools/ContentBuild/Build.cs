@@ -15,7 +15,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
     /// <summary>Null while the game hasn't been built yet.</summary>
     public string? Game { get; } = gameAssembly;
 
-    /// <summary>For the source files that the build writes for the game's own project.</summary>
+    /// <summary>The folder of the source files that the build writes for the game's own project.</summary>
     public string Code => Path.GetFullPath(Path.Combine(Source, "..", "src", "Game", "obj", "Generated"));
 
     public Faults Faults { get; } = new();
@@ -88,7 +88,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
     private static string Version { get; } =
         $"{typeof(Build).Module.ModuleVersionId} {Engine.Packing.Version}";
 
-    /// <summary>For the cache's keys of results that take long to make.</summary>
+    /// <summary>A hash of this tool's own code in a folder, for the cache's keys of results that take long to make.</summary>
     internal static string VersionOf(string folder)
     {
         var assembly = typeof(Build).Assembly;

@@ -70,7 +70,7 @@ public sealed class Faults
         return best;
     }
 
-    /// <summary>At most <paramref name="limit"/>.</summary>
+    /// <summary>How many letters have to change; <paramref name="limit"/> if there are more.</summary>
     private static int Distance(string a, string b, int limit)
     {
         if (Math.Abs(a.Length - b.Length) >= limit)

@@ -13,7 +13,7 @@ public partial class Main
                 Ask(AssetsHotFixManager.Instance.Trouble, State.UpdateResourceFromNet);
         });
 
-    /// <summary>An incomplete download is noticed only here, when its files are opened.</summary>
+    /// <summary>Opens the patch's files, or the installed ones when the patch is damaged.</summary>
     private void OpenFiles()
     {
         try
@@ -32,7 +32,7 @@ public partial class Main
     }
 
     /// <summary>
-    /// The patch stays on the disk, so that the next start tries it again, unless the caller deletes it.
+    /// From now on the game reads only the installed files. The patch stays on the disk, and the next start tries it again.
     /// </summary>
     private void SetPatchAside()
     {

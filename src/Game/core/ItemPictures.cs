@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public static class ItemPictures
 {
-    // The last six pictures are named only by code: four packs of coins, the advert ticket of one channel, and a jewel
+    // The numbers from 9031 on appear only in code: four packs of coins, the advert ticket of one channel, and a jewel
     [PictureName]
     public static string Icon([CheckedWith("Item.imgId, 9031..9034, 90512, 242011")] int imgId) =>
         $"Res_Texture/item/item_{imgId}";

@@ -9,7 +9,7 @@ public static partial class Util
     /// <summary>The parts of the item text that was read last.</summary>
     public static string[] attr = [];
 
-    /// <summary>A new item from a text of a key and a count joined by "*"; null for any other text.</summary>
+    /// <summary>A new item from a text of a key and a count joined by "*"; null when the count is 0, and for any other text.</summary>
     public static CollectObj? ToItemObj(string? text)
     {
         if (text is null or "" or Noted.None)

@@ -6,10 +6,10 @@ public static partial class Util
 
     public static int rndInt(int from, int below) => World.Current.Chance.Range(from, below);
 
-    /// <summary>-1 when the list holds nothing.</summary>
+    /// <summary>Returns the index of a random item; -1 when the list holds none.</summary>
     public static int getRndItemInList(IReadOnlyList<CollectObj?> list) => RandomFilled(list);
 
-    /// <summary>-1 when the list holds nothing.</summary>
+    /// <summary>Returns the index of a random mech; -1 when the list holds none.</summary>
     public static int getRndJiJiaInList(IReadOnlyList<JiJiaObj?> list) => RandomFilled(list);
 
     private static int RandomFilled<T>(IReadOnlyList<T?> list)

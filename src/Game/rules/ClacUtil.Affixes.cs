@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 public static partial class ClacUtil
 {
-    /// <summary>"" when no kind is left.</summary>
+    /// <summary>Draws an affix of a kind that the piece doesn't have yet; "" when no kind is left.</summary>
     public static string genOneEpicP(
         int piece,
         string exclude1,

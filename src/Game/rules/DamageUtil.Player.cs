@@ -105,7 +105,7 @@ public static partial class DamageUtil
         return kind;
     }
 
-    /// <summary>In the mech's combo, blows and salvos are strengthened by different add-ons.</summary>
+    /// <summary>The mech's blows and shots are strengthened by different add-ons.</summary>
     private static float MechBonus(PlayerObj player, bool isShot) =>
         !IsInMech ? 0
         : isShot ? player.Mech.BulletDamageBonus

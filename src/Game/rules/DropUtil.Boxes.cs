@@ -42,7 +42,7 @@ public static partial class DropUtil
         return new CollectObj(key, 1);
     }
 
-    /// <summary>"" for a number that is no box.</summary>
+    /// <summary>Rolls what a box holds; "" for a number that is no box.</summary>
     public static string openBoxKey(int boxKind)
     {
         if (boxKind is >= BoxKind.WhiteCore and <= BoxKind.LotteryOrangeCore)

@@ -70,7 +70,7 @@ public static partial class Gen_Drop_Pool
 
     private static int SometimesRed() => Util.rndInt(0, 100) < 28 ? Rarity.Red : Rarity.Orange;
 
-    /// <summary>A mission's <c>type</c> is its weight.</summary>
+    /// <summary>Draws up to five missions. A mission's <c>type</c> is its weight.</summary>
     public static string gen_next_pool_for_surviorQuest()
     {
         var left = Rows<GDEQuestRootData>("survior_quest_", SurvivorQuests)

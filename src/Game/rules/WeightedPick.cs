@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public static class WeightedPick
 {
-    /// <summary>Returns 0 when all weights are 0.</summary>
+    /// <summary>Picks an index by chance, in proportion to the weights; 0 when all weights are 0.</summary>
     public static int Index(ReadOnlySpan<float> weights)
     {
         float total = 0;

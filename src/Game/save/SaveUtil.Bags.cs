@@ -60,7 +60,7 @@ public static partial class SaveUtil
             record.Append(record.Length > 0 ? "|" : "").Append(thing);
     }
 
-    /// <summary>At the very beginning of the game these are the things of a new player, whatever was saved.</summary>
+    /// <summary>Reads the bag. At the very beginning of the game it holds the things of a new player, whatever was saved.</summary>
     public static List<CollectObj> LoadPlayerItemList()
     {
         string saved = Load(BagKey);

@@ -19,7 +19,7 @@ public static partial class SaveUtil
             Save(CheckpointKey, $"{difficult}_{mapId}_{areaId}_{savePoint}");
     }
 
-    /// <summary>Null when no chapter was left, or the record is damaged.</summary>
+    /// <summary>The point at which the player left a chapter halfway; null when there is none, or when the record is damaged.</summary>
     public static string[]? loadLastChapterProgress() =>
         Load(CheckpointKey).Split('_') is [var difficulty, var map, var area, var savePoint] checkpoint
         && int.TryParse(difficulty, CultureInfo.InvariantCulture, out _)

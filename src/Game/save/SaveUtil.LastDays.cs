@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Each feature is renewed when today isn't its saved day
 public static partial class SaveUtil
 {
     public static string loadJiXianRefreshTime() => Load("Player_Ji_Xian_Refresh_Time");

@@ -29,7 +29,7 @@ public static partial class SaveUtil
         return second;
     }
 
-    /// <summary>Returns the order's entry as it is stored.</summary>
+    /// <summary>Stores a new order, and returns its entry.</summary>
     /// <param name="shown">A <see cref="ShownOffer"/>.</param>
     public static string addChargeOrderId(
         string orderId,

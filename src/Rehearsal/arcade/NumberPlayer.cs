@@ -34,7 +34,7 @@ public sealed class NumberPlayer(Session session)
 
     public int Score { get; private set; }
 
-    /// <summary>Restarts the program during the first game.</summary>
+    /// <summary>Plays the day's games. During the first one the program is restarted.</summary>
     public void PlayTheDay()
     {
         const int FirstStop = 64;

@@ -67,8 +67,8 @@ public sealed class BusyPlayer : IDisposable
     }
 
     /// <summary>
-    /// Written at the very end of the frame, before the game is saved, so the save can be one entry behind, but never
-    /// ahead.
+    /// The entry is written at the very end of the frame, before the game is saved. So the save can be one entry behind,
+    /// but never ahead.
     /// </summary>
     private void KeepDiary() =>
         Timeline.Plan(

@@ -18,7 +18,7 @@ public sealed class Diary : IDisposable
     public Diary(string path) =>
         _file = new(path, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0);
 
-    /// <summary>An entry whose last line is missing is ignored.</summary>
+    /// <summary>The last line proves that an entry is whole. Without it the entry isn't read.</summary>
     public void Write(string deed, IReadOnlyDictionary<string, string> account)
     {
         _entry.Clear();

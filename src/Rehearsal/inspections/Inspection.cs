@@ -5,7 +5,7 @@ public static class Inspection
     /// <summary>The screens on which windows are checked: a usual one, the narrowest tablet and the widest phone.</summary>
     public static readonly IReadOnlyList<Vector2> Screens = [new(1280, 720), new(1024, 768), new(2400, 1080)];
 
-    /// <summary>When the first screen is back, the window must look as before.</summary>
+    /// <summary>Checks the window on each of the <see cref="Screens"/>. Back on the usual screen it must look as before.</summary>
     public static IReadOnlyList<Flaw> Of(Session session, SceneObject window)
     {
         List<Flaw> found = [];

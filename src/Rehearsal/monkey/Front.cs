@@ -13,7 +13,7 @@ public static class Front
                 .Select(key => key.Object),
         ];
 
-    /// <summary>The dot is a part of the button, or lies over its upper right corner.</summary>
+    /// <summary>The buttons with a red dot. The dot is a part of the button, or lies over its upper right corner.</summary>
     public static List<SceneObject> Dotted(SceneObject below)
     {
         var keys = Keys(below);

@@ -16,7 +16,7 @@ internal sealed class Pathfinder(Session session)
 
     private PathGround? Ground => GroundAt(Feet);
 
-    /// <summary>Zero if the player is there, or as near as he can get.</summary>
+    /// <summary>The direction in which the player gets to a place; zero if he is there, or as near as he can get.</summary>
     public Vector2 Towards(Vector2 goal)
     {
         float now = session.World.Clock.RealNow;
@@ -51,7 +51,7 @@ internal sealed class Pathfinder(Session session)
         Ground?.IsStraightWayFree(session.World.Paths.Nearest(Feet), session.World.Paths.Nearest(place))
         ?? false;
 
-    /// <summary>Zero if the player's present place is best.</summary>
+    /// <summary>The direction in which the player gets away from threats; zero if his present place is best.</summary>
     /// <remarks>The direction is kept for a moment. Otherwise the player would turn back and forth between two threats.</remarks>
     public Vector2 AwayFrom(params ReadOnlySpan<Vector2> threats)
     {

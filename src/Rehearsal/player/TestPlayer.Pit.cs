@@ -8,7 +8,7 @@ public sealed partial class TestPlayer
     private M_bigPit_drop_manager? _pit;
     private V_MapService_Main? _mapOfPit;
 
-    /// <summary>The player waits at the edge until the next floor is there.</summary>
+    /// <summary>Whether the next step leads into the pit. Then the player waits at the edge until the next floor is there.</summary>
     private bool WouldFall(Vector2 way)
     {
         if (_mapOfPit != Registry.CurrentMap)

@@ -13,7 +13,7 @@ public sealed partial class TestPlayer
 
     private const float LongestFetchSeconds = 25;
 
-    /// <summary>For example, because the player's bag is full.</summary>
+    /// <summary>Items that the player leaves, for example because his bag is full.</summary>
     private readonly HashSet<(V_Collect, Vector2)> _leftLying = [];
 
     private readonly HashSet<(V_Collect, Vector2)> _outOfReach = [];

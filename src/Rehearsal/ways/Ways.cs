@@ -18,7 +18,7 @@ public static partial class Ways
     public static Way? Find(string name) =>
         All.FirstOrDefault(way => way.Name == name) ?? All.FirstOrDefault(way => way.Layout == name);
 
-    /// <summary>For a layout that has no way.</summary>
+    /// <summary>Opens a layout to which no way leads.</summary>
     public static Way Bare(string layout) =>
         new(layout, Step.Call(() => World.Current.Interface.Open(layout))) { LeavesTraces = true };
 

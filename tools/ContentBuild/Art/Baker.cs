@@ -11,7 +11,7 @@ internal static class Baker
     /// <summary>Most drawings reach no further than this from their pivot, in drawing units.</summary>
     private const int Near = 320;
 
-    /// <summary>In drawing units from a drawing's pivot.</summary>
+    /// <summary>What lies further than this from a drawing's pivot is cut off. In drawing units.</summary>
     private const int Far = 2560;
 
     /// <summary>In texels; with this margin the edge of a trimmed picture stays smooth when it is turned.</summary>

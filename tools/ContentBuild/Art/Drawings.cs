@@ -94,7 +94,7 @@ public sealed class Drawings(Build build)
     /// <summary>None when the file doesn't exist.</summary>
     public IEnumerable<string> Ids(string file) => Source(file)?.Drawings.Keys ?? [];
 
-    /// <summary>Trims the picture, unless the drawing has a box of its own.</summary>
+    /// <summary>Draws a picture, and trims it unless the drawing has a box of its own.</summary>
     public Pixels Bake(string picture) => BakePacked(picture).Unpack();
 
     /// <summary>Returns the picture compressed, as the game's files store it.</summary>

@@ -146,7 +146,7 @@ internal sealed partial class IconList
         );
     }
 
-    /// <summary>The ink is as thick as the hero's own; null when the icon shows no weapon.</summary>
+    /// <summary>Draws the weapon for the hero's hand, with lines as thick as his own. Null when the icon shows no weapon.</summary>
     public PackedPixels? BakeHeld(string name)
     {
         var icon = _icons[name];

@@ -100,7 +100,7 @@ public sealed partial class TableBuilder(Build build, Curves curves)
     }
 
     /// <summary>
-    /// A cell that begins with = is a formula. In texts, {…} contains a formula, but {0} is filled in by the game.
+    /// A cell that begins with = is a formula. Any other cell can contain formulas in braces; only the game fills in {0}, {1} and so on.
     /// </summary>
     private static string Cell(Field field, string cell, Scope scope)
     {

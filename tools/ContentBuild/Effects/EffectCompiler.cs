@@ -8,7 +8,7 @@ namespace ContentBuild.Effects;
 /// <remarks>docs/effects.md explains the attributes.</remarks>
 internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, Faults faults)
 {
-    /// <summary>As a share of the circle's width.</summary>
+    /// <summary>The height of a circle on the ground, as a share of its width.</summary>
     private const float FlatOnGround = 0.6f;
     private const float EndlessSeconds = 1e9f;
 

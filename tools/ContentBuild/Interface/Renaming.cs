@@ -27,7 +27,7 @@ internal sealed class Renaming
 
     public IEnumerable<string> Possible => _met;
 
-    /// <summary>None, one or more names.</summary>
+    /// <summary>The new names of an id: none, one or several. An id that isn't renamed stays as it is.</summary>
     public IEnumerable<string> Of(string id)
     {
         string bare = id.StartsWith(_prefix, StringComparison.Ordinal)

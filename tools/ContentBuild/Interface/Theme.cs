@@ -73,7 +73,11 @@ internal sealed class Theme(Build build)
         foreach (var use in part.Source.Descendants().Attributes())
         {
             if (use.Value.Contains("{size}"))
-                build.Faults.Add(part.File, line, $"part {name} takes its size for something else");
+                build.Faults.Add(
+                    part.File,
+                    line,
+                    $"part {name} uses {{size}}, which is always the size of the whole part; use an attribute with another name"
+                );
             if (use.Value.Contains("{id}") && use.Value != "{id}")
                 build.Faults.Add(
                     part.File,

@@ -134,7 +134,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
         }
     }
 
-    /// <summary>As a <see cref="Tile"/> has it; "" when no corner is dark.</summary>
+    /// <summary>The darkness of a cell's corners, as a <see cref="Tile"/> has it; "" when none is dark.</summary>
     private string ShadeOf(int x, int y)
     {
         ReadOnlySpan<int> corners =
@@ -319,7 +319,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
                 yield return At(Sheet.Plants, things[turn++ % things.Length], x + at.X, y + at.Y);
     }
 
-    /// <summary>From back to front.</summary>
+    /// <summary>One component for each layer of pictures, from back to front.</summary>
     public static IEnumerable<XElement> Fields(IEnumerable<Tile> tiles) =>
         tiles
             .GroupBy(static tile => tile.Sheet)

@@ -17,7 +17,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
 {
     private const int Piece = GroundPiece.SidePixels;
 
-    /// <summary>In each channel, of 255.</summary>
+    /// <summary>A difference of colour that nobody sees: in each channel, of 255.</summary>
     private const int Unseen = 1;
 
     /// <summary>
@@ -330,7 +330,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         return paint;
     }
 
-    /// <summary>In degrees, clockwise.</summary>
+    /// <param name="turn">In degrees, clockwise.</param>
     public void Decal(string picture, Vector2 at, float turn = 0, bool amongFloors = false) =>
         Decal(picture, () => build.Drawings.Bake(picture).Half(), at, turn, amongFloors);
 
@@ -444,7 +444,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     private bool CanBeSeen((int X, int Y) piece) =>
         _laid == null || _laid.Any(laid => Math.Abs(laid.X - piece.X) <= 1 && Math.Abs(laid.Y - piece.Y) <= 1);
 
-    /// <summary>With the place of each piece's upper left corner in the world.</summary>
+    /// <summary>Paints all pieces that can be seen. <c>At</c> is the upper left corner of a piece, in world units.</summary>
     public List<(string Name, Vector2 At, PackedPixels Pixels)> Paint()
     {
         var places = Pieces.Where(CanBeSeen).Select(p => (X: p.X * Piece, Y: p.Y * Piece));

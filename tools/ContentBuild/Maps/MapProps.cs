@@ -6,7 +6,7 @@ namespace ContentBuild.Maps;
 /// <summary>Places a map's props: single ones, rows, and things that are scattered over free ground.</summary>
 internal sealed class MapProps(MapSite site, Props props, Things things, Func<string, Vector2, bool> takeGroup)
 {
-    /// <summary>In world units, to fill the view.</summary>
+    /// <summary>How far beyond the map's edge a prop may stand to fill the view, in world units.</summary>
     private const float OverTheEdge = 2;
 
     private const int MostTries = 200;

@@ -102,7 +102,7 @@ internal sealed class MapSite
     public string SkinOf(string name) =>
         Kits.FindForWall(name) ?? throw new FormatException($"no wall skin \"{name}\"");
 
-    /// <param name="amongFloors">Below all marks on the floors.</param>
+    /// <param name="amongFloors">Whether the decal lies below all marks on the floors.</param>
     public void Lay(Prop decal, Vector2 at, float turn = 0, bool amongFloors = false)
     {
         Ground.Decal(decal.Picture, at, turn, amongFloors);

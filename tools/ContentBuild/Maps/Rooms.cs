@@ -14,7 +14,7 @@ internal static partial class Rooms
     private const float Full = 1.1f,
         Low = 0.26f;
 
-    /// <summary>In world units, between two doors.</summary>
+    /// <summary>The shortest piece of wall between two doors, in world units.</summary>
     private const float Shortest = 0.05f;
 
     /// <summary>

@@ -158,7 +158,7 @@ internal static class Shapes
         return [.. crumbled];
     }
 
-    /// <summary>At equal distances, each place with the line's direction there.</summary>
+    /// <summary>Places on a line at equal distances, each with the line's direction there.</summary>
     public static IEnumerable<(Vector2 At, Vector2 Along)> Walk(Vector2[] line, float step, float first)
     {
         float next = first;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>If the scene lies in a bundle, this first waits for the bundle.</summary>
+/// <summary>Loads a scene. If the scene lies in a bundle, the bundle is loaded first.</summary>
 [NoScripts]
 public sealed class AssetLoadSceneAsyncOperation : EngineAsyncOperation
 {
@@ -71,7 +71,7 @@ internal static class BundledScenes
 
     public static bool IsSceneBundle(AssetBundle bundle) => bundle.All.Any(a => a.Name.EndsWith(Ending));
 
-    /// <summary>A scene that only the bundle has is declared to the engine first.</summary>
+    /// <summary>Tells the engine of the scene if it lies in the bundle, and returns whether the scene can be loaded.</summary>
     public static bool CanLoad(string name, AssetBundle? bundle)
     {
         if (bundle?.Find(name + Ending) is { } scene)

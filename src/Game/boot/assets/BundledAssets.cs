@@ -23,7 +23,7 @@ internal static class BundledAssets
         };
     }
 
-    /// <summary>A template begins with an "obj" element.</summary>
+    /// <summary>Makes a template from a text that begins with an "obj" element, and a window from any other.</summary>
     private static SceneObject Template(TextAsset text, string path)
     {
         var world = World.Current;

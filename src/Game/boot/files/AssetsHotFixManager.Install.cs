@@ -32,8 +32,8 @@ public partial class AssetsHotFixManager
             {
                 LookWhetherSigned();
             }
-            // After an installation the start checks the files again. It would delete these, fetch the patch again, and so on
-            // without end
+            // After an installation the start checks the files again. Other files among them would make it delete all and fetch the
+            // patch again, without end
             if (!SignedPatches.AreVerified)
                 throw new IOException("other files lie among its own, and can't be deleted");
             WriteLatestUpdateList();

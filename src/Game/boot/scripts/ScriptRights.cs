@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// Decides which methods scripts may replace: all methods of the game, except those of its data, of the monsters' AI
-/// and of the game's start.
+/// and of classes marked with <see cref="NoScriptsAttribute"/>.
 /// </summary>
 internal static class ScriptRights
 {

@@ -52,7 +52,7 @@ public partial class MainGame_1
 
     // ---- the account
 
-    /// <summary>In a build for testers, this asks for the account first.</summary>
+    /// <summary>Logs in to the account. A build for testers first asks which account.</summary>
     public void aLoginNow()
     {
         if (Build_Set.is_qa_test_version)
@@ -100,7 +100,7 @@ public partial class MainGame_1
         showServer(choice.Id);
     }
 
-    /// <summary>Shows the buttons that lead to other servers, which a refused login has hidden, and hides the ids.</summary>
+    /// <summary>Shows the buttons for other servers again after a refused login, and hides the ids.</summary>
     private void ForgetRefusal()
     {
         Show(mainServerBtn, isShown: true);

@@ -261,7 +261,7 @@ public partial class MainGame_1
         public SavedGame Game => SavedGame.Of("服务器备份", Played, Label.updatedat, Label);
     }
 
-    /// <param name="found">Gets the copy, or null when nobody could go on with it.</param>
+    /// <param name="found">Gets the copy, or null when no records can be read from it.</param>
     private void LookInto(BigDataObj label, Action<CopyOfSave?> found, Action outOfReach)
     {
         showUiLoadingAnim();

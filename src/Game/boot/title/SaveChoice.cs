@@ -47,7 +47,6 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
     public static string Reason(SaveSource usual, SaveSource other, bool isRoleKnown) =>
         (usual, other) switch
         {
-            // The server knows a role of the player here, but neither this machine nor the server has a save of that role
             (SaveSource.NewRole, SaveSource.Former) when isRoleKnown =>
                 "本机还保存着您在这里的进度。\n要继续，还是从头开始？",
             (SaveSource.NewRole, SaveSource.Former) => "服务器上没有您原来的角色，\n但本机还保存着他的进度。",

@@ -4,7 +4,7 @@ public static class ShakeUtil
 {
     private const float StepSeconds = 0.04f;
 
-    /// <param name="strength">10 moves it by up to 1.5 units each way.</param>
+    /// <param name="strength">10 moves the object by up to 1.5 units each way.</param>
     public static void Shake(SceneObject objectToShake, float seconds, float strength, Vector2 initPos)
     {
         int steps = (int)(seconds / StepSeconds);

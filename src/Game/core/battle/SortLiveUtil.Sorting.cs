@@ -11,7 +11,7 @@ public partial class SortLiveUtil
         }
     }
 
-    /// <summary>Without this call the object would be sorted again as soon as the player comes near.</summary>
+    /// <summary>Ends the check that sorts the object again as soon as the player comes near.</summary>
     public void stopCheckSort() => World.Routines.StopAll(this);
 
     public void checkInOrder()

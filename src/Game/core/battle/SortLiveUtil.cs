@@ -51,7 +51,7 @@ public partial class SortLiveUtil : Component
     /// <summary>The object is sorted only while the player is at most this far away.</summary>
     public float sortCheckDistance = 7;
 
-    /// <summary>True for an object that doesn't join the sorted objects by itself.</summary>
+    /// <summary>Keeps the object out of the sorted objects, unless it is added with <c>isEvenHidden</c>.</summary>
     public bool isDontSort;
 
     public float checkWaitTime = 1;

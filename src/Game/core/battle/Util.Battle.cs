@@ -32,7 +32,7 @@ public static partial class Util
     private static SceneObject? Named(SceneObject?[] templates, string name) =>
         Array.Find(templates, t => t?.Name == name);
 
-    /// <summary>Null when the avatar's template is missing.</summary>
+    /// <summary>Makes the figure of another player; null when its template is missing.</summary>
     public static SceneObject? createOtherPlayer(JsonNode profile, SceneObject parent)
     {
         if (

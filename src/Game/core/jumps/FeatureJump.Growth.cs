@@ -5,7 +5,7 @@ public sealed partial class FeatureJump
     private const int EquipmentSlots = 5,
         FollowerSlots = 2;
 
-    /// <summary>Null when the feature doesn't raise anything.</summary>
+    /// <summary>Opens the window in which the player raises something; null for other features.</summary>
     private Action? Growth(int code, bool toWeakestThing) =>
         code switch
         {
@@ -30,7 +30,7 @@ public sealed partial class FeatureJump
             _ => null,
         };
 
-    /// <summary>-1 when the list holds nothing.</summary>
+    /// <summary>The index of the thing with the lowest level; -1 when the list holds nothing.</summary>
     public static int Lowest<T>(IReadOnlyList<T?> things, Func<T, int, int> level)
         where T : class
     {
@@ -81,8 +81,8 @@ public sealed partial class FeatureJump
     }
 
     /// <summary>
-    /// The first record of breakthroughs is that of the weapons, and the one in hand stands for them. The others are
-    /// those of the equipment.
+    /// The first record of breakthroughs belongs to all weapons, and the weapon in hand stands for them. The others
+    /// belong to the pieces of equipment.
     /// </summary>
     private void BreakEquipment(bool toWeakestThing)
     {

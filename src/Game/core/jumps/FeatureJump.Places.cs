@@ -4,7 +4,7 @@ public sealed partial class FeatureJump
 {
     private static void Nothing() { }
 
-    /// <summary>Null when the feature has no place on a map.</summary>
+    /// <summary>The place on a map where a feature is found; null when it has none.</summary>
     private Stop? Find(int code) =>
         code switch
         {

@@ -16,13 +16,13 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
         public bool IsFromHubsOnly { get; init; }
     }
 
-    /// <summary>Null for a code that names nothing.</summary>
+    /// <summary>Returns the call that takes the player to a feature; null for an unknown code.</summary>
     public Action? WayTo(int code, bool toWeakestThing) =>
         Find(code) is { } stop ? () => GoTo(stop)
         : (Here(code) ?? Growth(code, toWeakestThing)) is { } open ? From(LevelOfWindow(code), open)
         : null;
 
-    /// <summary>Null when the player can go to the feature.</summary>
+    /// <summary>The reason why the player can't go to the feature; null when he can.</summary>
     public string? Obstacle(int code) =>
         code == FeatureKind.Skins ? ObstacleTo(MapId.Shelter) // a skin can come from any of several facilities in the shelter, and each call picks one at random
         : Find(code) is not { } stop ? Gate(LevelOfWindow(code)) ?? ObstacleToGuild(code)

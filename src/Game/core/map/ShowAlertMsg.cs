@@ -113,7 +113,7 @@ public partial class ShowAlertMsg : Component
         Speak();
     }
 
-    /// <summary>Waits while somebody else talks: two talks at once would cut each other short.</summary>
+    /// <summary>Speaks the texts. A talk waits while somebody else talks, since two at once would cut each other short.</summary>
     public void Speak()
     {
         if (NextLines() is not [{ Text: not NoText }, ..] lines)

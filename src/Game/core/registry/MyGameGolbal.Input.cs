@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public static partial class MyGameGolbal
 {
-    /// <summary>True when the button was pressed and nothing has reacted yet.</summary>
+    /// <summary>True when the use button was pressed and nothing has reacted yet.</summary>
     public static bool is_click_talk_key;
 
     /// <inheritdoc cref="is_click_talk_key"/>

@@ -5,7 +5,7 @@ public static partial class LangUtil
     private const string Danger = "[FF5B2B]",
         Help = "[54FF80]（";
 
-    /// <param name="toolKind">The <see cref="BodyToolKind"/> that helps against it.</param>
+    /// <param name="toolKind">The <see cref="BodyToolKind"/> that helps against the hazard.</param>
     public static string getMapEventTxt(int toolKind, GDEBodyToolRootData hazard)
     {
         string strength = Percent(hazard.value2, decimals: 0);
@@ -37,7 +37,7 @@ public static partial class LangUtil
             + (protection == 0 ? "" : $"{Help}{device}:-{Percent(protection, decimals: 0)}{second}%）[-]");
     }
 
-    /// <param name="kitKind">The <see cref="KitKind"/> that helps against it.</param>
+    /// <param name="kitKind">The <see cref="KitKind"/> that helps against the fog.</param>
     public static string RescueText(int kitKind, GDEBodyToolRootData fog) => getYingJiuEventTxt(kitKind, fog);
 
     public static string getYingJiuEventTxt(int kitKind, GDEBodyToolRootData fog)

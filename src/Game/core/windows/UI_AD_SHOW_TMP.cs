@@ -67,8 +67,8 @@ public class UI_AD_SHOW_TMP : Component
     }
 
     /// <summary>
-    /// While the pictures are shown, the back key must not close the window behind them, which hands out the
-    /// reward. Returns false when no pictures are shown.
+    /// The back key closes the pictures once their time is up, but never the window behind them. Returns false when no
+    /// pictures are shown.
     /// </summary>
     public bool TakeBackKey()
     {

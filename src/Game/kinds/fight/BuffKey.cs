@@ -49,8 +49,7 @@ public static class BuffKey
 
     public const string SureDodge = "buff9126";
 
-    // Buffs that the player finds or is given, most of them by corpses in the harder modes or in the rescue
-    // tent
+    // Buffs that the player finds, most of them on corpses in the harder modes or in the rescue tent
     /// <summary>The shelter's tea gives this, too.</summary>
     public const string FoundAttackUp = "buff9301";
 

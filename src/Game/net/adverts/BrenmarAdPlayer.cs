@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-/// <summary>Adverts that the platform loads and shows by itself.</summary>
+/// <summary>Adverts that the platform loads and shows.</summary>
 public sealed class BrenmarAdPlayer : ADPlayer
 {
     public override void Load(string adId, string adName)

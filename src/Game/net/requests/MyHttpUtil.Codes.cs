@@ -6,7 +6,7 @@ public static partial class MyHttpUtil
 {
     /// <remarks>
     /// The server gives out a code's rewards only once. If its answer gets lost, entering the same code
-    /// again pays them.
+    /// again still brings them.
     /// </remarks>
     public static void getCodeReward(string code)
     {

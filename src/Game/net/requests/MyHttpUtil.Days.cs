@@ -10,7 +10,7 @@ public static partial class MyHttpUtil
     /// <summary>True while a question about the day is on its way, but for one second at most.</summary>
     public static bool isGetSkipDayIng;
 
-    /// <summary>Lost messages are sent again with this request: lines about gold, and reports to the guild.</summary>
+    /// <summary>Asks for the server's time, and sends lost messages again: lines about gold, and reports to the guild.</summary>
     /// <param name="failed">Called when the server refuses or doesn't answer.</param>
     public static void getServerTime(
         Action<GetTimeResultData>? succeeded = null,

@@ -17,8 +17,8 @@ public static partial class MyHttpUtil
         Ask("mine.getGuildMineLog", fields: null, resultCallback).WhenFailed(failCallback);
 
     /// <summary>
-    /// The request also has the sum of the day's ore. The server counts only what this sum has more than its
-    /// own. So the next message makes up for a lost one, and no ore is counted twice.
+    /// The request also tells the whole ore of the day, and the server adds only what it hasn't counted yet. So the next
+    /// message makes up for a lost one, and no ore is counted twice.
     /// </summary>
     public static void commitMineral(int mineral, Action? brought = null)
     {

@@ -6,8 +6,8 @@ public static partial class MyHttpUtil
     private static string _toldSlot = "";
 
     /// <summary>
-    /// Rank and shelter were reported when they were reached, but such a report is lost when the game ends
-    /// right after.
+    /// Reports strength, shelter and rank again, because an earlier report is lost when the game ends right after it. The
+    /// first call for a save reports the player's other progress, too.
     /// </summary>
     public static void ReportStanding()
     {

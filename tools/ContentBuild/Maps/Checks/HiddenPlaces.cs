@@ -59,8 +59,8 @@ internal sealed class HiddenPlaces(Build build, BuiltMap map, WalkableGround gro
     }
 
     /// <summary>
-    /// Null for things that aren't judged: those that lie on the ground, scaled ones, and buildings that fade by
-    /// themselves.
+    /// Null for things that aren't judged: those that lie on the ground, scaled ones, and buildings with a fading of their
+    /// own.
     /// </summary>
     private Thing? ThingOf(XElement obj)
     {

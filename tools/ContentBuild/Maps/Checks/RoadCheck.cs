@@ -29,7 +29,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
         (Shelter, "landing_0_1"),
     ];
 
-    /// <summary>Before these stories, the keeper of the graveyard tells the one that his map gives him.</summary>
+    /// <summary>Stories that the keeper of the graveyard tells later. His map names only the first one.</summary>
     private static readonly string[] LaterStories = ["37", "52"];
 
     public IEnumerable<Flaw> Flaws() =>
