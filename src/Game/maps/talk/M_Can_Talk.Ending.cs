@@ -29,7 +29,7 @@ public partial class M_Can_Talk
         box?.Enabled = true;
     }
 
-    /// <summary>The television of a visited shelter has one gift on each visit.</summary>
+    /// <summary>Closes the television of a visited shelter, which has one gift on each visit.</summary>
     /// <param name="type">Not used.</param>
     public void talkOverCallBack(int type)
     {

@@ -66,6 +66,8 @@ public sealed partial class PassingWords
 
     public bool AreToCome(Line[] talk) => _talks.Exists(waiting => waiting.Says(talk));
 
-    /// <summary>Shown when nobody else speaks, until the player walks on or somebody has something to say.</summary>
+    /// <summary>
+    /// Adds a hint. It is shown when nobody else speaks, until the player walks on or somebody has something to say.
+    /// </summary>
     public void AddHint(string text, float seconds) => _hint = new(text, seconds);
 }

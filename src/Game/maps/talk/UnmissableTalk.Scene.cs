@@ -12,7 +12,9 @@ public sealed partial class UnmissableTalk
         World.Routines.Run(this, ComeUp());
     }
 
-    /// <summary>Before the talk, others finish what they have to say, since it is about earlier events.</summary>
+    /// <summary>
+    /// Begins the talk. Others first finish what they have to say, since their words are about earlier events.
+    /// </summary>
     private IEnumerator<float> ComeUp()
     {
         Cutscene.Begin();

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A person whom the player mustn't miss. The first time, the talk begins by itself: when the player steps into the zone and no fight is
-/// on, or at the latest when he wants to leave.
+/// A person whom the player mustn't miss. The first time, the talk begins without the use button: when the player steps
+/// into the zone and no fight is on, or at the latest when he wants to leave.
 /// </summary>
 public sealed partial class UnmissableTalk : PlayerZone
 {
@@ -35,7 +35,7 @@ public sealed partial class UnmissableTalk : PlayerZone
     private bool WasHeard => key.Length > 0 && !Util.HasNeverHappened(key);
 
     /// <summary>
-    /// For a person who wanted to begin a talk by himself and couldn't, because a fight was on or the name of the place
+    /// For a person who was about to speak to the player and couldn't, because a fight was on or the name of the place
     /// was shown.
     /// </summary>
     public static UnmissableTalk Later(M_Can_Talk speaker) =>

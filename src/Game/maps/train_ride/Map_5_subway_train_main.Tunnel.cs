@@ -43,7 +43,8 @@ public partial class Map_5_subway_train_main
     public void stopTarin() => isStart = false;
 
     /// <summary>
-    /// Counts the game's time, in which the pieces move. With real time they would pile up in a pause.
+    /// Sends the pieces of the tunnel by the game's time, in which they move. By real time they would pile up in a
+    /// pause.
     /// </summary>
     protected override void Update()
     {

@@ -16,7 +16,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
     /// <summary>The insides of the carriages, from the front of the train to its end.</summary>
     public SceneObject[] trainRoomArr = [];
 
-    /// <summary>Empty for a train without fights.</summary>
+    /// <summary>The parents of the monsters in each carriage; empty for a train without fights.</summary>
     public SceneObject[] trainSpawnParentArr = [];
 
     /// <summary>Counted from 1 at the front of the train; 0 before the ride.</summary>
@@ -33,7 +33,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
 
     public void reset() => StartFrom(trainRoomArr.Length);
 
-    /// <summary>The carriages behind the player are closed, with the door to them.</summary>
+    /// <summary>Begins the ride in a carriage. Those behind it are closed, with the door to them.</summary>
     public void StartFrom(int carriage)
     {
         FinishClosing();

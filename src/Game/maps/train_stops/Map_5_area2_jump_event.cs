@@ -11,7 +11,8 @@ public class Map_5_area2_jump_event : PlayerZone
         ArrivalSeconds = 0.6f;
 
     /// <summary>
-    /// 1 = down to the left, 2 and 3 = down to the right. With 3 the train only passes, and the player doesn't jump.
+    /// Where the player looks: 1 = down to the left, 2 and 3 = down to the right. With 3 the train only passes, and the
+    /// player doesn't jump.
     /// </summary>
     public int type = LooksLeft;
     public SceneObject train,

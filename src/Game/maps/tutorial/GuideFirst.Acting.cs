@@ -39,7 +39,7 @@ public partial class GuideFirst
         Pose(gait);
     }
 
-    /// <summary>In seconds from the beginning of the scene.</summary>
+    /// <summary>Plans steps for a time, in seconds from the beginning of the scene.</summary>
     private void At(float seconds, params Action[] steps)
     {
         foreach (var step in steps)

@@ -113,8 +113,7 @@ public partial class SysObj
     }
 
     /// <summary>
-    /// Old saves hold very large damage in a form that isn't read as a number: then the day's damage begins
-    /// from 0.
+    /// Reads the player's day with the world boss. Old saves hold very large damage as "1.2E+10": that counts as 0.
     /// </summary>
     public void initWorldBoss()
     {

@@ -95,7 +95,9 @@ public partial class SysObj
             SaveUtil.saveJoinChargeAbout();
     }
 
-    /// <summary>Rewards that were earned and not claimed go into the bag.</summary>
+    /// <summary>
+    /// Begins a new purchase week once the last one has ended. Rewards that the player didn't claim go into his bag.
+    /// </summary>
     public void checkJoinChargeRefresh()
     {
         if (Registry.LastServerTime < PurchaseWeekEnd)

@@ -5,7 +5,7 @@ public partial class SysObj
     private const string HotSoup = "water5";
     private const int GuildMineSoups = 5;
 
-    /// <summary>If one feature fails, the others still begin their day.</summary>
+    /// <summary>Begins a new day in every feature. If one of them fails, the others still begin theirs.</summary>
     public void BeginDay() => skipDayResetAll();
 
     public void skipDayResetAll()

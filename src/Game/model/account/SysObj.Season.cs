@@ -9,8 +9,8 @@ public partial class SysObj
     public ref int SeasonNumber => ref curSeasonNo;
 
     /// <summary>
-    /// As the server tells them; never saved. The season is over at curSeasonQuestEndTime, and the pause after
-    /// it lasts until curSeasonEndTime.
+    /// The season's times, which the server tells; never saved. The season is over at curSeasonQuestEndTime, and the
+    /// pause after it lasts until curSeasonEndTime.
     /// </summary>
     public DateTime curSeasonStartTime,
         curSeasonEndTime,
@@ -107,7 +107,7 @@ public partial class SysObj
         curSeasonQuestEndTime = ClacUtil.intToTime(season.seasonET_T);
     }
 
-    /// <summary>Midnight can begin another week, the pause or the next season while nobody asks the server.</summary>
+    /// <summary>Moves on to today's week, and to the next season if it has begun, without asking the server.</summary>
     private void CountWeeks()
     {
         var now = Registry.LastServerTime;

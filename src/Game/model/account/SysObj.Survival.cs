@@ -46,7 +46,9 @@ public partial class SysObj
         BeginSurvivalSeasonIfDue();
     }
 
-    /// <summary>Returns whether a new season has begun. Keys of the last season are lost.</summary>
+    /// <summary>
+    /// Begins a new season if one is due, and returns whether it did. The keys and the bag of the last season are lost.
+    /// </summary>
     public bool checkSkipLiveSeason()
     {
         var now = Registry.LastServerTime;
@@ -91,7 +93,8 @@ public partial class SysObj
     }
 
     /// <summary>
-    /// No season begins while the player is on an island, since a new season empties his bag of the survival mode.
+    /// Begins a new season if one is due, or else gives the keys of the days since the last ones. On an island no
+    /// season begins, since that would empty the player's bag of the survival mode.
     /// </summary>
     private void GiveSurvivalKeys()
     {

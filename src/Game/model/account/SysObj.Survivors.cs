@@ -60,7 +60,9 @@ public partial class SysObj
         return SurvivorInExploration;
     }
 
-    /// <summary>The rescue counts for quests even if the shelter is full.</summary>
+    /// <summary>
+    /// Takes a survivor into the shelter if it has room. The rescue counts for quests even if it hasn't.
+    /// </summary>
     /// <param name="isTold">Whether a line on the screen tells of the rescue.</param>
     public void addOneSurvivor(bool isTold = true)
     {

@@ -15,7 +15,7 @@ public static class EventRewards
 
     public static bool IsNone(string key) => key is "" or Noted.None;
 
-    /// <summary>Titles are left out: the caller gives those.</summary>
+    /// <summary>Returns the rewards in a record, without titles: the caller gives those.</summary>
     public static IEnumerable<CollectObj> Of(GDESellRootData row, int slots = 4)
     {
         (string Key, string Terms)[] all =

@@ -6,7 +6,10 @@ public static class ForgottenRewards
     /// <summary>How many items a letter can show.</summary>
     private const int ThingsOfLetter = 3;
 
-    /// <summary>Also marks the rewards as claimed, since a window may still show them.</summary>
+    /// <summary>
+    /// Returns the unclaimed rewards of these quests. It marks them as claimed, since a window may still show the
+    /// quests.
+    /// </summary>
     public static List<CollectObj> TakeFrom(IEnumerable<TrackedQuest<GDEQuestRootData>> quests)
     {
         var unclaimed = quests.Where(quest => quest.canGetReward()).ToList();

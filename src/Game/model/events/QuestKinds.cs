@@ -10,7 +10,7 @@ public static class QuestKinds
         questKind switch
         {
             EventQuestKind.PlayerLevel => Registry.Player.curLevel,
-            // The player's quests are loaded before the account, so it may be missing
+            // The player's quests are loaded before the account, so the account may be missing
             EventQuestKind.ShelterLevel => Registry.Account?.ShelterLevel,
             _ => null,
         };

@@ -77,7 +77,7 @@ public partial class BuffListObj(bool isOfPlayer)
         SaveIfLasting(buff);
     }
 
-    /// <summary>The code that ticks the buffs removes the ended ones later, with their visuals.</summary>
+    /// <summary>Ends the buff of this kind. The code that ticks the buffs removes it later, with its visuals.</summary>
     public void delBuffByType(int buffKind)
     {
         foreach (var buff in buffList)

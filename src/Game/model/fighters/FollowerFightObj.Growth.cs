@@ -3,7 +3,8 @@ namespace EmberWilds;
 public partial class FollowerFightObj
 {
     /// <summary>
-    /// A follower who is more than <paramref name="mostLevelsBehind"/> levels behind keeps his level.
+    /// Raises the follower to the player's level. If he is more than <paramref name="mostLevelsBehind"/> levels behind,
+    /// he keeps his level.
     /// </summary>
     /// <param name="mostLevelsBehind">How many levels the follower may be behind. In normal play it is 1, and 0
     /// counts as 1, too. A tester can raise the player by many levels at once.</param>

@@ -7,7 +7,7 @@ public partial class FollowerFightTalentListObj
         Second = "b";
     private const string NoPicks = Noted.None;
 
-    /// <summary>Talents whose kind has a higher number are skills, which the follower uses by himself from time to time.</summary>
+    /// <summary>Talents whose kind has a higher number are skills, which the follower uses from time to time.</summary>
     private const int LastPassiveKind = 200;
 
     public List<TalentObj> allTalentList = [];

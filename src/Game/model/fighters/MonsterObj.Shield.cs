@@ -52,9 +52,7 @@ public partial class MonsterObj
         return NoBlockStep;
     }
 
-    /// <summary>
-    /// A boss who was wounded in an earlier fight has already had the shields that come at these shares.
-    /// </summary>
+    /// <summary>Marks the shields as used that a boss had in an earlier fight, in which he was wounded.</summary>
     public void SkipPastShields()
     {
         while (checkInBlockStep() != NoBlockStep) { }

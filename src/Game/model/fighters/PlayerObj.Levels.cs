@@ -49,8 +49,8 @@ public partial class PlayerObj
     }
 
     /// <summary>
-    /// A test can raise the player by several levels. Then he also gets the experience with which the last of
-    /// them begins.
+    /// Raises the player by one level. A test can raise him by several; then he also gets the experience with which the
+    /// last of them begins.
     /// </summary>
     public void levelUp(int testLevels = 0)
     {

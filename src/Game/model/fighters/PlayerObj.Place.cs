@@ -122,7 +122,10 @@ public partial class PlayerObj
         : NextChapter > 1 ? (HighestOpenDifficulty, Reached.LastWon)
         : (HighestOpenDifficulty - 1, Reached.LastWon);
 
-    /// <summary>If <paramref name="difficult"/> is 0, the highest open difficulty counts.</summary>
+    /// <summary>
+    /// Returns the furthest open chapter of a difficulty; 0 if the difficulty isn't open. If
+    /// <paramref name="difficult"/> is 0, the highest open one counts.
+    /// </summary>
     public int getChapterProcessId(int difficult = 0)
     {
         if (difficult == 0 || difficult == HighestOpenDifficulty)

@@ -47,7 +47,7 @@ public partial class PlayerObj
         item.Record.type == kind
         && !kept.Contains(item.Record.pb_key);
 
-    /// <summary>Items that the buttons never take by themselves don't count.</summary>
+    /// <summary>Counts what the bag could put on the buttons once their present items are used up.</summary>
     public (int Healing, int Food, int Water) CountBehindQuickKeys()
     {
         var (healing, food, water) = (0, 0, 0);
@@ -62,7 +62,8 @@ public partial class PlayerObj
     }
 
     /// <summary>
-    /// Whether the healing button is empty because the player only has healing items that the button doesn't take by itself.
+    /// Whether the healing button is empty although the player has healing items: the button takes these only when he
+    /// chooses them.
     /// </summary>
     public bool HasOnlyHealingThatNoKeyTakes =>
         HealingItem == null

@@ -62,7 +62,7 @@ public partial class WeaponObj
     /// <inheritdoc cref="shootOneBullet"/>
     public int SpendShot(int slot) => shootOneBullet(slot);
 
-    /// <summary>An empty weapon is loaded at once.</summary>
+    /// <summary>Adds ammunition from the bag to the spare rounds. An empty weapon is loaded at once.</summary>
     public void addButtle(CollectObj item)
     {
         if (IsMelee)

@@ -87,8 +87,8 @@ public partial class BodyToolListObj : ToolSlots
 
     public void unUseBodyTool(CollectObj item) => TakeOff(item, news: "装置已卸下");
 
-    // The map events of the headquarters. Each has the kind of the tool that protects from it: saws from critical hits, floor fires from
-    // monsters that dodge, turrets from more damage, traps from loss of control
+    // The map events of the headquarters. Each has the kind of the tool that protects from it: saws from critical hits,
+    // floor fires from monsters that dodge, turrets from more damage, traps from curses
 
     /// <summary>
     /// Returns the factor for a monster's damage if an event of the headquarters makes its hit critical. 0 = no event does, and the

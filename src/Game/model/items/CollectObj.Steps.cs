@@ -16,13 +16,11 @@ public partial class CollectObj
 
     public int stone_break_lv;
 
-    /// <inheritdoc cref="stone_break_lv"/>
     [JsonIgnore]
     public ref int StarsOfAccessory => ref stone_break_lv;
 
     public int core_break_lv;
 
-    /// <inheritdoc cref="core_break_lv"/>
     [JsonIgnore]
     public ref int StarsOfCore => ref core_break_lv;
 

@@ -252,7 +252,6 @@ public partial class CollectObj
 
     public bool isPetShow;
 
-    /// <inheritdoc cref="isPetShow"/>
     [JsonIgnore]
     public ref bool IsPetOnShow => ref isPetShow;
 
@@ -279,7 +278,6 @@ public partial class CollectObj
 
     public bool is_eq_by_player;
 
-    /// <inheritdoc cref="is_eq_by_player"/>
     [JsonIgnore]
     public ref bool IsWornByPlayer => ref is_eq_by_player;
 

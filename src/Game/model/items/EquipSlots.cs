@@ -67,7 +67,9 @@ public abstract class EquipSlots
 
     protected virtual void Loading(CollectObj item) { }
 
-    /// <summary>Also ends the bonuses of a combo, until the combo switches them on again.</summary>
+    /// <summary>
+    /// Finds the sets that the worn pieces make. The bonuses of a combo end until the combo switches them on again.
+    /// </summary>
     public void updateCurEqGroup()
     {
         (eqGroup_atk_up_rate, eqGroup_def_up_rate, eqGroup_hp_up_rate) = (0, 0, 0);

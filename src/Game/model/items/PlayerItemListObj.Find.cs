@@ -3,7 +3,8 @@ namespace EmberWilds;
 public partial class PlayerItemListObj
 {
     /// <summary>
-    /// Pets fill no cell, nor do items that are worn or fitted, nor stacks whose pieces are all in sockets.
+    /// Counts the cells that are in use in the bag and in the store room. Pets fill no cell, nor do items that are worn
+    /// or fitted, nor stacks whose pieces are all in sockets.
     /// </summary>
     public void updateCount()
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// It is enough that the bag has had the things of a tier once
+// Some tiers ask for things in the bag. It is enough that they have been there once
 public partial class PlayerStepListObj
 {
     private bool LookIntoBag()

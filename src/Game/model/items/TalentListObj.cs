@@ -69,7 +69,7 @@ public partial class TalentListObj
         ClearBonuses();
     }
 
-    /// <summary>If two talents have the same bonus, the later one counts.</summary>
+    /// <summary>Notes the bonuses of all talents. If two talents have the same bonus, the later one counts.</summary>
     public void updateTalentSkill()
     {
         foreach (var talent in Columns.SelectMany(column => column.Values).SelectMany(row => row))

@@ -1,12 +1,12 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// One way to move, such as idle, jumping or on a ladder. A state sits on its controller's object and tries to begin by
-/// itself.
+/// One way to move, such as idle, jumping or on a ladder. A state sits on its controller's object, and looks at each
+/// time step whether it can begin.
 /// </summary>
 public abstract class KorruState : Stepped
 {
-    /// <summary>The changes of state that the controller doesn't make by itself while this state is current. True blocks a change.</summary>
+    /// <summary>Changes that the controller may not make while this state is current: true blocks a change.</summary>
     public sealed class BlockAutoChange
     {
         public bool toDefaultOnLanding = true;
@@ -60,7 +60,7 @@ public abstract class KorruState : Stepped
             controller.SetState(this, canInterruptSelf);
     }
 
-    /// <summary>Makes this the current state or begins it anew, even where it could not begin by itself.</summary>
+    /// <summary>Makes this the current state or begins it anew, without asking <see cref="CanInitiate"/>.</summary>
     public void ForceBegin() => controller.SetState(this, canInterruptSelf: true);
 
     /// <summary>The state stays the current one until another begins.</summary>

@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Moves the view to the right by itself. Its left edge pushes a player who lags behind, and it keeps up with one who
-/// runs ahead.
+/// Moves the view to the right, whatever the player does. The view's left edge pushes a player who lags behind. If he
+/// runs ahead, the view keeps up with him.
 /// </summary>
 public sealed class CameraAutoscroller : Stepped
 {

@@ -38,7 +38,7 @@ public partial class Projectile : KorruObject
     public int horizontalFlipsAllowed,
         verticalFlipsAllowed;
 
-    /// <summary>In time steps (0.02 s); 0 = the shot never ends by itself.</summary>
+    /// <summary>In time steps (0.02 s); 0 = no limit.</summary>
     public int framesBeforeDespawn;
 
     public KorruActor? spawningActor;
@@ -57,7 +57,10 @@ public partial class Projectile : KorruObject
         remainingVerticalFlips;
     public Direction.Horizontal firingDirection;
 
-    /// <summary>Whether the shot flies where the shooter aims, also slantwise, and never turns round by itself.</summary>
+    /// <summary>
+    /// Whether the shot flies where the shooter aims, also slantwise. Such a shot ignores
+    /// <see cref="directionChange"/>.
+    /// </summary>
     public bool isAimable = true;
 
     private Vector2 originalMovementSpeed;

@@ -2,7 +2,10 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>An enemy of duzu, the adventure's hero. His template must have the enemies' tag already, because his body reads it before Start sets it.</summary>
+/// <summary>
+/// An enemy of duzu, the adventure's hero. The enemy's template must have the enemies' tag already, because the body
+/// reads it before Start sets it.
+/// </summary>
 public class Enemy : KorruActor
 {
     protected override void Start()

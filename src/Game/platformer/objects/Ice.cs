@@ -20,7 +20,7 @@ public sealed class Ice : PhysicsMover
         body.properties.FloorDeceleration.X = deceleration;
     }
 
-    /// <summary>Does nothing while another floor, platform or belt also carries the body.</summary>
+    /// <summary>Ends the effect of the ice, unless another floor, platform or belt also carries the body.</summary>
     public override void OnRemove(KorruPhysics body)
     {
         if (body.physicsMovers.Count > 1)

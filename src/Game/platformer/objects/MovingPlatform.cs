@@ -203,7 +203,9 @@ public class MovingPlatform : PhysicsMover
         MoveToWaypoint();
     }
 
-    /// <summary>A distance of less than a hundredth counts as none.</summary>
+    /// <summary>
+    /// Notes in which directions the next place lies. A distance of less than a hundredth counts as none.
+    /// </summary>
     public void MoveToWaypoint()
     {
         var way = Target - Position;

@@ -137,8 +137,8 @@ public class KorruObject : Stepped
     public virtual void OnSceneBoundaryCollisionInsideBuffer() { }
 
     /// <summary>
-    /// A collision box that doesn't sit in the object's middle is moved back half of the way. Otherwise the thing would
-    /// end up in the ceiling of a low gap.
+    /// Turns the thing over. A collision box that doesn't sit in the object's middle changes its place by this, and is
+    /// moved back half of the way. Otherwise the thing would end up in the ceiling of a low gap.
     /// </summary>
     public virtual void OnGravityScaleChanged(float gravityScale)
     {

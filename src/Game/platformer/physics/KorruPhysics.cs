@@ -132,7 +132,6 @@ public partial class KorruPhysics : Component
 
     public void SetVelocityX(float v) => (velocityXType, properties.velocity.X) = (VelocityType.Locked, v);
 
-    /// <inheritdoc cref="SetVelocityX"/>
     public void SetVelocityY(float v) => (velocityYType, properties.velocity.Y) = (VelocityType.Locked, v);
 
     public void SetAccelerationCapX(float targetVelocity) => properties.TargetVelocity.X = targetVelocity;

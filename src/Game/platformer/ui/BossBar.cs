@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The health that all bosses of a level have left together.</summary>
+/// <summary>A bar that shows the health of all bosses of a level, added up.</summary>
 public sealed class BossBar : EnergyBar
 {
     private readonly List<Energy> _bosses = [];

@@ -91,8 +91,8 @@ public class M_bigPit_drop_manager : FoundryEvent
     }
 
     /// <summary>
-    /// Waits until all contacts of the time step are known: a player who is moved leaves and enters zones in the same
-    /// step.
+    /// Lets the player fall once nothing carries him. This waits until all contacts of the time step are known: a
+    /// player who is moved leaves and enters zones in the same step.
     /// </summary>
     protected override void Update()
     {

@@ -28,7 +28,9 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
         Later((floorArr.Length - 1) * secondsApart + LandedSeconds, Land);
     }
 
-    /// <summary>The floor carries the player as long as its last tile looks firm, since the tiles start slowly.</summary>
+    /// <summary>
+    /// Sends the floor away. It carries the player as long as its last tile looks firm, since the tiles start slowly.
+    /// </summary>
     public override void startFlyBack()
     {
         const float GraceSeconds = 2,

@@ -47,7 +47,10 @@ public partial class Map_99X_Load
 
     public void HearNotice(JsonElement reply) => getNoticeTimeSucc(reply);
 
-    /// <summary>Gifts are taken even if the player has left the hub meanwhile.</summary>
+    /// <summary>
+    /// Reads what the server tells of the guild, of friends and of gifts. Gifts are taken even if the player has left
+    /// the hub meanwhile.
+    /// </summary>
     private void HearOthers(JsonElement reply)
     {
         if (reply.Has("boss"))

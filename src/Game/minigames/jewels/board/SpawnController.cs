@@ -62,7 +62,9 @@ public sealed class SpawnController : Component
         }
     }
 
-    /// <summary>A jewel that still falls, or has just landed, goes on to its new place by itself.</summary>
+    /// <summary>
+    /// Begins a jewel's fall. If it still falls or has just landed, the fall that has begun leads it to its new place.
+    /// </summary>
     private static void Fall(JewelObj view)
     {
         if (!view.isMove)
@@ -88,7 +90,10 @@ public sealed class SpawnController : Component
         view.isMove = false;
     }
 
-    /// <summary>If more jewels fall meanwhile, the next call does this.</summary>
+    /// <summary>
+    /// Waits until all jewels lie still. Then it saves the board, or draws a new one if no move is left. If more jewels
+    /// fall meanwhile, the next call does this.
+    /// </summary>
     private IEnumerator<float> checkNomoremove()
     {
         int own = ++_settles;

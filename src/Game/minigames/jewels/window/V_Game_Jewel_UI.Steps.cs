@@ -97,7 +97,9 @@ public partial class V_Game_Jewel_UI
         updateScore();
     }
 
-    /// <summary>Saved together with the move's gains when the jewels lie still.</summary>
+    /// <summary>
+    /// Takes one of the day's moves. It is saved together with the move's gains when the jewels lie still.
+    /// </summary>
     public void UseStep()
     {
         Registry.Account.JewelGame.MovesLeft--;

@@ -1,6 +1,8 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The boss of the last stage: a wheel with four drawers. The boss dies when the last of them is destroyed.</summary>
+/// <summary>
+/// The boss of the last stage: a wheel with four carriers. The boss dies when the last carrier is destroyed.
+/// </summary>
 public sealed class AttackBoss_5 : AttackBoss
 {
     private const float DegreesASecond = 10,
@@ -39,7 +41,7 @@ public sealed class AttackBoss_5 : AttackBoss
         foreach (var carrier in enemyCarrierBase)
         {
             carrier.SetCallBack(onDamage);
-            carrier.Object.FindBelow<Drawable>()?.Tint = Armour.Shut; // the drawer can't be hit yet
+            carrier.Object.FindBelow<Drawable>()?.Tint = Armour.Shut; // the carrier can't be hit yet
         }
         life = maxLife = enemyCarrierBase.Sum(static carrier => carrier.life);
         Registry.SpaceGameWindow?.UpdateBossHp(life, maxLife);

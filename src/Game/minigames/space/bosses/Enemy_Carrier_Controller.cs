@@ -1,6 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A drawer of the last boss, <see cref="AttackBoss_5"/>.</summary>
+/// <summary>
+/// A carrier on the wheel of the last boss, <see cref="AttackBoss_5"/>. It looks like a drawer, and small enemies come
+/// out of it.
+/// </summary>
 public sealed class Enemy_Carrier_Controller : Component
 {
     private const float CruiseSeconds = 2,

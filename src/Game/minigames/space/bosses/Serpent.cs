@@ -80,7 +80,7 @@ public sealed partial class Serpent : AttackBoss
         Registry.SpaceGameWindow?.UpdateBossHp(life, maxLife);
     }
 
-    /// <summary>When one part is gone, all others burst with it.</summary>
+    /// <summary>Removes the whole train once one of its parts has burst.</summary>
     private void End()
     {
         if (_isReported)

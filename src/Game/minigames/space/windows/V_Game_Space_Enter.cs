@@ -105,7 +105,10 @@ public sealed class V_Game_Space_Enter : Component
         Registry.RewardWindows.ListRewardsIfSeveral(rewards);
     }
 
-    /// <summary>In a new month, the player has to play one run before he can take a reward without playing.</summary>
+    /// <summary>
+    /// Shows the new day's tries. In a new month, the player has to play one run before he can take a reward without
+    /// playing.
+    /// </summary>
     public void BeginDay()
     {
         if (!game_main.Active)

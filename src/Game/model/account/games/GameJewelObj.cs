@@ -84,7 +84,7 @@ public partial class GameJewelObj
 
     public string getKeyByJewelType(int jewelKind) => Consts.game_jewel_drop_key_list[dropItem[jewelKind]];
 
-    /// <summary>-1 for a kind that brings nothing.</summary>
+    /// <summary>How many items a jewel of that kind brings; -1 for an unknown kind.</summary>
     public int getValueByJewelType(int jewelKind)
     {
         int[] counts = Consts.game_jewel_drop_count_list;

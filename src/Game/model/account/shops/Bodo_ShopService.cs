@@ -22,7 +22,7 @@ public partial class Bodo_ShopService : ShopWithCharges
     /// <summary>Offers that are paid for stay until the player fetches them.</summary>
     public List<ShopItemObj> curBodoShopList = [];
 
-    /// <summary>Whether an offer of the last refresh ends at midnight and not earlier.</summary>
+    /// <summary>Whether one of the new offers has drawn the whole day. If none has, the last one gets it.</summary>
     public bool is24hour;
 
     public Bodo_ShopService() => loadCurBodoShopList();
@@ -93,7 +93,8 @@ public partial class Bodo_ShopService : ShopWithCharges
         RefreshesByVip[Math.Clamp(vipLevel - 2, 0, RefreshesByVip.Length - 1)];
 
     /// <summary>
-    /// If the VIP level has risen above <paramref name="lastVip"/>, the additional refreshes are added.
+    /// Saves and returns how often the shop can still be filled anew today. If the VIP level has risen above
+    /// <paramref name="lastVip"/>, the additional refreshes are added.
     /// </summary>
     public int resetRefrehCount(int lastVip)
     {

@@ -43,7 +43,7 @@ public partial class Guild_ShopService : ShopWithCharges
             )
         );
 
-    /// <summary>Offers that are paid for stay.</summary>
+    /// <summary>Fills the shop anew. Only offers that are paid for stay.</summary>
     public void genNewShopList()
     {
         var rows = new ShopRows("guild_shop_", rowCount: 30);

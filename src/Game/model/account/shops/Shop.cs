@@ -52,7 +52,7 @@ public abstract class Shop
         );
     }
 
-    /// <summary>If the game doesn't know an item, only that offer is lost.</summary>
+    /// <summary>Reads a shop's saved offers. If the game doesn't know an item, only that offer is lost.</summary>
     /// <param name="fieldOfSavedPiece">
     /// The index of the field with <see cref="ShopItemObj.SavedPiece"/>: the last one, behind the fields that only this shop has.
     /// </param>

@@ -33,14 +33,14 @@ public partial class ShopItemObj
     /// <inheritdoc cref="Item"/>
     public CollectObj collectObj;
 
-    /// <summary>The values of a piece of gear are rolled before it is sold.</summary>
+    /// <summary>The item on offer. A piece of gear already has its rolled values.</summary>
     public ref CollectObj Item => ref collectObj;
 
     /// <inheritdoc cref="IsSold"/>
     public bool hasBuy;
 
     /// <summary>
-    /// If the item comes with a purchase, the player must still fetch it: see
+    /// Whether the offer was bought. An item that came with a purchase must still be fetched: see
     /// <see cref="IsWaitingForPlayer"/>.
     /// </summary>
     public ref bool IsSold => ref hasBuy;

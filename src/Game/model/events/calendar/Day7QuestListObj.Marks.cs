@@ -9,7 +9,7 @@ public partial class Day7QuestListObj
     /// <inheritdoc cref="RefreshMarks"/>
     public void checkShowPointMain() => RefreshMarks();
 
-    /// <summary>Also renews the free gifts that are due.</summary>
+    /// <summary>Updates the red dots in the event's window, and renews the free gifts that are due.</summary>
     public void RefreshMarks()
     {
         if (hasOver)

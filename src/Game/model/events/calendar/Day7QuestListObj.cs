@@ -63,7 +63,7 @@ public partial class Day7QuestListObj
             loadAllData();
     }
 
-    /// <summary>Returns false if the second week has begun before or hasn't come yet.</summary>
+    /// <summary>Ends the first week once its seven days are over. Returns whether it did so now.</summary>
     private bool TurnWeek()
     {
         if (Registry.ServerDay <= DaysOfWeek || day7_over_to_day14 != 0)

@@ -82,7 +82,9 @@ public partial class GiftForChargeListObj
         SaveSoon();
     }
 
-    /// <summary>Saves the gifts some seconds later: while the player is being loaded, he holds no list yet that could be saved.</summary>
+    /// <summary>
+    /// Saves the gifts some seconds later: there is nothing to save them from while the player is still being loaded.
+    /// </summary>
     private static void SaveSoon()
     {
         const float secondsOfLoading = 5;

@@ -48,7 +48,7 @@ public partial class TwoDayQuestListObj
             return;
         // Opens the login gifts whose hour has come, since the dots below count them
         Announce.To(window.checkLoginRewardRefresh);
-        // Only the first gift, which is free, and the first offer of the shop cause a red dot
+        // Of the gifts and of the shop's offers, only the first one can cause a red dot
         bool isShopOpen = Registry.ServerDay >= FirstShopDay;
         Announce.To(() =>
             window.ShowMarks(

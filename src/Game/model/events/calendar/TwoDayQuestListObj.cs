@@ -69,14 +69,14 @@ public partial class TwoDayQuestListObj
         (cur_event_type, ThemeDay) = (saved.Amount(0), saved.Amount(1));
         if (!open_order.Contains(cur_event_type))
             ThemeDay = 0;
-        // The day was saved while the clock was ahead: without this the next theme would come only after all those days
+        // If the day was saved while the clock was ahead, the next theme would come only after all those days
         if (ThemeDay > Registry.ServerDay)
             SaveUtil.saveTwoDayAbout(cur_event_type, ThemeDay = Registry.ServerDay);
         if (!BeginTodaysTheme())
             LoadTheme();
     }
 
-    /// <summary>Returns false if today's theme has begun already.</summary>
+    /// <summary>Begins today's theme if it hasn't begun yet, and returns whether it did.</summary>
     public bool checkRefreshDay()
     {
         int today = Registry.ServerDay;

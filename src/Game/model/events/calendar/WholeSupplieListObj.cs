@@ -27,7 +27,7 @@ public partial class WholeSupplieListObj
         }
     }
 
-    /// <summary>Each call also settles one day that is over.</summary>
+    /// <summary>Returns today's entry. Each call also settles one day that is over.</summary>
     public WholeSupplieObj GetCurSupplieObj()
     {
         var today = GetSupplieObj(getKeyByTime(Registry.ServerNow));
@@ -99,7 +99,8 @@ public partial class WholeSupplieListObj
         );
 
     /// <summary>
-    /// One record names the item and the least count, a second one the number below which the count stays.
+    /// Draws how many items a reward has. One record names the item and the least count, a second one the number below
+    /// which the count stays.
     /// </summary>
     public CollectObj getItemByIndex(WholeSupplieObj supplies, int index)
     {

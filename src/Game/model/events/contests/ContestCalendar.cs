@@ -31,12 +31,12 @@ public static class ContestCalendar
         return IsDayOfFunContest(regionDay) ? new Contest(round + 1, FunKind(round), Day: 1) : null; // contest 1 was on the first day
     }
 
-    /// <summary>Returns the kind of today's hunt; on a day without a hunt, the kind of the next one.</summary>
+    /// <summary>Returns the kind of today's hunt; on a day between two hunts, the kind of the next one.</summary>
     public static int NextHunting(int regionDay) => HuntingKind((regionDay + 1) / DaysOfCycle);
 
     /// <summary>
-    /// Returns the kind of today's fun contest.
-    /// On the first day of a hunt it is the kind of the last fun contest, on the second day the kind of the next one.
+    /// Returns the kind of today's fun contest. On the first day of a hunt it is the kind of the last fun contest. On
+    /// the second day of a hunt, and on the region's first day, it is the kind of the next one.
     /// </summary>
     public static int NextFun(int regionDay) => FunKind((regionDay + 2) / DaysOfCycle);
 

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>A contest of players that comes again and again. Before a new one opens, the server tells how the last one has ended.</summary>
-/// <remarks>Nothing runs by itself: windows call <see cref="SettleOrOpen"/> when they are shown.</remarks>
+/// <remarks>Time alone changes nothing: windows call <see cref="SettleOrOpen"/> when they are shown.</remarks>
 public abstract class RankedContest
 {
     private const int SettledKept = 5,

@@ -17,7 +17,10 @@ public static class FloorRanking
     /// <summary>Four groups take turns, so the fifth season has the first again.</summary>
     public static int GroupOf(int season) => (season + RewardGroups - 1) % RewardGroups + 1;
 
-    /// <summary>A player without a place gets the reward of the last band.</summary>
+    /// <summary>
+    /// Pays for the last season in which the player took part. A player without a place gets the reward of the last
+    /// band.
+    /// </summary>
     /// <returns>Whether a mail was sent.</returns>
     public static bool Settle(SysObj account, JsonElement reply)
     {

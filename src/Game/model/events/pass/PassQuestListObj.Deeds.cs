@@ -68,7 +68,9 @@ public partial class PassQuestListObj
         SaveUtil.savePassWeekQuestAbout();
     }
 
-    /// <summary>The player gets no message about quests of later weeks.</summary>
+    /// <summary>
+    /// Ends quests of later weeks that ask for a level which the player has reached. He gets no message about them.
+    /// </summary>
     private void TellQuietly(int questKind, int lastWeek)
     {
         foreach (var (week, quests) in weekPassQuestDict)

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// What the server tells of the blessing draw and of rankings. Every value is a text. "key" is the key of the entry in the server's list
+// What the server tells of the blessing draw and of rankings. Numbers come as texts. "key" is the key of the entry in
+// the server's list
 
 public class BlessingItem
 {

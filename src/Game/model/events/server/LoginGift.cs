@@ -27,7 +27,7 @@ public abstract class LoginGift
     /// <summary>Days until the date of the gift; negative once it has passed.</summary>
     public int DaysAhead => (Date - Today)?.Days ?? 0;
 
-    /// <summary>A gift that is open stays open.</summary>
+    /// <summary>Opens the gift once its date has come. It then stays open.</summary>
     public void CheckCanReceive()
     {
         if (Date is not { } date)

@@ -37,7 +37,10 @@ public abstract partial class ServerEvent
     protected abstract void Build(JsonElement config);
     protected abstract void ShowButton();
 
-    /// <summary>An error leaves the event closed.</summary>
+    /// <summary>
+    /// Opens the event that the server has sent, once the event of the save is settled. An error leaves the event
+    /// closed.
+    /// </summary>
     public void Init(string json)
     {
         IsOpen = false;

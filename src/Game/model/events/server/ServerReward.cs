@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>What the entries of a server's event have in common: a key and rewards. All their values are texts.</summary>
+/// <summary>What the entries of a server's event have in common: a key and rewards. Numbers come as texts.</summary>
 public abstract class ServerReward
 {
     private List<CollectObj>? _reward;

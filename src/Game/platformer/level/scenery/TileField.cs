@@ -10,7 +10,10 @@ public sealed class TileField : Drawable
 
     private readonly record struct Part(Picture Picture, float Left, float Right);
 
-    /// <summary>A picture that reaches further out of its cell is a thing, such as a plant.</summary>
+    /// <summary>
+    /// Up to <see cref="MostOverlap"/>, what reaches out of the cell is cut off. A picture that reaches further out
+    /// than <see cref="WidestEnd"/> is a thing, such as a plant, and stays whole.
+    /// </summary>
     private const float MostOverlap = 4,
         WidestEnd = 14;
 

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The widgets of a lottery button, for one draw or for ten.</summary>
-/// <param name="Gold">Stays hidden: the player is told a price in gold only when he lacks tickets.</param>
+/// <param name="Gold">Always hidden. A player who lacks tickets is asked whether he wants to pay with gold.</param>
 public readonly record struct DrawKey(
     SceneObject Key,
     SceneObject Dot,

@@ -4,7 +4,9 @@ namespace EmberWilds;
 /// The layer on which the cards of drawn items fall into place. The cards move in real time, even while the game is
 /// paused.
 /// </summary>
-/// <param name="doneKey">The button that appears when all cards have landed; null where the cards disappear by themselves.</param>
+/// <param name="doneKey">
+/// The button that appears when all cards have landed; null where the cards disappear without it.
+/// </param>
 /// <param name="template">The card that is copied for each drawn item, a <see cref="DrawnCell"/>.</param>
 public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObject template)
 {

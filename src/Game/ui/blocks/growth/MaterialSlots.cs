@@ -78,7 +78,7 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
             ItemSlot.Write(Names[slot], Caption(material), material.Record.rarity);
     }
 
-    /// <summary>Nothing is taken when any material is gone or locked.</summary>
+    /// <summary>Takes the materials from the bag, or none of them when any is gone or locked.</summary>
     public bool Spend(Widget target, Widget? burst = null)
     {
         if (!Feed.Take([.. Filled]))

@@ -90,7 +90,7 @@ public static class ItemSlot
             shine.showShine(rarity);
     }
 
-    /// <summary>The player needn't own the item.</summary>
+    /// <summary>Shows the item's card, even if the player doesn't own the item.</summary>
     public static void Preview(CollectObj item, int showType = PreviewKind.Reward) =>
         Announce.To(() => Registry.Hud?.showBaseItemInfo(item, showType));
 

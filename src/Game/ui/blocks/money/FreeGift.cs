@@ -9,7 +9,10 @@ public sealed class FreeGift : Component
 
     private Button? Key => field ??= Object.Parent!.FindBelow<Button>();
 
-    /// <summary>For buttons that otherwise sell something, lead elsewhere or explain something.</summary>
+    /// <summary>
+    /// Lets Enter press a button only while it gives something away. At other times it sells something, leads elsewhere
+    /// or explains something.
+    /// </summary>
     public static void LetEnterTake(Button key, bool isFree) =>
         (key.CallsForEnter, key.Keys) = (isFree, isFree ? EnterKey : []);
 

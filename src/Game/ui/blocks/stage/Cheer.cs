@@ -17,7 +17,9 @@ public static class Cheer
         }
     }
 
-    /// <summary>Call this before the slots of the pictures are emptied.</summary>
+    /// <summary>
+    /// Lets copies of the pictures fly into a widget. Call this before the slots of the pictures are emptied.
+    /// </summary>
     /// <param name="arrived">Called when the pictures have arrived, to show the result.</param>
     public static void Absorb(
         IEnumerable<Image> pictures,

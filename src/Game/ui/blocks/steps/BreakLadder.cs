@@ -69,7 +69,10 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     public void TellLack(BreakRecord record) =>
         Announce.Toast(Noun + (record.NeedsBreak ? "突破材料不足" : "进阶材料不足"));
 
-    /// <summary>Checks only whether the player can pay. The window has to check everything else before.</summary>
+    /// <summary>
+    /// Pays for the next advance or breakthrough and makes it. Checks only whether the player can pay. The window has
+    /// to check everything else before.
+    /// </summary>
     public void Climb(BreakRecord record)
     {
         var cost = Cost(record);

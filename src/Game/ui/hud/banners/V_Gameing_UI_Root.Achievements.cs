@@ -26,7 +26,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// While a large banner is shown, there is no room for the first of the four achievement banners.
+    /// Tells the player of the next achievement. While a large banner is shown, there is no room for the first of the
+    /// four achievement banners.
     /// </summary>
     private void TellAchievements()
     {

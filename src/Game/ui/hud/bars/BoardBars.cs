@@ -18,7 +18,7 @@ public sealed class BoardBars : Component
     [Count(9)]
     public Image[] bars;
 
-    /// <param name="lines">0 = no bar.</param>
+    /// <param name="lines">A line with the value 0 has no bar.</param>
     public void Show(Label text, IReadOnlyList<BoardLine> lines)
     {
         var size = text.TextSize;

@@ -96,7 +96,8 @@ public partial class V_Gameing_UI_Root
 
     private void checkHpBarShine()
     {
-        // At home the player heals by himself, and only a raid threatens him. Even then there is no warning over an open window
+        // At home the player heals without medicine, and only a raid threatens him. Even then there is no warning over
+        // an open window
         bool isThreatened = Registry.ShelterRaid is { is_battle_ing: true } && !IsAsideForWindow;
         bool isSafe = Registry.IsMapChanging || (MapId.IsHub(Registry.Player.getCurMapId()) && !isThreatened);
         bool isSpared =

@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root
     public void ShowRescueFog(int fogKind) =>
         HandicapLines[0].Text = LangUtil.RescueText(fogKind, Registry.RescueFogRecord!);
 
-    /// <summary>Also shows how far the player's body tools protect him from each danger.</summary>
+    /// <summary>Names the dangers of the fight, and how far the player's body tools protect him from each.</summary>
     public void updateMiJingBEventTxt()
     {
         foreach (
@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>Also stores the enemies' bonuses in the registry, where the fight reads them.</summary>
+    /// <summary>Names the enemies' bonuses, and stores them in the registry, where the fight reads them.</summary>
     public void updateJiJiaBattleEventTxt()
     {
         var battle = MechBattle.Chosen;

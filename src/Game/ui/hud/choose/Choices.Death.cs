@@ -4,7 +4,7 @@ public static partial class Choices
 {
     private static bool LivesInCamp => Registry.Player.Reached.Home == MapId.Camp;
 
-    /// <summary>Stops the time, because enemies may still be near.</summary>
+    /// <summary>Asks whether the player goes on or home. The time stops, because enemies may still be near.</summary>
     private static Choice AfterDeath(int cost) =>
         new(
             LangUtil.getStr(

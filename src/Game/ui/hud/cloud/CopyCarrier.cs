@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A balloon if the player has sent the copy of the save by hand, an airship if the game has sent it by itself.
+/// A balloon if the player has sent the copy of the save by hand, an airship if the game has sent it without being
+/// asked.
 /// </summary>
 public sealed class CopyCarrier : Component
 {

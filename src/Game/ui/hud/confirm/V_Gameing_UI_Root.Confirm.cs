@@ -33,7 +33,9 @@ public partial class V_Gameing_UI_Root
 
     private bool IsStoppedForGood => _confirmation is { IsFinal: true };
 
-    /// <summary>After a yes, the purchase window opens over the open window.</summary>
+    /// <summary>
+    /// Asks whether the player wants to buy gold. After a yes, the purchase window opens over the open window.
+    /// </summary>
     public void OfferCharge(int price) =>
         Confirm(ConfirmKind.GoldShort, Confirmations.ChargeWindowOnTop, price);
 

@@ -8,8 +8,8 @@ public partial class V_Gameing_UI_Root
     public bool isOpenTouZiIng;
 
     /// <summary>
-    /// Does nothing while the die rolls. A roll uses up a try only at its end, so a second one could begin without a
-    /// try.
+    /// Rolls the die, unless it is still rolling. A roll uses up a try only at its end, so a second one could begin
+    /// without a try.
     /// </summary>
     public void openTouZi()
     {

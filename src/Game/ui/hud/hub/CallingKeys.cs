@@ -20,9 +20,7 @@ public sealed class CallingKeys
         row.CellOf = news.CellOf = _places.PlaceOf;
     }
 
-    /// <summary>
-    /// Call this on a new map. Buttons keep their places only so that a second tap hits no other button.
-    /// </summary>
+    /// <summary>Call this on a new map, where the buttons needn't keep their places.</summary>
     public void BeginAnew() => _places.Clear();
 
     /// <param name="isBarOpen">While the bar is folded out, all buttons are in it, except for those with news.</param>

@@ -78,7 +78,10 @@ public partial class V_Gameing_UI_Root
             open();
     }
 
-    /// <summary>If the player walks on, the bar stays folded.</summary>
+    /// <summary>
+    /// Folds the bar out again once the window that was opened from it has closed, and folds it up when the player
+    /// walks.
+    /// </summary>
     private void BringBackBar()
     {
         if (_barComesBack && !IsAsideForWindow && !World.Interface.HasVeil && IsPastWindowChange)
@@ -129,7 +132,7 @@ public partial class V_Gameing_UI_Root
             ShowStick();
     }
 
-    /// <summary>After this the bar also stays folded when the window that was opened from it closes.</summary>
+    /// <summary>Folds the bar, which then also stays folded when the window that was opened from it closes.</summary>
     public void FoldButtonBar()
     {
         _barComesBack = false;
@@ -186,7 +189,7 @@ public partial class V_Gameing_UI_Root
         RewardWindows.DiaryKey.OnClick(RewardWindows.openDiary);
     }
 
-    /// <summary>Only lights these dots; other code puts them out.</summary>
+    /// <summary>Lights the dots for pets and body tools that the player can feed. Other code puts them out.</summary>
     private void checkGrowPoint()
     {
         const int PetFoodForDot = 80,

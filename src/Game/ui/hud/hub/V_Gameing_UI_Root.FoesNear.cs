@@ -36,7 +36,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// The health of the hero and of the boss isn't in the list: the player must never have to guess it.
+    /// The signs that become paler over a fighter. The health of the hero and of the boss isn't among them: the player
+    /// must never have to guess it.
     /// </summary>
     private Widget[] SignsOverWorld =>
         field ??= [
@@ -69,7 +70,10 @@ public partial class V_Gameing_UI_Root
             ParentOf(ErrorText),
         ];
 
-    /// <summary>A dead player counts, too: he still looks for what has killed him.</summary>
+    /// <summary>
+    /// Whether the player looks at the map, and not at a window or a scene. This also holds after his death, when he
+    /// looks for what has killed him.
+    /// </summary>
     private bool IsFightInFront =>
         !IsAsideForWindow && !World.Interface.HasVeil && Registry.InControl != Guide.Scene;
 

@@ -85,8 +85,8 @@ public sealed class SkillKey : Component
     }
 
     /// <summary>
-    /// A new button ignores taps until it has its usual size, so that a thumb that already lies there doesn't use the
-    /// skill.
+    /// Shows a new button, large at first. For these seconds it ignores taps, so that a thumb that already lies there
+    /// doesn't use the skill.
     /// </summary>
     public void Introduce(float scale, float seconds)
     {

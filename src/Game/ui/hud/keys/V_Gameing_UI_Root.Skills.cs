@@ -68,7 +68,10 @@ public partial class V_Gameing_UI_Root
         MechKey.StartCooldown(Consts.jijia_change_cd_sec);
     }
 
-    /// <summary>A death may have ended the talk that would have introduced the buttons of the mine and the shield.</summary>
+    /// <summary>
+    /// Shows the buttons of the mine and the shield if the player has found them. A death may have ended the talk that
+    /// would have introduced them.
+    /// </summary>
     public void ShowKeysOfFoundSkills()
     {
         bool hasAll = Registry.Player.curLevel >= LevelOfAllSkills;

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
             showAlertTxt(text, seconds);
     }
 
-    /// <summary>For a player whose shots do nothing.</summary>
+    /// <summary>Shows a hint even in place of another toast, for example to a player whose shots do nothing.</summary>
     public void ShowUrgentHint(string text, float seconds)
     {
         if (TakeTurn(text))

@@ -96,7 +96,9 @@ public partial class V_Gameing_UI_Root
         toast.Get<Widget>().SetRestingPlace(place);
     }
 
-    /// <summary>The hero isn't always in the middle of the screen.</summary>
+    /// <summary>
+    /// Whether a text at this height would hide the hero, who isn't always in the middle of the screen.
+    /// </summary>
     private bool HidesHero(float place, float halfWidth = 130, float halfHeight = 16, float middle = 0)
     {
         const float HeroHeight = 92;

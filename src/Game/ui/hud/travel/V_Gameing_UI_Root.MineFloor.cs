@@ -4,7 +4,9 @@ public partial class V_Gameing_UI_Root
 {
     private const int MineFloorSeconds = 240;
 
-    /// <summary>The rates are factors: 3 times the health are 200 % more.</summary>
+    /// <summary>
+    /// Writes how much stronger the ore monsters are. The strengths are factors: 3 times the health are 200 % more.
+    /// </summary>
     public void updateKuangDongEventTxt()
     {
         const string Red = "红色矿石怪攻击伤害提高{0}%",
