@@ -218,6 +218,14 @@ public sealed class HudTests
             (Registry.Hud.Q_num.Text, Registry.Hud.hpNum.Text)
         );
         Assert.InRange(Registry.Hud.UI_Q_CD.Value, 0.8f, 0.99f);
+
+        // A press that comes a moment too early counts, too
+        session.RunUntil(() => session.World.Clock.Now > Registry.HealsAgainAt - 0.3f, mostSeconds: 3);
+        player.Health = 1;
+        session.Press(Key.Q, seconds: 0.05f);
+        Assert.Equal(potions - 1, player.HealingItem.count);
+        session.Run(0.5f);
+        Assert.Equal(potions - 2, player.HealingItem.count);
     }
 
     [Theory]

@@ -112,7 +112,7 @@ public partial class V_Gameing_UI_Root
                 : "血量低，尽快使用药品！"
         );
         bool isInNeed = hpShinePro.Value < WarnsBelow && !isSpared;
-        healGlow.Active = isInNeed && UI_Q.Active;
+        healGlow.Active = isInNeed && UI_Q.Active && Clock.Now >= Registry.HealsAgainAt;
         if (isInNeed)
             ShowWarning(warning, seconds: 3);
         else if (ErrorText.Text == warning)

@@ -2,16 +2,28 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
+    /// <summary>A press so shortly before the hero can heal again isn't refused. It heals him as soon as he can.</summary>
+    private const float EarlyHealSeconds = 0.5f;
+
     public void useQ()
     {
+        float wait = Registry.HealsAgainAt - Clock.Now;
         if (Refreshment.IsSlip(Clock.Now, Registry.HealsAgainAt, Consts.const_delay_eat_heal_cd))
             return;
-        if (Registry.IsInSurvival)
+        if (wait is > 0 and < EarlyHealSeconds)
+            After(wait, HealAfterWait);
+        else if (Registry.IsInSurvival)
             HealInSurvival();
         else if (Registry.Player.HealingItem == null)
             showErrTxt(LangUtil.getStr("药品已耗尽"));
         else if (Consume(Registry.Player.HealingItem, withoutBagsWait: true))
             World.Interface.Motions.ShowGain(Q_icon);
+    }
+
+    private void HealAfterWait()
+    {
+        if (!IsUnableToAct)
+            GoOnRefreshing("Q");
     }
 
     public void useFoodKey() => EatByKey(Registry.Player.ChosenFood, UI_FOOD_icon, "食物已耗尽");
