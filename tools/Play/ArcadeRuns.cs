@@ -4,7 +4,7 @@ namespace Play;
 
 internal static class ArcadeRuns
 {
-    /// <summary>Each game has its own visitor and day.</summary>
+    /// <summary>A new setup for each run, so that each of the three games has a visitor and a day of its own.</summary>
     private static SessionSetup Visitor => new() { Account = Ways.ArcadeVisitor };
 
     public static Run[] All() =>

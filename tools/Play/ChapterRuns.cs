@@ -35,7 +35,7 @@ internal static class ChapterRuns
             trial => Cross(trial, chapter)
         );
 
-    /// <summary>The player has just reached the chapter.</summary>
+    /// <summary>Returns the usual account of a player who has just reached the chapter.</summary>
     public static Account AccountFor(int chapter, int difficulty)
     {
         int level = int.Parse(

@@ -13,7 +13,7 @@ public sealed class Film : IDisposable
     /// <summary>In pixels: large enough to judge, and drawn in ten milliseconds.</summary>
     public static readonly Vector2 Screen = new(640, 360);
 
-    /// <summary>The camera follows a player who was moved within this time.</summary>
+    /// <summary>When the player has been moved elsewhere, the camera reaches him within this time.</summary>
     private const float CameraSeconds = 0.3f;
     private const int Before = 2,
         After = 3,

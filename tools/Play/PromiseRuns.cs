@@ -112,7 +112,7 @@ internal static class PromiseRuns
     private static string NameOf(Session session, SceneObject key) =>
         $"{session.Setup.Account.Level} {session.Setup.Day} {Front.MeaningAndPage(key)}";
 
-    /// <returns>Null if the player finds something to do.</returns>
+    /// <returns>The fault is null if the player finds something to do.</returns>
     private static (string? Fault, bool IsRefusal, bool StaysHere) Try(Session session, SceneObject key)
     {
         var root = session.World.Interface.Root;

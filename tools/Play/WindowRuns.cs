@@ -43,7 +43,7 @@ internal static class WindowRuns
     private static Run Of(Way way, SessionSetup setup, Action<Way, Trial> play) =>
         new(way.Name, setup, trial => play(way, trial));
 
-    /// <summary>From any other window or map.</summary>
+    /// <summary>Opens the window, whatever other window or map the player is in.</summary>
     public static void Open(Way way, Session session)
     {
         way.ComeToItsBeginning(session);

@@ -59,8 +59,8 @@ internal static class WallPainter
         Ink = "1a1422";
 
     /// <summary>
-    /// At half its size, in pixels of the screen; the pivot is the upper left corner of the wall's rectangle on the
-    /// ground.
+    /// Draws the wall at half its size, in pixels of the screen. The pivot is the upper left corner of the wall's rectangle on
+    /// the ground.
     /// </summary>
     /// <param name="colours">The colours by the names in <see cref="Palette"/>: w1 for the wall, w2 for its darker and w3 for its lighter tone, t1 for the trim.</param>
     public static Pixels Draw(Drawings drawings, Wall wall, IReadOnlyDictionary<string, string> colours)
@@ -115,8 +115,8 @@ internal static class WallPainter
                 $"<rect x=\"{X(foot.Left) + rim:0}\" y=\"{Y(foot.High) - high + rim:0}\" width=\"{Math.Max(foot.Width * Unit - 2 * rim + (rim == 0 ? 0.5f : 0), 2):0.0}\" height=\"{Math.Max(foot.Depth * Unit - 2 * rim + (rim == 0 ? 0.5f : 0), 2):0.0}\" fill=\"#{colour}\"/>"
             );
 
-        // From the front, only the top of a wall that runs away from the viewer would be visible, and it would look like
-        // a plank on the floor.
+        // Draws a wall that runs away from the viewer, with its right side. Its top alone would look like a plank on the
+        // floor.
         void Along(Footprint foot)
         {
             float left = X(foot.Left),

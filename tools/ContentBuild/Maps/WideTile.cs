@@ -28,7 +28,7 @@ internal static partial class WideTile
     private const int LeftOut = 5;
 
     /// <summary>
-    /// As a share of a mark's area that lies on the mark below it; above this share the two belong together.
+    /// If more than this share of a mark's area lies on the mark below it, the two belong together.
     /// </summary>
     private const float SharedArea = 0.7f;
 

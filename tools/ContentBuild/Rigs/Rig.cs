@@ -40,7 +40,7 @@ internal sealed class Rig
     /// <summary>A pose with several names is listed under each.</summary>
     public OrderedDictionary<string, RigPose> Poses { get; } = [];
 
-    /// <summary>For all parts that don't name another file.</summary>
+    /// <summary>The file with the drawings of all parts that don't name another file.</summary>
     public string File => this["file"]?.Text ?? "";
 
     public float DistanceFactor => Number(this["span"], otherwise: 1);

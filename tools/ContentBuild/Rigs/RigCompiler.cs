@@ -8,7 +8,7 @@ namespace ContentBuild.Rigs;
 /// <summary>Turns a rig with everything that it inherits into the form that the game plays, and checks its clips.</summary>
 internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
 {
-    /// <summary>The last value has no effect.</summary>
+    /// <summary>At the value <c>Still</c>, a channel changes nothing.</summary>
     private static readonly (string Word, Channel Channel, float Still)[] Channels =
     [
         ("turn", Channel.Turn, 0),
@@ -131,7 +131,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
 
     private string Full(string art) => art.Contains('#') ? art : $"{rig.File}#{art}";
 
-    /// <summary>The clip shows "+_hurt": a variant of whatever drawing the part has.</summary>
+    /// <summary>Requests each drawing that the part can have in the variant that a clip shows, such as "_hurt".</summary>
     private void Variants(string part, string ending, Word where)
     {
         var own = rig

@@ -30,7 +30,7 @@ public sealed class Dice
             into[i] = Around();
     }
 
-    /// <summary>Between -1 and 1; <paramref name="pointsPerSecond"/> counts the turning points.</summary>
+    /// <summary>Writes a smooth random curve between -1 and 1. <paramref name="pointsPerSecond"/> counts its turning points.</summary>
     public void Wander(Span<float> into, float pointsPerSecond)
     {
         float from = Around(),

@@ -112,7 +112,7 @@ public sealed record Layer
     public float Fall { get; set; } = .1f;
 
     /// <summary>
-    /// The ratio is that of the two pitches, and the index says how strong the second wave changes the first.
+    /// A second wave that changes the first: the ratio of its pitch to that of the first, and how strongly it does so.
     /// </summary>
     public (float Ratio, Curve Index)? Bend { get; set; }
 

@@ -83,7 +83,7 @@ public sealed class SoundStep : IBuildStep
         );
     }
 
-    /// <summary>With a stored fault, the next build reports it again although it takes the sound from the cache.</summary>
+    /// <summary>Stores a sound's fault, too, so that the next build reports it again although it takes the sound from the cache.</summary>
     private static byte[] Store(Recipe recipe, Synthesiser synthesiser)
     {
         float[][][] takes =

@@ -14,7 +14,7 @@ public sealed class Synthesiser
     private const float OwnSide = .92f,
         OtherSide = .39f;
 
-    /// <summary>Nobody hears the rest of the echo.</summary>
+    /// <summary>The share of the echo that is kept; nobody hears the rest.</summary>
     private const float HeardOfRoom = .9f;
 
     /// <summary>In dB.</summary>
@@ -138,7 +138,7 @@ public sealed class Synthesiser
         return loop;
     }
 
-    /// <summary>The sound begins and ends in silence.</summary>
+    /// <summary>Cuts off the silence before and after the sound, and lets it begin and end softly.</summary>
     private static float[] Trim(float[] wave)
     {
         Filter.Run(wave, Pass.High, frequency: 30, q: .7f);
@@ -157,7 +157,7 @@ public sealed class Synthesiser
         return cut;
     }
 
-    /// <summary>Short peaks are rounded off, so that they don't keep the rest quiet.</summary>
+    /// <summary>Gives the sound the loudness of its kind. Short peaks are rounded off, so that they don't keep the rest quiet.</summary>
     private static float[][] Finish(Recipe recipe, params float[][] channels)
     {
         float gain = LayerPlayer.FactorOfDecibel(

@@ -77,7 +77,7 @@ public sealed class CodeIndex
             _ => null,
         };
 
-    /// <summary>Null for a pattern inside a list or a tuple.</summary>
+    /// <summary>Returns the value that a pattern tests, or null for a pattern inside a list or a tuple.</summary>
     internal static IOperation? TestedBy(IOperation pattern) =>
         pattern.Parent switch
         {

@@ -92,7 +92,7 @@ public sealed class SecondNames
             _ => null,
         };
 
-    /// <summary>A few members have two plain names, one for each of their uses.</summary>
+    /// <summary>True in the body of a plain name. A few members have two of them, one for each of their uses.</summary>
     private static bool StandsForIt(SimpleNameSyntax name) =>
         name.Parent
             is RefExpressionSyntax { Parent: ArrowExpressionClauseSyntax }

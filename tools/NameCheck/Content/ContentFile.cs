@@ -37,7 +37,7 @@ public sealed record ContentFile(XElement Root, string Source)
         return _lines.Any(word.IsMatch);
     }
 
-    /// <summary>When the build has made the word, the first line of the file.</summary>
+    /// <summary>Returns the first line of the file when the word isn't written there, but made by the build.</summary>
     public Place PlaceOf(string word)
     {
         int at = Array.FindIndex(_lines, line => line.Contains(word, StringComparison.Ordinal));

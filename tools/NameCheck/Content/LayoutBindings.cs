@@ -131,7 +131,7 @@ public sealed class LayoutBindings
             $"{name} counts {wanted} widgets, the layouts give it {widgets.Count}"
         );
 
-    /// <summary>The field can hold only one widget.</summary>
+    /// <summary>Finds fields that can hold only one widget, but get several.</summary>
     private static IEnumerable<Finding> Doubled(Scope scope, List<FieldInfo> fields) =>
         from field in fields
         where !field.FieldType.IsAssignableTo(typeof(System.Collections.IList))

@@ -38,7 +38,7 @@ public sealed partial class Wording(IReadOnlyDictionary<string, string> names)
                 Kind,
                 name,
                 shown.Place,
-                $"a narrow \"{sign.Value}\" beside Chinese; it wants its wide sister"
+                $"a narrow \"{sign.Value}\" beside Chinese; write the full-width sign"
             );
         }
     }

@@ -139,7 +139,7 @@ internal sealed class RouteFinder
         part.Open.Enqueue(place, away + place.Cost - part.From.Cost - WorthOfGoal * met);
     }
 
-    /// <summary>duzu rather waits for a lift than walks about.</summary>
+    /// <summary>Waiting costs least, so that duzu rather waits for a lift than walks about.</summary>
     private float CostOf(Hold hold, Hold after) =>
         hold.IsWait && after.IsWait ? CostOfWait
         : _stage.IsSwimming ? CostOfStroke

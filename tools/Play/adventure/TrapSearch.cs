@@ -53,7 +53,7 @@ internal sealed class TrapSearch : IDisposable
 
     public void Dispose() => _stage.Dispose();
 
-    /// <summary>True when something leads on from each cell.</summary>
+    /// <summary>True when there is a way out of every place.</summary>
     public static bool Try(string[] which, int seed, TextWriter results)
     {
         bool isFair = true;

@@ -7,7 +7,7 @@ internal static class CrawlRuns
     private static IReadOnlyList<ICrawlRule> Rules =>
         [new NoProgressWithoutPlaying(), new WhatWasShownIsPaid(), new ARestartChangesNothing()];
 
-    /// <summary>Null = the usual number.</summary>
+    /// <param name="keys">How many buttons to press at each stage; null = the usual number.</param>
     public static IEnumerable<Run> All(int? keys) =>
         Stages.All.Select(stage => new Run(
             stage.Name,

@@ -14,7 +14,7 @@ internal sealed class AttackTally(Session session)
     private int _framesHurt;
 
     /// <summary>To be called once in each frame.</summary>
-    /// <param name="framesHurt">The number until now.</param>
+    /// <param name="framesHurt">In how many frames the player has been hurt until now.</param>
     public void Look(int framesHurt)
     {
         foreach (var monster in TestPlayer.Living)

@@ -8,7 +8,7 @@ namespace Play;
 /// </summary>
 internal static class BreakRuns
 {
-    /// <summary>Differences between undisturbed runs are chance.</summary>
+    /// <summary>The number of undisturbed runs; what differs between them is chance.</summary>
     private const int CalmRuns = 3;
     private const float ArrivalSeconds = 6;
     private const string Nothing = "nothing";

@@ -37,7 +37,7 @@ internal static class ChapterStretches
             && (!MapScenes.IsOn(chapter) || beginsAnew);
     }
 
-    /// <summary>Each return to the chapter costs stamina.</summary>
+    /// <summary>Fills up the player's stamina, since each return to the chapter costs some.</summary>
     private static void Rest()
     {
         Registry.Stamina = Comforts.MostStaminaByRest;

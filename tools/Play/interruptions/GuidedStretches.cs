@@ -8,7 +8,7 @@ internal static class GuidedStretches
 {
     private const string ShownRoundShelter = "m999_shown_round";
 
-    /// <summary>The person to whom the player talks begins to work in the facility.</summary>
+    /// <summary>These facilities open when the player has talked to the person who will work there.</summary>
     private static readonly System_Name_All[] OpenedByTalks =
     [
         System_Name_All.quest,

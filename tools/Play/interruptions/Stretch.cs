@@ -3,8 +3,8 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>A part of the game that is played undisturbed and with interruptions.</summary>
-/// <param name="IsOver">Wherever the player stands.</param>
-/// <param name="ComeBack">From the camp or the shelter, after an interruption.</param>
+/// <param name="IsOver">Must give the right answer wherever the player stands.</param>
+/// <param name="ComeBack">Leads the player back from the camp or the shelter after an interruption.</param>
 internal sealed record Stretch(
     string Name,
     SessionSetup Setup,

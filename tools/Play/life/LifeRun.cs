@@ -34,7 +34,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     /// <summary>Modes don't count, since in many of them the run ends with a death.</summary>
     private int _deathsInChapters;
 
-    /// <summary>1 is the player's full health.</summary>
+    /// <summary>What each of the day's fights has cost the player; 1 is his full health.</summary>
     private readonly List<string> _healthsLost = [];
 
     /// <summary>Rises each time the player is beaten, and is 0 again once he has reached a new level or chapter.</summary>

@@ -11,10 +11,10 @@ internal sealed record Occasion(string Window, int First = 1, int Last = Month.D
 {
     public bool IsOnlyToRead { get; init; }
 
-    /// <summary>In the camp or the shelter, if the way to the window begins with a journey.</summary>
+    /// <summary>The person at home who offers the journey, if the way to the window begins with one.</summary>
     public System_Name_All? Guide { get; init; }
 
-    /// <summary>Null = all steps of the usual way.</summary>
+    /// <summary>The only button to tap on the way to the window; null = all steps of the usual way.</summary>
     public string? Key { get; init; }
 
     public Way Way

@@ -27,7 +27,7 @@ internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, Ga
         FeatureKind.Craftsman,
     ];
 
-    /// <summary>The day's quests pay until midnight.</summary>
+    /// <summary>For the evening, since the day's quests pay until midnight.</summary>
     public static readonly int[] Quests = [FeatureKind.DailyQuests, FeatureKind.Dispatch];
 
     public override void SeeToIt()
