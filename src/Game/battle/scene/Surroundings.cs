@@ -63,8 +63,8 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
         };
 
     /// <summary>
-    /// Null means none, like <see cref="Quiet"/>, but the player then hears a sound of the next area as soon as he
-    /// walks in.
+    /// With null nothing is heard, as with <see cref="Quiet"/>. But the player then hears a sound of the next area as
+    /// soon as he walks in.
     /// </summary>
     public static Surroundings? Of(int map, Player_in_area_id area) =>
         (map, (int)area) switch

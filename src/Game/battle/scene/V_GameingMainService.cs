@@ -84,7 +84,10 @@ public partial class V_GameingMainService : Component
             _aroundSound.Stop(AirFadeSeconds);
     }
 
-    /// <summary>In a fight the save changes all the time, so this waits until the fight is over.</summary>
+    /// <summary>
+    /// Works out the player's values anew when the save has changed. In a fight it changes all the time, so this waits
+    /// until the fight is over.
+    /// </summary>
     private void RecountWhatWasSaved()
     {
         int changes = World.Preferences.ChangeCount;

@@ -127,8 +127,8 @@ public sealed class MonsterSeek : PathAgentMovement
     }
 
     /// <summary>
-    /// Puts a stuck monster back on walkable ground, and removes it if it stays stuck. A gate that waits for the
-    /// monster's death would otherwise never open.
+    /// Puts a stuck monster back on walkable ground. If it stays stuck, it is removed, or moved to the player if it is
+    /// a boss or elite. A gate that waits for the monster's death would otherwise never open.
     /// </summary>
     private void WatchProgress()
     {

@@ -6,18 +6,20 @@ namespace EmberWilds;
 public sealed class MonsterWait : TreeTask
 {
     /// <summary>
-    /// By how many frames the first pause is shortened. Each step of an attack lasts until the next frame, so a slow
-    /// machine would make monsters slower.
+    /// The steps of an attack lose this many frames by waiting for each other. The pause before the move is shorter by
+    /// as much, so that monsters aren't slower on a slow machine.
     /// </summary>
     private const float FramesLostInARound = 3.5f;
 
-    /// <summary>Seconds after a talk in which no monster strikes, so that the player has time to get back to the controls.</summary>
+    /// <summary>
+    /// For how many seconds after a talk no monster strikes, so that the player has time to get back to the controls.
+    /// </summary>
     public const float LeastAfterTalk = 1;
 
     /// <summary>For how many seconds an elite that had to wait for its turn still counts as waiting.</summary>
     private const float StillWaits = 0.1f;
 
-    /// <summary>Whether this is the pause before the monster moves, and not the one before it strikes.</summary>
+    /// <summary>True for the pause before the monster moves, false for the pause before it strikes.</summary>
     public bool isMoveBefore;
 
     private V_Monster vMonster = null!;

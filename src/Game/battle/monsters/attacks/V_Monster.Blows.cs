@@ -30,7 +30,10 @@ public partial class V_Monster
         isBigBoss()
         && Kind is Kind.boss1 or Kind.boss2 or Kind.boss4 or Kind.boss6 or Kind.boss7 or Kind.boss8;
 
-    /// <summary>Null for ordinary monsters, whose damage is worked out when they hit.</summary>
+    /// <summary>
+    /// The damage of a blow, worked out before it hits. Null when that is done only as it hits, as for all ordinary
+    /// monsters.
+    /// </summary>
     private DamageObj? PreparedDamage =>
         IsBossOrElite() && AttackDamage is { IsAttackBegun: true } ? CopyDamage() : null;
 

@@ -5,7 +5,9 @@ namespace EmberWilds;
 /// <summary>A monster's shot.</summary>
 public class V_Monster_Bullet : Component
 {
-    /// <summary>A special number for the muzzle: the bullet leaves the second muzzle and misses the aim.</summary>
+    /// <summary>
+    /// Stands in place of a muzzle's number for a bullet that leaves the second muzzle and flies beside the aim.
+    /// </summary>
     public const int ScatteredFromSecondMuzzle = 12;
 
     private const float PastTheAim = 20,

@@ -99,7 +99,10 @@ public sealed class BossPresence : Component
     private static float LeanToElite(float toHead) =>
         Math.Max(0, Math.Min(toHead, 2 * MostLeanToHead - toHead));
 
-    /// <summary>Only the tallest of several elites and bosses moves the camera up.</summary>
+    /// <summary>
+    /// Only the tallest of several elites and bosses moves the camera up, and only while none of them stands below the
+    /// player.
+    /// </summary>
     private bool DrawsViewUp(V_Player player)
     {
         foreach (var other in Registry.Monsters)

@@ -54,7 +54,7 @@ public partial class V_Monster
 
     public void ShowSummoning() => World.Effects.Play("spawn_now", on: Object);
 
-    /// <summary>The player gets nothing for killing the new monster.</summary>
+    /// <summary>Makes a new monster, for whose death the player gets nothing.</summary>
     private V_Monster? MakeOffspring(
         Kind kind,
         Vector2 at,

@@ -2,7 +2,9 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-/// <summary>Makes hits on monsters felt.</summary>
+/// <summary>
+/// Makes hits on monsters felt by sparks, sounds, shakes of the camera and short stops of the pictures.
+/// </summary>
 public static class HitFeel
 {
     private const float ShotHoldSeconds = 0.02f,

@@ -63,7 +63,7 @@ public partial class V_Monster
         );
     }
 
-    /// <summary>Null when the fighter has left since he struck.</summary>
+    /// <summary>Works out the damage of a hit. Returns null when the fighter has left since he struck.</summary>
     private DamageObj? Weigh(int fighter, V_Bullet? bullet)
     {
         if (fighter == FighterId.Player)

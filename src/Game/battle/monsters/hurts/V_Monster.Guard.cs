@@ -31,7 +31,7 @@ public partial class V_Monster
 
     public bool GuardsNext => FollowsAttackOrder && MonsterSkill.Of(PresentAttack()) == MonsterSkill.Guard;
 
-    /// <summary>Returns true while the monster guards.</summary>
+    /// <summary>Lets the monster raise its guard, if it may. Returns true while it guards.</summary>
     /// <param name="isOwnSkill">Whether a skill asks for the guard. The monster then guards without a draw of chance.</param>
     public bool checkDefNow(bool isOwnSkill = false)
     {

@@ -41,7 +41,7 @@ public partial class V_Monster
     {
         bool isDue = Special switch
         {
-            // the number says how often it splits, each time after an equal part of its health
+            // the number says how often the monster splits: each time when it has lost another equal part of its health
             MonsterSpecial.SplitsInSteps => (1 - HealthShare) * SpecialNumber >= NextSplit,
             // the number is the share of health at which the monster splits
             MonsterSpecial.SplitsOnce => NextSplit <= 1 && HealthShare <= SpecialNumber,

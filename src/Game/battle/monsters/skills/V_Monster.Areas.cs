@@ -67,7 +67,9 @@ public partial class V_Monster
         return lines;
     }
 
-    /// <summary>The collider meets whole bodies, so it is narrower than the lane.</summary>
+    /// <summary>
+    /// The collider hits a fighter as soon as it touches the edge of his body, so it is narrower than the lane.
+    /// </summary>
     private void ShapeLightLine(Collider collider, Vector2 way)
     {
         var start = Position + new Vector2(0, Warnings.HitHeight);

@@ -3,7 +3,7 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     /// <summary>
-    /// The wait before the first step of <see cref="InTurn"/>. By then the method that has planned the steps has ended.
+    /// The wait before the first step of <see cref="InTurn"/>, so that the method that plans the steps ends first.
     /// </summary>
     private const float SecondsToFirstStep = 0.01f;
 

@@ -48,6 +48,8 @@ public partial class V_Monster
         );
     }
 
-    /// <summary>At the clip's present speed; 0 when the clip never calls the method.</summary>
+    /// <summary>
+    /// Seconds until the clip calls a method, at the clip's present speed; 0 when it never calls the method.
+    /// </summary>
     private float SecondsTo(string call) => Figure.SecondsUntil(call) / Figure.Speed ?? 0;
 }

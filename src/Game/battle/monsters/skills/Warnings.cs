@@ -122,7 +122,8 @@ public static class Warnings
         Math.Max(radius / 2, radius - HalfBody.Y * bodyScale);
 
     /// <summary>
-    /// The monster's collider reaches ahead of it, so the mark goes on beyond the place where the monster stops.
+    /// Marks the lane in which a monster runs. The monster's collider reaches ahead of it, so the mark goes on beyond
+    /// the place where the monster stops.
     /// </summary>
     public static Playing Run(
         SceneObject attacker,

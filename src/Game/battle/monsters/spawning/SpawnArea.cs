@@ -45,7 +45,7 @@ public partial class SpawnArea : PlayerZone
         reset();
     }
 
-    /// <summary>After this, monsters that still live no longer count.</summary>
+    /// <summary>Ends the fight and makes it ready to begin anew. Monsters that still live no longer count.</summary>
     public void reset()
     {
         if (IsBeingFought)

@@ -41,7 +41,7 @@ public static class SpawnKinds
         shooters >= ModeTraits.MostShooters(isElite)
         || (Registry.IsInChapter && isElite && forts >= Consts.const_chapter_little_boss_fort_max_count);
 
-    /// <summary>Returns fewer kinds than wanted if the map has too few.</summary>
+    /// <summary>Draws some of the kinds by chance: fewer than wanted if there are too few.</summary>
     private static List<SceneObject> Draw(SceneObject[] kinds, int wanted, int mostShooters, bool mayRepeat)
     {
         var drawn = new List<SceneObject>();

@@ -29,7 +29,9 @@ public static class SpawnLevels
 
     private static readonly int[] SurvivalByIsland = [3, 3, 3, 45, 45, 85, 85, 125, 125, 165, 175];
 
-    /// <summary>Null where the mode has no rule, and the point's own level is used.</summary>
+    /// <summary>
+    /// The monsters' level in the present mode; null where the mode has no rule, and the point's own level is used.
+    /// </summary>
     public static int? OfMode()
     {
         var player = Registry.Player;
@@ -85,7 +87,9 @@ public static class SpawnLevels
             .Select(s => (int?)(s.Factor * floor + s.Shift))
             .FirstOrDefault();
 
-    /// <summary>A step above the last one gives 1 again.</summary>
+    /// <summary>
+    /// Returns 1 for the first step, and more for each further one. A step above the last gives 1 again.
+    /// </summary>
     private static decimal Rising(int step, int last, decimal by) =>
         step >= 1 && step <= last ? 1 + (step - 1) * by : 1;
 

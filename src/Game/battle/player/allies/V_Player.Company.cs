@@ -34,7 +34,9 @@ public partial class V_Player
         FetchOtherPlayer();
     }
 
-    /// <summary>An avatar that the world boss's map has made stays where it is.</summary>
+    /// <summary>
+    /// Puts another player's avatar beside the player. One that the world boss's map has made stays where it is.
+    /// </summary>
     /// <param name="isInRoom">Not used.</param>
     public void resetOtherPlayerPos(bool isInRoom = false)
     {
@@ -85,7 +87,10 @@ public partial class V_Player
             ally.PutAt(Beside(offset));
     }
 
-    /// <summary>While no walkable ground is known yet, the place is right before or behind the player.</summary>
+    /// <summary>
+    /// The last walkable place on the way from the player to this offset. While no walkable ground is known yet, it is
+    /// right before or behind the player.
+    /// </summary>
     private Vector2 Beside(Vector2 offset) =>
         World.Paths.IsWalkable(Feet.Position)
             ? World.Paths.LastWalkable(Feet.Position, Feet.Position + offset)

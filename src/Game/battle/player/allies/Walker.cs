@@ -101,7 +101,7 @@ public abstract class Walker : Component
             ai.End();
     }
 
-    /// <summary>Returns true when the time has run out.</summary>
+    /// <summary>Counts the time down by one frame, and returns true when it has run out.</summary>
     /// <param name="period">Seconds from which the countdown starts again when it has run out; 0 = it doesn't start again.</param>
     protected bool RunsOut(ref float secondsLeft, float period = 0)
     {

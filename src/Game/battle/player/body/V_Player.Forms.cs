@@ -26,7 +26,7 @@ public partial class V_Player
     private static string WingTemplate([CheckedWith("1..3")] int subType) =>
         $"LoadPrefab/Player/jijiaWing/ji_jia_wing_{subType}";
 
-    /// <summary>Also takes the mech away.</summary>
+    /// <summary>Puts a skin on the hero, and ends the mech.</summary>
     public void setCurSkin(int skinId)
     {
         if (IsMech)

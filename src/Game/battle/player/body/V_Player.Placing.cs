@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Player
 {
-    /// <summary><see cref="WhoComesAlong"/> says who else is brought.</summary>
+    /// <summary>Puts the player at a place, and those who come along beside him.</summary>
     public void setPlayerPos(Vector2 place, int whoComesAlong)
     {
         Position = place;

@@ -82,7 +82,7 @@ public static class Impacts
             _ => new(HurtType.AnySkill),
         };
 
-    /// <summary>Null when this part of the feet doesn't feel this floor.</summary>
+    /// <summary>How a floor hurts a fighter; null when this part of his feet doesn't feel it.</summary>
     /// <param name="part">
     /// The <see cref="V_Player_Foot_Hurt.part"/> of the feet.
     /// A fighter's feet are two colliders in one place, each of which feels different kinds of floor.

@@ -18,7 +18,9 @@ public partial class V_Player_Follower_Normal
             Companion?.addBuff(buffObj, alwaysLands);
     }
 
-    /// <summary>In the car the buffs do nothing, but their time goes on.</summary>
+    /// <summary>
+    /// Ends the buffs whose time is up, and lets the others act. In the car none acts, but their time goes on.
+    /// </summary>
     public void CheckBuff()
     {
         // A buff may kill the fighter here, which empties the list

@@ -37,7 +37,7 @@ public partial class V_Player_Follower_Normal : Component
 
     public bool checkMonsterAlive(V_Monster? vMonster) => vMonster is { Exists: true };
 
-    /// <summary>Keeps the list of skills that have hit the fighter lately.</summary>
+    /// <summary>Ends the fighter's statuses, but keeps the list of skills that have hit him lately.</summary>
     public void reset()
     {
         HasCheatedDeath = false;

@@ -7,6 +7,7 @@ public enum Appetite
     Sated,
 }
 
+/// <summary>When the hero can have the next potion, meal or drink.</summary>
 public static class Refreshment
 {
     /// <summary>The share of full health that the healing button gives in the survival mode, where there are no potions.</summary>

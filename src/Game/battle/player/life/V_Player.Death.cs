@@ -17,7 +17,7 @@ public partial class V_Player
     public SceneObject kitSkill_Light;
     public ref SceneObject LightningKitEffect => ref kitSkill_Light;
 
-    /// <summary>Whether enemies have killed the player where he stood and shot.</summary>
+    /// <summary>Whether the player fell in a fight in which he had stopped moving.</summary>
     private bool _fellWithoutDodging;
 
     /// <summary>

@@ -68,7 +68,7 @@ public static class SkillCasts
         life.playAnim(state: null);
     }
 
-    /// <summary>While the picture is shown, another call changes nothing.</summary>
+    /// <summary>Shows a picture for some seconds. While it is shown, another call changes nothing.</summary>
     public static void ShowFor(SceneObject picture, float seconds)
     {
         if (picture.Active)

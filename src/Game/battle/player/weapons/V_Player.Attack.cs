@@ -35,7 +35,9 @@ public partial class V_Player
 
     public void ForgetTap() => _answersTapUntil = Idle;
 
-    /// <summary>Returns true when an attack has begun.</summary>
+    /// <summary>
+    /// Attacks with the weapon in hand, if that is possible now. Returns true when the attack has begun.
+    /// </summary>
     public bool CheckAttack()
     {
         try

@@ -34,8 +34,8 @@ public partial class V_Player
         };
 
     /// <summary>
-    /// Runs before the contacts of each time step, so that a swing's collider is open for exactly one. If something
-    /// else hits the monster in that time step, the collider stays open for the next.
+    /// Runs before the contacts of each time step, so that a swing's collider is open for exactly one time step. If
+    /// something else hits the monster in that step, the collider stays open for the next.
     /// </summary>
     private void StepBladeBox()
     {

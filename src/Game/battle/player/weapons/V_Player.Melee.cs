@@ -30,7 +30,7 @@ public partial class V_Player
 
     public Blade BladeInHand => IsMech ? Blade.MechFist : Blade.Of(FamilyInHand);
 
-    /// <summary>Returns false when no swing is possible.</summary>
+    /// <summary>Swings at the nearest target. Returns false when no swing is possible.</summary>
     public bool CheckNearAtk()
     {
         if (IsSwinging || Clock.Now <= NextAttackAt)

@@ -39,7 +39,8 @@ public partial class V_Player
         _gunHand = handBGameObjectDict.GetValueOrDefault(familyKey, _gunHand!);
 
     /// <summary>
-    /// Taken from the muzzle, or from the body if the point is so near that the muzzle may be beyond it.
+    /// The way from the muzzle to the target, or from the body if the target is so near that the muzzle may be beyond
+    /// it.
     /// </summary>
     public Vector2 WayOfShot(Vector2 target) => WayOfShot(target, getShootPos());
 

@@ -15,7 +15,7 @@ public partial class V_Player
         : Registry.IsInWeb ? "蜘蛛网缠住了手臂，无法攻击"
         : null;
 
-    /// <summary>Always returns false.</summary>
+    /// <summary>Tells why there is no attack, but only as the attack button goes down. Always returns false.</summary>
     private bool RefuseForTarget(string reason)
     {
         if (_isNewPress)

@@ -43,7 +43,7 @@ public partial class V_Player
         return target;
     }
 
-    /// <summary>Returns false when no shot is possible.</summary>
+    /// <summary>Shoots at the nearest target. Returns false when no shot is possible.</summary>
     public bool CheckShootNow()
     {
         if (!IsReadyToShoot() || TargetOfShot() is not { } target)

@@ -17,7 +17,9 @@ public class GameOverCheck : PlayerZone
         After(seconds: 1, Wake);
     }
 
-    /// <summary>A monster that is found dead counts only from the next call on.</summary>
+    /// <summary>
+    /// Whether all monsters are dead. A monster that is found dead counts only from the next call on.
+    /// </summary>
     public bool checkAllMonsterIsDead()
     {
         bool wereGone = monsterArr.Length > 0 && monsterArr.All(monster => monster is not { Exists: true });

@@ -4,7 +4,7 @@ public sealed partial class WayAhead
 {
     public static SceneObject? LeadsTo => Registry.WayArrowPointsAt?.Parent;
 
-    /// <summary>Null takes the arrow away.</summary>
+    /// <summary>Lets the arrow lead to a place. Null takes the arrow away.</summary>
     public static void LeadTo(SceneObject? place)
     {
         if (place == null)

@@ -97,7 +97,9 @@ public sealed partial class WayAhead : Component
     private bool MayBeAnother(Vector2 feet) =>
         Vector2.Distance(_foundFrom, feet) > Stroll || _found != Circumstances;
 
-    /// <summary>A corner in a shut gate counts as seen.</summary>
+    /// <summary>
+    /// Whether the player has left the way that was found. A shut gate between him and the next corner doesn't matter.
+    /// </summary>
     private bool HasLeftTheWay(Vector2 feet) =>
         _leadsThere
         && !(

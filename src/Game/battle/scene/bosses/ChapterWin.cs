@@ -34,7 +34,7 @@ public static class ChapterWin
         Audio_Util.Play("level_up");
     }
 
-    /// <returns>What the player is told of the swap; null without a swap.</returns>
+    /// <returns>What the player is told when his borrowed blade goes back; null when he has none in hand.</returns>
     public static string? LeaveFirstChapter()
     {
         var player = Registry.Player;

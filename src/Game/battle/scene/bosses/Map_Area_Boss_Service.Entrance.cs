@@ -12,7 +12,9 @@ public partial class Map_Area_Boss_Service
         _hasSpoken
         || Registry.Player.getCurDifficult() > Util.FirstDifficultyWith(Registry.Player.getCurMapId());
 
-    /// <summary>Waits for all others, whose words would otherwise seem to be meant for the boss.</summary>
+    /// <summary>
+    /// Waits until everybody else has spoken. Their words would otherwise seem to be meant for the boss.
+    /// </summary>
     private IEnumerator<float> OpenWhenAllHaveSpoken()
     {
         if (isHallShownFirst)

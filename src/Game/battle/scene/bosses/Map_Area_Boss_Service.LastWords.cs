@@ -35,7 +35,7 @@ public partial class Map_Area_Boss_Service
 
     private IEnumerator<float> WaitForLastWords(string? notice)
     {
-        // An elite that waits outside bars the exit until it is dead. So this wait mustn't last as long as somebody
+        // An elite that waits outside bars the exit until it is dead. So this wait has a limit, however long somebody
         // talks
         const float MostSeconds = 12;
         float latest = Clock.Now + MostSeconds;

@@ -13,8 +13,8 @@ public class CameraShake : Component
     private float _framesToNextJolt;
 
     /// <summary>
-    /// The shake draws from this source once a frame. With the common source, the course of a fight would depend on the
-    /// frame rate.
+    /// The shake draws random numbers in every frame. If it took them from the world's chance, the course of a fight
+    /// would depend on the frame rate.
     /// </summary>
     private readonly Chance _chance = new(seed: 1);
 

@@ -17,8 +17,8 @@ public sealed class ImpactFeel : Component
     private Colour _flash;
 
     /// <summary>
-    /// The rumble draws from this source once a frame. With the common source, the course of a fight would depend on
-    /// the frame rate.
+    /// The rumble draws random numbers in every frame. If it took them from the world's chance, the course of a fight
+    /// would depend on the frame rate.
     /// </summary>
     private readonly Chance _chance = new(seed: 1);
 

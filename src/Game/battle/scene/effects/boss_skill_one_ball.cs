@@ -31,7 +31,9 @@ public class boss_skill_one_ball : Component
 
     public float skill_damage_rate;
 
-    /// <summary><see cref="damageObj"/> and <see cref="sendBuff"/> stay as they were.</summary>
+    /// <summary>
+    /// Makes the box ready for a new cast. <see cref="damageObj"/> and <see cref="sendBuff"/> stay as they were.
+    /// </summary>
     public void setCastAndSort(int caster)
     {
         Buffs.Clear();

@@ -74,7 +74,7 @@ public partial class V_Go_Next_Map
         Registry.Hud.ShowResult(ResultBanner.LimitChallenge, ClacUtil.DurationText(seconds));
     }
 
-    /// <summary>Tells the player what is missing if he may not leave.</summary>
+    /// <summary>Whether the player can leave a secret realm now. If he can't, he is told what is missing.</summary>
     private bool MayLeaveRealm()
     {
         const int AnyOrdinaryOnes = 9999;

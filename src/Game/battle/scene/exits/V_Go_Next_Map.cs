@@ -32,7 +32,7 @@ public partial class V_Go_Next_Map : WayOn
 
     public bool isOpenMapQuestReward;
 
-    /// <summary>Null while no exit is open to the player.</summary>
+    /// <summary>The map's open exit; null while there is none.</summary>
     public static SceneObject? OfMap =>
         Registry
             .CurrentMap?.Object.AllBelow<V_Go_Next_Map>()

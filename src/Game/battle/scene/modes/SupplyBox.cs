@@ -43,7 +43,7 @@ public static class SupplyBox
     /// <summary>The reward doesn't depend on the difficulty of the chapters.</summary>
     public static DropSerObj Roll(string drop) => new(drop, Difficulty.Normal);
 
-    /// <summary>What lies in the run's box is given elsewhere.</summary>
+    /// <summary>Counts the run that has won the box. What lies in the box is given elsewhere.</summary>
     public static void Settle(int kind)
     {
         switch (kind)

@@ -1,5 +1,6 @@
 namespace EmberWilds;
 
+/// <summary>A floating number that shows damage, healing or experience.</summary>
 public sealed class UITextDamage : Drawable
 {
     /// <summary>The height of the digits at scale 1, in pixels on a screen that is 720 pixels high.</summary>

@@ -30,8 +30,8 @@ public static class MapScenes
         };
 
     /// <summary>
-    /// The saved map doesn't tell this: as soon as a chapter's boss is dead, the next map is saved. Works only for maps
-    /// with a single scene.
+    /// Whether a map is the one that is shown. The saved map doesn't tell this: as soon as a chapter's boss is dead,
+    /// the next map is saved. Works only for maps with a single scene.
     /// </summary>
     public static bool IsOn(int map) => Registry.MapScene == Of(map);
 

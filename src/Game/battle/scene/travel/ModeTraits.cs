@@ -85,7 +85,9 @@ public static class ModeTraits
         : Registry.IsInMechBattle || Registry.IsInStageChallenge ? (3, 2)
         : (4, 1);
 
-    /// <summary>In a chapter nobody could dodge the shots of more than three.</summary>
+    /// <summary>
+    /// How many shooters a wave can have. In a chapter nobody could dodge the shots of more than three.
+    /// </summary>
     public static int MostShooters(bool isElite) =>
         Registry.IsInSecretRealm || Registry.IsInMechBattle || Registry.IsInStageChallenge ? 6
         : Registry.IsInAbyss ? 5
@@ -95,7 +97,7 @@ public static class ModeTraits
         : Registry.IsInChapter && !isElite ? 3
         : int.MaxValue;
 
-    /// <summary>Null in modes whose spawn points bring their own monsters.</summary>
+    /// <summary>How many monsters a wave has; null in modes whose spawn points bring their own monsters.</summary>
     /// <param name="planned">The number that the map asks for; below 0 for elites.</param>
     public static int? WaveSize(int planned) =>
         Registry.IsInSecretRealm ? Math.Abs(planned) + (planned < 0 && Registry.IsInHeadquarters ? 1 : 0)

@@ -109,7 +109,7 @@ public abstract partial class FightingAlly : Walker
             Position += step;
     }
 
-    /// <summary>An ally who is down, frozen or stunned stays as he is.</summary>
+    /// <summary>Lets the ally act by himself again, unless he is down, frozen or stunned.</summary>
     protected void Think()
     {
         if (ai.Enabled || IsStiff || isDead)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Keeps somebody whom the player escorts close to him.</summary>
+/// <summary>Keeps the person whom the player escorts near the player.</summary>
 public sealed class EscortFollow : MonsterFollow<V_Follower>
 {
     private const float Near = 0.5f,

@@ -9,8 +9,8 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
     protected const float SpeedShareWhenSlowed = 0.25f;
 
     /// <summary>
-    /// By how much a fighter's reach at least exceeds the distance at which a bulky monster's body stops him, in world
-    /// units.
+    /// A bulky monster's body may stop a fighter before he comes within reach. His reach then goes this much further
+    /// than the place where he was stopped, in world units.
     /// </summary>
     private const float Elbowroom = 0.08f;
 

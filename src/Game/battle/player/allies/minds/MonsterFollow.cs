@@ -36,7 +36,9 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
             Rest();
     }
 
-    /// <summary>Null when the ally doesn't hide the hero, or when there is no ground beside the hero.</summary>
+    /// <summary>
+    /// Where an ally who hides the hero can step aside to; null when he hides nobody, or when no ground is free there.
+    /// </summary>
     private Vector2? RoomBesideHero()
     {
         if (!Me.HidesHero)

@@ -51,7 +51,7 @@ public partial class V_Player_Follower_Normal
             }
         );
 
-    /// <summary>Returns false when the affix has done nothing for the fighter.</summary>
+    /// <summary>Sets off the affix if it is one that helps its owner. Returns false when it has done nothing.</summary>
     private bool HelpOwner(GDEEquipEpicRootData affix, Vector2 pos)
     {
         switch (affix.type)

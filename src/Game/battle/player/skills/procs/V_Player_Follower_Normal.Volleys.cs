@@ -19,7 +19,7 @@ public partial class V_Player_Follower_Normal
     /// <summary>Game time from which light swords may be thrown again.</summary>
     public float next_guang_jian_cast;
 
-    /// <summary>Returns false when no ball flies.</summary>
+    /// <summary>Throws balls of each element if chance allows. Returns false when no ball flies.</summary>
     public bool RollVolley(int mostLightning, int mostFire, int mostIce, float chance = VolleyChance)
     {
         int most = IsHero ? MostBallsOfHero : int.MaxValue,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The gear trap.</summary>
+/// <summary>A trap on the floor whose gears stun and cut the monsters that stand on it.</summary>
 public class Xian_Jing_Service : Component
 {
     private const float StunRestSeconds = 0.8f,

@@ -12,7 +12,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     public List<V_Monster> spawnMonsterTmpArr = [];
     public bool isStart;
 
-    /// <summary>The hunting window's own list, so that window shows the new score, too.</summary>
+    /// <summary>The hunting window's own list, so that the window shows the new score, too.</summary>
     public List<RankDataForOnePlayer>? teamRankListTmp;
 
     private Beat _spawnBeat = new(realSeconds: 0.1f, firstAfter: 0.05f),

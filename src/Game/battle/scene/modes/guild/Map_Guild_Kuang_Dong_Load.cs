@@ -61,7 +61,8 @@ public class Map_Guild_Kuang_Dong_Load : Component
     }
 
     /// <summary>
-    /// A player who was sent away from the guild or dug on after midnight gets another message instead.
+    /// Tells the player how much ore his run has brought. If he was sent away from the guild or dug on after midnight,
+    /// he gets another message instead.
     /// </summary>
     protected override void OnDestroy()
     {

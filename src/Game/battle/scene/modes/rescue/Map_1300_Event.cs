@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Runs the rescue mode. The run ends when three survivors have been led there.</summary>
+/// <summary>Runs the rescue mode. The run ends when the player has led three survivors to the tent.</summary>
 public partial class Map_1300_Event : PlayerZone
 {
     public const int WaitingSurvivors = 8;
@@ -44,7 +44,7 @@ public partial class Map_1300_Event : PlayerZone
         }
     }
 
-    /// <summary>One of the roads, drawn by chance, is blocked.</summary>
+    /// <summary>Begins a run. One of the roads, drawn by chance, is blocked.</summary>
     public void startEvent()
     {
         V_Collect.TakeOwedLootAlong(); // the last run's box may still be shut, and vanishes now

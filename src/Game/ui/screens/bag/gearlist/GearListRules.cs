@@ -5,7 +5,10 @@ namespace EmberWilds;
 /// </summary>
 public static class GearListRules
 {
-    /// <summary>The family is null when the follower can carry any weapon.</summary>
+    /// <summary>
+    /// The only family of weapons that a follower carries, and the tip that says so. The family is null when he can
+    /// carry any weapon.
+    /// </summary>
     public static (string? Family, string Tip) WeaponOf(FollowerFight_All_Pb? follower) =>
         follower switch
         {

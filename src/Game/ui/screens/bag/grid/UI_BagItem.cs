@@ -24,7 +24,7 @@ public partial class UI_BagItem : ItemCell
     /// <summary>The item that the cell showed last. Cells are used again for other items.</summary>
     private CollectObj? _drawn;
 
-    /// <summary>Marks this cell as the only chosen one; null for none.</summary>
+    /// <summary>Marks a cell as the only chosen one; null marks none.</summary>
     public static void Choose(UI_BagItem? cell) => RowList.Choose(ref Registry.ChosenCell, cell);
 
     public void Hold(CollectObj item)

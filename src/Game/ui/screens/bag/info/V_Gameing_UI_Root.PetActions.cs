@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     private const float PetShowSeconds = 3;
 
-    /// <summary>The real time from which on a pet can be called back from the shelter again.</summary>
+    /// <summary>The real time from which a pet can be called back from the shelter again.</summary>
     public float nextCanOpTime;
 
     /// <summary>Returns the slot in which the pet is deployed, counted from 1; 0 when it isn't deployed.</summary>

@@ -74,7 +74,9 @@ public static class Wearer
         IsBetter(item, worn)
         || (item.EquipRecord!.sub_type == worn!.EquipRecord!.sub_type && Worth(item) > Worth(worn));
 
-    /// <summary>Followers never run out of rounds.</summary>
+    /// <summary>
+    /// Whether the piece is a gun for which the player has no rounds. Followers never run out of them.
+    /// </summary>
     public static bool LacksRounds(CollectObj item)
     {
         if (Follower != null || item.EquipRecord is not { use_bullet_type: > 0 } gun)

@@ -18,7 +18,10 @@ public sealed partial class V_Bodo_Shop_UI
             Registry.Hud.Confirm(ConfirmKind.RefreshBodoShop);
     }
 
-    /// <summary>An answer that comes after the shop has closed changes nothing.</summary>
+    /// <summary>
+    /// Asks the server's time, and then draws new offers. An answer that comes after the shop has closed changes
+    /// nothing.
+    /// </summary>
     public void refreshNow()
     {
         isRefreshNow = true;

@@ -7,7 +7,7 @@ namespace EmberWilds;
 /// <param name="isUsedUp">Whether everything in a fund is claimed, by <see cref="FundKind"/>.</param>
 public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
 {
-    // The floor from which on a fund of this kind is on offer
+    // The floors from which the funds for floors are on offer
     private const int FloorForAbyss = 8,
         FloorForMine = 41,
         FloorForNightmare = 11;
@@ -41,8 +41,8 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     public int LevelFund => isUsedUp(FundKind.Levels) ? FundKind.LaterLevels : FundKind.Levels;
 
     /// <summary>
-    /// One dot is enough to lead the player to the funds, so only the first fund that deserves a dot gets one. The
-    /// second fund of levels is the exception: it gets its dot in any case.
+    /// One dot is enough to lead the player to the funds, so only the first fund that deserves a dot gets one. Only the
+    /// second fund of levels can have a dot beside another one.
     /// </summary>
     public IEnumerable<int> Lit(GrowthFund[] funds, int coins)
     {

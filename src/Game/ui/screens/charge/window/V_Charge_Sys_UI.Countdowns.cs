@@ -5,7 +5,7 @@ public partial class V_Charge_Sys_UI
     private float _secondsToNextTick;
 
     /// <summary>
-    /// The real time from which on the server may be asked again whether the gifts for payments have ended.
+    /// The real time before which the server isn't asked again whether the gifts for payments have ended.
     /// </summary>
     private float _bonusRests;
 

@@ -37,7 +37,9 @@ public partial class V_Activity_AutoSell_UI
         MarkTickets();
     }
 
-    /// <summary>Null when the slot is empty, or the ticket is gone.</summary>
+    /// <summary>
+    /// Takes a ticket and gives the slot's prize. Returns null when the slot is empty, or the ticket is gone.
+    /// </summary>
     private static CollectObj? PayOut(int slot)
     {
         var bag = Registry.Player.Bag;

@@ -17,7 +17,8 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
     private const float RebuiltQuality = 0.9f;
 
     /// <summary>
-    /// Usually ten levels higher. The first levels have no such piece, so the rebuilt piece gets level 10.
+    /// The level of the rebuilt piece, usually ten levels higher. For the lowest levels there is no such piece, so it
+    /// gets level 10.
     /// </summary>
     public int NewLevel => Record(From + LevelsGained) != null ? From + LevelsGained : LevelsGained;
 

@@ -57,7 +57,7 @@ public partial class V_Eq_Break_UI
     public void eq_break_help_btn_click(SceneObject? btn) =>
         Registry.RewardWindows.ShowHelp(HelpTopic.GearBreak);
 
-    /// <summary>Null for a spare weapon.</summary>
+    /// <summary>The upgrades of the slot in which the piece is worn; null for a spare weapon.</summary>
     private static EqBreakObj? RecordOf(CollectObj gear) => Registry.Player.GearBreaks.getEqBreakByItem(gear);
 
     private void ClimbStep()

@@ -23,7 +23,9 @@ public static class StoneMerge
             ]
             : [];
 
-    /// <summary>Null when chance decides, as with several stacks.</summary>
+    /// <summary>
+    /// The key of the accessory that a merge is sure to give; null when chance decides, as with several stacks.
+    /// </summary>
     public static string? SureResult(List<CollectObj> stacks, int pinkChoice) =>
         stacks[0].Record.rarity == Rarity.Red ? PinkKey(pinkChoice)
         : stacks.Count == 1 ? Merge.NextKey(stacks[0])

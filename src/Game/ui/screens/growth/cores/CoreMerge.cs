@@ -5,13 +5,17 @@ namespace EmberWilds;
 /// </summary>
 public static class CoreMerge
 {
-    /// <summary>Null when chance decides, or when materials are lacking.</summary>
+    /// <summary>
+    /// The key of the core that the merge is sure to give. Null when chance decides, or when materials are lacking.
+    /// </summary>
     public static string? SureResult(List<CollectObj> cores) =>
         Merge.JudgePieces(cores) == MergeVerdict.Ready && Merge.AreOneKind(cores)
             ? Merge.NextKey(cores[0])
             : null;
 
-    /// <summary>Null when a material is no longer in the bag: then none is taken.</summary>
+    /// <summary>
+    /// Merges the cores into a new one. Returns null when a material is no longer in the bag: then none is taken.
+    /// </summary>
     public static CollectObj? Make(List<CollectObj> cores)
     {
         if (!Feed.Take(cores))

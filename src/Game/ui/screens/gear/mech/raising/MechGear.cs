@@ -77,7 +77,7 @@ public abstract partial class MechGear
             LastLevel
         );
 
-    /// <summary>Only the present level decides, not the level that would be reached.</summary>
+    /// <summary>Whether materials can raise the gear from its present level.</summary>
     public FeedVerdict Judge(CollectObj gear) =>
         LevelOf(gear) >= HighestLevel(gear.Record.rarity) ? FeedVerdict.AtTop
         : LevelOf(gear) >= CapOf(StepOf(gear)) ? FeedVerdict.NeedsBreak
@@ -93,7 +93,10 @@ public abstract partial class MechGear
                 _ => "已满级",
             };
 
-    /// <summary>A wanted level of 0 asks whether the gear can rise at all.</summary>
+    /// <summary>
+    /// Whether the gear can rise to a level. If not, the player is told why. A wanted level of 0 asks whether the gear
+    /// can rise at all.
+    /// </summary>
     public bool MayRise(CollectObj gear, int wantedLevel)
     {
         int rarity = gear.Record.rarity,
