@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A guild's crest. Its colour and emblem follow from the guild's number, so everybody sees the same crest.
+/// A guild's crest. Its colour and emblem follow from the guild's id, so everybody sees the same crest.
 /// </summary>
 public sealed class GuildCrest : Component
 {
@@ -32,6 +32,6 @@ public sealed class GuildCrest : Component
         field.Tint = Fields[mark % Fields.Length];
         banner?.Tint = field.Tint;
         for (int i = 0; i < Signs; i++)
-            signs[i].Active = i == (3 * mark + mark / Fields.Length) % Signs; // guilds with neighbouring numbers differ in colour and in emblem
+            signs[i].Active = i == (3 * mark + mark / Fields.Length) % Signs; // guilds with neighbouring ids differ in colour and in emblem
     }
 }

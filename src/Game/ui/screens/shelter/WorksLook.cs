@@ -23,7 +23,7 @@ public readonly record struct WorksLook(int Group)
 
     private static SkinService Skins => Registry.Account.Skins;
 
-    /// <summary>The share is rounded up to whole seconds.</summary>
+    /// <summary>The time that is saved is rounded up to whole seconds.</summary>
     public static int Shortened(int seconds, float share) =>
         Math.Max(0, seconds - (int)MathF.Ceiling(share * seconds));
 

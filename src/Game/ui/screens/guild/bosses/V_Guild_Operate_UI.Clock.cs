@@ -19,7 +19,9 @@ public partial class V_Guild_Operate_UI
             CountOn();
     }
 
-    /// <summary>When a boss has fled, his row shows 00:00 for one more second, and is then hidden.</summary>
+    /// <summary>
+    /// Counts the rows down by a second. The row of a boss that has just fled shows 00:00 for a second before it is hidden.
+    /// </summary>
     private void CountOn()
     {
         timeTip = 1;

@@ -50,7 +50,7 @@ public partial class V_Guild_Operate_UI : Component
                 getOperateBossData(reply);
                 if (looksForBoss)
                     TellFind();
-                looksForBoss = false; // the list is asked for again at midnight, which must not look for another boss
+                looksForBoss = false; // at midnight the list is asked for again, without looking for another boss
             }
         );
     }

@@ -23,7 +23,7 @@ public partial class V_Guild_Chapter_UI
             LangUtil.getStr("已参战: 贡献点+{0}，联盟经验+{1}", $"{ContributionOfEntry}", $"{ExpOfEntry}")
         );
 
-    /// <summary>A fight and a sweep cost the same, and count alike.</summary>
+    /// <summary>Uses up one of the day's tries, for a fight or for a sweep.</summary>
     public static void TakeEntry()
     {
         if (Registry.Account.GuildChaptersLeft > 0)

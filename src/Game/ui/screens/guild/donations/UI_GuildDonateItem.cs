@@ -61,7 +61,7 @@ public sealed class UI_GuildDonateItem : Component
         clickSupply();
     }
 
-    /// <summary>The server hears of the gift later, and its answer changes nothing.</summary>
+    /// <summary>Gives the goods without waiting for the server, whose answer changes nothing.</summary>
     public void clickSupply()
     {
         if (isAlreadyDonate)

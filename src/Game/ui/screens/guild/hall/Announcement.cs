@@ -9,7 +9,7 @@ public static class Announcement
     public const int Longest = 400;
 
     /// <summary>
-    /// The greatest length in characters, as it is sent with several characters in the place of each "%".
+    /// The greatest length in characters as it is sent, with three characters in the place of each "%".
     /// </summary>
     public const int LongestSent = Longest * 3;
 

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Guild_Sys
         chapterRefusal,
         veinRefusal;
 
-    /// <summary>What the player does in the house changes these numbers until the server sends new ones.</summary>
+    /// <summary>The server's last numbers, changed by what the player has done since.</summary>
     public int curGuildMemberCount,
         curGuildExp;
 

@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Guild_Sys
         });
     }
 
-    /// <summary>Doesn't open the guild's hall when the player has closed the list meanwhile.</summary>
+    /// <summary>Opens the guild's hall, unless the player has closed the list meanwhile.</summary>
     private void MoveIn()
     {
         if (!guildListPanel.Active)

@@ -8,7 +8,7 @@ public sealed partial class GuildData
 {
     public List<Guild> canApplyGuildList = [];
 
-    /// <summary>The player's guild; null until the server has told of it.</summary>
+    /// <summary>The player's guild; null when he has none, and until the server has told of it.</summary>
     public Guild? selfGuild;
     public List<GuildMemberData> members = [];
 
@@ -36,8 +36,7 @@ public sealed partial class GuildData
     public int chapterProgress;
 
     /// <summary>
-    /// News of the guild can arrive while the player digs. They change this object; only the loss of the guild
-    /// replaces it.
+    /// The player's day at the ore vein. News of the guild may change this object while he digs, but must not replace it.
     /// </summary>
     public GuildMineData guildMineData = new();
 

@@ -9,9 +9,7 @@ namespace EmberWilds;
 /// </summary>
 public static class GuildRows
 {
-    /// <summary>
-    /// The greatest length, in characters, at which texts are cut off. No name that the game accepts is longer.
-    /// </summary>
+    /// <summary>The server's texts are cut off after this many characters. No name that the game accepts is longer.</summary>
     private const int LongestText = 64;
 
     private const int MostRows = 200;

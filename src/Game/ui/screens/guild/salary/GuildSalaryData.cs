@@ -28,7 +28,10 @@ public sealed class GuildSalaryData(int day, int needCount, string itemKey, int 
     /// <inheritdoc cref="canViewAd"/>
     public ref int ClaimedForAdvert => ref canViewAd;
 
-    /// <summary>Without a salary cycle, <see cref="canGet"/> stays as it is.</summary>
+    /// <summary>
+    /// Returns whether the player has earned the day's pay, and notes it in <see cref="canGet"/>. Without a salary
+    /// cycle, it returns false and notes nothing.
+    /// </summary>
     public bool CheckCanGet()
     {
         if (SalaryCycle.Today is not { } today)

@@ -6,8 +6,8 @@ namespace EmberWilds;
 public static class SalaryCycle
 {
     /// <summary>
-    /// The day of the cycle, from 1; null before the first cycle, and when by the clock the cycle hasn't begun
-    /// yet.
+    /// The day of the cycle, from 1; null before the first cycle, and while the clock is set back to before the cycle's
+    /// first day.
     /// </summary>
     public static int? Today
     {

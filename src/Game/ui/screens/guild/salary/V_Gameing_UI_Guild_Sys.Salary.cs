@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Guild_Sys
         return true;
     }
 
-    /// <summary>The rows keep their places until the panel opens anew.</summary>
+    /// <summary>Called after a claim. The rows keep their places, unless a new cycle begins.</summary>
     public void updateSalaryPanel()
     {
         if (isNeedUpdateSalaryData())

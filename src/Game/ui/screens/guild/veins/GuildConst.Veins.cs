@@ -14,8 +14,8 @@ public static partial class GuildConst
     };
 
     /// <summary>
-    /// The text about a burden always says that foes grow stronger or diggers slower, even when its strength is below
-    /// 0.
+    /// Says what a bonus or burden changes. A burden always reads as stronger foes or slower diggers, even when its
+    /// strength is below 0.
     /// </summary>
     public static string GetBuffInfo(int buffKind, float strength, BuffType buffType) =>
         BuffInfo(

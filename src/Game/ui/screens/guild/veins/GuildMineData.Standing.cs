@@ -5,7 +5,7 @@ namespace EmberWilds;
 public sealed partial class GuildMineData
 {
     /// <summary>
-    /// The guild's place among all guilds by the ore that its members have dug today; below 1 for none.
+    /// The guild's place among all guilds by the ore that its members have dug in the latest contest; below 1 for none.
     /// </summary>
     public int rank;
 
@@ -24,7 +24,9 @@ public sealed partial class GuildMineData
 
     public List<GuildMineLog> logbuffs = [];
 
-    /// <summary>A damaged field ends the reading: what was read before it stays.</summary>
+    /// <summary>
+    /// Reads all that the server tells of the contest. A damaged field ends the reading: what was read before it stays.
+    /// </summary>
     public void SetMineBuff(JsonElement reply)
     {
         HelpsAndBurdens = [];
@@ -42,7 +44,7 @@ public sealed partial class GuildMineData
     /// <inheritdoc cref="SetMineBuff"/>
     public void ReadContest(JsonElement reply) => SetMineBuff(reply);
 
-    /// <summary>Leaves the list of bonuses and burdens as it is.</summary>
+    /// <summary>Reads only the guild's place and its ore.</summary>
     public void SetStanding(JsonElement reply) => GuildRows.ReadUntilBadField(() => ReadStanding(reply));
 
     public void SetMineLog(JsonElement reply) => logbuffs = GuildRows.Of(reply, "logs", GuildMineLog.Read);

@@ -67,7 +67,7 @@ public partial class V_Guild_MineFight_UI : Component
     }
 
     /// <summary>
-    /// Does nothing when the window is open already, or when the player has left the guild hall since.
+    /// Opens the window, unless it is open already or the player has left the guild's hall meanwhile.
     /// </summary>
     public void getGuildMineInfoSucc(JsonElement reply)
     {

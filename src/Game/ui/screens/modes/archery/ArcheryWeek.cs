@@ -37,7 +37,9 @@ public static class ArcheryWeek
         SaveUtil.saveBattleSpeedRewardInfo();
     }
 
-    /// <summary>A sweep, or skipping more than ten floors, counts as having reached floor 15.</summary>
+    /// <summary>
+    /// Makes today's gift ready to claim. Besides reaching floor 15, a sweep or skipping more than ten floors earns it.
+    /// </summary>
     public static void EarnTodaysGift()
     {
         Registry.Account.IsArcheryRewardEarned = true;

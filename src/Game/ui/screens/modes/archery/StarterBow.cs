@@ -35,7 +35,7 @@ public static class StarterBow
         Weapons.changeOneWeapon(bow);
     }
 
-    /// <summary>A player who has chosen another gun meanwhile keeps that gun.</summary>
+    /// <summary>Gives the player his own gun back, unless he has chosen another one meanwhile.</summary>
     public static void PutAway()
     {
         string gun = SaveUtil.LoadGunBeforeArchery();

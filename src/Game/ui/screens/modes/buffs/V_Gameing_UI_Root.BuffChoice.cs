@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root
         Registry.Player.RunBuffs.addBuff(new MapBuffObj(curBuffChooseRootList[place - 1]));
     }
 
-    /// <summary>Goes on with the run, even when no choice is shown.</summary>
+    /// <summary>Closes the choice, if it is shown, and goes on with the run.</summary>
     public void buff_choose_close_btn_click(SceneObject? btn = null)
     {
         if (BuffDoor.IsOpen && !buff_choose_close_btn.Usable)

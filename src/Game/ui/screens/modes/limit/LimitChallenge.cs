@@ -41,7 +41,9 @@ public static class LimitChallenge
             SaveUtil.saveJiXianRefreshTime(serverTime);
         });
 
-    /// <summary>Doesn't check whether the player has the bow and enough stamina.</summary>
+    /// <summary>
+    /// Returns why the player can't begin a run; null when he can. The bow and the stamina aren't checked here.
+    /// </summary>
     public static string? RefusalOfRun()
     {
         const int OpenLevel = Consts.LimitChallengeOpensAt;

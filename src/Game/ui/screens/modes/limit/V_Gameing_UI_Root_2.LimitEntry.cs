@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_2
         return refusal != null;
     }
 
-    /// <summary>Puts the bow into the player's hands first, since the challenge is fought with the bow only.</summary>
+    /// <summary>Puts the bow into the player's hands. Returns false when he has none, or is a mech.</summary>
     private static bool TakesBow()
     {
         if (!HasBow)

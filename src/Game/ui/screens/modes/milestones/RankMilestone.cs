@@ -57,8 +57,8 @@ public sealed class RankMilestone : Milestone
     }
 
     /// <summary>
-    /// Does nothing when midnight has passed since the reward was shown, since the claim would then count for the new
-    /// day.
+    /// Notes the reward as claimed, unless midnight has passed while it was shown: the claim would then count for the
+    /// new day.
     /// </summary>
     public override void Mark()
     {

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_MAP
             );
     }
 
-    /// <summary>With nobody to choose, the player may close the list and go on alone, even at the foundry.</summary>
+    /// <summary>When the server sends no list, the player may close the window and go on alone, even at the foundry.</summary>
     private Action Lonely(Action failed) =>
         () =>
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The names with mi_jing_B belong to the headquarters
+// The secret realm of the monsters' headquarters. Its names begin with mi_jing_B
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject mi_jing_B_lock_bg,

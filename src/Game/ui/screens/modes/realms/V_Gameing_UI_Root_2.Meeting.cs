@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The names with mi_jing_A belong to the meeting of the monsters
+// The secret realm in which the player breaks up a meeting of monsters. Its names begin with mi_jing_A
 public partial class V_Gameing_UI_Root_2
 {
     private const int MeetingSweepOpensAt = 3;

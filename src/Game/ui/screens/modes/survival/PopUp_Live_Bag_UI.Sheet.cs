@@ -37,7 +37,7 @@ public sealed partial class PopUp_Live_Bag_UI
             Show(slot, worn?.Item);
     }
 
-    /// <summary>Hides the clothes while the button is pressed, so that the armour under them can be seen.</summary>
+    /// <summary>Shows the armour in place of the clothes while the button is pressed.</summary>
     public void player_view_armor_btn_press(SceneObject? btn, bool isPressed)
     {
         player_clothes_arr[0].Object.Active = !isPressed;

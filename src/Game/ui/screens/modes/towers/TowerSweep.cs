@@ -9,8 +9,7 @@ public static class TowerSweep
     public const int StaminaCost = 10;
 
     /// <summary>
-    /// The tries are checked once more, since the question to the player may have stayed open until he had no try
-    /// left.
+    /// Does nothing when no try is left: the player may have used the last one while the question was open.
     /// </summary>
     /// <param name="kind">A <see cref="SweepKind"/>.</param>
     public static void Begin(int kind, ref int triesLeft, Action saveTries)

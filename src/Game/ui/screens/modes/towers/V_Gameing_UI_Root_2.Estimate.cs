@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root_2
     public Grid rushViewOverGrid;
     public List<UI_RushOverItem> rushViewOverItemList = [];
 
-    /// <summary>A <see cref="SweepKind"/>; 0 while the window is closed. Only scripts read this.</summary>
+    /// <summary>A <see cref="SweepKind"/>; 0 while the window is closed.</summary>
     public int rush_view_over_type;
 
     private WindowDoor EstimateDoor =>

@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root_2
         AchieveRows.Clear();
     }
 
-    /// <summary>Chooses the first achievement whose reward waits, or else the first one.</summary>
+    /// <summary>Shows the tab, and chooses its first achievement whose reward waits, or else the first one.</summary>
     public void achieveTabClick(int tab)
     {
         AchieveTabs.Show(tab);

@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_2
             ErrorLine.NoConnection();
     }
 
-    /// <summary>The six hours are counted from this first offer.</summary>
+    /// <summary>Makes the board's first offer, from which the six hours are counted.</summary>
     public void surviorQuestRefreshReadySuccFirst(GetTimeResultData reply)
     {
         ErrorLine.Clear();

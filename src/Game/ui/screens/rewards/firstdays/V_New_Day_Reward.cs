@@ -26,8 +26,8 @@ public partial class V_New_Day_Reward : Component
         && !Registry.Account.NewcomerDayGiftsTaken.Contains(0);
 
     /// <summary>
-    /// True when the shelter's gift still waits although the player was already shown round the shelter. The game
-    /// offers the gift by itself only once, right after this tour.
+    /// True when the shelter's gift still waits although the player was already shown round the shelter. The game opens
+    /// this window for the gift only once, right after the tour.
     /// </summary>
     private static bool HasMissedHisGift =>
         ArrivalGift.Shelter.State == ClaimState.Ready && !Util.HasNeverHappened(ShownRoundShelter);

@@ -16,7 +16,7 @@ public partial class V_Gold_Quest_About
         }
     }
 
-    /// <summary>Does nothing for a group without a button.</summary>
+    /// <summary>Lights the group's red dots if one of its rewards waits, and puts them out if none does.</summary>
     public void MarkRewards(int group) => checkShowNewIcon(group);
 
     public void checkShowNewIcon(int group)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Two of the groups have no tab
 public sealed partial class V_Gold_Quest_About
 {
     public SceneObject tab_grid;

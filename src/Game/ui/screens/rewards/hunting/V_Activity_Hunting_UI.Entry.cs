@@ -76,7 +76,8 @@ public partial class V_Activity_Hunting_UI
     }
 
     /// <summary>
-    /// Heals the player first, since a wounded player would fall in the first seconds and lose the day's try.
+    /// Heals the player and sends him into the arena. A wounded player would fall in the first seconds and lose the
+    /// day's try.
     /// </summary>
     public void goBattleNow()
     {

@@ -31,14 +31,14 @@ public static class IdlePay
         );
     }
 
-    /// <summary>At most one day is paid.</summary>
+    /// <summary>Returns the pay for this time; only one day is paid at most.</summary>
     public static int For(double seconds, int rate) =>
         (int)MathF.Ceiling((float)Math.Min(seconds, MostSeconds) / PeriodSeconds * rate);
 
     /// <summary>Returns how much of the highest possible pay is reached, from 0 to 1.</summary>
     public static double Fullness(double seconds) => Math.Clamp(seconds / MostSeconds, 0, 1);
 
-    /// <summary>Orange and red pieces come in turn.</summary>
+    /// <summary>Returns the item key of the player's next piece of gear. Orange and red pieces take turns.</summary>
     /// <param name="taken">How many pieces the player has taken so far.</param>
     public static string Piece(int taken)
     {

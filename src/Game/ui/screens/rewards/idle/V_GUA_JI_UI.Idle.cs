@@ -45,7 +45,6 @@ public partial class V_GUA_JI_UI
         );
     }
 
-    /// <summary>Only scripts call this.</summary>
     public void openGuaJi()
     {
         if (!Registry.Hud.IsPastWindowChange)

@@ -5,7 +5,7 @@ public sealed partial record MilestoneGiver
     /// <summary>The text that says what the row's button does while the milestone's goal isn't open yet.</summary>
     public string? UseOfKeyMeanwhile { get; private init; }
 
-    /// <summary>Milestones are claimed in their order.</summary>
+    /// <summary>The number of the milestone that the player has to claim next, from 1.</summary>
     public static ref int NextClaim(int giverKind)
     {
         var account = Registry.Account;
@@ -51,7 +51,7 @@ public sealed partial record MilestoneGiver
         };
     }
 
-    /// <summary>Persons on the map ask this again and again, so it checks as little as possible.</summary>
+    /// <summary>Called again and again for the persons on the map, so it checks as little as possible.</summary>
     public static bool HasReward(int giverKind)
     {
         if (giverKind is GiverKind.Adventure or GiverKind.AdventureStars)

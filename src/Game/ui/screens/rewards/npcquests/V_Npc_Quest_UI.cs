@@ -13,7 +13,7 @@ public sealed partial class V_Npc_Quest_UI : Component
     public ScrollView npc_scroll_rank;
     public List<UI_Npc_Quest> uiNpcQuestList = [];
 
-    /// <summary>The adventure has one picture for both of its kinds.</summary>
+    /// <summary>A picture for each <see cref="GiverKind"/>. The two kinds of the adventure share the first one.</summary>
     [Count(GiverKind.Survival - 1)]
     public SceneObject[] giver_scene_arr;
 

@@ -37,7 +37,7 @@ public abstract class PowerQuestBoard
             ? ClacUtil.HoursAndMinutes(Opens, Registry.LastServerTime)
             : ClacUtil.DaysAndHours(Opens, Registry.LastServerTime);
 
-    /// <summary>Before the quests open, no quest counts as reached.</summary>
+    /// <summary>Notes which quests the player has reached with his place. Does nothing before the quests open.</summary>
     /// <param name="place">The player's place; 0 for none.</param>
     public void Mark(int place)
     {
@@ -58,7 +58,7 @@ public abstract class PowerQuestBoard
             : Quests.Where(quest => quest.Goal >= place).Sum(quest => quest.reward_count);
 
     /// <summary>
-    /// The first quest with a reward to claim, or else the quest before the first claimed one.
+    /// The index, from 0, of the first quest with a reward to claim, or else of the quest before the first claimed one.
     /// <see cref="Util.scroll"/> counts cells from 1, so one more row is seen above this quest.
     /// </summary>
     public int FirstOfInterest()

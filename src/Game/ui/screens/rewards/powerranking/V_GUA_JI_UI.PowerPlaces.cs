@@ -28,14 +28,14 @@ public partial class V_GUA_JI_UI
 
     public void tab_2_my_posion_btn_click(SceneObject? btn) => ScrollToPlace(allRankScroll, allZoneRankNo);
 
-    /// <summary>Scrolls to the end for a place beyond the list.</summary>
+    /// <summary>Scrolls to the player's row, or to the list's end when his place isn't listed.</summary>
     /// <param name="place">The place, from 1; 0 for none.</param>
     public static void ScrollToPlace(ScrollView list, int place)
     {
         if (place < 1)
             Announce.Toast("你还没有上榜", seconds: 1);
         else
-            // Cells are counted from 1, so the row above the player's own stands on top
+            // The row above the player's own stands on top
             Util.scroll(
                 list,
                 firstCell: Math.Clamp(place - 1, 1, ShownPlaces),

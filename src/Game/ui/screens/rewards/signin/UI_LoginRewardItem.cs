@@ -53,7 +53,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
 
     public void loginRewardClaimBtnClick(SceneObject? btn) => _claim.Start(checkLoginRewardClaimByServerTime);
 
-    /// <summary>The server may answer late or twice, so a day that was claimed already changes nothing.</summary>
+    /// <summary>Does nothing for a day that was claimed already, since the server may answer late or twice.</summary>
     public void checkLoginRewardClaimByServerTime(DateTime serverTime)
     {
         if (!IsNext)

@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Activity_About
         newBieRewardCloseBtn.Active = !runs;
     }
 
-    /// <summary>Does nothing if the window is gone by then.</summary>
+    /// <summary>Calls the method after so many seconds, unless the window is gone by then.</summary>
     private void Later(float seconds, Action call) =>
         Timeline.Plan(
             seconds,

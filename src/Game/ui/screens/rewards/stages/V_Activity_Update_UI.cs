@@ -57,7 +57,7 @@ public partial class V_Activity_Update_UI : Component
             ShowActivityUpdatePanelData();
     }
 
-    /// <summary>Stages that aren't cleared come first.</summary>
+    /// <summary>Lists the stages, with the cleared ones at the end.</summary>
     public void ShowActivityUpdatePanelData()
     {
         long end = long.Parse(Registry.StageChallengeEnd, CultureInfo.InvariantCulture);

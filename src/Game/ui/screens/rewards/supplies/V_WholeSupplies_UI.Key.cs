@@ -28,7 +28,7 @@ public partial class V_WholeSupplies_UI
             BeginDay();
     }
 
-    /// <summary>Also sends the rewards of a day that is over.</summary>
+    /// <summary>Works out which of today's goals are reached, and sends the rewards of a day that is over.</summary>
     private void LookAtToday()
     {
         supplieObj = Registry.Account.ZoneSupplies.SettleAndGetToday();

@@ -18,6 +18,6 @@ public sealed record SurvivalTier(int Number, int From, string Name, int Rarity)
 
     public string Colour => Util.getColorByRarity(Rarity);
 
-    /// <summary>A player who hasn't won any gets the first tier.</summary>
+    /// <param name="beaten">The furthest island that the player has won. Without any, he gets the first tier.</param>
     public static SurvivalTier Of(int beaten) => All.Last(tier => tier.From <= Math.Max(1, beaten));
 }

@@ -11,7 +11,7 @@ public class ShelterLevelSheet : Component
     [Count(4)]
     public Label[] lines;
 
-    /// <summary>Marks in green what the next level adds.</summary>
+    /// <param name="isNext">True for the next level. The sheet then marks in green what this level adds.</param>
     public void Show(int level, bool isNext)
     {
         bool isBeyondTop = level > ShelterUpgrade.TopLevel;

@@ -55,7 +55,7 @@ public readonly record struct ChapterProgress(int HighestOpenDifficulty, int Nex
         return rows == open && StillTeases(difficulty) ? rows + 1 : rows;
     }
 
-    /// <summary>Returns "" when the chapter can be entered, or explored.</summary>
+    /// <summary>Returns why the chapter can't be entered or explored now; "" when it can.</summary>
     public string Obstacle(int difficulty, int chapter, int kind)
     {
         if (IsTeaser(difficulty, chapter))

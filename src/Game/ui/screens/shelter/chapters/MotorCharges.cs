@@ -12,7 +12,8 @@ public static class MotorCharges
     private const int MostAtOnce = 20,
         BulletsInMail = 30;
 
-    /// <summary>The time since the last charge came back already counts towards the next one.</summary>
+    /// <summary>Returns how many charges have come back, and how many seconds are left until the next one.</summary>
+    /// <param name="secondsOverdue">The seconds since the first of these charges came back.</param>
     public static (int Charges, int SecondsToNext) Refill(long secondsOverdue) =>
         (
             (int)Math.Min(secondsOverdue / SecondsForCharge + 1, MostAtOnce),
@@ -40,7 +41,7 @@ public static class MotorCharges
             : 0;
     }
 
-    /// <summary>The player has these charges already; the mail also brings him bullets.</summary>
+    /// <summary>Tells the player of extra charges, which he has already, and brings him bullets.</summary>
     public static MailInfoData MailOf(int extra)
     {
         var (title, text, gift) =

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Chooses the highest difficulty on which the player may enter the chapter.</summary>
+    /// <summary>Opens the list at this chapter, on the highest difficulty on which the player may enter it.</summary>
     public void OpenAtChapter(int chapter)
     {
         openChapter(ChapterWindow.Select);

@@ -61,7 +61,7 @@ public abstract class RecipeRow : Component, IChoosable
 
     public abstract void Choose();
 
-    /// <summary>Takes nothing and returns null when materials are lacking.</summary>
+    /// <summary>Makes the items and puts them into the bag. Returns null and takes nothing when materials are lacking.</summary>
     protected CollectObj? Make(int count, string origin)
     {
         CollectObj? made = null;

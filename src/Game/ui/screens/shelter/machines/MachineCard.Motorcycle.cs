@@ -2,7 +2,10 @@ namespace EmberWilds;
 
 public sealed partial record MachineCard
 {
-    /// <summary>The shelter needs at least the level that the motorcycle has now.</summary>
+    /// <summary>
+    /// Whether the player can raise the motorcycle. He needs the materials, and a shelter of at least the motorcycle's
+    /// present level.
+    /// </summary>
     public static bool MayMotorcycleRise =>
         SaveUtil.LevelOfFacility(System_Name_All.motor) is var level
         && Registry.Account.ShelterLevel >= level

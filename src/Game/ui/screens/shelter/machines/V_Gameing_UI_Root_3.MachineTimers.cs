@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_3
             }
         );
 
-    /// <summary>Does nothing if the card was closed, or shows another machine, when the server answers.</summary>
+    /// <summary>Begins the level-up, unless the card was closed or shows another machine by now.</summary>
     private void StartMachineLevelUp(TimedMachine machine, DateTime serverTime)
     {
         ErrorLine.Clear();

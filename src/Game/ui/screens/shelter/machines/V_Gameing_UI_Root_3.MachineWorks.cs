@@ -5,8 +5,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>
-    /// A repair or the motorcycle's next level is done at once; the level-up of another machine is only paid for.
-    /// False when materials are lacking.
+    /// Takes the materials, and returns false when some are lacking. A repair or the motorcycle's next level is then done
+    /// at once, while the caller has to begin the level-up of another machine.
     /// </summary>
     /// <param name="newLevel">The motorcycle's new level; machines and repairs need none.</param>
     public bool makeSysNow(int newLevel = 0)

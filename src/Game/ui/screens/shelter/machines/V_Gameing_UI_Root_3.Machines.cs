@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// Machines and facilities that need a repair share one card
+// The card for raising a machine, which also offers the repair of a broken facility
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject makeSysMain;

@@ -35,7 +35,7 @@ public partial class UI_SkinItem
         return true;
     }
 
-    /// <summary>The materials are taken already; tickets are taken now.</summary>
+    /// <summary>Gives the player the skin's next form. Tickets are taken here, but the caller has to take materials.</summary>
     public void makeSkinSucc(bool paysWithTickets) =>
         SaveUtil.AllOrNothing(() =>
         {

@@ -9,7 +9,8 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     private static List<SupplyNeed> _current = [];
 
     /// <summary>
-    /// Counted anew only when the shelter's level or skin has changed, since the window's buttons ask all the time.
+    /// The needs for the shelter's next level. They are kept until the level, science or the skin changes them, since
+    /// the window's buttons read them all the time.
     /// </summary>
     public static List<SupplyNeed> Current
     {

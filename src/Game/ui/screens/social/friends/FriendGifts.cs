@@ -27,7 +27,7 @@ public static class FriendGifts
             failed
         );
 
-    /// <summary>Returns how many friends hadn't got today's gift before.</summary>
+    /// <summary>Notes a gift to each friend who hasn't got one today, and returns how many these are.</summary>
     public static int NoteAll()
     {
         var rest = Registry.Account.Friends.Where(LacksGift).Distinct().ToList();

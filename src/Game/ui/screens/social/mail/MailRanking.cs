@@ -38,7 +38,7 @@ public static class MailRanking
     /// </summary>
     public static bool TellsZones(int kind) => kind is EventRankType.Blessing or EventRankType.Holiday;
 
-    /// <summary>The contest is a <see cref="FunContestKind"/>.</summary>
+    /// <param name="contest">What a one-day contest counts, a <see cref="FunContestKind"/>.</param>
     public static string ValueOf(int kind, int contest, int value)
     {
         return (kind, contest) switch

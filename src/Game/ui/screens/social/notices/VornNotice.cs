@@ -8,7 +8,6 @@ public sealed class VornNotice
 
     public VornNoticeData data = new();
 
-    /// <summary>Only scripts use this.</summary>
     public int showTime;
 
     /// <summary>0 while the notice waits, then <see cref="Shown"/>, then <see cref="Over"/>.</summary>

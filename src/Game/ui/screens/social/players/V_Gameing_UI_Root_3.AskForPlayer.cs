@@ -6,7 +6,9 @@ public partial class V_Gameing_UI_Root_3
 {
     private int _profileQuestion;
 
-    /// <summary>Only the last request counts, and only while its answer is still wanted.</summary>
+    /// <summary>
+    /// Asks the server for a player's profile. Only the last request counts, and only while its answer is still wanted.
+    /// </summary>
     /// <param name="isAwaited">Whether the answer is still wanted: the window that asks is open, and shows the same
     /// player.</param>
     /// <param name="ended">Called in any case when the request is over, so that the button in a list's row can be
@@ -45,7 +47,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// If the profile isn't known yet, the server is asked, and the button can't be used until it answers.
+    /// Shows a player's profile. If it isn't known yet, the server is asked, and the button can't be used until then.
     /// </summary>
     /// <param name="isAwaited">Whether the row still shows the same player. Rows are used again for others.</param>
     public void AskForPlayerOnce(

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Null when the other player's gear has had no breakthroughs.</summary>
     public EqBreakListObj? curOhterPlayerBreakListObj;
 
-    /// <summary>Hides the clothes while the button is pressed, so that the armour under them can be seen.</summary>
+    /// <summary>Shows the armour in place of the clothes while the button is pressed.</summary>
     public void other_player_view_armor_btn_press(SceneObject? btn, bool isPressed)
     {
         other_player_clothes_arr[0].Object.Active = !isPressed;
