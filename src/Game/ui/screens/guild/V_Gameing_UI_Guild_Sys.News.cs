@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Guild_Sys
         TellOfPlace(news);
     }
 
-    /// <summary>Returns false when the player has no guild, or none any more.</summary>
+    /// <summary>Reads what the server tells of the player's guild. Returns false when he has none.</summary>
     private bool TakeGuild(JsonElement reply)
     {
         if (reply.Has("guild") && reply.GetProperty("guild") is var guild && guild.Has("guildid"))

@@ -5,7 +5,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Guild_Sys
 {
     /// <summary>
-    /// Corrects what the game believes about the guild when a refusal shows that the server knows better.
+    /// Acts on what a refusal tells: the player has lost his place in the guild, or has signed in today already.
     /// </summary>
     public void HearRefusal(string code)
     {

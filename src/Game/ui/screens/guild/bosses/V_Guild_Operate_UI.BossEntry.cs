@@ -15,7 +15,7 @@ public partial class V_Guild_Operate_UI
             boss.IdOnServer,
             reply =>
             {
-                // The player may have looked at another boss since, or gone elsewhere
+                // Meanwhile the player may have opened another boss, closed the window or set out
                 if (
                     reply.IsOn("ok")
                     && boss == curShowBoss

@@ -30,7 +30,7 @@ public static partial class GuildConst
     }
 
     /// <summary>
-    /// Returns the gifts with these numbers in the table. Unknown numbers, as from a damaged save, are left out.
+    /// Returns the gifts with these numbers in the table. A damaged save may hold other numbers, which are left out.
     /// </summary>
     public static List<GuildDonateItem> GetDonateListToday(List<int> curIndex) =>
         [.. curIndex.Where(listDonateData.ContainsKey).Select(index => listDonateData[index])];

@@ -6,7 +6,9 @@ public sealed partial class GuildData
 {
     private const string LeaderJob = "0";
 
-    /// <summary>A damaged field ends the reading: what was read before it stays.</summary>
+    /// <summary>
+    /// Reads what the server tells of the player's guild. A damaged field ends the reading: what was read before it stays.
+    /// </summary>
     public void setUserGuildInfo(JsonElement reply)
     {
         if (GuildRows.ReadUntilBadField(() => TakeOver(reply)))

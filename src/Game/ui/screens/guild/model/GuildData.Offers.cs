@@ -35,7 +35,7 @@ public sealed partial class GuildData
     }
 
     /// <summary>
-    /// Reads the day's trades. Trades that the table doesn't have, as from a damaged save, are left out.
+    /// Reads the day's trades. A damaged save may hold unknown trades, which are left out.
     /// </summary>
     private static List<GuildRecyclingData> ReadTrades(string saved) =>
         [

@@ -12,7 +12,7 @@ public sealed partial class GuildMineData
     public int mineral;
 
     /// <summary>
-    /// When the server last told all about the vein. A reply of which only place and ore are read doesn't count.
+    /// The time of the last reply that <see cref="SetMineBuff"/> has read.
     /// </summary>
     public DateTime curTime;
 

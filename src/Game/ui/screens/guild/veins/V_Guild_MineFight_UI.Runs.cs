@@ -29,7 +29,9 @@ public partial class V_Guild_MineFight_UI
         GuildRoad.SetOut(MapId.GuildMine);
     }
 
-    /// <summary>Checks the day again, since the window may have been open since yesterday.</summary>
+    /// <summary>
+    /// Whether the player can dig today. The window may have been open since yesterday, so the day is read anew.
+    /// </summary>
     private bool HasEntry()
     {
         bool isContest = guildMineData.IsContestToday();

@@ -18,7 +18,7 @@ public partial class V_Guild_MineFight_UI : Component
     public Button guild_mineFight_challenge_btn;
     public Label countLabel;
 
-    /// <summary>The object that <see cref="GuildData.VeinDay"/> had when the window was opened.</summary>
+    /// <summary>The <see cref="GuildData.VeinDay"/> of the guild for which the window was opened.</summary>
     public GuildMineData guildMineData = new();
 
     /// <summary>True when there is a contest today.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The trail behind the lumber camp: seven guardians, one each day
+// The trail behind the lumber camp, with seven guardians. Each day one more of them can be fought
 public partial class V_Gameing_UI_MAP
 {
     private const int ForestDays = 7;

@@ -57,7 +57,9 @@ public partial class V_Gameing_UI_MAP
         otherPlayerNobody.Active = false;
     }
 
-    /// <summary>In the tutorial's fight at the foundry, the player has to choose a partner first.</summary>
+    /// <summary>
+    /// Does nothing while the button is off: before the tutorial's fight at the foundry, the player has to choose a partner.
+    /// </summary>
     public void closeOtherPlayerListBtnClick(SceneObject? button = null)
     {
         if (closeOtherPlayerListBtn.Usable)

@@ -31,11 +31,11 @@ public partial class UI_AchieveItem : Component, IChoosable
     public bool IsWaiting => curInfo.getRewardType(Record) == AchieveCurInfo.Claimable;
 
     /// <summary>
-    /// The rewards can't be claimed before a certain level of the player, and nothing points to them until then.
+    /// Whether the reward waits, and the player's level is high enough to claim rewards of achievements.
     /// </summary>
     public bool MayBeTaken => IsWaiting && V_Gameing_UI_Root_2.MayClaimAchievements;
 
-    /// <summary>Two levels in a row share a rarity.</summary>
+    /// <summary>Returns the rarity of a level's badge, which rises with every second level.</summary>
     public static int GradeOf(GDEAchieveRootData row) => Math.Min((row.level + 1) / 2, TopGrade);
 
     public static string LevelOf(GDEAchieveRootData row) =>

@@ -24,8 +24,8 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <summary>
-    /// Missions whose time is over end only while the player looks at the board. Otherwise he just sees that a reward
-    /// waits.
+    /// Ends the missions whose time is up, but only while the player looks at the board. Otherwise he only sees that a
+    /// reward waits.
     /// </summary>
     public void checkSurviorQuestOverTime(GetTimeResultData? reply) =>
         Registry.Player.SurvivorMissions.checkSurviorQuestOverTime(

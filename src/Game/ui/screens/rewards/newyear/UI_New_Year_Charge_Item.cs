@@ -29,7 +29,9 @@ public sealed class UI_New_Year_Charge_Item : PaidGiftRow
         SaveUtil.saveNewYearChargeAbout();
     }
 
-    /// <summary>Writes a line to the server's log when the player has taken the free gift.</summary>
+    /// <summary>
+    /// Writes a line about the free gift to the server's log, unless the gold in the gift has brought one already.
+    /// </summary>
     protected override void TellTaken()
     {
         const int ForGameMoney = 1;

@@ -59,7 +59,7 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
     /// <param name="step">The index of the goal, from 0.</param>
     public static bool IsReached(double progress, int step) => progress >= (step + 1) * Step;
 
-    /// <summary>Goals are counted from 0.</summary>
+    /// <param name="step">The index of the goal, from 0.</param>
     public static int PeopleOf(int step) => (step + 1) * People / Steps;
 
     public static string PeopleAt(double progress, bool isPlayerIn)

@@ -5,7 +5,7 @@ public partial class V_WholeSupplies_UI
     /// <summary>The index of a goal whose reward waits, from 0; -1 for none.</summary>
     public int curCanGetItemIndex = -1;
 
-    /// <summary>Goals are counted from 0.</summary>
+    /// <param name="step">The index of the goal, from 0.</param>
     private void TakeOrExplain(int step)
     {
         if (StateOf(step) == ClaimState.Ready)

@@ -52,7 +52,7 @@ public partial class V_WholeSupplies_UI : Component
 
     public void OnJoinSupplie() => MyHttpUtil.joinWholeSupplie(TakeSignUp);
 
-    /// <summary>The server tells some news only once, so the whole reply is handed on.</summary>
+    /// <summary>Hands all news to the camp or the shelter, since the server tells some of them only once.</summary>
     public void getNoticeTimeSucc(JsonElement reply)
     {
         Hub.Here?.HearNotice(reply);

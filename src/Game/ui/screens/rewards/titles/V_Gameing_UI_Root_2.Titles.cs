@@ -72,7 +72,10 @@ public partial class V_Gameing_UI_Root_2
             TitleRows.Add().init(titleObj);
     }
 
-    /// <summary>The titles on top are the hardest to earn, so the player's own may lie far below them.</summary>
+    /// <summary>
+    /// Scrolls to a title that the player has earned, if possible a new one. It may lie far below, since the titles that
+    /// are hardest to earn come first.
+    /// </summary>
     private void ScrollToEarnedTitle()
     {
         int shown = uiTitleItemJsList.FindIndex(row => row.alertPoint.Active);

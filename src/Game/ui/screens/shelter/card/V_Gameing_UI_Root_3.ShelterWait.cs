@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoUpPro.Value = (float)(1 - left / ShelterUpgrade.FullSeconds);
         baseCityInfoSpeedUpBtn.Text = LangUtil.getStr(isFree ? "小于8分钟，免费加速>>" : "升级中，点击加速>>");
         baseCityInfoSpeedUpBtnGuideShine.Active = isFree;
-        updateBaseCityAdShow(); // also while the card stays open, since midnight brings new adverts
+        updateBaseCityAdShow(); // midnight may bring new adverts while the card is open
         Registry.Hud.ShowWaitLeft(baseCityInfoCdLabel.Text);
     }
 }

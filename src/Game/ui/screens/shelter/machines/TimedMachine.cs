@@ -13,7 +13,7 @@ public abstract class TimedMachine
     /// <summary>When the level-up ends, by the server's clock.</summary>
     public DateTime End { get; set; }
 
-    /// <summary>The level-up begins with the server's answer.</summary>
+    /// <summary>Asks the server for the time. The level-up begins with the answer.</summary>
     public ServerJob StartJob { get; } = new();
 
     public ServerJob EndJob { get; } = new();

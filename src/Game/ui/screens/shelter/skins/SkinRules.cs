@@ -21,7 +21,7 @@ public static class SkinRules
     public static int StageTowardsUltimate(SkinItemObj skin) =>
         skin.superBaseList == null ? NoStage : skin.OwnedStage;
 
-    /// <summary>Null when there is nothing left to get.</summary>
+    /// <summary>Returns the form of the skin that the player can get next; null when he has them all.</summary>
     public static GDESkinRootData? NextStep(SkinItemObj skin) =>
         // stage 0: the player doesn't own the skin yet
         skin.OwnedStage == NoStage

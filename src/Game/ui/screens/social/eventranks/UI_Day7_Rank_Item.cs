@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// The row of a player in the ranking of the event for new servers. In the first week it ranks by the week's points,
-/// afterwards by the points of the fortnight.
+/// afterwards by the points of the half month.
 /// </summary>
 public sealed class UI_Day7_Rank_Item : EventRankedRow
 {

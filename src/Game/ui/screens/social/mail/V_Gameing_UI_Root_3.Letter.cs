@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_3
             Audio_Util.Play("ui_click");
     }
 
-    /// <summary>An address that is no web page doesn't open.</summary>
+    /// <summary>Opens the mail's web page. An address of another kind doesn't open.</summary>
     public void uiMailInfoUrlClick(SceneObject? btn)
     {
         if (OpenedMail is { url.Length: > 0 } mail)

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Notice
     public void AddLocalOneNotice(VornNotice notice) => vornNotices.Insert(0, notice);
 
     /// <summary>
-    /// The server's own notices come first. A damaged notice is left out, and the others are still shown.
+    /// Puts a reply's notices into the queue. A damaged notice is left out, and the others are still shown.
     /// </summary>
     public void TakeNotices(JsonElement reply)
     {

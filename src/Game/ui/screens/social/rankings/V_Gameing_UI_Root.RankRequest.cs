@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root
     public SceneObject[] rankScenes;
     public Image uiRankBadge;
 
-    /// <summary>The key is the server's name for the ranking.</summary>
+    /// <param name="key">The server's name for the ranking.</param>
     private static Action<Action<JsonElement>, Action> RankingRequest(string key, int places) =>
         (hear, fail) => MyHttpUtil.getRank(hear, key, places, fail);
 

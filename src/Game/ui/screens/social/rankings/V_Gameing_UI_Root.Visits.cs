@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root
         curTypeRankHasVisitUserArr = saved.ElementAtOrDefault(1)?.Split('#') ?? [];
     }
 
-    /// <summary>The answer counts only while the ranking is still open.</summary>
+    /// <summary>Leads to another player's shelter, unless the ranking is closed before the server answers.</summary>
     /// <param name="failed">Called when no answer came and the player has been told so.</param>
     public void VisitFromRanking(int rankType, string playerId, Action failed) =>
         MyHttpUtil.getPlayerSkinData(

@@ -14,10 +14,10 @@ public sealed partial class V_Share_Sys_UI
         share_panel_android,
         share_panel_ios;
 
-    /// <summary>Shows the card as it is while the player looks at it: without the slogan.</summary>
+    /// <summary>Shows the card as the player sees it: with the buttons, and without the slogan.</summary>
     public void openSomeUi() => ShowKeys(areShown: true);
 
-    /// <summary>Shows the card as it is in the picture: with the slogan.</summary>
+    /// <summary>Shows the card as it is saved: with the slogan in place of the buttons.</summary>
     public void closeSomeUi() => ShowKeys(areShown: false);
 
     public void no_share_btn_click(SceneObject? btn)

@@ -10,7 +10,7 @@ public partial class V_Share_Sys_UI
 
     private bool _isSaving;
 
-    /// <summary>The operation tells the platform where to share the picture.</summary>
+    /// <param name="operation">The platform's name for the place where the picture is shared.</param>
     private void Share(string operation)
     {
         if (_isSaving)
