@@ -55,8 +55,7 @@ public static class LoginBench
         SaveUtil.savePlayerLevel();
         (player.cur_map_id, player.curDifficult) = (MapId.Camp, Difficulty.Ruin);
         SaveUtil.SavePlaceAndProgress();
-        // Key, count, price, currency and whether it was bought. Then, in this shop, the discount as a factor and the
-        // gear set
+        // The fields of an offer: key, count, price, currency, whether it was bought, the discount as a factor, and the gear set
         SaveShop("cur_shop_item_list", offers: 10, i => $"{kinds[i % kinds.Length]},1,360,1,False,0.65,3");
         // The last fields: the price in yuan, the time at which the offer ends, and the gear set
         SaveShop(

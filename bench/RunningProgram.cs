@@ -11,7 +11,7 @@ public sealed class RunningProgram(string program, params string[] arguments) : 
         new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true }
     )!;
 
-    /// <summary>Publishing the game takes minutes, so do it before the measurement.</summary>
+    /// <summary>Runs the published game. It must have been published before.</summary>
     public static RunningProgram Published(BenchOptions options, params string[] arguments)
     {
         string program = Path.GetFullPath(

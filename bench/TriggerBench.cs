@@ -164,7 +164,7 @@ public static class TriggerBench
         );
 
         Console.WriteLine(
-            // both measurements together have made "steps" time steps, each of them half
+            // "steps" is the number for both measurements together
             $"steps {steps / 2}, enters {Counter.Enters} and {otherEnters}, exits {Counter.Exits} and {otherExits}, {bytes / StepsOfRound} bytes a step"
         );
         bool differ =

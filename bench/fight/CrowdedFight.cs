@@ -30,7 +30,7 @@ public sealed class CrowdedFight : IDisposable
     public int Hits { get; private set; }
     public int Deaths { get; private set; }
 
-    /// <summary>When this is true, the measurement means nothing.</summary>
+    /// <summary>Whether no monster was hit, or none has died. The measurement is worthless then.</summary>
     public bool IsIdle => Hits == 0 || Deaths == 0;
 
     /// <param name="strayBullets">How many bullets are kept in flight all over the map, besides the hero's.</param>

@@ -14,9 +14,7 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
     public const int HuntNumber = 2;
     public static readonly WireKeys Keys = WireKeys.Make();
 
-    /// <summary>
-    /// The zone begins with this day of its calendar, since the events aren't open on the days before it.
-    /// </summary>
+    /// <summary>The day of the zone's calendar on which the measurement begins. On earlier days the events aren't open.</summary>
     private const int DayOfZone = 7;
 
     private const int MostPlayers = 1000;

@@ -11,7 +11,7 @@ public static class ServerBench
         OneSaveIn = 50,
         GuildSize = 10;
 
-    /// <summary>The status in a request for a guild's bosses: the game wants only the list, or also searches for today's boss.</summary>
+    /// <summary>What a request for a guild's bosses asks for: 0 = only the lists, 1 = also today's boss.</summary>
     private const int OnlyLists = 0,
         FindsABoss = 1;
 

@@ -181,7 +181,6 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
             """
         );
 
-    /// <summary>A leader can be deposed after five days without a login.</summary>
     private async Task Leaving()
     {
         await Ask(ann, $"guild.kickGuildMember userid={bob.Id}\nguild.quitGuild");

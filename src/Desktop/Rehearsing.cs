@@ -10,7 +10,8 @@ internal sealed class Rehearsing(Options options)
     public const string AllWindows = "all";
 
     /// <summary>
-    /// Whether the game needs an account: not for a single scene, nor for a window that <see cref="Ways" /> can't open.
+    /// Whether the options need an account made for the occasion. A single scene needs none, nor does a window that
+    /// <see cref="Ways" /> can't open.
     /// </summary>
     public static bool IsAskedFor(Options options) =>
         options

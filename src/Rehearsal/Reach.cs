@@ -6,7 +6,7 @@ namespace EmberWilds.Rehearsal;
 /// </summary>
 public static class Reach
 {
-    /// <summary>Null if a touch on the button's middle would press it.</summary>
+    /// <summary>Returns why a touch on the button's middle wouldn't press it; null if it would.</summary>
     public static string? Obstacle(SceneObject key)
     {
         if (!key.ActiveInHierarchy)

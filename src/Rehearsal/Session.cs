@@ -92,7 +92,7 @@ public sealed partial class Session : IDisposable
             Frame();
     }
 
-    /// <summary>Fails if that takes longer than <paramref name="mostSeconds"/>.</summary>
+    /// <summary>Fails if the condition isn't met within <paramref name="mostSeconds"/>.</summary>
     public void RunUntil(
         Func<bool> isSo,
         float mostSeconds = PatienceSeconds,
@@ -150,8 +150,8 @@ public sealed partial class Session : IDisposable
     }
 
     /// <summary>
-    /// The errors often say why. They leave the list: otherwise the end of the session would throw them and hide the
-    /// failure.
+    /// Adds the logged errors, which often say why. They are removed from the list, since the end of the session would
+    /// otherwise throw them and hide the failure.
     /// </summary>
     public RehearsalException Failure(string what) => new(string.Join("\nlogged: ", [what, .. TakeErrors()]));
 

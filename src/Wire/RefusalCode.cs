@@ -13,7 +13,7 @@ public static class RefusalCode
     /// <summary>A field holds a value that an honest game never sends. The message names the field.</summary>
     public const string OutOfBounds = "-3";
 
-    /// <summary>Nothing was changed.</summary>
+    /// <summary>The server has failed, and has changed nothing.</summary>
     public const string SystemError = "-10009";
 
     /// <summary>The message gives the reason, for example that the account now plays on another device.</summary>

@@ -70,7 +70,6 @@ public sealed class Income(Plan plan)
         + (isFirstDay ? 0 : IdlePeriodsADay * IdleRates(level).Experience)
         + plan.At("daily_extra_experience", level);
 
-    /// <summary>The number of followers is an average, so it can be a fraction.</summary>
     private (double Coins, double Experience) IdleRates(int level)
     {
         double together = level * (1 + plan.At("own_followers", level));

@@ -41,7 +41,7 @@ internal sealed class Recording : IDisposable
         _table.Hear(heard, _scene);
     }
 
-    /// <summary>After a restart it listens to the new world.</summary>
+    /// <summary>Listens to the running world, which is another one after a restart.</summary>
     private void Note()
     {
         var sounds = _session.World.Sounds;

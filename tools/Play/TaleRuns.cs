@@ -10,7 +10,7 @@ internal sealed class Tale
     /// <summary>A banner is still visible for this long after it was told to make room for another one.</summary>
     private const int FramesToFade = 30;
 
-    /// <summary>By then the line and its speaker have faded in.</summary>
+    /// <summary>How long after a new line its picture is taken. By then the line and its speaker have faded in.</summary>
     private const float SecondsToPicture = 0.25f;
     private const float HalfAScreen = 4;
     private const string Written = "（字条）";

@@ -103,8 +103,8 @@ public sealed partial class Contacts(ContactLayers layers)
     }
 
     /// <summary>
-    /// Tells a collider of a touch once more after the next time step, if the touch still lasts. For an object that
-    /// can't react to the touch yet, such as a monster that takes only one hit in a time step.
+    /// Tells a collider of a touch once more after the next time step, if the touch still lasts. This is for an object
+    /// that can't react to the touch yet, such as a monster that takes only one hit in a time step.
     /// </summary>
     public void TellAgain(Collider mine, Collider other) => _again.Add((mine, other));
 

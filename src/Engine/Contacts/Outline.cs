@@ -146,10 +146,7 @@ internal readonly struct Outline
         return inside ? away * -(distance + radius) : away * (radius - distance);
     }
 
-    /// <summary>
-    /// Keeps the smallest overlap across an edge as the way out. Returns true when the outlines don't overlap across
-    /// some edge, because they are then apart.
-    /// </summary>
+    /// <summary>Returns true when one of the edges separates the two outlines. Otherwise it stores the shortest way out that was found so far.</summary>
     private bool Separate(ReadOnlySpan<Vector2> edges, in Outline wall, ref float least, ref Vector2 way)
     {
         for (int i = 0; i < edges.Length; i++)

@@ -9,7 +9,7 @@ public static class ContentList
 {
     public const string FileName = "Files.txt";
 
-    /// <summary>Leaves out the files that the publisher adds, and files whose names begin with a dot.</summary>
+    /// <summary>Leaves out the files that are only added when the game is published, and files whose names begin with a dot.</summary>
     public static void Write(string folder) =>
         File.WriteAllLines(
             Path.Combine(folder, FileName),

@@ -25,7 +25,7 @@ public sealed class SeeThrough : Component
         bool behind =
             (World.Camera.SeenThroughWalls ?? World.Camera.Target) is { Exists: true } subject
             && IsBehind(subject.Position, margin);
-        bool isHouse = Alpha == 0; // only houses disappear completely. They do so for the subject alone, not for the others below
+        bool isHouse = Alpha == 0; // only houses disappear completely. They do so for the main object, but not for the others that must be seen behind walls
         var others = World.Camera.AlsoSeenThroughWalls;
         for (int i = 0; i < others.Count && !behind && !isHouse; i++)
             behind = others[i].Exists && IsBehind(others[i].Position, margin);

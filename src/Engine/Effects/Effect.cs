@@ -82,7 +82,7 @@ public sealed partial class Effect : Drawable, IAnimator
 
     internal Effect? PlaysRestOf { get; set; }
 
-    /// <summary>How much of the effect's time has passed: 1 = over, or in a later round when it loops.</summary>
+    /// <summary>How far the effect has been played: 0.5 = half of it, 1 = all. For a loop, the number goes on above 1.</summary>
     public float Progress => _kind == null ? 1 : _time / _kind.Seconds;
 
     public EffectKind? Kind => _kind ??= World.Effects.Find(_name);

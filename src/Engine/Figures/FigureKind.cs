@@ -79,8 +79,8 @@ public sealed record FigureClip(
 );
 
 /// <summary>
-/// The changes that a pose makes to a part. With <paramref name="OnlyBeside"/>, they apply only together with one of
-/// these poses.
+/// The changes that a pose makes to a part. If <paramref name="OnlyBeside"/> names other poses, the changes apply only
+/// together with one of them.
 /// </summary>
 public sealed record PoseChange(
     int Part,

@@ -38,7 +38,7 @@ public sealed class Input
 
     public bool Released(Key key) => _released.Contains(key);
 
-    // ---- for windows and tests: what happens takes effect with the next frame
+    // For windows and tests. What they report takes effect in the next frame.
 
     public void Press(Key key) =>
         _coming.Add(() =>

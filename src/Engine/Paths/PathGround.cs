@@ -151,7 +151,10 @@ public sealed class PathGround
 
     public bool Connects(Vector2 from, Vector2 to) => Connects(from, to, out _);
 
-    /// <summary>Returns how far from the goal a way would end; 0 when it reaches the goal. The way itself isn't searched for.</summary>
+    /// <summary>
+    /// Returns how far from the goal a way would end: 0 when it reaches the goal, infinite when no way leads near it.
+    /// The way itself isn't searched for.
+    /// </summary>
     public float GapAtEnd(Vector2 from, Vector2 to) =>
         Connects(from, to, out int start) ? 0
         : start >= 0 && Nearest(to, ReachOfSubstitute, _regions[start]) is >= 0 and var end

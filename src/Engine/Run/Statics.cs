@@ -42,7 +42,10 @@ public sealed class Statics
             .Where(f => !f.IsLiteral && !(f.IsInitOnly && f.FieldType.IsValueType))
             .ToList();
 
-    /// <summary>A generic base class has its own static fields for each type that it is used with.</summary>
+    /// <summary>
+    /// Returns the type and its generic base classes, since those have static fields of their own for each type that
+    /// they are used with.
+    /// </summary>
     private static IEnumerable<Type> WithFilledBases(Type type)
     {
         yield return type;

@@ -168,7 +168,10 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
                 && FileSystemName.MatchesSimpleExpression(pattern, name, ignoreCase: false)
             : name == pattern;
 
-    /// <summary>Begins with the objects below the one whose fields are filled. Every locker of a map has a "glint", for example, and means its own.</summary>
+    /// <summary>
+    /// Moves the objects below the one whose fields are filled to the front. Every locker of a map has a "glint", for
+    /// example, and means its own.
+    /// </summary>
     private List<SceneObject> OwnFirst(List<SceneObject> namesakes) =>
         [.. namesakes.OrderByDescending(BelongsToAsker)];
 

@@ -69,7 +69,7 @@ public sealed class ScriptHost : IDisposable
     private readonly Func<string, (string Text, string Chunk)?> _module;
     private readonly Assembly[] _assemblies;
 
-    /// <summary>The game's own methods in whose place scripts' functions run at this moment.</summary>
+    /// <summary>For each function of a script that now runs in place of a method: the method's own code.</summary>
     private readonly Stack<object> _originals = [];
 
     /// <param name="module">Returns the text of a module by its name, and the name that errors show for it.</param>

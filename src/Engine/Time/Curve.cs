@@ -9,7 +9,7 @@ public readonly record struct CurveKey(float At, float Value, Ease Ease = Ease.S
 /// <summary>A number that changes over time. It either has keys with eases between them, or is an endless wave.</summary>
 public sealed class Curve
 {
-    /// <summary>In a written key's ease: the next number is how much the key varies.</summary>
+    /// <summary>A mark in the saved ease of a key: the number after it says how much the key varies.</summary>
     private const int Varies = 128;
     private readonly CurveKey[] _keys = [];
     private readonly float _middle,

@@ -94,7 +94,6 @@ internal static class AccountMaker
             Registry.Player.Bag.Items.Add(new CollectObj(Crossbow + gun[gun.IndexOf('_')..], 1));
     }
 
-    /// <summary>The followers' first weapons and gear are made when the records are first read.</summary>
     private static void TakeFollowers()
     {
         if (Registry.AssignedFollower is not { } first)

@@ -189,7 +189,10 @@ public sealed class SpacePilot
         return worst;
     }
 
-    /// <summary>Grows much if the step leaves the part of the field in which the pilot stays.</summary>
+    /// <summary>
+    /// The distance from the goal after a step. It counts as much longer if the step leaves the part of the field in
+    /// which the pilot stays.
+    /// </summary>
     private float Detour(Vector2 ship, Vector2 way, PlaneGameManager field)
     {
         var at = ship + way * Step;

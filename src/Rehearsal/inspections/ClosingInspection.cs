@@ -6,8 +6,8 @@ public static class ClosingInspection
     private const int MostWindows = 8;
 
     /// <summary>
-    /// An opening may add objects without a leak: a list that shows more rows than ever before keeps these rows for
-    /// later.
+    /// How often a window is opened to look for a leak. A single opening may add objects without one: a list that shows
+    /// more rows than ever before keeps these rows for later.
     /// </summary>
     private const int MostOpenings = 8;
 

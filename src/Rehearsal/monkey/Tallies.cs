@@ -73,7 +73,7 @@ public static class Tallies
         return worn;
     }
 
-    /// <summary>For example, a gem notes a socket in which it doesn't sit, or an item is marked as worn but isn't.</summary>
+    /// <summary>Returns what is wrong with the marks of an item, for example that it is marked as worn but isn't; null if all are right.</summary>
     public static string? Miscounted(PlayerObj player)
     {
         var bag = player.Bag.Items;

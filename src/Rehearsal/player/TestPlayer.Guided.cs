@@ -12,7 +12,7 @@ public sealed partial class TestPlayer
 
     public bool WearsFinds { get; set; }
 
-    /// <summary>The hands lead the player to the sword that he was lent.</summary>
+    /// <summary>Follows the tutorial's hands, which lead the player to the sword that he was lent.</summary>
     private bool FollowTutorialHands()
     {
         if (Player.KnowsCamp || Living.Any())

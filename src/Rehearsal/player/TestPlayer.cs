@@ -185,7 +185,7 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>Says yes to questions, and declines most offers.</summary>
+    /// <summary>Returns the button that answers what is shown now: yes to a question, and no to most offers.</summary>
     private SceneObject? ShownAnswer()
     {
         if (Registry.Hud.AdvertScreen is { ad_main_tmp.Active: true } advert)

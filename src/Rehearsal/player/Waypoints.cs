@@ -41,8 +41,8 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
         ) && _triedAgain.Add(zone);
 
     /// <summary>
-    /// The zone of a door, or of stairs that lead up, disappears and comes again, but the player has already seen what
-    /// is behind it.
+    /// Marks the zone of a door, or of stairs that lead up, as visited. Such a zone disappears and comes again, and
+    /// would otherwise count as a new one.
     /// </summary>
     public void MarkIfDoor(Collider zone)
     {

@@ -23,7 +23,7 @@ public sealed record Way(string Layout, params Step[] Steps)
     /// <summary>Null = the button with "close" in its id.</summary>
     public string? CloseKey { get; init; }
 
-    /// <summary>The next way begins in another game.</summary>
+    /// <summary>True if the window isn't closed at the end of the way. The next way then begins in another game.</summary>
     public bool ClosingIsntTried { get; init; }
 
     /// <summary>The next way needs another game, since it would still meet what this one has begun.</summary>

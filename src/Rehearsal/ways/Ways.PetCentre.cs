@@ -61,7 +61,7 @@ public static partial class Ways
     private static Action<PetListObj> PetWithin(int level, int experience = 40) =>
         pets => pets.SlotBreaks[0] = new(level, experience);
 
-    /// <summary>The full level needs a breakthrough, which opens the next level.</summary>
+    /// <summary>Gives the pet all experience of a level, so that it needs a breakthrough.</summary>
     private static Action<PetListObj> PetAtEndOf(int level) =>
         pets => pets.SlotBreaks[0] = new(level, new PetBreakObj(level, exp: 0).maxExp);
 

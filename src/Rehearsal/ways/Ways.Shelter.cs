@@ -7,7 +7,7 @@ public static partial class Ways
     /// <summary>The motorcycle can sweep chapters: the player gets their rewards without a fight.</summary>
     private static Step Motorcycle => Step.Talk(System_Name_All.motor);
 
-    /// <summary>The open tab has no button.</summary>
+    /// <summary>The button of the tab that isn't open. The open tab has no button.</summary>
     private const string OtherSupplyTab = "SUPPLY_TAB_ARR";
 
     private static Step Noticeboard => Step.Talk(System_Name_All.baseCiryInfo);

@@ -18,8 +18,8 @@ internal static class Bosses
     private const int MostVictoriesTold = 10;
 
     /// <summary>
-    /// In the units of <see cref="Boss.StoredPerUnit"/>; a player of the highest level, 240, does 5.9. The weakest boss
-    /// has a health of 2.
+    /// The most damage that is accepted from one fight: 1 is the damage of a player at level 25, and a player of the
+    /// highest level, 240, does 5.9. The weakest boss has a health of 2.
     /// </summary>
     private const double HardestBlow = 6;
 

@@ -8,7 +8,7 @@ internal static class BoardRules
     private const string AllZones = "_muli_server";
     private const string WorldBoss = "boss_damage";
 
-    /// <summary>These rankings show a player's latest value, and all others the best.</summary>
+    /// <summary>Rankings that show a player's latest value. The rankings of events do so, too. All others show the best value.</summary>
     private static readonly string[] OfNow = ["power_rank", "atk_rank", "def_rank", "hp_rank", WorldBoss];
     private static readonly string[] OfAllZones =
     [

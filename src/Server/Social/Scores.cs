@@ -10,8 +10,8 @@ internal static class Scores
     private const int DaysKept = 3;
 
     /// <summary>
-    /// The residents of a zone add about this many scores in one transaction, so with a lower number old scores would
-    /// pile up.
+    /// How many old scores a transaction deletes. The residents of a zone add about as many in one transaction, so with
+    /// a lower number old scores would pile up.
     /// </summary>
     private const int ClearedAtOnce = 40;
 

@@ -76,8 +76,9 @@ public sealed class PictureStep : IBuildStep
     }
 
     /// <summary>
-    /// Compresses a large picture more strongly. That takes ten times as long to unpack, so it is only for pictures that have their place on
-    /// a map: the game unpacks them when the camera comes near. A window or a wreck appears at once.
+    /// Compresses a large picture more strongly. That takes ten times as long to unpack, so it is only for pictures
+    /// that have their place on a map: the game unpacks them when the camera comes near. Windows and wrecks appear
+    /// suddenly, and can't wait for that.
     /// </summary>
     private static (Picture Picture, byte[] Bytes) Small(Cache cache, (Picture Picture, byte[] Bytes) entry)
     {

@@ -161,7 +161,10 @@ public sealed class Formula
             _ => scope.Curves.At(name, given),
         };
 
-    /// <summary>Rounds to two digits, then a 5 or a 0, then zeros: 1234 becomes 1250.</summary>
+    /// <summary>
+    /// Rounds to a price whose third digit is 0 or 5, with only zeros after it: 1234 becomes 1250. Below 20 it rounds
+    /// to a whole number.
+    /// </summary>
     private static double Nice(double number)
     {
         const double SmallPrice = 20;

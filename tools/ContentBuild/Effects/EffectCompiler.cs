@@ -106,7 +106,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         return (words, layers);
     }
 
-    /// <param name="calls">For an effect with a clip: when it begins to hurt, when it stops hurting, and at its end.</param>
+    /// <param name="calls">The calls that an effect with a clip makes: when it begins to hurt, when it stops hurting, and at its end.</param>
     public EffectKind Compile(Node effect, Node? calls)
     {
         var (words, layers) = Resolve(effect);

@@ -93,7 +93,7 @@ internal sealed class LevelGrid
             yield return (x, y, _cells[x, y]);
     }
 
-    /// <summary>How many cells with the same sign follow in a direction; 0 when their row has begun earlier.</summary>
+    /// <summary>The length of the row of equal cells that begins with this one; 0 when the row begins earlier.</summary>
     public int LengthFrom(int x, int y, Vector2 way)
     {
         bool IsAlike(int steps)

@@ -52,7 +52,6 @@ internal static class Blotches
         }
     }
 
-    /// <summary>From 0 to 1.</summary>
     private static float Step(float over) => Math.Clamp(over / 0.03f, 0, 1);
 
     /// <summary>The four nearest points of the noise form a Catmull-Rom spline.</summary>

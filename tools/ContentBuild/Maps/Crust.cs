@@ -40,7 +40,7 @@ internal static class Crust
         canvas.DrawImage(image, corner, SKSamplingOptions.Default);
     }
 
-    /// <summary>From half of 255 at the shore to 255 in the open.</summary>
+    /// <summary>Returns how far each pixel is from the shore: from half of 255 at the shore itself to 255 in the open.</summary>
     private static byte[] Depth(SKPath melt, SKPoint corner, SKSizeI size)
     {
         using var mask = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Alpha8));
@@ -94,7 +94,7 @@ internal static class Crust
         );
     }
 
-    /// <summary>The steps are too small to be seen, and let the picture compress well.</summary>
+    /// <summary>Rounds down to a multiple of 4. Nobody sees the difference, and the picture compresses better.</summary>
     private static byte Flat(float tone) => (byte)(Math.Clamp((int)tone, 0, 255) & ~3);
 
     /// <param name="kind">See <see cref="Lot"/>.</param>

@@ -98,7 +98,7 @@ internal sealed class FloorRaster(float width, float height)
         return reached;
     }
 
-    /// <summary>In world units.</summary>
+    /// <summary>Whether any cell within this distance of a place is set. Lengths are in world units.</summary>
     public bool AnyNear(Vector2 at, float reach)
     {
         int x = (int)(at.X * CellsInUnit),

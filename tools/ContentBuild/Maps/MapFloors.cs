@@ -189,7 +189,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
 
     private static bool IsRaised(XElement element) => element.Attribute("raised") != null;
 
-    /// <summary>The fronts come before all raised floors, so that there is none where two jetties meet.</summary>
+    /// <summary>Paints the fronts of all raised floors before the floors themselves, so that no front is seen where two jetties meet.</summary>
     private void Fronts(XElement element)
     {
         if (!IsRaised(element) || element.ElementsBeforeSelf().Any(IsRaised))

@@ -13,7 +13,7 @@ internal sealed class MapSite
     public string File { get; }
     public string Name { get; }
 
-    /// <summary><see cref="ThemeOf"/> also knows the areas with a theme of their own.</summary>
+    /// <summary>The theme of the whole map. Some areas have another one: see <see cref="ThemeOf"/>.</summary>
     public Theme Theme { get; }
     public Kits Kits { get; }
 
@@ -86,7 +86,7 @@ internal sealed class MapSite
         return material.In(theme.FloorColours.GetValueOrDefault(name));
     }
 
-    /// <summary>An area may have an air or a theme of its own.</summary>
+    /// <summary>Returns the air that an area or its theme names, or else that of the map.</summary>
     public XElement AirOf(XElement place, float fadeSeconds)
     {
         string air = place

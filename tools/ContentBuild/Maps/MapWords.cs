@@ -96,7 +96,7 @@ internal sealed class MapWords
         return text != null && _areas.Find(a => a.Box.Holds(Shapes.Places(text)[0])).Id is { } id ? id : "0";
     }
 
-    /// <summary>In <c>&lt;npc otto="3 4"/&gt;</c> the attribute names Otto.</summary>
+    /// <summary>Places people by their names: <c>&lt;npc otto="3 4"/&gt;</c> puts Otto at 3 4.</summary>
     private void PlaceNamed(
         XElement element,
         string name,

@@ -3,7 +3,7 @@ namespace ContentBuild.Maps;
 /// <summary>Reads colours as maps and themes write them: plain ones ("8D8496") and named ones ("paint:8a5a58").</summary>
 internal static class Palette
 {
-    /// <summary>In drawings: the colours of a wall and of its trim.</summary>
+    /// <summary>The names that drawings use for the colours of a wall and of its trim.</summary>
     public const string Wall = "w1",
         DarkWall = "w2",
         LightWall = "w3",

@@ -8,7 +8,7 @@ using Box = ContentBuild.Art.Box;
 namespace ContentBuild.Maps;
 
 /// <summary>A house beside the road.</summary>
-/// <param name="Covered">With the house's front.</param>
+/// <param name="Covered">The area that the picture covers: the roof and the house's front.</param>
 /// <param name="RunsNorth">Whether the ridge runs away from the viewer, so that the gable faces him.</param>
 /// <param name="HasLantern">Whether a lantern, a row of windows, sits on a ridge that runs from left to right.</param>
 internal sealed record Roof(
@@ -232,7 +232,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             Line(at(0, 0.55f), at(1, 0.55f), Tone(light * 0.74f), wide: 5);
     }
 
-    /// <summary>On a slope that leans to the side, wide seams and panes would look like the storeys of a tower.</summary>
+    /// <summary>Draws narrow grooves. On a slope that leans to the side, wide seams and panes would look like the storeys of a tower.</summary>
     private void Waves(Func<float, float, Vector2> at, float length, float down, float light)
     {
         const float Wave = 24;

@@ -196,7 +196,7 @@ public sealed class CodeIndex
         list.Add(entry);
     }
 
-    /// <summary>For a getter, its property.</summary>
+    /// <summary>Returns the method or lambda that contains the statement; for a getter, its property.</summary>
     private static ISymbol? FunctionAround(IOperation statement)
     {
         for (var outer = statement.Parent; outer != null; outer = outer.Parent)

@@ -10,7 +10,10 @@ namespace Play;
 /// <summary>What a level's file says about the way through it.</summary>
 internal sealed class LevelSource
 {
-    /// <summary>A stop of a <c>&lt;route&gt;</c>: a cell through which duzu comes, or keystrokes that the level's maker has found by playing.</summary>
+    /// <summary>
+    /// A stop of a <c>&lt;route&gt;</c>: a cell through which the hero comes, or keystrokes that the level's maker has
+    /// found by playing.
+    /// </summary>
     public readonly record struct Stop(Vector2 Cell, Hold[]? Keys);
 
     private readonly XElement _level;
@@ -58,8 +61,8 @@ internal sealed class LevelSource
     }
 
     /// <summary>
-    /// Which keys are worth a try if a level has one of these signs, or lets duzu do one of these things. content/maps/adventure.xml
-    /// explains the signs, and <see cref="Hold"/> the letters of the keys.
+    /// Which keys are worth a try if a level has one of these signs, or lets the hero do one of these things.
+    /// content/maps/adventure.xml explains the signs, and <see cref="Hold"/> the letters of the keys.
     /// </summary>
     private static readonly (string Signs, string Can, string Keys)[] Useful =
     [

@@ -18,7 +18,7 @@ internal sealed class Proof(string? shots, Studio? studio)
         Game_Adventure_Type.difficult,
     ];
 
-    /// <summary>In time steps of 0.02 s; a player can't control duzu more finely.</summary>
+    /// <summary>In time steps of 0.02 s; a player can't control the hero more finely.</summary>
     private static int StepsOfHold(Game_Adventure_Type difficulty) =>
         difficulty == Game_Adventure_Type.simple ? 10 : 6;
 

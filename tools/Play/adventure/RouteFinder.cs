@@ -3,8 +3,8 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>
-/// Searches for keys that lead duzu unhurt from goal to goal, by trying them in the running level. If no way leads on
-/// from there, the search goes back to an earlier part and continues it.
+/// Searches for keys that lead duzu, the adventure's hero, unhurt from goal to goal, by trying them in the running
+/// level. If no way leads on from a goal, the search goes back to an earlier part and continues it.
 /// </summary>
 internal sealed class RouteFinder
 {

@@ -3,7 +3,7 @@ using EmberWilds.KorruEngine;
 
 namespace Play;
 
-/// <summary>Puts everything that duzu has to do in a level into an order.</summary>
+/// <summary>Puts everything that the hero has to do in a level into an order.</summary>
 internal static class WayThrough
 {
     public static List<Goal> Goals(LevelStage stage, IEnumerable<LevelSource.Stop> route)
@@ -35,7 +35,7 @@ internal static class WayThrough
         return [.. goals.OrderBy(static each => each.Along).Select(static each => each.Goal), exit];
     }
 
-    /// <summary>The number of the corner before the place, and the share of the way to the next corner.</summary>
+    /// <summary>How far along the line a place lies: the number of the corner before it, plus the share of the way to the next corner.</summary>
     private static float Along(List<Vector2> line, Vector2 place)
     {
         float along = 0,

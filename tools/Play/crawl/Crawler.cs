@@ -73,8 +73,8 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
     }
 
     /// <summary>
-    /// Null if no button is new; some rows of a list are pressed, too, since they can lead to different things. Buttons
-    /// that leave a page come last.
+    /// Returns the next button to press; null if no button is new. Several rows of a list are pressed, since they can
+    /// lead to different things. Buttons that leave a page come last.
     /// </summary>
     private SceneObject? NextKey()
     {

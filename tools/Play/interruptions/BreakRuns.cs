@@ -23,7 +23,7 @@ internal static class BreakRuns
             .Where(stretch => names is [] || names.Contains(stretch.Name))
             .SelectMany(stretch => Of(stretch, options));
 
-    /// <summary>Runs with the same setup object would share a game.</summary>
+    /// <summary>Each run gets a copy of the setup, since runs with the same setup object would share a game.</summary>
     private static IEnumerable<Run> Of(Stretch stretch, PlayOptions options)
     {
         List<Traces> calm = [];

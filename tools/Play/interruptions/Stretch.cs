@@ -12,7 +12,7 @@ internal sealed record Stretch(
     Action<TestPlayer> ComeBack
 )
 {
-    /// <summary>The player then needn't be brought back from the camp and the shelter.</summary>
+    /// <summary>True if the stretch itself leads through the camp and the shelter, so that the player needn't be brought back from there.</summary>
     public bool LeadsThroughHubs { get; init; }
 
     public IReadOnlyList<Action<TestPlayer>> WaysBack { get; init; } = [];

@@ -161,8 +161,8 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
     }
 
     /// <summary>
-    /// The game saves the destination before it loads the map, and the next entry of the diary comes only after the
-    /// arrival.
+    /// Whether the change only belongs to a journey home. The game saves the destination before it loads the map, and
+    /// the next entry of the diary comes only after the arrival.
     /// </summary>
     private static bool IsWayHome(Diary.Entry entry, string change) =>
         entry.Deed == BusyPlayer.ComesIn

@@ -10,7 +10,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     private const int MostTaps = 150,
         Deepest = 4;
 
-    /// <summary>The player taps these buttons even if they have no dot.</summary>
+    /// <summary>The player taps buttons with one of these words even if they have no dot.</summary>
     private static readonly string[] Words =
     [
         "领取",

@@ -8,7 +8,7 @@ internal sealed class Routine
     /// <param name="Days">The activity must bring something within this time.</param>
     private sealed record Duty(string Doing, int Days, int FromLevel = 1);
 
-    /// <summary>The player first has to build the mech.</summary>
+    /// <summary>From the level that opens the mech, the player needs this many levels to build it.</summary>
     private const int LevelsToBuildMech = 20;
 
     private static readonly Duty[] All =

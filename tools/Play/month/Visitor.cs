@@ -117,7 +117,7 @@ internal sealed class Visitor
         _session.Run(AnswerSeconds); // a spinner or a closing window still covers the buttons
     }
 
-    /// <summary>Leaves alone the windows that open from this one.</summary>
+    /// <summary>Uses the window in front, but not the windows that open from it.</summary>
     private void UseFront()
     {
         _isAbove = true;
@@ -143,7 +143,7 @@ internal sealed class Visitor
             .Split('|', StringSplitOptions.RemoveEmptyEntries)
             .Select(order => int.Parse(SaveUtil.FieldsOfOrder(order)[KindInOrder]));
 
-    /// <summary>A used test player remembers where he has been.</summary>
+    /// <summary>Plays with a new test player each time, since a used one remembers where he has been.</summary>
     private void PlayHome() =>
         new TestPlayer(_session) { Dodges = true }.PlayUntil(() =>
             Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId())

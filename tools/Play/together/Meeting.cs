@@ -16,7 +16,7 @@ internal sealed class Meeting : IDisposable
         _guest;
     private readonly string _folder;
 
-    /// <summary>Another process has opened this meeting.</summary>
+    /// <summary>Joins a meeting that another process has opened.</summary>
     public Meeting(string folder) => _folder = folder;
 
     /// <summary>Also starts the other player's game.</summary>

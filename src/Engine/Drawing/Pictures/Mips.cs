@@ -24,7 +24,7 @@ public static class Mips
         }
     }
 
-    /// <summary>Makes four texels of the copy at a time, since halving is most of the work when large pictures are sent. Returns how many it has made.</summary>
+    /// <summary>Makes as much of a row as it can, four texels at a time. Returns how many texels it has made.</summary>
     private static int HalfFours(ReadOnlySpan<uint> upper, ReadOnlySpan<uint> lower, Span<uint> to)
     {
         var above = MemoryMarshal.Cast<uint, Vector128<uint>>(upper);

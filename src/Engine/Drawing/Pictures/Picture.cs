@@ -60,8 +60,8 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     internal bool IsPreloading { get; set; }
 
     /// <summary>
-    /// How far its window had faded in, from 0 to 1, when the picture was unpacked; 0 = the picture was ready before
-    /// the window appeared.
+    /// How far the window around the picture had faded in, from 0 to 1, when the picture was unpacked; 0 = the picture
+    /// was ready before the window appeared.
     /// </summary>
     internal float AlphaWhenReady { get; set; }
 

@@ -9,7 +9,7 @@ internal readonly record struct PictureGap(PictureRow Row, int Left, int First, 
     /// Finds an empty gap, or else the pictures that haven't been drawn for the longest time and leave enough room. This is needed on a
     /// full screen: nearly every row then has some pictures in use, so hardly any row can be cleared as a whole.
     /// </summary>
-    /// <param name="most">The greatest height of a row. Among equal gaps that in the lowest row is taken.</param>
+    /// <param name="most">The greatest height of a row. Of equally good gaps, the one in the row with the least height is taken.</param>
     public static PictureGap? Find(List<PictureRow> rows, int width, int height, int most, int idleSince)
     {
         PictureGap? best = null;
@@ -39,7 +39,7 @@ internal readonly record struct PictureGap(PictureRow Row, int Left, int First, 
         }
     }
 
-    /// <summary>Puts a picture in the place of the neighbours.</summary>
+    /// <summary>Removes the pictures in the gap, and puts this one there.</summary>
     public void Fill(Picture picture)
     {
         for (int i = First; i < End; i++)

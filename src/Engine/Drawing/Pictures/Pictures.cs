@@ -135,7 +135,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
             PlaceAlone(picture, _device);
         else
             PlaceAmongOthers(picture, _device);
-        _news = true; // only now, since making room may have sent all earlier news
+        _news = true; // set only now, since making room may have uploaded the earlier pictures and set it to false
         return picture.Row;
     }
 
@@ -206,7 +206,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         PlacePreloaded();
     }
 
-    /// <summary>Makes room on the first page for a new scene, or brings back pictures that were drawn from further pages, the lowest first.</summary>
+    /// <summary>Makes room on the first page for a new scene, or brings back a picture that was drawn from a further page.</summary>
     private void TidyFirstPage()
     {
         if (_isStale && _pages[0].FreeLines < _pages[0].Lines / 2)

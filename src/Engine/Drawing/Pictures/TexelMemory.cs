@@ -5,7 +5,7 @@ internal sealed class TexelMemory
 {
     private const int Bits = 16;
 
-    /// <summary>The lists of chances have an entry for each combination of these properties. The constants say how many values each property has.</summary>
+    /// <summary>How many values each property of a texel can have. The lists of chances have an entry for each combination.</summary>
     public const int Sures = Guess.MostSure + 1,
         Surprises = 4,
         Sizes = 7,

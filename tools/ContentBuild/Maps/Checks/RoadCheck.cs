@@ -6,7 +6,7 @@ namespace ContentBuild.Maps;
 /// <summary>Checks a chapter or hub against what the tables, the texts and the game's scripts expect of it.</summary>
 internal sealed class RoadCheck(BuiltMap map, Lists lists)
 {
-    /// <summary>The first difficulty has the first list of a pair, and later difficulties the second one.</summary>
+    /// <summary>Each pair has the list of a map's monsters or elites, and the list that replaces it from difficulty 6 or 11 on.</summary>
     private static readonly (string First, string Later)[] Successors =
     [
         ("monsterPbArr", "monstersFrom6"),
@@ -81,7 +81,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
     private bool Shoots(string kind) =>
         lists["data/MonsterSp"][kind].Any(row => Shapes.Number(row["attack_range"]) > LongestBlow);
 
-    /// <summary>In some chapters the win isn't recorded at the boss's death but by the exit's code.</summary>
+    /// <summary>Checks the code of the way out. In some chapters the win is recorded by this code, and not at the boss's death.</summary>
     private IEnumerable<string> Exit()
     {
         const int DispatchRoom = 997;
