@@ -148,7 +148,8 @@ public sealed partial class Session
     }
 
     /// <summary>
-    /// If the facility isn't open yet, this is the point at its wreck, or the point of the story that opens it.
+    /// The point at which the player talks to use a facility. If the facility isn't open yet, this is the point at its
+    /// wreck, or the point of the story that opens it.
     /// </summary>
     public M_Can_Talk TalkPoint(System_Name_All system) =>
         TalkPoints(system).MaxBy(point => point.talkType == m_can_talk_type.system_use)

@@ -42,7 +42,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     /// </summary>
     private readonly AddressPlaces _slowPlaces = new(ofOneAddress: 32, ofAll: 512);
 
-    /// <summary>The long texts that the server works on, without those that are still arriving or being sent.</summary>
+    /// <summary>Limits how many long texts the server works on at a time. Texts that are still arriving or being sent don't count.</summary>
     private readonly SemaphoreSlim _longOnes = new(LongOnesAtOnce);
 
     /// <summary>Lets one long request at a time use the store. A save keeps the store busy for a quarter of a second, and short requests get their turn between two saves.</summary>

@@ -96,7 +96,7 @@ internal sealed class Tale
         session.Restart();
     }
 
-    /// <summary>A player who comes back knows all people of the map.</summary>
+    /// <summary>Marks all people of the map as known, as they are for a player who comes back.</summary>
     private static void MeetItsPeople()
     {
         var map = Registry.CurrentMap.Object;

@@ -56,7 +56,7 @@ public sealed class Trial : IDisposable
 
     public float Seconds => Session.World.Clock.RealNow - _begunAt;
 
-    /// <summary>The player is rested, fed and fully supplied.</summary>
+    /// <summary>Brings the player into the arena, rested, fed and fully supplied.</summary>
     public Arena EnterArena()
     {
         Player.PlayUntil(() => !Registry.IsPlayerDead && Registry.OpenChoice == ChooseKind.None);

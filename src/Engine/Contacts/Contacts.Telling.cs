@@ -31,7 +31,7 @@ public sealed partial class Contacts
             return;
         TellEarlierEnd(first, second, switchedOff);
         if (!_pairAt.TryGetValue(Key(first.Slot, second.Slot), out int at))
-            return; // the callback for the earlier end has parted the two
+            return; // a callback has parted the two meanwhile
         _pairs[at] = _pairs[at] with { Told = true };
         ContactCalls.Tell(first, second, enter: true);
     }

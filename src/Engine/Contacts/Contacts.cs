@@ -118,7 +118,8 @@ public sealed partial class Contacts(ContactLayers layers)
     }
 
     /// <summary>
-    /// Also true while the two are told that an earlier touch has ended, if they touched again within the time step.
+    /// Whether the two touch each other. This can be true even while they are told that a touch has ended, since they
+    /// may have touched again.
     /// </summary>
     public bool AreTouching(Collider mine, Collider other) =>
         mine.Slot >= 0 && other.Slot >= 0 && _pairAt.ContainsKey(Key(mine.Slot, other.Slot));

@@ -9,8 +9,8 @@ namespace Engine;
 internal interface IBitCoder
 {
     /// <summary>
-    /// The chance of a bit that was never coded before. The last four binary digits of such a number don't belong to the
-    /// chance: they count how often it was corrected.
+    /// The chance of a bit that was never coded before. In every chance, the last four binary digits only count how
+    /// often it was corrected.
     /// </summary>
     const ushort EvenChance = Certain / 2 << 4;
 
@@ -77,7 +77,7 @@ internal struct BitWriter() : IBitCoder
 
     public byte[] End()
     {
-        for (int i = 0; i < 1 + sizeof(uint); i++) // the byte that is held back, and the range's lower end
+        for (int i = 0; i < 1 + sizeof(uint); i++) // writes the byte that was held back, and the four bytes of the range's lower end
             ShiftOut();
         return _bytes[.._length];
     }

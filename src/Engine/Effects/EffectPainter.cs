@@ -6,7 +6,7 @@ internal sealed partial class EffectPainter
     private const float Degrees = MathF.PI / 180;
     private const float LeastAlpha = 0.004f;
 
-    /// <summary>How far ahead of the effect a picture at the target is drawn when there is no target, in pixels.</summary>
+    /// <summary>Without a target, pictures that belong there are drawn this far ahead of the effect, in pixels.</summary>
     private const float ReachWithoutTarget = 200;
     private static readonly Colour ShadeColour = new(0.11f, 0.07f, 0.22f);
 

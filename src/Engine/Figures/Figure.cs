@@ -60,7 +60,7 @@ public sealed partial class Figure : Drawable, IAnimator
 
     public bool HasShadow { get; set; } = true;
 
-    /// <summary>In world units.</summary>
+    /// <summary>How far the figure is drawn away from its place, in world units.</summary>
     public Vector2 DrawnAside { get; set; }
 
     /// <summary>Where the tint's alpha makes the figure transparent; null = everywhere.</summary>

@@ -31,8 +31,8 @@ internal struct FigureJoint(FigurePart part, IEnumerable<FigureTrack> tracks)
     ];
 
     /// <summary>
-    /// To find where a loose part was a moment ago, these parts are placed once more as they were then. Empty for other
-    /// parts.
+    /// For a loose part: itself and the parts on which its place depends. They are also placed as they were a moment
+    /// ago, since the part lags behind. Empty for other parts.
     /// </summary>
     public int[] Chain = [];
 

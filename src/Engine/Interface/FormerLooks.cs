@@ -27,7 +27,7 @@ internal sealed class FormerLooks(WidgetList shown)
 
     public bool HasManyOf(SceneObject o) => Fading.Exists(f => f.Object == o && f.Shown.Length > 1);
 
-    /// <summary>Returns how much of the object was still visible, from 0 to 1.</summary>
+    /// <summary>Ends the fading of an object that was hidden. Returns how much of it was still visible, from 0 to 1.</summary>
     public float TakeHidden(SceneObject o)
     {
         float left = 0;

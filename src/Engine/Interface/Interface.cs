@@ -36,7 +36,7 @@ public sealed partial class Interface
 
     public Action<Button>? ClickedWithoutSound { get; set; }
 
-    /// <summary>Null = Enter may press every button that answers to it.</summary>
+    /// <summary>Whether Enter may press this button now; null = it may press every button that reacts to Enter.</summary>
     public Func<Button, bool>? MayAnswer { get; set; }
 
     /// <summary>Whether the arrows choose among the buttons in sight even though no window is open.</summary>

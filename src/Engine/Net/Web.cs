@@ -9,7 +9,7 @@ public sealed class Web : IDisposable
 {
     public static readonly TimeSpan ReplyTimeout = TimeSpan.FromSeconds(8);
 
-    /// <summary>Anybody may run a server, and no honest reply is nearly as long.</summary>
+    /// <summary>The longest reply that is accepted, in bytes. Anybody may run a server, and no honest reply is nearly as long.</summary>
     private const long LargestReply = 1L << 26;
 
     private readonly bool _holdsClock;

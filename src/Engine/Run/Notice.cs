@@ -10,7 +10,7 @@ public static class Notice
         InTheMiddle = 0x2fff0000,
         LongestEvent = 56;
 
-    // In an event's bytes, the details come after its kind, its time and its window
+    // The kinds of events. In an event's bytes, the kind comes first, then the time and the window, and then the details
     private const int Quit = 0x100,
         KeyDown = 0x300,
         ButtonUp = 0x402;

@@ -85,7 +85,7 @@ internal sealed class StoreLog : IDisposable
 
     private static int NumberIn(byte[] head, int at) => BinaryPrimitives.ReadInt32BigEndian(head.AsSpan(at));
 
-    /// <summary>Until the new number stands in the file itself, the log also holds the former one.</summary>
+    /// <summary>Gives the file a new number. Until this number stands in the file itself, the log also holds the former one.</summary>
     public StoreLog(SqliteConnection file)
     {
         _file = file;

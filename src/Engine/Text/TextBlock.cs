@@ -201,7 +201,7 @@ public sealed class TextBlock
         }
     }
 
-    /// <summary>Called while each character's Y is still the number of its line.</summary>
+    /// <summary>Cuts the text off after this many lines, and ends it with dots. Each character's Y is still the number of its line here.</summary>
     private void CutAfter(int lines, float dotsWidth)
     {
         int kept = _characters.FindLastIndex(c => c.Y < lines) + 1;

@@ -99,7 +99,7 @@ public sealed class BusyPlayer : IDisposable
     private void TakeUpDiary() => _writes |= _sinceArrival.Elapsed > _restsFor;
 
     /// <summary>
-    /// If the price were paid in an earlier frame than the goods come, a player whose game is killed in between would
+    /// Fails if a price is paid in another frame than the goods come. A player whose game is killed in between would
     /// have paid for nothing.
     /// </summary>
     private void WatchTrades()

@@ -69,7 +69,7 @@ public static class ClosingInspection
                 o.Name.Contains("close", StringComparison.OrdinalIgnoreCase) && Reach.Obstacle(o) == null
             );
 
-    /// <summary>Null if nothing has changed.</summary>
+    /// <summary>Returns what is different from the state before the window was opened; null if nothing is.</summary>
     private static string? Leave(Session session, Way way, IdleState rest)
     {
         session.Run(Session.GlanceSeconds);

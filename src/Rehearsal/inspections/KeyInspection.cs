@@ -22,7 +22,7 @@ public static class KeyInspection
             yield return Flaw.At(key.Object, rule: "alive", "is off, and has no picture for that");
     }
 
-    /// <summary>A button shows that it is off by a second picture.</summary>
+    /// <summary>Whether the button is off, but has no second picture that shows it.</summary>
     private static bool LooksLit(Button key) =>
         key is { IsSwitchedOn: true, IsLit: false, HasListener: true, VeilOf: null, OffArt: "" }
         && key.Object.Find<Image>() is { Art.Length: > 0 }
@@ -36,7 +36,7 @@ public static class KeyInspection
                 and not (Button { Usable: false } or Bar { Handle: null })
         && IsSeen(key.Object);
 
-    /// <summary>A tap hits a veil, or a mask as large as the screen, only beside the things that lie on it.</summary>
+    /// <summary>Whether the button is a veil, or a mask as large as the screen. A tap hits these only beside the things that lie on them.</summary>
     private static bool IsBackdrop(SceneObject key) =>
         key.Find<Button>() is { VeilOf: not null } || Reach.BoxOf(key).Size.X >= Interface.DesignSize.X;
 

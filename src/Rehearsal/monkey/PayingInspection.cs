@@ -133,7 +133,8 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
     }
 
     /// <summary>
-    /// The window still shows the old amounts, because the coins and the gold are only removed after it has opened.
+    /// Tries a purchase without money. The window still shows the old amounts, because the coins and the gold are only
+    /// removed after it has opened.
     /// </summary>
     private Ledger Poor(Deal deal, Ledger price)
     {

@@ -121,7 +121,7 @@ public sealed class WayBack
         return true;
     }
 
-    /// <summary>Another player's shelter has the same map number as the player's own.</summary>
+    /// <summary>Leaves another player's shelter, which has the same map number as the player's own.</summary>
     public void EndVisit()
     {
         if (!Registry.IsVisiting)

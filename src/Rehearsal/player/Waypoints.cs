@@ -69,7 +69,10 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     private static bool IsAtHome => MapId.IsHub(Registry.Player.getCurMapId());
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
-    /// <summary>There may be no way back to an earlier save point, for example over a pit.</summary>
+    /// <summary>
+    /// Whether a save point lies before the last one that the player has reached. There may be no way back to it, for
+    /// example over a pit.
+    /// </summary>
     private bool IsBehind(SavePoint point)
     {
         if (point.Object.Parent != Registry.AreaEnteredLast)

@@ -90,7 +90,7 @@ public static partial class Ways
         (guild.chapter, guild.chapterProgress) = (12, 60);
     }
 
-    /// <summary>The second level opens the chapters. One member who signs in for three days is enough.</summary>
+    /// <summary>Brings the guild to its second level, which opens the chapters. One member who signs in for three days is enough.</summary>
     private static Step GrowGuild =>
         new(session =>
         {

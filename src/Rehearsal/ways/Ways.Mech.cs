@@ -144,7 +144,7 @@ public static partial class Ways
             Account = Account.Late,
         };
 
-    /// <summary>The last chapter opens a month after the first look at the window.</summary>
+    /// <summary>Opens all chapters. The last one opens a month after the first look at the window.</summary>
     private static void OpenMechBattles(PlayerObj player)
     {
         Registry.MechBattleFirstOpenedOn = ClacUtil.timeToStr(Registry.LastServerTime.Date.AddDays(-30));

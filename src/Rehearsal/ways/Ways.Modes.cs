@@ -82,7 +82,7 @@ public static partial class Ways
             }),
         };
 
-    /// <summary>A newcomer has no crossbow yet.</summary>
+    /// <summary>Puts the crossbow into the player's hand. A newcomer has none yet.</summary>
     private static void CarryCrossbow()
     {
         var player = Registry.Player;

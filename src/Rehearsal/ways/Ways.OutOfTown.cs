@@ -45,7 +45,7 @@ public static partial class Ways
             }),
         };
 
-    /// <param name="cleared">The player can sweep won islands: he gets their rewards without a fight.</param>
+    /// <param name="cleared">How many islands the player has won. He can sweep them: he gets their rewards without a fight.</param>
     private static Way Survival(string page, int day, int cleared, Action<PlayerObj>? finds = null) =>
         new("survival", Travel(MapId.SurvivalBase), Step.Talk(System_Name_All.live_chapter))
         {

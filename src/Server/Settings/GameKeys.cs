@@ -29,7 +29,7 @@ internal static partial class GameKeys
             && Items.Contains(RowOf(name, level, rarity))
         );
 
-    /// <summary>"kit_3x_5" means any of the three kits.</summary>
+    /// <summary>Returns the key of the row from which the game makes an item. "kit_3x_5" means any of the three kits.</summary>
     private static string RowOf(string name, string level, string rarity) =>
         (name, level) switch
         {

@@ -12,7 +12,7 @@ internal static class Crust
         HeatWidth = 330,
         ShoreWidth = 26;
 
-    /// <summary>As a share of its real depth.</summary>
+    /// <summary>How flat the crust looks: its seen depth as a share of its real one.</summary>
     private const float Squash = 0.74f;
 
     private static readonly Vector3 Warm = new(232, 106, 38),

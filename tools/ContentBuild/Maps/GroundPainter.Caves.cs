@@ -15,7 +15,7 @@ internal sealed partial class GroundPainter
         WallPixels = 30;
     private static readonly SKColor Ink = new(0x1a, 0x14, 0x22);
 
-    /// <summary>The caller has to paint the floors of the hollows over the rock afterwards.</summary>
+    /// <summary>Paints rock with hollows in it. The caller has to paint the floors of the hollows over the rock afterwards.</summary>
     /// <param name="showsOutside">For halls under the open sky, whose rock is the ground around them.</param>
     public void Rock(
         Material top,

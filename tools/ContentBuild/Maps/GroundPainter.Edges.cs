@@ -5,7 +5,7 @@ namespace ContentBuild.Maps;
 
 internal sealed partial class GroundPainter
 {
-    /// <summary>The floor itself has to be painted over the front later.</summary>
+    /// <summary>Paints the front of a raised floor. The floor itself has to be painted over it later.</summary>
     /// <param name="high">In world units.</param>
     public void Front(Material material, Vector2[] outline, float high, bool onPiles)
     {

@@ -62,7 +62,7 @@ internal sealed partial class MapStamp
             .SelectMany(text => Name().Matches(text))
             .Select(name => name.Value);
 
-    /// <summary>Null when the last build's scene is out of date.</summary>
+    /// <summary>Returns the scene of the last build; null when it is out of date.</summary>
     public XElement? Recall(string output)
     {
         if (

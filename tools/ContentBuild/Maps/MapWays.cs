@@ -48,7 +48,7 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
         return reached.ToGround();
     }
 
-    /// <summary>Invisible walls stand where the floor ends.</summary>
+    /// <summary>Puts invisible walls where the floor ends.</summary>
     private void AddRims(FloorRaster free)
     {
         XElement rims = SceneTree.Obj("rims", at: default),

@@ -39,8 +39,8 @@ public static class SourceFiles
     public static SyntaxTree Parse(string file, string text) => CSharpSyntaxTree.ParseText(text, path: file);
 
     /// <summary>
-    /// The files get the libraries of this program, but neither the assembly that they make themselves nor those of the
-    /// tools.
+    /// Compiles files to an assembly. They get the libraries of this program, but neither the assembly that they make
+    /// themselves nor those of the tools.
     /// </summary>
     public static Compilation Compile(string assembly, IEnumerable<SyntaxTree> files)
     {

@@ -149,7 +149,8 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
     }
 
     /// <summary>
-    /// Each call is followed separately, so that the beginning from one call is never joined to the end from another.
+    /// Joins the pieces of a text. Each call is followed separately, so that the beginning from one call is never
+    /// joined to the end from another.
     /// </summary>
     private List<Spelling> Joined(IOperation whole, IReadOnlyList<IOperation?> pieces, Frame? frame)
     {

@@ -9,7 +9,7 @@ public static class Unbuilt
     public const string EmptyClass = "empty",
         FixedReply = "reply";
 
-    /// <summary>A class with another base than Component or UIBase may need no members of its own.</summary>
+    /// <summary>Finds classes without members. A class with another base than Component or UIBase may need none.</summary>
     public static IEnumerable<Finding> EmptyClasses(IEnumerable<SyntaxTree> files) =>
         from declaration in SourceFiles.Nodes<ClassDeclarationSyntax>(files)
         group declaration by declaration.Identifier.Text into parts

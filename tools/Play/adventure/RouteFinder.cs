@@ -49,7 +49,7 @@ internal sealed class RouteFinder
     private readonly string[] _keys;
     private readonly int _steps;
 
-    /// <summary>Null if no try has failed.</summary>
+    /// <summary>The goal that the search couldn't reach; null if no try has failed.</summary>
     public Goal? OutOfReach { get; private set; }
 
     /// <param name="steps">In time steps of 0.02 s; with fewer, duzu is controlled more finely.</param>

@@ -9,7 +9,10 @@ internal static class Copies
         RaisedByCopies(player).FirstOrDefault(thing => thing.Key == key) is { } worn
         && Spare(player, worn) < Needed(worn);
 
-    /// <summary>A new tool or kit begins without breakthroughs, which use up copies.</summary>
+    /// <summary>
+    /// Whether the copies are enough to bring a better tool or kit to the level of the old one. It begins without
+    /// breakthroughs, which use up copies.
+    /// </summary>
     public static bool AreEnoughFor(PlayerObj player, CollectObj better, CollectObj old)
     {
         int[] caps = better.Record.type == ItemKind.Kit ? Consts.KitLevelCaps : Consts.BodyToolLevelCaps;

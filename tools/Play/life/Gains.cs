@@ -11,7 +11,7 @@ internal sealed class Gains
         _stamina = new("stamina spent"),
         _seconds = new("seconds");
 
-    /// <summary>Using materials up doesn't count.</summary>
+    /// <summary>The materials that were gained. Using them up doesn't count.</summary>
     private readonly Tally[] _materials = [.. Holdings.Materials.Select(material => new Tally(material.Name))];
 
     private readonly Session _session;

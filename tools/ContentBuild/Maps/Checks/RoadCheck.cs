@@ -69,8 +69,8 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
     }
 
     /// <summary>
-    /// On the first difficulty the kinds of elites appear that a place names; only later difficulties choose from all
-    /// elites of the map.
+    /// Finds places for elites that name no kind. On the first difficulty they would send ordinary monsters; only later
+    /// difficulties choose from all elites of the map.
     /// </summary>
     private IEnumerable<string> Elites() =>
         from point in map.Components("SpawnPoint")
