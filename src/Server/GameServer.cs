@@ -159,7 +159,7 @@ public sealed class GameServer : IAsyncDisposable
     public Task<long> CountAccounts() =>
         _store.Work(session => session.Number($"SELECT count(*) FROM accounts"));
 
-    /// <summary>The players of these zones can't log in, because the settings lack the zones.</summary>
+    /// <summary>Returns the zones that have players but are missing in the settings. These players can't log in.</summary>
     public Task<List<(string Zone, long Players)>> FindLostZones() =>
         _store.Work(session =>
             session

@@ -12,7 +12,10 @@ public static class PatchSeal
     public const long LargestArchive = 1L << 28;
     public const int LongestSignature = 1024;
 
-    /// <summary>The ending stands after the file's name, but before the query of an address that has one.</summary>
+    /// <summary>
+    /// Returns the address of an archive's signature. The ending is added after the file's name, but before the query
+    /// of an address that has one.
+    /// </summary>
     public static string AddressOf(string archive) =>
         archive.Insert(archive.IndexOfAny(['?', '#']) is >= 0 and var end ? end : archive.Length, Ending);
 

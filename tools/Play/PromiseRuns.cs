@@ -13,7 +13,7 @@ internal static class PromiseRuns
 
     public static IEnumerable<Run> OfDots(Account account) => All(account, Front.Dotted, onlyRefusals: false);
 
-    /// <summary>No lit button may refuse.</summary>
+    /// <summary>Taps all lit buttons. None may refuse.</summary>
     public static IEnumerable<Run> OfKeys(Account account) =>
         All(
             account,

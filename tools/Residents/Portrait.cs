@@ -55,7 +55,7 @@ internal static class Portrait
         }
     }
 
-    /// <summary>How far the player has come in a mode depends on the level that opens the mode.</summary>
+    /// <summary>Sets how far the player has come in each mode. It depends on his level and on the one that opens the mode.</summary>
     private static void Explore(PlayerObj player, SysObj account, int number)
     {
         var chance = new Random(number);
@@ -79,7 +79,7 @@ internal static class Portrait
         Registry.TotalAchievements = Reached(opensAt: 0, percentALevel: 200);
     }
 
-    /// <summary>Visitors see one of the three weapons in hand, the followers alongside, and a pet.</summary>
+    /// <summary>Chooses what visitors see of the player: one of his weapons, his followers, and a pet.</summary>
     private static void Pose(PlayerObj player, int number)
     {
         var weapons = player.UsualWeapons;

@@ -93,7 +93,7 @@ public sealed class Grid : Widget
                 _before.Add(child);
     }
 
-    /// <summary>The area begins at the view's upper left corner, and may be larger than the view.</summary>
+    /// <summary>Returns the area that the cells fill. It begins at the view's upper left corner, and may be larger than the view.</summary>
     private Box Below(ScrollView view)
     {
         Vector2 low = view.Room.Low - Object.LocalPosition,

@@ -38,7 +38,7 @@ public sealed partial class Interface
         batch.Clip = null;
     }
 
-    /// <summary>All entries before the returned one lie under a veil that hides them.</summary>
+    /// <summary>Returns the first entry that can be seen. All before it lie under a dark veil.</summary>
     private static int FirstSeen(ReadOnlySpan<WidgetList.Entry> entries)
     {
         const float Hides = 0.95f;

@@ -90,7 +90,7 @@ public static class ComponentTypes
                 Types.TryAdd(type.Name, type);
     }
 
-    /// <summary>False for a class that is only declared so far, so that others can name it.</summary>
+    /// <summary>Whether a class has more than its name. Some are only declared so far, so that others can name them.</summary>
     private static bool HasContent(Type type) =>
         type.BaseType != typeof(Component)
         || type.GetMembers(OwnMembers & ~BindingFlags.Static).Any(m => m is not ConstructorInfo);

@@ -192,7 +192,7 @@ public class PathAgent : Component
         return step;
     }
 
-    /// <summary>At the ground's edge, the step slides along the edge.</summary>
+    /// <summary>Keeps a step on the ground: at the edge, it slides along the edge.</summary>
     private Vector2 Keep(Vector2 from, Vector2 step)
     {
         var paths = World.Paths;

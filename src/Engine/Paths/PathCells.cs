@@ -35,7 +35,7 @@ internal sealed class PathCells
         return barred;
     }
 
-    /// <summary>At least three quarters of the fine cells must be walkable.</summary>
+    /// <summary>Whether a coarse cell is walkable: at least three quarters of its fine cells must be.</summary>
     private static bool IsOpen(WalkableGround ground, int x, int y)
     {
         int open = 0;

@@ -45,7 +45,7 @@ public sealed class Loop
 
     internal void DestroyLater(SceneObject o) => _toDestroy.Add(o);
 
-    /// <summary>A component that is made meanwhile waits for the next call of this method.</summary>
+    /// <summary>Calls Start of all new components. One that is made meanwhile waits for the next call of this method.</summary>
     internal void Starts()
     {
         (_toStart, _starting) = (_starting, _toStart);

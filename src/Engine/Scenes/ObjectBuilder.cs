@@ -180,7 +180,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
 
     void IReferences.Miss(Type component, string field) => _missing.Add($"{component.Name}.{field}");
 
-    /// <summary>The content build doesn't report missing templates.</summary>
+    /// <summary>Returns a template; null when it is missing. Only the game logs an error then, not the content build.</summary>
     public SceneObject? Template(string path) =>
         fault == null || world.Templates.Exists(path) ? world.Templates.Find(path) : null;
 

@@ -161,7 +161,7 @@ public sealed class Scenes(World world)
             Unload(_loaded[^1]);
     }
 
-    /// <summary>The name of an object at the top of any scene, or a path like "box/lid" below it.</summary>
+    /// <summary>Finds an object by its name, if it is at the top of a scene, or else by a path like "box/lid" that begins there.</summary>
     public SceneObject? Find(string path)
     {
         int cut = path.IndexOf('/');

@@ -147,7 +147,7 @@ internal sealed class DamagedStore
         return (int)Math.Min((type - Empty) / 2, int.MaxValue);
     }
 
-    /// <summary>Whole numbers take 1, 2, 3, 4, 6 or 8 bytes, and the numbers 0 and 1 take none.</summary>
+    /// <summary>Reads a whole number. It takes 1, 2, 3, 4, 6 or 8 bytes, but the numbers 0 and 1 can take none.</summary>
     private static long? Sum(ReadOnlySpan<byte> at, long type)
     {
         if (type is 8 or 9)

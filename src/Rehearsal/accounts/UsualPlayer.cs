@@ -289,7 +289,10 @@ public sealed class UsualPlayer
         record.updateNow();
     }
 
-    /// <summary>With a curve's value of 5.5, about half of the player's items have rarity 6, and the others 5.</summary>
+    /// <summary>
+    /// Returns the rarity of one of the player's items. With a curve's value of 5.5, about half of them have rarity 6,
+    /// and the others 5.
+    /// </summary>
     private int Graded(string curve, int thing)
     {
         const double golden = 0.618;

@@ -116,7 +116,10 @@ public sealed class BusyPlayer : IDisposable
         _before = (_deed, owned);
     }
 
-    /// <summary>First closes rewards for something that was paid before the game was last killed.</summary>
+    /// <summary>
+    /// Presses the button that pays or claims something. Before that, closes the rewards for what was paid before the
+    /// game was last killed.
+    /// </summary>
     private void Decide(SceneObject key)
     {
         _session.Run(Session.GlanceSeconds);

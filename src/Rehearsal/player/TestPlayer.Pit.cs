@@ -27,7 +27,10 @@ public sealed partial class TestPlayer
             .Any(floor => floor.IsSwitchedOn && Bears(floor, ahead));
     }
 
-    /// <summary>The floors follow one another from east to west, so the player only has to keep away from their ends.</summary>
+    /// <summary>
+    /// Whether a floor carries the player at a place. The floors follow one another from east to west, so he only has
+    /// to keep away from their ends.
+    /// </summary>
     private static bool Bears(M_bigPit_drop_box floor, Vector2 place)
     {
         const float OverItsEnd = 0.15f,

@@ -62,7 +62,7 @@ public static partial class Ways
             }),
         };
 
-    /// <summary>The ninth island has gear of level 200.</summary>
+    /// <summary>Gives the player gear as he finds it on the islands. On the ninth island it has level 200.</summary>
     public static void WearFinds(PlayerObj player, int gearLevel, int rarity)
     {
         foreach (string weapon in (string[])["near1", "ak1", "usp1"])

@@ -39,7 +39,7 @@ public static partial class Ways
 
     private static Step[] TabOf(int tab) => tab == 0 ? [] : [$"tabNormal[{tab - 1}]"];
 
-    /// <summary>The event's button appears with the server's answer.</summary>
+    /// <summary>Opens an event's window. Its button appears only with the server's answer.</summary>
     private static Step Festival(Func<ShopEventWindow> window) =>
         new(session =>
         {

@@ -9,13 +9,13 @@ internal static class GuildGrowth
         LastGuildChapter = 40,
         FightsOfFirstChapter = 4;
 
-    /// <summary>The experience counts from the beginning of this level.</summary>
+    /// <summary>Returns a guild's level, its experience since the beginning of this level, and how much the level takes.</summary>
     public static (int Level, long Exp, long Needed) LevelOf(long exp) =>
         Climb(exp, HighestLevel, level => ExpOfFirstLevel * level * level);
 
     public static int Seats(int level) => FirstSeats + SeatsALevel * (level - 1);
 
-    /// <summary>Only the last chapter ever shows 100 percent.</summary>
+    /// <summary>Returns the chapter that a guild has reached, and how much of it is done. Only the last chapter ever shows 100 percent.</summary>
     public static (int Chapter, long Percent) ChapterOf(long fights)
     {
         var (chapter, fought, needed) = Climb(

@@ -133,7 +133,7 @@ internal static partial class Tables
         return found.Except(wanted).Concat(wanted.Except(found)).FirstOrDefault().Name;
     }
 
-    /// <summary>Older versions of the server wrote the same SQL with other spaces.</summary>
+    /// <summary>Returns the names and the SQL of all parts of the file. The SQL has no spaces, since older versions of the server wrote other ones.</summary>
     private static List<(string Name, string Text)> Parts(Session file) =>
         file.Rows(
             $"SELECT name, sql FROM sqlite_schema WHERE sql IS NOT NULL",

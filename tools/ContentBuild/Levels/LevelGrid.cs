@@ -129,7 +129,7 @@ internal sealed class LevelGrid
     private bool ReachesInto(char filling, int x, int y) =>
         this[x, y] == Spikes ? this[x, y + 1] == filling : y > 0 && IsOrLiesIn(filling, x, y - 1);
 
-    /// <summary>A plank can hang in a cave, but it lies on water, not in it.</summary>
+    /// <summary>Whether a cell has a thing in it, and not just scenery. A plank can hang in a cave, but it lies on water, not in it.</summary>
     private bool IsThing(int x, int y, char filling) =>
         !Scenery.Contains(this[x, y]) || (filling == Cave && this[x, y] == Plank);
 
@@ -161,7 +161,7 @@ internal sealed class LevelGrid
         return !above[true].Any() && above[false].Any(x => !IsGround(x, (int)high.Y));
     }
 
-    /// <summary>A row belongs to the box below it when both have the same ends.</summary>
+    /// <summary>Joins the cells with a sign to boxes. A row belongs to the box below it when both have the same ends.</summary>
     public IEnumerable<(Vector2 Low, Vector2 High)> Boxes(char sign)
     {
         var rows = Runs(sign).ToHashSet();

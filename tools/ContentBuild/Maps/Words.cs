@@ -44,7 +44,7 @@ internal sealed class Words(XElement file)
     /// <summary>In world units; null when the hero needn't reach the places of this word.</summary>
     public float? ReachOf(string word) => (float?)file.Element(word)?.Attribute("reach");
 
-    /// <summary>Null when the things inside the word stay where they are.</summary>
+    /// <summary>Returns the path of the object that takes the things inside a word; null when they stay where they are.</summary>
     public string? HolderOf(XElement said) =>
         (string?)file.Element(said.Name)?.Attribute("holds") is { } path
             ? new Pattern(name => (string?)said.Attribute(name)).Fill(path)
@@ -53,7 +53,7 @@ internal sealed class Words(XElement file)
     public string[] StartsOf(string word) =>
         ((string?)file.Element(word)!.Attribute("starts") ?? "land").Split(' ');
 
-    /// <summary>Any other attribute of a word names a place.</summary>
+    /// <summary>Returns the attributes of a word that don't name a place. All others do.</summary>
     public HashSet<string> OptionsOf(string word) =>
         [
             .. file.Element(word)!.Descendants().Attributes().SelectMany(Pattern.NamesIn),

@@ -277,7 +277,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
 
     private static float End(FigureTrack track) => track.Curve.At(percent: 100 - track.LaterPercent);
 
-    /// <summary>The feet or wheels don't slide over the ground in the clip "move" at this speed.</summary>
+    /// <summary>Returns the speed at which the feet or wheels of the clip "move" don't slide over the ground.</summary>
     private float FeetSpeed(List<FigureClip> clips)
     {
         if (clips.Find(c => c.Names.Contains("move")) is not { } move)

@@ -62,7 +62,7 @@ internal sealed class Moments(Session session)
                 yield return $"news {news.Object.Name}";
     }
 
-    /// <summary>A name for each part that is going on, and one for the end of each thing.</summary>
+    /// <summary>Returns a name for the present part of each thing that is going on, and one for each thing that has just ended.</summary>
     private IEnumerable<string> Steps()
     {
         (string Name, bool Is, int Most)[] all =

@@ -130,7 +130,7 @@ internal sealed class Visitor
     private void AwaitGoods() =>
         _session.RunUntil(() => !OpenOrders().Any(), PaymentSeconds, "the goods of a purchase come");
 
-    /// <summary>An order may be open for less than a second.</summary>
+    /// <summary>Notes the open orders. It has to run in each frame, since an order may be open for less than a second.</summary>
     private void NoteOrders()
     {
         if (SaveUtil.getAllChargeOrderId() != "")

@@ -26,7 +26,7 @@ internal sealed class Laboratory(Hands hands) : Habit(hands)
         Hands.CloseEverything();
     }
 
-    /// <summary>The subject with the lowest level comes first, of those that the player can pay for.</summary>
+    /// <summary>Begins to research the subject with the lowest level, of those that the player can pay for.</summary>
     private bool Begin() =>
         Hands
             .Shown<UI_ScienceItem>()
