@@ -41,7 +41,10 @@ public partial class Main
         AssetsHotFixManager.Instance!.ReadVersion();
     }
 
-    /// <summary>When <paramref name="folder"/> is null, the game reads only the installed files.</summary>
+    /// <summary>
+    /// Reads the files in <paramref name="folder"/> in place of the installed ones. When it is null, only the installed
+    /// files are read.
+    /// </summary>
     private void UsePatch(string? folder)
     {
         _masterData.Wait();

@@ -50,8 +50,8 @@ public partial class Main
         );
 
     /// <summary>
-    /// After downloaded scripts, those that came with the game are tried; when these fail too, the game runs
-    /// without scripts.
+    /// Ends the scripts that have failed. After downloaded scripts, those that came with the game are tried; when these
+    /// fail too, the game runs without scripts.
     /// </summary>
     private void GiveUpScripts(string why)
     {

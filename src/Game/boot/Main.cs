@@ -129,7 +129,7 @@ public partial class Main : Component
         Try(step);
     }
 
-    /// <summary>When a step throws, the program ends and says why, because no later step can follow.</summary>
+    /// <summary>Runs a step. When it throws, the program ends and says why, because no later step can follow.</summary>
     private void Try(Action step)
     {
         try

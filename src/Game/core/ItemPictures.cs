@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public static class ItemPictures
 {
-    // The numbers from 9031 on appear only in code: four packs of coins, the advert ticket of one channel, and a jewel
+    // Items with these numbers appear only in code: packs of coins (9031 to 9034), an advert ticket and a jewel
     [PictureName]
     public static string Icon([CheckedWith("Item.imgId, 9031..9034, 90512, 242011")] int imgId) =>
         $"Res_Texture/item/item_{imgId}";

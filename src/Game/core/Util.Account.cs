@@ -2,7 +2,10 @@ namespace EmberWilds;
 
 public static partial class Util
 {
-    /// <summary>The totals in yuan above which VIP levels begin. A player who has paid nothing has level 1; above 0 he has level 2.</summary>
+    /// <summary>
+    /// A player who has paid more than the first of these totals, in yuan, has VIP level 3. Each further total brings
+    /// one more level.
+    /// </summary>
     private static readonly int[] VipTotals = [6, 60, 98, 198, 328, 648, 1296, 2592, 3888, 5184, 6480];
 
     public static int getCurPlayerVip()
@@ -14,9 +17,7 @@ public static partial class Util
     public static int clacPower(int attack, int defence, int health) =>
         health + RoundUp.Share(rate: 3.75f, attack) + RoundUp.Share(rate: 37.5f, defence);
 
-    /// <summary>
-    /// Sends the letter that a skin of the shelter's letter box brings: each day, and when the player gets that skin.
-    /// </summary>
+    /// <summary>Sends the letter that belongs to a skin of the shelter's letter box.</summary>
     /// <param name="skinEffectType">A <see cref="SkinGift"/>.</param>
     public static void sendSkinMail(int skinEffectType)
     {

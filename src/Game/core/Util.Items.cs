@@ -9,7 +9,9 @@ public static partial class Util
     /// <summary>The parts of the item text that was read last.</summary>
     public static string[] attr = [];
 
-    /// <summary>A new item from a text of a key and a count joined by "*"; null when the count is 0, and for any other text.</summary>
+    /// <summary>
+    /// Makes an item from a text such as "food1*3". Null when the count is 0, or when the text has another form.
+    /// </summary>
     public static CollectObj? ToItemObj(string? text)
     {
         if (text is null or "" or Noted.None)
@@ -29,7 +31,7 @@ public static partial class Util
     }
 
     /// <summary>
-    /// A key that no other item of this save has: the server's day and a number. If the day has gone back
+    /// Makes a key that no other item of this save has, from the server's day and a number. If the day has gone back
     /// since the last key, the new key keeps the later day.
     /// </summary>
     public static string genItemLocalKey()

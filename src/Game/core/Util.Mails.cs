@@ -7,7 +7,10 @@ public static partial class Util
     private const string MailKey = "mail_local_key_idx";
     private const int LastMailKey = -20000;
 
-    /// <summary>Keys run from -1 to -20000 and then start anew; the server's mails have numbers above 0.</summary>
+    /// <summary>
+    /// Makes a key for a mail that the game itself writes. It is below 0, since the server's mails have numbers above
+    /// 0.
+    /// </summary>
     public static int genMailLocalKey()
     {
         int key = new SavedRecord("number of the last mail", SaveUtil.ReadRecord(MailKey)).Int(position: 0);

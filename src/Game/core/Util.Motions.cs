@@ -24,7 +24,7 @@ public static partial class Util
         }
     }
 
-    /// <summary>The first cell is 1.</summary>
+    /// <summary>Scrolls a list to a cell. The first cell is 1.</summary>
     /// <param name="direction">Not used: the view knows its own direction.</param>
     public static void scroll(
         ScrollView scrollView,

@@ -36,7 +36,7 @@ public static partial class Util
 
     public static void QuitApp() => VornSdk.Instance.ExecuteSDK("Quit", param: "");
 
-    /// <summary>Nothing happens while the game has no page in a store.</summary>
+    /// <summary>Opens the game's page in a store, if it has one.</summary>
     public static void OpenTapTapReview() => OpenTapTapUpdate(Build_Set.store_page);
 
     public static void OpenTapTapUpdate(string url)
@@ -45,7 +45,7 @@ public static partial class Util
             WebPage.Open(url);
     }
 
-    /// <summary>The game only asks for apps of phones, so a desktop has none of them.</summary>
+    /// <summary>Always false, because the game asks only for apps of phones.</summary>
     public static bool IsAppInstalled(string packageName) => false;
 
     public static void Log(string info, string group)

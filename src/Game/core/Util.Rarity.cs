@@ -69,7 +69,7 @@ public static partial class Util
             _ => Colour.Parse(getColorStrByDifficult(difficult).AsSpan(1, 6)),
         };
 
-    /// <summary>The rarity that a tier stands for: two tiers lead from one rarity to the next.</summary>
+    /// <summary>Returns the rarity of a tier: tiers 1 and 2 are green, 3 and 4 blue, and so on.</summary>
     public static int RarityOfStep(int step) => getRarityByJiJiaStep(step);
 
     public static int getRarityByJiJiaStep(int step) =>

@@ -34,7 +34,9 @@ public static class Utils
         return made;
     }
 
-    /// <summary>If no child has the name, the first match further down the tree is returned.</summary>
+    /// <summary>
+    /// Finds a child by its name. If there is none, the first match further down the tree is returned.
+    /// </summary>
     public static SceneObject? FindTheChild(SceneObject goParent, string childName)
     {
         if (goParent.Child(childName) is { } child)

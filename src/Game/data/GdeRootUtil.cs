@@ -127,8 +127,7 @@ public static class GdeRootUtil
     }
 
     /// <summary>
-    /// An earlier game in the same process may have read the tables from the same place. Using them again is safe
-    /// because nothing changes a record.
+    /// Reads the tables, unless an earlier game in the same process has read them from the same place.
     /// </summary>
     internal static void InitUnlessRead()
     {
@@ -160,7 +159,9 @@ public static class GdeRootUtil
             yield return record;
     }
 
-    /// <summary>Empty for a table that is declared without <c>listed: true</c>.</summary>
+    /// <summary>
+    /// Returns all records of a table; none for a table that is declared without <c>listed: true</c>.
+    /// </summary>
     public static List<T> getRootDataAll<T>()
         where T : IGDEData => RecordTable<T>.Only is { IsListed: true } table ? [.. table.Values] : [];
 

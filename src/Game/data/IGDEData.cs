@@ -10,7 +10,9 @@ public abstract class IGDEData
 
     protected IGDEData() => Key = "";
 
-    /// <summary>The record stays empty unless <paramref name="key"/> is that of the table's row that is being read.</summary>
+    /// <summary>
+    /// Makes a record. It stays empty unless <paramref name="key"/> is that of the table's row that is being read.
+    /// </summary>
     protected IGDEData(string key)
     {
         if (MasterData.ValuesOf(key) is { } values)

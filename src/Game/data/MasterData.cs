@@ -14,7 +14,7 @@ public static class MasterData
     /// <summary>Null for any key but that of the record that is being loaded.</summary>
     public static FieldValues? ValuesOf(string key) => key == _key ? _values : null;
 
-    /// <summary>A missing file leaves the table empty.</summary>
+    /// <summary>Reads a table. A missing file leaves it empty.</summary>
     public static void Load<T>(RecordTable<T> table)
         where T : IGDEData, IRecordClass<T>
     {

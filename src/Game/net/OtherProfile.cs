@@ -18,7 +18,9 @@ public sealed class OtherProfile(JsonElement data)
 
     public int Skin => Fields("player_skin").Int(0);
 
-    /// <summary>A slot is null when it is empty or holds another kind of item.</summary>
+    /// <summary>
+    /// Returns the items in the slots of a column. A slot is null when it is empty or holds another kind of item.
+    /// </summary>
     /// <param name="kind">An <see cref="ItemKind"/>.</param>
     public CollectObj?[] Things(string column, int slots, int kind, char separator = '|')
     {

@@ -89,7 +89,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
         return $"{pet.Key}*{pet.OwnKey}*{player.Pets.getPetLvByItem(pet)}*{growth?.curLevel ?? 0}*{growth?.curExp ?? 0}";
     }
 
-    /// <summary>Between the follower's name and power is a 0 that nobody reads.</summary>
+    /// <summary>Describes a follower. Between his name and his power is a 0 that nobody reads.</summary>
     private static string Follower(FollowerFightObj? follower) =>
         follower == null
             ? Noted.Null

@@ -4,7 +4,7 @@ using EmberWilds.Wire;
 namespace EmberWilds;
 
 /// <summary>Shows the refusals that stop the player whatever he asked for: an expired login, maintenance, a forced update.</summary>
-/// <remarks>A code that is written as a number means the same as the named ones beside it.</remarks>
+/// <remarks>Some refusals have several codes: a name and some numbers.</remarks>
 public static class Refusals
 {
     private const string Expired = "登录已过期，请您重新进入游戏登录。";

@@ -16,7 +16,9 @@ public static class Replies
         && data.TryGetProperty(name, out var member)
         && member.ValueKind != JsonValueKind.Null;
 
-    /// <summary>A boolean becomes "True" or "False", a missing member <paramref name="otherwise"/>.</summary>
+    /// <summary>
+    /// Returns a member as text. A boolean becomes "True" or "False", a missing member <paramref name="otherwise"/>.
+    /// </summary>
     public static string Text(this JsonElement data, string name, string otherwise = "") =>
         data.Has(name) ? data.GetProperty(name).ToString() : otherwise;
 
@@ -27,10 +29,10 @@ public static class Replies
     /// <summary>Whether a switch is on: its value is true or the text "open". The text "true" counts as off.</summary>
     public static bool IsOn(this JsonElement data, string name) => data.Text(name) is "open" or "True";
 
-    /// <summary>A missing list is empty.</summary>
+    /// <summary>Returns a member that is a list; empty when it is missing.</summary>
     public static List<T> List<T>(this JsonElement data, string name) =>
         data.Has(name) ? data.GetProperty(name).EnumerateArray().Select(row => row.As<T>()).ToList() : [];
 
-    /// <summary>A number can come as a text, but not a text as a number.</summary>
+    /// <summary>Reads a record. A number can come as a text, but not a text as a number.</summary>
     public static T As<T>(this JsonElement data) => data.Deserialize<T>(Lenient)!;
 }

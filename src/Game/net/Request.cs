@@ -21,7 +21,9 @@ public static partial class Request
     /// <summary>The game's calendar is eight hours ahead of UTC, wherever the player is.</summary>
     private static long MachineTime => ClacUtil.timeToInt(DateTime.UtcNow.AddHours(8));
 
-    /// <summary>Without a server's address, the request ends at once, as if the server couldn't be reached.</summary>
+    /// <summary>
+    /// Sends a request. Without a server's address it ends at once, as if the server couldn't be reached.
+    /// </summary>
     public static Promise<JsonElement> send(string url, Dictionary<string, string>? parameters)
     {
         var promise = new Promise<JsonElement>();

@@ -5,7 +5,7 @@ namespace EmberWilds;
 public static class ServerService
 {
     /// <summary>
-    /// The promise brings the reply's "data"; <paramref name="data"/> are the form fields in their order.
+    /// Sends a request with these form fields, in their order. The promise brings the member "data" of the reply.
     /// </summary>
     public static Promise<JsonElement> request(
         [RequestName] string method,

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>Calculations that models, fights and screens share.</summary>
 public static partial class ClacUtil
 {
-    /// <summary>An item's own copy of its record.</summary>
+    /// <summary>Returns a copy of an item's record, into which the caller may write.</summary>
     /// <remarks>The key may name only a family and a rarity. Chance or the player's level then choose the rest.</remarks>
     public static GDEItemRootData ClacTrueItemBaseData([ItemKey] string key)
     {
@@ -41,7 +41,10 @@ public static partial class ClacUtil
         return null;
     }
 
-    /// <summary>The tags "3x" and "6x" ask for one of 3 or 6 kinds, "x" asks for a level near the player's.</summary>
+    /// <summary>
+    /// Finds the record for a key with a tag. The tags "3x" and "6x" ask for one of 3 or 6 kinds, "x" asks for a level
+    /// near the player's.
+    /// </summary>
     private static GDEItemRootData? Derive(string key, string name, string tag, int rarity)
     {
         switch (tag, name)
@@ -66,7 +69,7 @@ public static partial class ClacUtil
 
     private static GDEItemRootData? OfFamily(string stem, int rarity) => Graded(stem, $"{stem}_{rarity}");
 
-    /// <summary>The table only has the record of the lowest rarity.</summary>
+    /// <summary>Makes the record of a thing that the table has only in the lowest rarity.</summary>
     private static GDEItemRootData? Graded(string stem, string trueKey)
     {
         var record = GdeRootUtil.getRootData<GDEItemRootData>(stem + "_1")?.DeepClone();

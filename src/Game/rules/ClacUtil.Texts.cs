@@ -35,11 +35,13 @@ public static partial class ClacUtil
         return (text == "0.0" ? "0" : text) + "%";
     }
 
-    /// <summary>The numbers are all different if the range holds enough of them.</summary>
+    /// <summary>Draws random numbers. They are all different if the range holds enough of them.</summary>
     public static List<int> DrawDifferent(int count, int least, int most) =>
         GetRandomArray(count, least, most);
 
-    /// <summary>Numbers in <paramref name="except"/> are never drawn; they must leave enough of the range.</summary>
+    /// <summary>
+    /// Draws random numbers, but never those in <paramref name="except"/>, which must leave enough of the range.
+    /// </summary>
     public static List<int> DrawDifferent(int count, int least, int most, List<int> except) =>
         GetRandomArray(count, least, most, except);
 
@@ -61,7 +63,9 @@ public static partial class ClacUtil
         return numbers;
     }
 
-    /// <summary>The last item never keeps its place, so a list of two items is always swapped.</summary>
+    /// <summary>
+    /// Shuffles a list. The last item never keeps its place, so a list of two items is always swapped.
+    /// </summary>
     public static List<T> Shuffle<T>(List<T> list)
     {
         for (int i = 0; i < list.Count; i++)

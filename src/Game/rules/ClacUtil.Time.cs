@@ -21,7 +21,9 @@ public static partial class ClacUtil
 
     public static string timeToShotStr(DateTime time) => time.ToString(DateForm, CultureInfo.InvariantCulture);
 
-    /// <summary>A damaged text gives a time long past, so that whatever waits for it is due at once.</summary>
+    /// <summary>
+    /// Reads a saved time. A damaged text gives a time long past, so that whatever waits for it is due at once.
+    /// </summary>
     public static DateTime strToTime(string text)
     {
         if (DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time))
@@ -110,7 +112,7 @@ public static partial class ClacUtil
             var days => (days - 16) / 15 + 3,
         };
 
-    /// <summary>There are three seasons of ten days, then one every fifteen days.</summary>
+    /// <summary>The first three seasons last ten days each, all later ones fifteen.</summary>
     public static int CurrentPowerSeason() => getCurPowerRankId();
 
     public static DateTime getPowerRankEndDay(int id) =>

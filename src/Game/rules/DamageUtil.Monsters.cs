@@ -91,7 +91,9 @@ public static partial class DamageUtil
         return new DamageObj(kind, damage);
     }
 
-    /// <summary>Each blow's damage is divided by this.</summary>
+    /// <summary>
+    /// The number by which the damage of each blow or shot is divided, since an attack can have several.
+    /// </summary>
     private static float PartsOfOneAttack(V_Monster attacker) =>
         attacker.KindProfile?.attack_sp switch
         {

@@ -105,7 +105,7 @@ public static partial class DamageUtil
         return kind;
     }
 
-    /// <summary>The mech's blows and shots are strengthened by different add-ons.</summary>
+    /// <summary>The bonus that add-ons give to the mech's blows or to its shots; 0 outside the mech.</summary>
     private static float MechBonus(PlayerObj player, bool isShot) =>
         !IsInMech ? 0
         : isShot ? player.Mech.BulletDamageBonus
@@ -120,7 +120,10 @@ public static partial class DamageUtil
             - monster.CriticalResistance;
     }
 
-    /// <summary>With a certain talent, a hit that is critical on its first roll gives the next hit a second roll.</summary>
+    /// <summary>
+    /// Rolls whether a hit is critical. With a certain talent, a hit that is critical on its first roll gives the next
+    /// hit a second roll.
+    /// </summary>
     private static bool RollCritical(PlayerObj player, float chance, out bool isSecondChance)
     {
         bool hasSecondChance = player.Talents.mustCrticalRate != 0 && Registry.HasSecondCriticalChance;

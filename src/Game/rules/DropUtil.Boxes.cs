@@ -13,7 +13,10 @@ public static partial class DropUtil
         (8, ["pet21_0_"]),
     ];
 
-    /// <summary>What is in the rarest boxes was rolled in advance: see <see cref="SaveUtil.NextRolled"/>.</summary>
+    /// <summary>
+    /// Opens a box, and returns what is in it. For the rarest boxes this was rolled in advance: see
+    /// <see cref="SaveUtil.NextRolled"/>.
+    /// </summary>
     public static CollectObj openBox(int boxKind)
     {
         if (boxKind is >= BoxKind.GreenGear and <= BoxKind.BlueWeapon)

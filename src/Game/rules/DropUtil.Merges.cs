@@ -8,7 +8,9 @@ public static partial class DropUtil
         CoresOfAPinkMerge = 3;
     private const int StoneKinds = 18;
 
-    /// <summary>The core is of the same kind when all merged cores are alike.</summary>
+    /// <summary>
+    /// Returns the key of the core that a merge brings. Merged cores that are all alike bring a core of their own kind.
+    /// </summary>
     public static string levelUpOneCore(List<CollectObj>? merged, int wantedRarity)
     {
         if (merged == null)

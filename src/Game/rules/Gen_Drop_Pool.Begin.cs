@@ -20,7 +20,9 @@ public static partial class Gen_Drop_Pool
         new("DDD_core_box", Queues: 4, RolledAhead.CoreBox, First: BoxKind.OrangeCore),
     ];
 
-    /// <summary>The player and the account must be loaded before.</summary>
+    /// <summary>
+    /// Fills the queues that the save doesn't have yet. The player and the account must be loaded before.
+    /// </summary>
     public static void BeginQueues() => gen_init();
 
     public static void gen_init()

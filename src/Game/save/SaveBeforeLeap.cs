@@ -143,7 +143,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
                 .Where(file => File.Exists(Path.Combine(folder, file))),
         ];
 
-    /// <summary>On a full disk nothing is replaced, and no half-written file stays.</summary>
+    /// <summary>Copies a save's files. On a full disk nothing is replaced, and no half-written file stays.</summary>
     private static void Copy(string from, string to)
     {
         string[] found = FilesIn(from);

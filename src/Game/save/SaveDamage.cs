@@ -31,7 +31,10 @@ public static class SaveDamage
 
     private static Preferences Store => World.Current.Preferences;
 
-    /// <summary>The slot's name follows. The value is the time of the damage after which the slot's player has chosen how to go on.</summary>
+    /// <summary>
+    /// The beginning of a key; the name of a slot follows it. Once the slot's player has chosen how to go on after some
+    /// damage, the time of that damage is saved there.
+    /// </summary>
     private const string AnswerKey = "damage_known_";
 
     private static string[] Notice => Store.Get(Preferences.DamageKey).Split('\n');

@@ -73,7 +73,7 @@ public static partial class SaveUtil
 
     public static string[] BestPetRarities() => loadAchievePetRarityAbout();
 
-    /// <summary>Returns the best rarities of all kinds. <paramref name="kind"/> counts from 0.</summary>
+    /// <summary>Returns the best rarity of each kind of pet. <paramref name="kind"/> counts from 0.</summary>
     public static string[] saveAchievePetRarityAbout(int kind, int rarity)
     {
         string[] best = BestPetRarities();

@@ -22,7 +22,7 @@ public static partial class SaveUtil
 
     public static bool HasBag => Load(BagKey).Length > 0;
 
-    /// <summary>Code that has looked through the bag needn't look again before this number grows.</summary>
+    /// <summary>Rises each time the bag is saved. As long as it stays the same, the bag hasn't changed.</summary>
     public static int BagSaves { get; private set; }
 
     public static void SavePlayerItemList()
@@ -79,7 +79,7 @@ public static partial class SaveUtil
     internal static IEnumerable<string> BagsWithUnreadableThings =>
         new[] { BagKey, CarriedKey }.Where(key => Load(key).Split('|').Any(IsUnreadable)).Select(FullKeyOf);
 
-    /// <summary>The old text of each changed bag is kept aside.</summary>
+    /// <summary>Removes unreadable things from the bags. The old text of each changed bag is kept aside.</summary>
     internal static void LeaveOutUnreadableThings()
     {
         foreach (string bag in BagsWithUnreadableThings.ToArray())
@@ -97,8 +97,8 @@ public static partial class SaveUtil
         );
 
     /// <summary>
-    /// Damaged things are left out, and the next save no longer has them. The whole text of the bag is
-    /// therefore set aside first.
+    /// Reads the things in a bag. Damaged ones are left out, and the next save no longer has them. So the whole text of
+    /// the bag is set aside first.
     /// </summary>
     private static List<CollectObj> Read(string key, string saved)
     {

@@ -38,7 +38,7 @@ public static partial class SaveUtil
         Save(InfoKey(follower.Who), record.Append(SpareFields(7)));
     }
 
-    /// <summary>The first call for a follower gives him his weapon and gear.</summary>
+    /// <summary>Returns a follower's record. The first call for a follower gives him his weapon and gear.</summary>
     public static string[] getFollowerFightInfo(FollowerFight_All_Pb follower)
     {
         string saved = ReadRecord(InfoKey(follower));

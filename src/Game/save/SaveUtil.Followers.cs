@@ -19,7 +19,9 @@ public static partial class SaveUtil
         return FirstFollower == NoFollower ? "" : FirstFollower;
     }
 
-    /// <summary>When the list of followers is lost, the result is the followers who have ever come along.</summary>
+    /// <summary>
+    /// Returns the unlocked followers. When their list is lost, these are the followers who have ever come along.
+    /// </summary>
     public static string getAllFollowerFightId() =>
         new SavedRecord("followers", Load(FirstSlotKey)).Text(1) is { Length: > 0 } listed
             ? listed

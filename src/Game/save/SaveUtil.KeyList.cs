@@ -31,7 +31,7 @@ public static partial class SaveUtil
         localDataKeyList.AddRange(indexed.Concat(stored).Except(localDataKeyList));
     }
 
-    /// <summary>Code that copies all records of the slot calls this first.</summary>
+    /// <summary>Lists the keys of all records of the slot. Call this before all records are copied.</summary>
     public static void ListKeysOfSlot() => initList();
 
     internal static IEnumerable<string> SlotsWithPlayers =>

@@ -4,7 +4,9 @@ public static partial class SaveUtil
 {
     private static string NameField => WithoutSeparators(Registry.Player.playerName, "|");
 
-    /// <summary>The second field of the record tells whether the server has accepted the name.</summary>
+    /// <summary>
+    /// Saves the player's name. The second field of the record tells whether the server has accepted it.
+    /// </summary>
     public static void saveName()
     {
         string saved = Load(NameKey);

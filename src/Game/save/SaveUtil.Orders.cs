@@ -68,7 +68,7 @@ public static partial class SaveUtil
         Save(OrdersKey, string.Join('|', orders));
     }
 
-    /// <summary>With <paramref name="dropsOldest"/> the oldest order goes, too.</summary>
+    /// <summary>Removes an order; with <paramref name="dropsOldest"/> also the oldest one.</summary>
     public static void delChargeOrderId(string orderId, bool dropsOldest = false)
     {
         string[] orders = Orders();

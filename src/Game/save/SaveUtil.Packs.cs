@@ -6,7 +6,7 @@ public static partial class SaveUtil
     private const string PacksKey = "Player_Pack_Sell_Count";
     private const int PackTypes = 17;
 
-    /// <summary>Records that are older than the last five types are shorter.</summary>
+    /// <summary>Older records lack the last five types. None of these counts as bought.</summary>
     private static int[] PacksBought()
     {
         var saved = new SavedRecord("packs of the day", Load(PacksKey));

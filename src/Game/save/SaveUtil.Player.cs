@@ -73,9 +73,7 @@ public static partial class SaveUtil
         Save(SittingsKey, string.Join('|', before.TakeLast(MostSittings - 1).Append(sign)));
     }
 
-    /// <summary>
-    /// Level, talent points, quick buttons, stamina and skin stand in one record: saving one saves all.
-    /// </summary>
+    /// <summary>Saves level, talent points, quick buttons, stamina and skin, which stand in one record.</summary>
     public static void savePlayerBasePro()
     {
         var player = Registry.Player;
@@ -122,7 +120,7 @@ public static partial class SaveUtil
     /// <summary>A field of the player's record as it is saved, counted from 0.</summary>
     public static string getPlayerBasePro(int field) => BasePro.Text(field);
 
-    /// <summary>When the level is lost, it is worked out from the experience.</summary>
+    /// <summary>Returns the saved level. When it is lost, it is worked out from the experience.</summary>
     public static int getPlayerLevel()
     {
         int level = new SavedRecord("the player's level", Load(BaseKey)).Amount(0);
@@ -161,7 +159,7 @@ public static partial class SaveUtil
     public static void savePlayerExp(long exp) =>
         Save(ExperienceKey, exp.ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>1 when the slot is empty.</summary>
+    /// <summary>The level of the role in a slot; 1 when the slot is empty.</summary>
     internal static int LevelIn(Preferences store, string slot) =>
         Math.Max(1, new SavedRecord("a kept role", store.Get(slot + BaseKey)).Amount(0));
 }

@@ -62,7 +62,10 @@ public static partial class SaveUtil
         );
 
     // Only the first twelve fields are read
-    /// <summary>1 once the player wants no more questions whether to share a picture of the game; then how often he has shared one.</summary>
+    /// <summary>
+    /// The first field is 1 once the player wants no more questions about sharing a picture of the game. Nothing uses
+    /// the others.
+    /// </summary>
     public static string loadShareAbout() => Saved("p_share_about", Zeros(23));
 
     public static void saveShareAbout() =>

@@ -7,7 +7,10 @@ public static partial class SaveUtil
 
     public static string getUnlockDiary() => Load(DiaryKey);
 
-    /// <summary>The first diary gets no mark, since the player is handed it in a conversation.</summary>
+    /// <summary>
+    /// Notes a diary that the player has found. The first one isn't marked as new, since he is handed it in a
+    /// conversation.
+    /// </summary>
     public static void saveNewDiary(string diaryId, bool isNoNews = false)
     {
         Append(DiaryKey, '|', diaryId);

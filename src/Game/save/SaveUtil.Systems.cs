@@ -8,7 +8,7 @@ public static partial class SaveUtil
         SettingsKey = "game_set_about";
     private const string FirstSystems = "baseCity,0|make,0|science,0|lab,0|motor,0|quest,0|camp,0";
 
-    /// <summary>A system that isn't in the record yet is added to it as closed.</summary>
+    /// <summary>Whether a system is open. One that isn't in the record yet is added to it as closed.</summary>
     public static bool GetOneSysIsOpen(System_Name_All sysName)
     {
         string saved = Saved(SystemsKey, FirstSystems + "|diary,0");

@@ -2,7 +2,9 @@ namespace EmberWilds;
 
 public static partial class SaveUtil
 {
-    /// <summary>In the survival mode the player has other values, which aren't saved.</summary>
+    /// <summary>
+    /// Saves health, food and water. In the survival mode the player has other values, which aren't saved.
+    /// </summary>
     public static void savePlayerVal()
     {
         if (Registry.IsInSurvival)

@@ -28,7 +28,7 @@ public readonly struct SavedRecord(string name, string[] fields)
 
     public long Long(int position, long otherwise = 0) => Whole(position, otherwise);
 
-    /// <summary>A value below zero counts as damaged.</summary>
+    /// <summary>Returns a field as a number. A value below zero counts as damaged.</summary>
     public int Amount(int position, int otherwise = 0)
     {
         int amount = Int(position, otherwise);
@@ -88,7 +88,9 @@ public readonly struct SavedRecord(string name, string[] fields)
 
     public SavedRecord Group(int position, char separator = '|') => new(name, Text(position), separator);
 
-    /// <summary>A key that no longer exists in the master data is left out.</summary>
+    /// <summary>
+    /// Returns the rows of the master data that the fields name. A key that no longer exists there is left out.
+    /// </summary>
     public List<T> Rows<T>()
         where T : IGDEData
     {

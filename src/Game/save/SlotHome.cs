@@ -25,7 +25,10 @@ public sealed record SlotHome(string Address, string Zone, string KeyMark, strin
 
     public string Host => Uri.TryCreate(Address, UriKind.Absolute, out var address) ? address.Host : Address;
 
-    /// <summary>When one of the homes has no mark of the server's keys, their addresses are compared.</summary>
+    /// <summary>
+    /// Whether both homes are on the same server. When one of them has no mark of the server's keys, their addresses
+    /// are compared.
+    /// </summary>
     public bool IsOnServerOf(SlotHome other) =>
         KeyMark.Length > 0 && other.KeyMark.Length > 0 ? KeyMark == other.KeyMark : Address == other.Address;
 

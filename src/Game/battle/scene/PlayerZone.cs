@@ -7,7 +7,9 @@ public abstract class PlayerZone : Component
 
     protected virtual void PlayerLeaves() { }
 
-    /// <summary>A zone that is switched on also notices a player who stands there already.</summary>
+    /// <summary>
+    /// Switches the zone on or off. A zone that is switched on also notices a player who stands there already.
+    /// </summary>
     public void SwitchZone(bool isOn)
     {
         foreach (var trigger in Object.Components.OfType<Collider>())

@@ -63,8 +63,8 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
         };
 
     /// <summary>
-    /// With null nothing is heard, as with <see cref="Quiet"/>. But the player then hears a sound of the next area as
-    /// soon as he walks in.
+    /// Null for an area without sounds. Unlike <see cref="Quiet"/>, it lets a sound of the next area begin as soon as
+    /// the player walks in there.
     /// </summary>
     public static Surroundings? Of(int map, Player_in_area_id area) =>
         (map, (int)area) switch

@@ -22,8 +22,8 @@ public partial class AssetBundleManager
     }
 
     /// <summary>
-    /// A bundle that is damaged or lacks the text it is named after is left out; an error follows when the
-    /// script is needed.
+    /// Reads a script from its bundle. A bundle that is damaged or lacks the text it is named after is left out; an
+    /// error follows when the script is needed.
     /// </summary>
     private static void ReadScript(string name)
     {

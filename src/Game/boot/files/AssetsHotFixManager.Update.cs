@@ -25,7 +25,9 @@ public partial class AssetsHotFixManager
         return version;
     }
 
-    /// <summary><paramref name="onAnswer"/> is told whether the server has answered.</summary>
+    /// <summary>
+    /// Asks the server for a patch. <paramref name="onAnswer"/> is told whether the server has answered.
+    /// </summary>
     private void OnCheckResource(Action<bool> onAnswer)
     {
         backData = null;

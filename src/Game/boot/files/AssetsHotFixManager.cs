@@ -22,8 +22,8 @@ public partial class AssetsHotFixManager : Component
     }
 
     /// <summary>
-    /// <paramref name="onAnswer"/> gets false when the server can't be asked, and otherwise true, whether
-    /// there is a patch or not.
+    /// Looks for a patch. <paramref name="onAnswer"/> gets false when the server can't be asked, and otherwise true,
+    /// whether there is a patch or not.
     /// </summary>
     public void CheckExtractResource(Action<bool> onAnswer)
     {
@@ -72,7 +72,10 @@ public partial class AssetsHotFixManager : Component
         return false;
     }
 
-    /// <summary>A file that can't be read gives a text that is no hash, so that the file counts as changed.</summary>
+    /// <summary>
+    /// The hash of a file. For a file that can't be read it is a text that is no hash, so that the file counts as
+    /// changed.
+    /// </summary>
     private static string HashOf(string file)
     {
         try

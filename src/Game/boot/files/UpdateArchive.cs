@@ -49,13 +49,15 @@ public static partial class UpdateArchive
         return Version(text.ReadToEnd());
     }
 
-    /// <summary>A text that is no number counts as older than any.</summary>
+    /// <summary>Reads a version. A text that is no number counts as older than any.</summary>
     public static float Version(string? text) =>
         float.TryParse(text?.Trim(), CultureInfo.InvariantCulture, out float number)
             ? number
             : float.NegativeInfinity;
 
-    /// <summary>All is unpacked beside the folder first, so that a full disk leaves the folder as it was.</summary>
+    /// <summary>
+    /// Installs a patch. All is unpacked beside the folder first, so that a full disk leaves the folder as it was.
+    /// </summary>
     public static void Install(byte[] archive, byte[] signature, string folder)
     {
         string half = folder + HalfDone;
@@ -103,8 +105,8 @@ public static partial class UpdateArchive
     }
 
     /// <summary>
-    /// The file that names the version is put in place last, so that the new version counts only once all
-    /// other files are there.
+    /// Whether the file names the patch's version. This file is put in place last, so that the new version counts only
+    /// once all others are there.
     /// </summary>
     private static bool IsVersion(string file) => Path.GetFileName(file) == VersionFile;
 

@@ -23,7 +23,7 @@ public static partial class XLuaHelper
     public static object? CreateTypedValue(Type type, object obj) =>
         Kinds.Contains(type) ? Convert.ChangeType(Plain(obj), type, CultureInfo.InvariantCulture) : null;
 
-    /// <summary>Only checks that the text can be read as the value's type.</summary>
+    /// <summary>Sets nothing. It only checks that the text can be read as the value's type.</summary>
     public static void SetTypedValue(object value, object obj)
     {
         if (value is int or bool or float)

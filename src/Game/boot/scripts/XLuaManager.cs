@@ -87,7 +87,7 @@ public partial class XLuaManager : Component
     public void SafeDoString(string scriptContent, string chunkName) =>
         Safely(() => luaEnv?.Run(scriptContent, chunkName));
 
-    /// <summary>An error ends the script and is only logged.</summary>
+    /// <summary>Runs a part of the scripts. An error ends it, and is only logged.</summary>
     private static void Safely(Action chunk)
     {
         try
@@ -136,7 +136,7 @@ public partial class XLuaManager : Component
     }
 
     /// <summary>
-    /// The game goes on without the scripts, with its own methods in place of those that they have replaced.
+    /// Ends the scripts. The game's own methods come back in place of those that the scripts have replaced.
     /// </summary>
     public void End()
     {

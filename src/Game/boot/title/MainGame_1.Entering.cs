@@ -84,8 +84,8 @@ public partial class MainGame_1
     public void BuildPlayerFromSave() => initMainVer();
 
     /// <summary>
-    /// On each difficulty, dropped gear can reach the monsters' level of the next one. So the first entry is the
-    /// level of the second difficulty.
+    /// For each difficulty, the highest level of gear that drops: the level of the monsters on the next one. The last
+    /// difficulty has its own.
     /// </summary>
     public static int[] DropLevelLimits(GDECurAreaSetRootData area) =>
         [.. Util.MonsterLevels(area)[1..], area.lv_hard_15];

@@ -235,7 +235,9 @@ public partial class MainGame_1
         answer?.Act();
     }
 
-    /// <summary><paramref name="found"/> gets null when there is no copy.</summary>
+    /// <summary>
+    /// Looks for the newest copy on the server. <paramref name="found"/> gets null when there is none.
+    /// </summary>
     private void FindCopy(Action<CopyOfSave?> found, Action outOfReach)
     {
         openStartBtn();
@@ -285,7 +287,10 @@ public partial class MainGame_1
 
     private void CopyIsOutOfReach() => loadingTxt.Text = "下载失败，请稍后再试";
 
-    /// <summary>Unlike a download from the list of copies, this costs none of the week's downloads.</summary>
+    /// <summary>
+    /// Puts a copy in the place of the save. Unlike a download from the list of copies, this costs none of the week's
+    /// downloads.
+    /// </summary>
     private void Restore(CopyOfSave copy, Action goOn) =>
         MyHttpUtil.PutCopy(
             copy.Reply,

@@ -70,7 +70,7 @@ public partial class MainGame_1
         step.init(number);
     }
 
-    /// <summary>Tab 0 holds the servers on which the player has a role.</summary>
+    /// <summary>Shows a tab of the server list. Tab 0 holds the servers on which the player has a role.</summary>
     public void showServerStep(int number)
     {
         serverListJs.ForEach(Remove);

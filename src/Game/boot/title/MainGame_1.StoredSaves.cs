@@ -98,7 +98,10 @@ public partial class MainGame_1
             CopyIsOutOfReach
         );
 
-    /// <summary>If the player takes the save back, he isn't asked about other saves when he enters.</summary>
+    /// <summary>
+    /// Asks whether the player wants a stored save back. If he takes it, he isn't asked about other saves when he
+    /// enters.
+    /// </summary>
     private void AskToTake(SavedGame game, Action<Action> take)
     {
         CloseStoredSaves();

@@ -14,7 +14,9 @@ public sealed record SavedGame(string Title, string Level, string Note, BigDataO
         time > 0 ? $"{ClacUtil.intToTime(time):yyyy-MM-dd HH:mm}" : "时间不详";
 }
 
-/// <summary>A save of this machine is drawn at a camp fire, and a copy on the server above the clouds.</summary>
+/// <summary>
+/// Shows a saved game: one on this machine at a camp fire, and a copy on the server above the clouds.
+/// </summary>
 public sealed class SavedGameCard : Component
 {
     public SceneObject camp,

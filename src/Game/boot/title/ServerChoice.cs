@@ -8,7 +8,7 @@ public readonly record struct ServerChoice(string Id, bool IsForced = false)
 
     public static bool IsOpen(string status) => status is ServerInfo.Quiet or ServerInfo.Busy;
 
-    /// <summary>An id that is no number comes last.</summary>
+    /// <summary>Reads a server's number. An id that is no number comes last.</summary>
     public static int Number(string id) => id.ToWhole(otherwise: int.MaxValue);
 
     /// <param name="stored">The id and name of the last chosen server, with "|" between them; "" when there was none.</param>

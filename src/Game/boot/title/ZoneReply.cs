@@ -21,8 +21,8 @@ public static class ZoneReply
     }
 
     /// <summary>
-    /// The server gives out a refund once, as a mail in the save. So this is done only when the player enters the
-    /// game: a copy of the save that he downloads in the title would overwrite that mail.
+    /// Gives the player the refund that the server owes him, as a mail in the save. Call this only when he enters the
+    /// game: a copy of the save that he downloads in the title would overwrite the mail.
     /// </summary>
     public static void TakeRefund(JsonElement reply)
     {

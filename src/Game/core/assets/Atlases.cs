@@ -28,7 +28,7 @@ public static class AtlasesLoader
 {
     private static readonly Dictionary<string, Atlases> loadedAtlases = [];
 
-    /// <summary>The path "ui/kit" stands for the picture "kit" in the drawing "ui/kit.png".</summary>
+    /// <summary>Loads a picture from a drawing: "ui/kit" stands for the picture "kit" in "ui/kit.png".</summary>
     public static Picture? LoadAtlasSprite(string spritePath)
     {
         string[] parts = spritePath.Split('/');

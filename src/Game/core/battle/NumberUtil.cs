@@ -66,7 +66,7 @@ public static partial class NumberUtil
             _ => damage.damage.ToString(CultureInfo.InvariantCulture),
         };
 
-    /// <summary>A full or empty bar isn't shown.</summary>
+    /// <summary>Shows how full a health bar is. A full or empty bar is hidden.</summary>
     public static void changeHpBar(
         float rate,
         float baseWidth,

@@ -79,7 +79,8 @@ public partial class SortLiveUtil : Component
     }
 
     /// <summary>
-    /// With <paramref name="isEvenHidden"/> the object is also added while it is hidden or stands behind a building.
+    /// Adds the object to those that are sorted by depth. With <paramref name="isEvenHidden"/> it is added even while
+    /// it is hidden or stands behind a building.
     /// </summary>
     public void addMyToAllList(bool isEvenHidden = false)
     {

@@ -17,7 +17,9 @@ public static partial class Util
             ?? spawned.FirstOrDefault();
     }
 
-    /// <summary>A map needn't list what its monsters summon, split into or release.</summary>
+    /// <summary>
+    /// Finds the template of a monster that the map doesn't list, such as one that another monster summons.
+    /// </summary>
     private static SceneObject? Unlisted(Monster_All_Pb kind)
     {
         string path = $"LoadPrefab/monster_pb/{kind}";
@@ -52,7 +54,7 @@ public static partial class Util
         return made;
     }
 
-    /// <summary>Whether the player may go on: fewer than <paramref name="tooManyMonsters"/> enemies are left, and no elite or boss.</summary>
+    /// <summary>Whether enough monsters are beaten for the player to go on.</summary>
     public static bool IsAreaCleared(
         bool saysWhyNot = false,
         bool removesLastMonsters = false,
@@ -77,8 +79,8 @@ public static partial class Util
     }
 
     /// <summary>
-    /// Without this check a fast runner could leave before the first monster of the archery challenge has
-    /// appeared.
+    /// Whether the first monsters of a fight in the archery challenge are about to appear. A fast player could
+    /// otherwise leave before they come.
     /// </summary>
     private static bool IsFightComing =>
         Registry.IsInArchery
@@ -92,8 +94,8 @@ public static partial class Util
     }
 
     /// <summary>
-    /// Ordinary monsters in rooms don't count, nor do monsters that are held far away while the player is in a
-    /// house.
+    /// Counts the ordinary monsters that are left. Those in rooms don't count, nor those that are held far away while
+    /// the player is in a house.
     /// </summary>
     private static int CountEnemies(out bool isBossAlive)
     {

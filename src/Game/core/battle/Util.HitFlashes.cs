@@ -18,7 +18,8 @@ public static partial class Util
     private const int PropFlashes = 4;
 
     /// <summary>
-    /// Gives a prop the look that a word names: white, two reds, a light one, or "init" for the prop's own colour.
+    /// Colours a prop. <paramref name="colour"/> is a word of <see cref="Consts.Hurt_Rnd_Arr"/>, or "init" for the
+    /// prop's own colour.
     /// </summary>
     public static void setDestroyColor(Drawable drawable, string colour, Colour usual)
     {

@@ -70,7 +70,7 @@ public static partial class Util
     private static GDEEquipEpicRootData? Rolled(GDEEquipEpicRootData? affix, int affixKind) =>
         affix?.type == affixKind && rndFire(affix) ? affix : null;
 
-    /// <summary>Returns how many of <paramref name="count"/> shots an affix adds.</summary>
+    /// <summary>Rolls how many shots an affix adds: at most <paramref name="count"/>.</summary>
     public static int rndFireCount(int count, float chanceOfFirst)
     {
         if (count <= 0 || chanceOfFirst < rndFloat(0, 1))

@@ -61,7 +61,7 @@ public class UI_KEY : Component, ITouched
     }
 
     /// <summary>
-    /// Only a mouse that has moved onto the button counts, not a button that has moved under the mouse.
+    /// Notes when the mouse has moved onto the button. A button that moves under a resting mouse doesn't count.
     /// </summary>
     private void FollowMouse()
     {

@@ -28,7 +28,7 @@ public sealed partial class FeatureJump
             _ => null,
         };
 
-    /// <summary>Like the bag's key, this closes the bag if it is open.</summary>
+    /// <summary>Opens the bag, or closes it if it is open.</summary>
     private void OpenBag() => hud.checkOpenBag(evenRightAfterAnother: false);
 
     private void OpenBagAnd(Action open)

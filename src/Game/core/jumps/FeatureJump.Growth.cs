@@ -81,8 +81,8 @@ public sealed partial class FeatureJump
     }
 
     /// <summary>
-    /// The first record of breakthroughs belongs to all weapons, and the weapon in hand stands for them. The others
-    /// belong to the pieces of equipment.
+    /// Opens the breakthroughs of the weapon in hand, or of a piece of equipment. Of the saved breakthroughs, the first
+    /// is for all weapons, and the others are for the pieces.
     /// </summary>
     private void BreakEquipment(bool toWeakestThing)
     {

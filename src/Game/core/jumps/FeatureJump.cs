@@ -115,7 +115,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
         Timeline.Plan(TravelSeconds, stop.Open);
     }
 
-    /// <summary>If the player's level is too low, a message says so.</summary>
+    /// <summary>Whether the player's level is high enough. If it isn't, a message says so.</summary>
     private bool Reaches(int level)
     {
         if (Gate(level) is not { } reason)

@@ -12,7 +12,10 @@ public static partial class Util
     public static void jumpToFunc(int feature, bool toWeakestThing = false) =>
         Go(feature, toWeakestThing, chapter: 0);
 
-    /// <summary>If the way leads to the list of chapters, <paramref name="chapter"/> is chosen there; 0 = none.</summary>
+    /// <summary>
+    /// Takes the player to a feature. If the way leads to the list of chapters, <paramref name="chapter"/> is chosen
+    /// there; 0 = none.
+    /// </summary>
     public static void GoToFeatureFor(int chapter, int feature) => Go(feature, toWeakestThing: false, chapter);
 
     private static void Go(int feature, bool toWeakestThing, int chapter)

@@ -45,8 +45,8 @@ public partial class ShowAlertMsg
     }
 
     /// <summary>
-    /// The speaker's name goes in front, since several people stand close together. A line in brackets describes an action,
-    /// and needs no name.
+    /// Makes a muttered line, with the speaker's name in front. A line in brackets describes an action, and needs no
+    /// name.
     /// </summary>
     private Line Mutter(TextRow row)
     {
@@ -54,7 +54,10 @@ public partial class ShowAlertMsg
         return Spoken(name + row["text"], showSeconds, isHero: false);
     }
 
-    /// <summary>The forms of one boss share the first part of their names.</summary>
+    /// <summary>
+    /// Whether several persons speak here. The forms of one boss count as one person: they share the first part of
+    /// their names.
+    /// </summary>
     private bool AreSeveral =>
         lastWordsOf
             .Select(boss => TextTable.Of("boss_lines")[boss][0]["name"].Split('·')[0])

@@ -156,13 +156,15 @@ public partial class ShowAlertMsg : Component
 
     private bool IsOutOfSight() => Vector2.Distance(Position, Registry.Hero.Position) > sight;
 
-    /// <summary>Each line but the last is replaced by the next one as soon as the player can have read it.</summary>
+    /// <summary>
+    /// How long a line is shown: the last one for its own time, the others until the player can have read them.
+    /// </summary>
     private static float SecondsOf(Line line, bool isLast) =>
         isLast ? line.Seconds : ReadingTime.Of(line.Text);
 
     private static PassingWords? Words => Registry.CurrentMap?.PassingWords;
 
-    /// <summary>Notices appear at their own pace, even while somebody speaks.</summary>
+    /// <summary>Shows notices one after the other, even while somebody speaks.</summary>
     private void Notify(Line[] lines)
     {
         float after = Registry.Hero.SecondsLeftInDark;

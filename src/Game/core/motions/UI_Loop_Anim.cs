@@ -66,7 +66,7 @@ public class UI_Loop_Anim : Component
             ShowListed();
     }
 
-    /// <summary>The folder's last picture is the same as its first, and is left out.</summary>
+    /// <summary>Shows the next picture of the folder. The last one is the same as the first, and is left out.</summary>
     private void ShowNumbered()
     {
         if (img_count == 0)

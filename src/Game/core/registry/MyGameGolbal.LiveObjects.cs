@@ -42,13 +42,13 @@ public static partial class MyGameGolbal
 
     public static ref List<int> AbyssAreasLeft => ref deepHole100HasBattleAreaIdArr;
 
-    /// <summary>The streets that haven't had their turn yet in the limit challenge: numbers of its five maps, from 1.</summary>
+    /// <summary>The maps of the limit challenge that haven't had their turn yet: numbers from 1 to 5.</summary>
     public static List<int>? cur_jiXian_floor_arr;
 
     /// <inheritdoc cref="cur_jiXian_floor_arr"/>
     public static ref List<int>? StreetMapsLeft => ref cur_jiXian_floor_arr;
 
-    /// <summary>The streets that haven't had their turn yet in the archery challenge: numbers of its five maps, from 1.</summary>
+    /// <summary>The maps of the archery challenge that haven't had their turn yet: numbers from 1 to 5.</summary>
     public static List<int> cur_battleSpeed_floor_arr = [1, 2, 3, 4, 5];
 
     /// <inheritdoc cref="cur_battleSpeed_floor_arr"/>

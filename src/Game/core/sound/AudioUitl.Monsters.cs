@@ -59,7 +59,8 @@ public static partial class AudioUitl
     }
 
     /// <summary>
-    /// If the cry is left out in a crowd, two clicks announce the shot instead, so that no shot comes unheard.
+    /// Plays the monster's cry. If it is left out in a crowd, two clicks announce the shot instead, so that no shot
+    /// comes unheard.
     /// </summary>
     public static void CryBeforeShot(Monster_All_Pb kind, SceneObject monster)
     {

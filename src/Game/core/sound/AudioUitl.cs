@@ -29,7 +29,7 @@ public static partial class AudioUitl
         lastPlayStoryId = voice;
     }
 
-    /// <summary>The sounds stay until the next map.</summary>
+    /// <summary>Loads a bank of sounds. They stay until the next map.</summary>
     public static void LoadBank(string sounds) => loadSoundControl(sounds);
 
     /// <inheritdoc cref="LoadBank"/>

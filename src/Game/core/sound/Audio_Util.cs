@@ -91,7 +91,10 @@ public static class Audio_Util
     /// <summary>Rain and engines count as sounds, so that a player who mutes music and sounds has silence.</summary>
     public static void MuteSound(bool isMuted) => Sounds.Effects.Muted = Sounds.Ambience.Muted = isMuted;
 
-    /// <summary>The choice is kept for the next title screen, where no account's settings are known yet.</summary>
+    /// <summary>
+    /// Switches music and sounds on or off. The choice is kept for the next title screen, where no account's settings
+    /// are known yet.
+    /// </summary>
     public static void Switch(bool hasMusic, bool hasSounds)
     {
         MuteMusic(!hasMusic);

@@ -15,7 +15,7 @@ public static partial class LangUtil
         ("巅峰之战！", "更多材料及稀有物品"),
     ];
 
-    /// <summary>Line 1 speaks of the monsters, line 2 of what they leave.</summary>
+    /// <summary>Describes a difficulty: line 1 its monsters, line 2 what they leave.</summary>
     public static string getChapterP(int line, int difficult)
     {
         var (monsters, drops) =

@@ -18,7 +18,9 @@ public class PopUp_NetworkRequest_UI : UIBase
 
     public static void ShowServerLost() => UIManager.ShowUI(UIInfo(), ServerIsLost);
 
-    /// <param name="arguments">Empty when the veil only asks; with anything in it the server counts as lost.</param>
+    /// <param name="arguments">
+    /// Anything in here means that the server is lost. If it is empty, the veil only waits for an answer of the server.
+    /// </param>
     public override void ShowUI(object?[] arguments)
     {
         _before ??= (Clock.Scale, World.Sounds.Music.Paused, Registry.Hud is { IsAsideForWindow: true });

@@ -64,7 +64,7 @@ public partial class UIManager : Component
     }
 
     /// <summary>
-    /// A window that is already loaded stays as it was left. Returns null when the window has no template.
+    /// Loads a window. One that is already loaded stays as it was left. Returns null when the window has no template.
     /// </summary>
     public UIBase? LoadShowUI(UIInfoData uiInfo)
     {
@@ -104,7 +104,10 @@ public partial class UIManager : Component
         && CurrentOpenUIList.Contains(window)
         && window.Object.Active;
 
-    /// <summary>When the depths run out, the windows in the stack get new ones.</summary>
+    /// <summary>
+    /// Returns the depth for a window in front of all others. When the depths run out, the windows in the stack get new
+    /// ones.
+    /// </summary>
     public static int GetPanelDepth(UIBase window)
     {
         var stack = CurrentOpenUIList;

@@ -19,8 +19,8 @@ public class V_Gameing_Message : Component
     public static bool IsShown => instance is { mainPanel.Active: true };
 
     /// <summary>
-    /// Empty captions become "确定" and "取消". Above the text stands a thing's picture or, without a thing, the
-    /// topic's badge.
+    /// Asks the player a question. Empty captions become "确定" and "取消". Above the text stands a thing's picture or,
+    /// without a thing, the topic's badge.
     /// </summary>
     public static void Show(
         string showInfo,

@@ -15,7 +15,7 @@ public static class Landing
     public const int AtAdventure = 3502;
     public const int AtSpaceShooter = 3503;
 
-    /// <summary>The codes of one map follow each other.</summary>
+    /// <summary>The code of a map's landing point.</summary>
     public static int At(int map, int point) =>
         map switch
         {

@@ -44,10 +44,6 @@ public static class RankType
     public const int DefenceInAllZones = 42;
     public const int HealthInAllZones = 43;
 
-    /// <summary>
-    /// Returns the ranking of attack, defence or health within the player's zone for the same ranking of all
-    /// zones.
-    /// </summary>
     public static int InOneZone(int rankType) =>
         rankType >= AttackInAllZones ? rankType - (AttackInAllZones - Attack) : rankType;
 

@@ -39,7 +39,10 @@ public partial class playerDriveCar
         Zoom(CameraSizeInCar, darknessScale: 1);
     }
 
-    /// <summary>The player gets the loot of all monsters that he ran over, since nobody walks back along the road.</summary>
+    /// <summary>
+    /// Ends the drive. The player gets the loot of all monsters that he ran over, since nobody walks back along the
+    /// road.
+    /// </summary>
     public void driveEnd()
     {
         Park();
@@ -84,7 +87,10 @@ public partial class playerDriveCar
         ZoomBackAndSilence();
     }
 
-    /// <summary>A death may send the player home, and the wreck must not come along.</summary>
+    /// <summary>
+    /// Removes the car, since its map is gone: a player who dies in it may be sent home, and the wreck mustn't come
+    /// along.
+    /// </summary>
     private void LeaveWithItsMap()
     {
         Park();

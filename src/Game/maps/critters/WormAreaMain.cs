@@ -43,7 +43,7 @@ public class WormAreaMain : Component
         }
     }
 
-    /// <summary>In the shelter, the girl is the only critter, and takes the pet for a walk.</summary>
+    /// <summary>Lets a pet follow the girl in the shelter, where she is the only critter.</summary>
     public void spawnPetForBaseCity(SceneObject girl)
     {
         var pet = World.Templates.Make("LoadPrefab/Pet/pet2", Object)!.Get<V_Pet>();

@@ -81,7 +81,8 @@ public class M_Camera_View : PlayerZone
     private static bool IsFree => Registry.CurrentMap is not { Fight.IsOn: true };
 
     /// <summary>
-    /// Before the tour the player hears out those who speak to him, because they speak about this place.
+    /// Begins the tour as soon as the player is free. Before that he hears out those who speak to him, because they
+    /// speak about this place.
     /// </summary>
     private IEnumerator<float> ShowWhenFree()
     {

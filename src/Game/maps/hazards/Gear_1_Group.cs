@@ -91,7 +91,8 @@ public class Gear_1_Group : HazardGroup
     }
 
     /// <summary>
-    /// A cog that a reset has already lowered stays as it is: the animation would show it above the floor again.
+    /// Lowers a cog. One that a reset has already lowered stays as it is: the animation would show it above the floor
+    /// again.
     /// </summary>
     private void Withdraw(int index)
     {

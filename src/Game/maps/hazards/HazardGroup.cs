@@ -41,7 +41,9 @@ public abstract class HazardGroup : ChapterEvent
         checkTimeTip = 0;
     }
 
-    /// <summary>Each step lets one hazard of every row act, always at the same place in its row.</summary>
+    /// <summary>
+    /// Makes a pattern in which each step lets one hazard of every row act, always at the same place in its row.
+    /// </summary>
     protected static int[][] Abreast(int rows, int length) =>
         [
             .. Enumerable

@@ -32,8 +32,8 @@ public class Map_15_ray_1 : SweepingGroup
     }
 
     /// <summary>
-    /// While the lasers are on, loot that fell among the gates is moved in front of the first gate, so that it lures
-    /// nobody in.
+    /// Where loot lands that falls at <paramref name="place"/>. While the lasers are on, it is moved from among the
+    /// gates to the front of the first gate, so that it lures nobody in.
     /// </summary>
     public Vector2 WayOutOf(Vector2 place)
     {

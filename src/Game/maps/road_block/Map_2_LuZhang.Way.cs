@@ -5,10 +5,11 @@ public partial class Map_2_LuZhang
 {
     private Beat _looks = new(realSeconds: 0.5f, firstAfter: 0);
 
-    /// <summary>When the number of missing parts changes, the arrow is updated.</summary>
+    /// <summary>
+    /// The number of missing parts when the arrow was last set; <see cref="BackToBlock"/> if the player had the charge.
+    /// </summary>
     private int? _ledFor;
 
-    /// <summary>The value of <see cref="_ledFor"/> when the player has the charge.</summary>
     private const int BackToBlock = -1;
 
     private void ShowWay()

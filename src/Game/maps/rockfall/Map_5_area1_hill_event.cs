@@ -50,7 +50,10 @@ public class Map_5_area1_hill_event : ChapterEvent
         startEvent();
     }
 
-    /// <summary>The roof falls in after the player has talked to the people in the tunnel whom he mustn't miss.</summary>
+    /// <summary>
+    /// Brings the player back, and lets the roof fall in, after he has talked to the people in the tunnel whom he
+    /// mustn't miss.
+    /// </summary>
     private IEnumerator<float> ComeBack()
     {
         _isComing = true;

@@ -15,7 +15,7 @@ public partial class M_Can_Talk
         FallSilent();
     }
 
-    /// <summary>The talk isn't offered again until the map is entered anew.</summary>
+    /// <summary>Stops offering the talk.</summary>
     public void FallSilent()
     {
         isStoryEnd = true;

@@ -89,7 +89,8 @@ public partial class M_Can_Talk
     protected override void PlayerLeaves() => Leave();
 
     /// <summary>
-    /// A player who doesn't have all buttons yet gets no hint: it would name a button that isn't there, and be used up.
+    /// Shows a hint, if it hasn't been shown often enough. A player who doesn't have all buttons yet gets none: it
+    /// would name a button that isn't there, and be used up.
     /// </summary>
     private static void Hint(ref int timesLeft, string text)
     {

@@ -9,7 +9,7 @@ public sealed partial class PassingWords
             _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds));
     }
 
-    /// <summary>For words that the player is told, or that he says about a place.</summary>
+    /// <summary>Adds words that the player is told, or that he says about a place.</summary>
     /// <param name="isPlot">
     /// The story needs the words: they are said at once if the player leaves, even in a fight. Other words wait until
     /// he comes by again.
@@ -39,7 +39,7 @@ public sealed partial class PassingWords
     public void AddFleeting(params Line[] talk) =>
         _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds, needsQuiet: true, isFleeting: true));
 
-    /// <summary>If no quiet moment comes, the thought is dropped.</summary>
+    /// <summary>Adds a thought that waits for a quiet moment. If none comes, the thought is dropped.</summary>
     public void AddThought(Line line) => AddAside(line, needsQuiet: true);
 
     public void AddMutter(Line line) => AddAside(line, needsQuiet: false);
@@ -47,7 +47,7 @@ public sealed partial class PassingWords
     private void AddAside(Line line, bool needsQuiet) =>
         _talks.Add(new Talk([line], beginsAt: _now + BreathSeconds, needsQuiet, isAside: true));
 
-    /// <summary>The line interrupts the present talk, which goes on afterwards.</summary>
+    /// <summary>Says a line at once. It interrupts the present talk, which goes on afterwards.</summary>
     /// <param name="isAside">Whether no scene waits for the line.</param>
     public void AddAtOnce(Line line, bool isAside = false)
     {

@@ -32,8 +32,8 @@ public sealed partial class PassingWords
     }
 
     /// <summary>
-    /// A talk that has begun may go on when a fight has only just broken out. In modes other than the chapters a fight
-    /// is always near, so only the player's own fight counts there.
+    /// Whether it is quiet enough for a talk. One that has begun may go on when a fight has only just broken out. In
+    /// modes other than the chapters a fight is always near, so only the player's own fight counts there.
     /// </summary>
     private bool IsQuietFor(Talk talk)
     {

@@ -29,13 +29,15 @@ public sealed partial class PassingWords
 
         public bool MayGoUnsaid => !isPlot;
 
-        /// <summary>The story needs the words, and the player is leaving the place that they are about.</summary>
+        /// <summary>
+        /// Whether the player is leaving the place that the words are about, though the story needs them.
+        /// </summary>
         public bool IsLate => isPlot && isOutOfSight?.Invoke() == true;
         public bool IsElsewhere => !HasBegun && !isPlot && isOutOfSight?.Invoke() == true;
 
         /// <summary>
-        /// Words about a place need less quiet, since the last of them may still be said in the first seconds of a
-        /// fight.
+        /// For how many seconds it must stay quiet before the talk can go on. Words about a place need less, since the
+        /// last of them may still be said in the first seconds of a fight.
         /// </summary>
         public float SecondsOfQuiet
         {

@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>Computes how long a line takes to read.</summary>
 public static class ReadingTime
 {
-    /// <summary>In this time everybody has read a line, even a player who was looking elsewhere.</summary>
+    /// <summary>
+    /// The time for each character, and the time until a player who was looking elsewhere begins to read.
+    /// </summary>
     private const float SecondsASign = 0.15f,
         Breath = 0.8f;
 
@@ -12,7 +14,7 @@ public static class ReadingTime
 
     public static float Of(string line) => Breath + SecondsASign * Signs(line);
 
-    /// <summary>If the line was shown for less than this, nobody has read it.</summary>
+    /// <summary>The shortest time in which anybody can read a line.</summary>
     public static float AtLeast(string line) => QuickSecondsASign * Signs(line);
 
     private static int Signs(string line) => Markup.Plain(line).Count(sign => sign != '\n');

@@ -5,7 +5,9 @@ public sealed partial class UnmissableTalk
     /// <summary>How far a person can be from the player and still be well on the screen.</summary>
     private static readonly Vector2 Sight = new(3, 1.8f);
 
-    /// <summary>A fight may have led the player back, and the way arrow then leads him past the speaker again.</summary>
+    /// <summary>
+    /// Whether the way still leads the player past the speaker, for example because a fight has led him back.
+    /// </summary>
     private bool WillComeBy =>
         Vector2.Distance(speaker!.Position, Registry.Hero.Position) > Earshot
         && WayAhead.LeadsTo is { } goal

@@ -35,8 +35,8 @@ public sealed partial class UnmissableTalk : PlayerZone
     private bool WasHeard => key.Length > 0 && !Util.HasNeverHappened(key);
 
     /// <summary>
-    /// For a person who was about to speak to the player and couldn't, because a fight was on or the name of the place
-    /// was shown.
+    /// Makes the talk of a person who couldn't speak to the player earlier, because a fight was on or the name of the
+    /// place was shown.
     /// </summary>
     public static UnmissableTalk Later(M_Can_Talk speaker) =>
         new SceneObject(speaker.World, "hail_later", speaker.Object.Parent).Add(

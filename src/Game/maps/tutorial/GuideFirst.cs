@@ -4,12 +4,12 @@ namespace EmberWilds;
 /// <remarks>When the first fight is won, the save notes the second area, so the tutorial doesn't run again.</remarks>
 public partial class GuideFirst : PlayerZone
 {
-    /// <summary>For <see cref="ClubStep"/>.</summary>
+    /// <summary>The values of <see cref="ClubStep"/>.</summary>
     private const int WaitsForClub = 1,
         HasClub = 2;
     private const float IntroDelaySeconds = 0.3f;
 
-    /// <summary>For <see cref="startDelayTip"/>, once the first scene runs.</summary>
+    /// <summary>The value of <see cref="startDelayTip"/> once the first scene runs.</summary>
     private const float Begun = -1;
 
     /// <summary>The parent of everything that is there only for the tutorial.</summary>

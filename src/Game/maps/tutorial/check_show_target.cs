@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Chooses which of two objects is there when the map is loaded.</summary>
 public class check_show_target : Component
 {
-    /// <summary>For <see cref="type"/>.</summary>
+    /// <summary>The values of <see cref="type"/>.</summary>
     public const int OtherGame = 1,
         Guest = 2,
         OneDifficulty = 3,

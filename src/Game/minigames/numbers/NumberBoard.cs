@@ -44,7 +44,7 @@ public sealed class NumberBoard
 
     public static int[][] LinesTowards(MoveDirection way) => Lines[(int)way];
 
-    /// <summary>A text that can't be a board of this game gives an empty one.</summary>
+    /// <summary>Reads a saved board. A text that can't be one gives an empty board.</summary>
     public static NumberBoard Read(string saved)
     {
         var board = new NumberBoard();
@@ -92,7 +92,7 @@ public sealed class NumberBoard
         return null;
     }
 
-    /// <summary>Empty when no tile can go that way.</summary>
+    /// <summary>Moves all tiles one way, and returns their steps; none when no tile can go that way.</summary>
     public List<NumberStep> Move(MoveDirection way)
     {
         ResetMergedFlags();

@@ -5,7 +5,8 @@ public partial class V_Game_2048_UI
     private const float LookSeconds = 0.7f;
 
     /// <summary>
-    /// The end and the coins are saved at once. Otherwise a player who quits now would be paid for this board again.
+    /// Ends the game, and pays its coins. Both are saved at once: a player who quits now would otherwise be paid for
+    /// this board again.
     /// </summary>
     public void GameOver()
     {

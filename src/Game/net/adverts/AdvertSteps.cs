@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The steps of an advert, as the numbers that scripts get from <see cref="MyHttpUtil.ReportAdLog"/>.</summary>
+/// <summary>Numbers for the steps of an advert.</summary>
 public static class AdvertSteps
 {
     public static readonly int[] Requested = [1, 2],

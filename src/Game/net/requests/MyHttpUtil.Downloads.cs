@@ -7,8 +7,8 @@ public static partial class MyHttpUtil
     private const string DownloadFailed = "下载失败，没有存档记录或发生其它错误";
 
     /// <summary>
-    /// <paramref name="resultCallback"/> gets the copy as "bigdata" and puts it in the place of the save: see
-    /// <see cref="CloudSave.Restore"/>.
+    /// Downloads a copy of the save. <paramref name="resultCallback"/> gets it as "bigdata" and puts it in the place of
+    /// the save: see <see cref="CloudSave.Restore"/>.
     /// </summary>
     /// <param name="levelOfCopy">The player's level in the copy. Above <see
     /// cref="CloudSave.FreeDownloadLevel"/>, the download counts as one of the week's downloads. With 0 it is

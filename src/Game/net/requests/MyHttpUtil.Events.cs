@@ -28,8 +28,8 @@ public static partial class MyHttpUtil
         );
 
     /// <summary>
-    /// An event whose settings can't be read is closed until the server sends better ones. When no answer
-    /// comes, the event stays as it is.
+    /// Asks for an event's settings. If they can't be read, the event is closed until the server sends better ones.
+    /// When no answer comes, it stays as it is.
     /// </summary>
     private static void Configure(string method, Action<string> init, Action close) =>
         AskWithSpinner(

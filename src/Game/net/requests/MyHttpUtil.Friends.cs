@@ -86,7 +86,7 @@ public static partial class MyHttpUtil
         failed?.Invoke();
     }
 
-    /// <summary>The server's request calls the day's gift a like, but a like in a ranking is something else.</summary>
+    /// <summary>Gives a friend the day's gift, which the server's request calls a like.</summary>
     public static void giftToFriend(string playerId, Action given, Action failed) =>
         Ask("user.likeFriend", Fields(("userid", playerId)), _ => given())
             .WhenFailed(() => ShowNetworkErrorThen(failed));

@@ -17,8 +17,8 @@ public static partial class MyHttpUtil
         Ask("mine.getGuildMineLog", fields: null, resultCallback).WhenFailed(failCallback);
 
     /// <summary>
-    /// The request also tells the whole ore of the day, and the server adds only what it hasn't counted yet. So the next
-    /// message makes up for a lost one, and no ore is counted twice.
+    /// Reports ore that the player has dug for his guild. The request also tells the whole ore of the day, and the
+    /// server adds only what it hasn't counted yet. So the next report makes up for a lost one.
     /// </summary>
     public static void commitMineral(int mineral, Action? brought = null)
     {

@@ -33,8 +33,8 @@ public static partial class MyHttpUtil
         );
 
     /// <summary>
-    /// The line begins with the gold that the player has, or with 0 if <paramref name="tellsGoldHeld"/> is
-    /// false.
+    /// Logs a change of the player's gold. The line begins with the gold that he has, or with 0 if
+    /// <paramref name="tellsGoldHeld"/> is false.
     /// </summary>
     public static void updateGoldLog(int change, string sourceInServerLog, bool tellsGoldHeld = true) =>
         updateLog(

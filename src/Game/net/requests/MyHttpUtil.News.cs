@@ -45,7 +45,9 @@ public static partial class MyHttpUtil
     public static void NoteClaimed(int mail) =>
         Ask("user.claimMail", Fields(("keys", "mailId"), ("mailId", Text(mail))));
 
-    /// <summary>The server sends a gift again until it is told that the gift has arrived.</summary>
+    /// <summary>
+    /// Asks for news, such as gifts. The server sends a gift again until it is told that the gift has arrived.
+    /// </summary>
     public static void getNotice(
         Action<JsonElement> resultCallback,
         Action<GetResultError>? errorCallback = null

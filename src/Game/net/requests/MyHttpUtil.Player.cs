@@ -4,7 +4,10 @@ namespace EmberWilds;
 
 public static partial class MyHttpUtil
 {
-    /// <summary>Points of the tutorial are only sent until the camp is open.</summary>
+    /// <summary>
+    /// Reports that the player has come to a certain point of the game. Points of the tutorial are only reported until
+    /// the camp is open.
+    /// </summary>
     public static void ReportStep(string pointName, string value = "1") => savePoint(pointName, value);
 
     public static void savePoint(string pointName, string value = "1")

@@ -61,7 +61,7 @@ public static partial class MyHttpUtil
             }
         );
 
-    /// <summary>The player is told when the server refuses the name, or when no answer comes.</summary>
+    /// <summary>Asks for a new name. The player is told when the server refuses it, or when no answer comes.</summary>
     /// <param name="accepted">Called when the server has given him the name. This call has to put it into the
     /// save.</param>
     public static void askForName(string name, Action accepted, Action? failed = null)
@@ -109,10 +109,12 @@ public static partial class MyHttpUtil
 
     public static void updatePlayerStep() => SendProfile("playerStep", Text(Registry.Player.OwnRank.Number));
 
-    /// <summary>This rank is a stage of the player's career, not a place in a ranking.</summary>
+    /// <summary>Reports the player's rank. It is a stage of his career, not a place in a ranking.</summary>
     public static void UploadOwnRank() => updatePlayerStep();
 
-    /// <summary>A failure shows a message to the player; <paramref name="errorCallback"/> is never called.</summary>
+    /// <summary>
+    /// Asks for another player's profile. A failure shows a message; <paramref name="errorCallback"/> is never called.
+    /// </summary>
     public static void getPlayerData(
         string playerId,
         Action<JsonElement> resultCallback,

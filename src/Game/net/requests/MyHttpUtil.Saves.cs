@@ -9,7 +9,8 @@ public static partial class MyHttpUtil
     private static string CopyName(bool isByHand) => isByHand ? "playerAllDataByHand" : "playerAllData";
 
     /// <summary>
-    /// The copy is made at the frame's end, because a level-up asks for it in the middle of an action.
+    /// Uploads a copy of the save. It is made at the frame's end, because a level-up asks for it in the middle of an
+    /// action.
     /// </summary>
     public static void UploadSave(Action? resultCallback = null, bool isByHand = false) =>
         updateAllPlayerData(resultCallback, isByHand);

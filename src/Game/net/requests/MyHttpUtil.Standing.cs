@@ -47,7 +47,7 @@ public static partial class MyHttpUtil
 
     private static bool IsName(string name) => !PlayerName.IsMissing(name);
 
-    /// <summary>Times aren't reported, nor scores that count for one day only.</summary>
+    /// <summary>Reports how far the player has come, but no times, and no scores that count for one day only.</summary>
     private static void ReportProgress(PlayerObj player, SysObj account)
     {
         const int FirstFloor = 1;

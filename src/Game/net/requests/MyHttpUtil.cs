@@ -119,7 +119,7 @@ public static partial class MyHttpUtil
 
     private static string Text(float number) => number.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>The mail comes from the game itself, not from the server.</summary>
+    /// <summary>Sends the player a mail with an item. It comes from the game itself, not from the server.</summary>
     private static void SendMail(string title, string content, string item, int count)
     {
         var mail = new MailInfoData(Util.genMailLocalKey(), title, content);

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>For scripts, which can replace these answers: whether the account is bound to a device. Here it never is, and uploads and downloads do nothing but report success.</summary>
+/// <summary>
+/// Answers that scripts can replace. No account is ever bound to a device, and uploads and downloads only report
+/// success.
+/// </summary>
 public sealed class AccountService
 {
     private static AccountService? _o;

@@ -39,7 +39,9 @@ public partial class KorruActor
         OnControllerChanged(now, before);
     }
 
-    /// <summary>The actor's feet stay where they were.</summary>
+    /// <summary>
+    /// Gives the actor the size of the collision box that belongs to a controller. His feet stay where they were.
+    /// </summary>
     private void TakeSizeOf(KorruController controller)
     {
         if (

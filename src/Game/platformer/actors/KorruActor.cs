@@ -65,7 +65,8 @@ public partial class KorruActor : KorruObject
     }
 
     /// <summary>
-    /// An attack can share the actor's pool of energy. For each such attack the pool gets the amount once more.
+    /// Gives the actor energy. An attack can share his pool, and for each such attack the pool gets the amount once
+    /// more.
     /// </summary>
     public void RestoreMP(int amount, string energyTag, bool onlyActiveWeapons)
     {

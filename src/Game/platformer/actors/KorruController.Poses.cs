@@ -113,7 +113,9 @@ public partial class KorruController
         routine = Routines.Run(this, steps);
     }
 
-    /// <summary>With an empty name, the states' clips are back at the next time step.</summary>
+    /// <summary>
+    /// Plays a clip in place of the states' clips. With an empty name, these are back at the next time step.
+    /// </summary>
     private IEnumerator<float> Override(string clip)
     {
         isOverridingAnimationInProgress = true;
@@ -183,8 +185,8 @@ public partial class KorruController
     }
 
     /// <summary>
-    /// The routine belongs to the actor's body. This controller's routines would be stopped when he falls into water
-    /// and another controller takes over.
+    /// Lets the actor fall through one-way floors for a moment. The routine belongs to his body: this controller's
+    /// routines would be stopped when he falls into water and another controller takes over.
     /// </summary>
     public void TemporarilyDisableOneWayPlatforms()
     {

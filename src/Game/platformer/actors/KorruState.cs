@@ -53,7 +53,10 @@ public abstract class KorruState : Stepped
 
     // ---- beginning and ending
 
-    /// <summary>If the state is already current, it begins anew only with <paramref name="canInterruptSelf"/>.</summary>
+    /// <summary>
+    /// Makes this the current state, if it can begin. If it is current already, it begins anew only with
+    /// <paramref name="canInterruptSelf"/>.
+    /// </summary>
     public void Begin(bool canInterruptSelf = false)
     {
         if (CanInitiate())
@@ -63,7 +66,7 @@ public abstract class KorruState : Stepped
     /// <summary>Makes this the current state or begins it anew, without asking <see cref="CanInitiate"/>.</summary>
     public void ForceBegin() => controller.SetState(this, canInterruptSelf: true);
 
-    /// <summary>The state stays the current one until another begins.</summary>
+    /// <summary>Ends the state. It stays the current one until another begins.</summary>
     public void End()
     {
         StopRoutines();
@@ -84,7 +87,7 @@ public abstract class KorruState : Stepped
             ToDefault();
     }
 
-    /// <summary>The routine ends with the state. It yields the seconds that it wants to wait.</summary>
+    /// <summary>Runs a routine that ends with the state. It yields the seconds that it wants to wait.</summary>
     protected StepRoutine Run(IEnumerator<float> steps) => PhysicsManager.Instance.Routines.Run(this, steps);
 
     protected void StopRoutines() => PhysicsManager.Instance.Routines.StopAll(this);
@@ -132,7 +135,10 @@ public abstract class KorruState : Stepped
             OnDoContactDamage(actor);
     }
 
-    /// <summary>A unit of overlap is allowed: at full speed two collision boxes overlap by that much before they touch.</summary>
+    /// <summary>
+    /// Whether the other collider lies below. An overlap of up to one unit is allowed: at full speed, two collision
+    /// boxes overlap by that much before their contact is noticed.
+    /// </summary>
     public bool IsColliderBelow(Collider own, Collider other)
     {
         const float Tolerance = 1;

@@ -109,8 +109,8 @@ public sealed class KorruAISequence : Component
     }
 
     /// <summary>
-    /// Without a pause of one time step, rounds in which nothing takes time would follow each other without end, and
-    /// the game would hang.
+    /// Begins the next round after a pause of one time step. Without the pause, rounds in which nothing takes time
+    /// would follow each other without end, and the game would hang.
     /// </summary>
     private IEnumerator<float> NextRound()
     {

@@ -41,7 +41,7 @@ internal static class Nearness
         return isInside == (distanceOperator == DistanceOperator.Into);
     }
 
-    /// <summary>Also true when both places are the same.</summary>
+    /// <summary>Whether the actor looks towards a place. Also true when both places are the same.</summary>
     public static bool Faces(KorruController who, float from, float to) =>
         who.direction.horizontal switch
         {

@@ -115,7 +115,9 @@ public sealed class KorruCamera : KorruCameraBase
         Show();
     }
 
-    /// <summary>The view must be the same however many time steps the loading took.</summary>
+    /// <summary>
+    /// Puts the camera in its place at once, so that the view is the same however long the level took to load.
+    /// </summary>
     public override void CenterOnPlayer()
     {
         SetPosition(rawPosition);

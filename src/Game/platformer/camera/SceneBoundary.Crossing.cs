@@ -37,7 +37,7 @@ public partial class SceneBoundary
             ReEnableCollider();
     }
 
-    /// <summary>Everybody who still stands in the edge is reported once more, until he is back or gone.</summary>
+    /// <summary>Lets the edge report once more everybody who still stands in it.</summary>
     public void ReEnableCollider()
     {
         if (boxCollider == null)

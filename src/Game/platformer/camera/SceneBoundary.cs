@@ -83,7 +83,9 @@ public sealed partial class SceneBoundary : Component
     public float GetBoundarySize() =>
         (IsUpright ? boxCollider?.Size.Y : boxCollider?.Size.X) - 2 * Margin ?? 0;
 
-    /// <summary>If the neighbouring edges are missing, the band stays as it is.</summary>
+    /// <summary>
+    /// Lays the band along the level's edge. If the neighbouring edges are missing, it stays as it is.
+    /// </summary>
     public void PositionCollider()
     {
         boxCollider ??= Object.Find<Collider>();

@@ -134,7 +134,10 @@ public partial class Attack
 
     public sealed class CanInitiateFrom : ByState<bool>
     {
-        /// <summary>No attack begins while the actor pushes something. States that aren't listed allow it.</summary>
+        /// <summary>
+        /// Whether an attack may begin in a state. A state that isn't listed allows it, unless the actor pushes
+        /// something.
+        /// </summary>
         public bool Allows(string state) => For(state, otherwise: state != PushingState.idString);
     }
 

@@ -23,7 +23,7 @@ public sealed class ComboChain : AttackBase
         SetEnabled(isEnabled);
     }
 
-    /// <summary>Also makes the chain begin with its first blow again.</summary>
+    /// <summary>Switches the chain on or off, and lets it begin with its first blow again.</summary>
     public void SetEnabled(bool on)
     {
         _next?.Stop();

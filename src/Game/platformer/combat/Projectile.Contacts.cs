@@ -62,7 +62,7 @@ public partial class Projectile
             OnDeath(Side.None);
     }
 
-    /// <summary>A shot that meets the reflector near its edge comes back slower.</summary>
+    /// <summary>Sends the shot back. One that meets the reflector near its edge comes back slower.</summary>
     public void Reflect(Reflector mirror, Collider box)
     {
         PlaySound(sounds.reflectSound);

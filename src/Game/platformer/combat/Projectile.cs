@@ -365,7 +365,7 @@ public partial class Projectile : KorruObject
         Clear();
     }
 
-    /// <summary>If the shot's pool has ended with its level, the shot is destroyed.</summary>
+    /// <summary>Gives the shot back to its pool. If the pool has ended with its level, the shot is destroyed.</summary>
     public override void Clear()
     {
         StopRoutines();

@@ -32,7 +32,8 @@ public class MovingPlatform : PhysicsMover
     public UseDimensions useDimensions;
 
     /// <summary>
-    /// If this is false, the platform leaps to the first place if its starting directions lead away from there.
+    /// Whether the platform begins at the place <see cref="startingWaypoint"/>. If not, it begins where it stands in
+    /// the level, and its starting directions must lead to the first place.
     /// </summary>
     public bool willStartAtWaypoint = true;
     public int startingWaypoint;

@@ -32,7 +32,10 @@ public partial class KorruPhysics
         }
     }
 
-    /// <summary>A platform that comes down on the body is no floor for it, while the body stands on something else.</summary>
+    /// <summary>
+    /// Whether the ray has met a platform that comes down on the body. Such a platform is no floor for a body that
+    /// stands on something else.
+    /// </summary>
     private bool IsRaycastMovingPlatformOverhead(in RayHit hit)
     {
         if (

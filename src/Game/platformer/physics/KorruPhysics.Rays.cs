@@ -30,7 +30,10 @@ public partial class KorruPhysics
 
     // ---- sideways
 
-    /// <summary>A slope stops nothing: it is noted, and <see cref="CheckVerticalCollisions"/> lifts the body.</summary>
+    /// <summary>
+    /// Stops the body at walls beside it. A slope stops nothing: it is noted, and <see cref="CheckVerticalCollisions"/>
+    /// lifts the body.
+    /// </summary>
     public void CheckHorizontalCollisions(float distanceOfStep, bool isTranslatingDirectly)
     {
         properties.isAgainstLeftWall = properties.isAgainstRightWall = false;
@@ -73,8 +76,9 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// If two neighbouring rays end nearly above each other, they have met a wall, and otherwise a slope. Of several
-    /// walls the farthest is returned: the nearer ones may be only the rounded edge of the same thing.
+    /// Looks for a wall or a slope beside the body. If two neighbouring rays end nearly above each other, they have met
+    /// a wall, and otherwise a slope. Of several walls the farthest is returned: the nearer ones may be only the
+    /// rounded edge of the same thing.
     /// </summary>
     private RayHit DoHorizontalRaycasts(
         float distanceOfStep,
@@ -265,7 +269,9 @@ public partial class KorruPhysics
             (properties.surfaceTag, properties.surfaceLayer) = (collider.Object.Tag, collider.Layer);
     }
 
-    /// <summary>The rays look through one-way floors that the body isn't above yet.</summary>
+    /// <summary>
+    /// Looks for a floor or a ceiling. The rays look through one-way floors that the body isn't above yet.
+    /// </summary>
     private RayHit DoVerticalRaycasts(
         Vector2 startPoint,
         Vector2 endPoint,
@@ -314,7 +320,9 @@ public partial class KorruPhysics
         return !IsRaycastMovingPlatformOverhead(hit);
     }
 
-    /// <summary>The body can land on a one-way floor only from its outer side.</summary>
+    /// <summary>
+    /// Whether the body is on the outer side of a one-way floor. Only from there it can land on the floor.
+    /// </summary>
     private bool IsRaycastHitOutsideCollider(Collider floor)
     {
         var box = Box.Of(floor);

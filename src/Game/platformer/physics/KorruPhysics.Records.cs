@@ -111,7 +111,9 @@ public partial class KorruPhysics
         /// <summary>Has no effect: actors who have a PushingState can push.</summary>
         public bool canPushObjects;
 
-        /// <summary>The actor who pushes or pulls the body walks at the same speed.</summary>
+        /// <summary>
+        /// The speed at which the body is pushed or pulled. The actor walks at the same speed meanwhile.
+        /// </summary>
         public float movementFactorWhenPushed;
     }
 

@@ -32,8 +32,8 @@ public sealed partial class PhysicsManager : Component
     private readonly List<Stepped?> _stepped = [];
 
     /// <summary>
-    /// A component that joins in the middle of a time step waits for the next one, so that it begins with
-    /// <see cref="Stepped.ReadInput"/>.
+    /// How many components take part in the present time step. One that joins in the middle of it waits for the next,
+    /// so that it begins with <see cref="Stepped.ReadInput"/>.
     /// </summary>
     private int _taking;
 
@@ -152,7 +152,8 @@ public sealed partial class PhysicsManager : Component
     }
 
     /// <summary>
-    /// Only the picture is drawn between the last two places: for rays and triggers the body stays at its real place.
+    /// Draws the bodies between their last two places. Only the picture moves: for rays and triggers the body stays at
+    /// its real place.
     /// </summary>
     private void Glide(List<KorruPhysics> bodies)
     {

@@ -10,7 +10,7 @@ public abstract class PhysicsMover : Stepped
 
     public virtual void MovePhysics(KorruPhysics body) { }
 
-    /// <summary>May be the last call to a mover that is already destroyed.</summary>
+    /// <summary>Called when the body has left the mover, or when the mover is destroyed.</summary>
     public virtual void OnRemove(KorruPhysics body) { }
 
     protected static void Carry(KorruPhysics? platform, KorruPhysics rider)

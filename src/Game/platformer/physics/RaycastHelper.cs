@@ -31,7 +31,9 @@ public static class RaycastHelper
     private static Vector2 Way(Direction.Vertical vertical) =>
         new(0, vertical == Direction.Vertical.Up ? 1 : -1);
 
-    /// <summary>The rays start at the left edge, the middle and the right edge. A ray that meets nothing is left out.</summary>
+    /// <summary>
+    /// Returns what three rays meet, which start at the left edge, the middle and the right edge of the box.
+    /// </summary>
     private static IEnumerable<Collider> Row(
         Collider box,
         float height,
@@ -70,7 +72,10 @@ public static class RaycastHelper
         float upSign
     ) => Surfaces(vertical, box, upSign).FirstOrDefault(collider => collider.Object.Tag == surfaceTag);
 
-    /// <summary>A wide object is listed more than once.</summary>
+    /// <summary>
+    /// Returns the things with a certain tag that lie right above or below the box. A wide one is listed more than
+    /// once.
+    /// </summary>
     public static List<SceneObject> GetCollidingObject(
         string objectTag,
         Direction.Vertical vertical,

@@ -101,7 +101,9 @@ public sealed class TouchKeys : Component
         Fade(isTouched);
     }
 
-    /// <summary>A player with a keyboard has to see the pits and spikes behind the buttons.</summary>
+    /// <summary>
+    /// Fades the buttons for a player with a keyboard, who has to see the pits and spikes behind them.
+    /// </summary>
     private void Fade(bool isTouched)
     {
         if (isTouched)

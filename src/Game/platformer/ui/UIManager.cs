@@ -28,7 +28,9 @@ public sealed class UIManager : Component
 
     protected override void Awake() => instance = this;
 
-    /// <summary>If the level begins anew, the player also gets his full health.</summary>
+    /// <summary>
+    /// Shows the display over the level. If the level begins anew, the player also gets his full health.
+    /// </summary>
     public void MakeUIActive(bool beginsAnew)
     {
         currentDisplayMode = DisplayMode.Displayed;

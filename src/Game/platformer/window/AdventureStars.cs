@@ -6,7 +6,7 @@ public static class AdventureStars
     private const float ForTwo = 0.75f;
     private const double ForOne = 0.35;
 
-    /// <summary>A player who didn't reach the exit gets one star less.</summary>
+    /// <summary>How many stars a run earns. A player who didn't reach the exit gets one less.</summary>
     public static int Of(int got, int all, bool isPassed)
     {
         float share = got / (float)all;

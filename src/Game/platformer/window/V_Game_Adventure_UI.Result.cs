@@ -75,7 +75,7 @@ public sealed partial class V_Game_Adventure_UI
             : go_home_btn
         );
 
-    /// <summary>False when the run was no better than before.</summary>
+    /// <summary>Notes the result of a run. Returns false when it was no better than before.</summary>
     private static bool Note(AdventureObj level, int stars, bool isPassed)
     {
         ref int best = ref IsDifficult ? ref level.difficultStar : ref level.simpleStar;

@@ -90,7 +90,7 @@ public sealed partial class V_Game_Adventure_UI : Component
             SuggestNextStep();
     }
 
-    /// <summary>Between two levels this leads home.</summary>
+    /// <summary>Closes the window. Between two levels this leads home.</summary>
     public void gameAdventureCloseBtnClick(SceneObject? btn)
     {
         if (!game_main.Active)

@@ -58,7 +58,7 @@ static partial class Consts
 
     public static readonly int[] ji_jin_gold_reward_arr_2 = [800, 800, 800, 800, 800, 800, 800, 800, 800, 800, 800, 800, 900, 900, 900, 900, 900, 900];
 
-    /// <summary>From fund 2 on, this is how many pieces of the second reward each stage has.</summary>
+    /// <summary>Fund 2: how many pieces of the second reward each stage brings.</summary>
     public static readonly int[] ji_jin_coin_reward_arr_2 = [10, 10, 12, 12, 14, 14, 16, 16, 18, 18, 20, 20, 22, 22, 24, 24, 26, 26];
 
     /// <summary>Fund 3: the abyss floor beyond which the player must get for each stage.</summary>

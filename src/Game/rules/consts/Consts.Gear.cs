@@ -69,7 +69,10 @@ static partial class Consts
     /// </summary>
     public static readonly int[] eq_make_red_cost_coin_arr = [4000, 6000, 12000, 24000, 46000, 76000, 116000, 156000, 196000, 236000, 276000, 316000];
 
-    /// <summary>The same for orange gear.</summary>
+    /// <summary>
+    /// The coins that it costs to raise orange gear by ten levels, in the same order as
+    /// <see cref="eq_make_red_cost_coin_arr"/>.
+    /// </summary>
     public static readonly int[] eq_make_orange_cost_coin_arr = [2000, 3000, 6000, 12000, 23000, 38000, 58000];
 
     /// <summary>

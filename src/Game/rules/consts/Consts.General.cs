@@ -60,7 +60,8 @@ static partial class Consts
     public const float const_delay_change_weapon_cd = 2;
 
     /// <summary>
-    /// Seconds that a monster waits before it moves or attacks: from the "start" number to the "end" number.
+    /// The shortest pause before a monster moves, in seconds. The next constants are more limits of this kind: "start"
+    /// is the shortest pause, and "end" the longest.
     /// </summary>
     public const float const_monster_ai_before_move_wait_start_normal = 0.3f;
 

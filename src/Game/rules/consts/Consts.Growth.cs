@@ -5,10 +5,10 @@ static partial class Consts
     /// <summary>A golden pet draws its skill from this many skills, counted from the first.</summary>
     public const int pet_skill_max_5 = 5;
 
-    /// <summary>The same for an orange pet.</summary>
+    /// <summary>An orange pet draws its skill from this many skills, counted from the first.</summary>
     public const int pet_skill_max_6 = 13;
 
-    /// <summary>The same for red and pink pets.</summary>
+    /// <summary>A red or pink pet draws its skill from this many skills, counted from the first.</summary>
     public const int pet_skill_max_7 = 21;
 
     public const int core_kinds_max_count = 20;
@@ -141,13 +141,13 @@ static partial class Consts
     /// </summary>
     public static readonly int[] const_pet_break_need_pet_rarity_arr = [0, 3, 3, 4, 4, 5, 5, 6, 6, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7];
 
-    /// <summary>How many of these pets the breakthrough uses up.</summary>
+    /// <summary>How many pets the next breakthrough of a pet uses up, by the number of breakthroughs so far.</summary>
     public static readonly int[] const_pet_break_need_pet_count_arr = [0, 1, 2, 1, 2, 1, 2, 1, 2, 1, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2];
 
     /// <summary>The rarity of the pets that a pet uses up for its next star, by the number of its stars.</summary>
     public static readonly int[] const_pet_star_up_need_rarity_arr = [6, 6, 7, 7, 7];
 
-    /// <summary>How many of these pets the star needs.</summary>
+    /// <summary>How many pets a pet uses up for its next star, by the number of its stars.</summary>
     public static readonly int[] const_pet_star_up_need_count_arr = [1, 3, 2, 3, 3];
 
     public static readonly float[] const_pet_star_up_rate_arr = [0, 0.1f, 0.2f, 0.35f, 0.5f, 0.65f];
@@ -160,7 +160,7 @@ static partial class Consts
     /// </summary>
     public static readonly int[] const_stone_break_need_stone_rarity_arr = [6, 6, 7, 7, 7];
 
-    /// <summary>How many of these accessories the star needs.</summary>
+    /// <summary>How many accessories an accessory uses up for its next star, by the number of its stars.</summary>
     public static readonly int[] const_stone_break_need_stone_count_arr = [1, 2, 1, 2, 3];
 
     /// <summary>An accessory's effect is multiplied by 1 + this number, for 0 to 5 stars.</summary>
@@ -169,7 +169,7 @@ static partial class Consts
     /// <summary>The rarity of the cores that a core uses up for its next star, by the number of its stars.</summary>
     public static readonly int[] const_core_break_need_core_rarity_arr = [6, 6, 7, 7, 7];
 
-    /// <summary>How many of these cores the star needs.</summary>
+    /// <summary>How many cores a core uses up for its next star, by the number of its stars.</summary>
     public static readonly int[] const_core_break_need_core_count_arr = [1, 2, 1, 2, 3];
 
     /// <summary>A core's effect is multiplied by 1 + this number, for 0 to 5 stars.</summary>

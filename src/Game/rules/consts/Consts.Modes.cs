@@ -14,7 +14,10 @@ static partial class Consts
     /// <summary>The meeting, the first secret realm: the player and his followers take only this share of the damage of a hit.</summary>
     public const float const_MiJing_A_damage_down_rate = 0.25f;
 
-    /// <summary>The same for the headquarters, the second secret realm.</summary>
+    /// <summary>
+    /// The headquarters, the second secret realm: the player and his followers take only this share of the damage of a
+    /// hit.
+    /// </summary>
     public const float const_MiJing_B_damage_down_rate = 0.6f;
 
     public const float const_MiJing_A_monster_hp_up_rate = 1.8f;

@@ -11,8 +11,8 @@ public sealed record Sweep(float Degrees, string Warning)
     private const int RimPoints = 6;
 
     /// <summary>
-    /// The collider hits a fighter as soon as it touches the edge of his body, so it is narrower than the fan by half a
-    /// body on each side.
+    /// Gives a collider the shape of the fan. It hits a fighter as soon as it touches the edge of his body, so it is
+    /// narrower than the fan by half a body on each side.
     /// </summary>
     public void Shape(Collider collider, Vector2 feet, float facingDegrees, float reach)
     {

@@ -100,8 +100,8 @@ public sealed class BossPresence : Component
         Math.Max(0, Math.Min(toHead, 2 * MostLeanToHead - toHead));
 
     /// <summary>
-    /// Only the tallest of several elites and bosses moves the camera up, and only while none of them stands below the
-    /// player.
+    /// Whether this boss moves the camera up. Only the tallest of several elites and bosses does, and only while none
+    /// of them stands below the player.
     /// </summary>
     private bool DrawsViewUp(V_Player player)
     {

@@ -38,7 +38,9 @@ public partial class V_Monster
             Face(target.Position.X <= Middle.Position.X ? Left : Right);
     }
 
-    /// <summary><see cref="FacingSide"/> still holds the old side here; the caller changes it afterwards.</summary>
+    /// <summary>
+    /// Mirrors the monster. <see cref="FacingSide"/> still holds the old side here; the caller changes it afterwards.
+    /// </summary>
     /// <param name="isInit">Not used.</param>
     public void FlipX(bool isInit = false)
     {

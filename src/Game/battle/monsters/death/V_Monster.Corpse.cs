@@ -31,7 +31,9 @@ public partial class V_Monster
 
     private void GoPale() => World.Tweens.Tint(Figure, initColor * Pale, GoesPaleSeconds);
 
-    /// <summary>A boss's corpse stays until its last words are over.</summary>
+    /// <summary>
+    /// Ends the time for which the corpse lies there. A boss's corpse stays until its last words are over.
+    /// </summary>
     private void EndCorpseTime()
     {
         if (isBigBoss() && Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true })

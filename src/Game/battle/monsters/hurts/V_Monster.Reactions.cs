@@ -41,9 +41,9 @@ public partial class V_Monster
     {
         bool isDue = Special switch
         {
-            // the number says how often the monster splits: each time when it has lost another equal part of its health
+            // the monster splits each time it has lost one of so many equal parts of its health
             MonsterSpecial.SplitsInSteps => (1 - HealthShare) * SpecialNumber >= NextSplit,
-            // the number is the share of health at which the monster splits
+            // the monster splits when this share of its health is left
             MonsterSpecial.SplitsOnce => NextSplit <= 1 && HealthShare <= SpecialNumber,
             _ => false,
         };

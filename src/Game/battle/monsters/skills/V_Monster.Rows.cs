@@ -32,8 +32,8 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// The rows beside the middle one begin further out, so that a player right in front of the boss is struck by one
-    /// row only.
+    /// The places of one row of strikes. The rows beside the middle one begin further out, so that a player right in
+    /// front of the boss is struck by one row only.
     /// </summary>
     private Vector2[] RowOfStrikes(float turn)
     {

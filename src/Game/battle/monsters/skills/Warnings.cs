@@ -105,8 +105,8 @@ public static class Warnings
     }
 
     /// <summary>
-    /// The collider's rim is smaller than the mark by half a body's height all round, since a body touches it with its
-    /// corners first.
+    /// The corners of a collider for a round mark. Its rim is smaller than the mark by half a body's height all round,
+    /// since a body touches it with its corners first.
     /// </summary>
     private static Vector2[] Rim(float radius, float bodyScale, float flatness = Flatness)
     {
@@ -169,6 +169,6 @@ public static class Warnings
         );
     }
 
-    /// <summary>Several marks of one blow make one sound.</summary>
+    /// <summary>Sounds a warning. Several marks of one blow make one sound.</summary>
     public static void Sound(string cue, SceneObject attacker) => Audio_Util.PlayUnlessHeard(cue, attacker);
 }

@@ -32,7 +32,10 @@ public readonly record struct SpawnBatch(
             : new(count.Value, isElite, Source.Drawn);
     }
 
-    /// <summary>The area's name may ask for elites, or for no more monsters than planned.</summary>
+    /// <summary>
+    /// The monsters of a fight with a single wave. The area's name may ask for elites, or for no more monsters than
+    /// planned.
+    /// </summary>
     public static SpawnBatch OfArea(int planned, string name, bool isInRoom)
     {
         bool isElite = name.Contains("little_boss");

@@ -78,7 +78,7 @@ public partial class SpawnPoint : Component
         return monster;
     }
 
-    /// <summary>The template's name tells whether a monster is a boss or an elite.</summary>
+    /// <summary>The monster's rank. The template's name tells whether it is a boss or an elite.</summary>
     private (int Type, string BossKey) RankOf(V_Monster monster)
     {
         if (monster.Object.Name.Contains("little_boss"))
@@ -93,7 +93,10 @@ public partial class SpawnPoint : Component
         Registry.ChannelNumber == ChannelWithoutPolice
         && kind is Monster_All_Pb.police or Monster_All_Pb.police2;
 
-    /// <summary>In the narrow tunnels of chapters 12 and 13 monsters walk through each other.</summary>
+    /// <summary>
+    /// Sets how far the monster keeps from others. In the narrow tunnels of chapters 12 and 13 monsters walk through
+    /// each other.
+    /// </summary>
     private static void KeepDistance(PathAgent agent)
     {
         bool isInTunnel =

@@ -43,7 +43,7 @@ public abstract class Walker : Component
         World.Tweens.Fade(anim, toAlpha: 1, AppearSeconds);
     }
 
-    /// <summary>The caller stores the new <see cref="curImgDir"/>.</summary>
+    /// <summary>Mirrors the figure. The caller stores the new <see cref="curImgDir"/>.</summary>
     public virtual void FlipX()
     {
         isFlip = !isFlip;

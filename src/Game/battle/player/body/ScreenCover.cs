@@ -8,7 +8,7 @@ public sealed class ScreenCover : Sprite
 
     private bool _wasBlack;
 
-    /// <summary>The frame in which the cover was told to clear; null when it is clear, or clearing already.</summary>
+    /// <summary>The frame in which the cover was told to clear; null at all other times.</summary>
     private int? _clearsAfter;
 
     /// <summary>Whether nothing can be seen through the cover, so that the pictures of another place may be loaded in parts.</summary>

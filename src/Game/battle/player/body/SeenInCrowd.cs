@@ -62,7 +62,10 @@ public sealed class SeenInCrowd : Drawable
         return Registry.FloatingNumbers?.Hide(low, high) == true;
     }
 
-    /// <summary>Things that could hide the hero wholly fade by themselves: see <see cref="SeeThrough"/>.</summary>
+    /// <summary>
+    /// Whether a thing covers most of the hero. A thing with <see cref="SeeThrough"/> doesn't count, because it fades
+    /// by itself.
+    /// </summary>
     private bool IsBehindThing()
     {
         const float widest = 2;

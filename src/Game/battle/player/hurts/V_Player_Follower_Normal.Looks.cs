@@ -56,7 +56,9 @@ public partial class V_Player_Follower_Normal
     public bool has_get_zu_zhou_ing;
     public ref bool IsCursed => ref has_get_zu_zhou_ing;
 
-    /// <summary>New blocks aren't added to those that are left: the higher number counts.</summary>
+    /// <summary>
+    /// Lets the fighter block some hits. New blocks aren't added to those that are left: the higher number counts.
+    /// </summary>
     public void openBlockEffect(int blocks)
     {
         blockShineEffect.Active = true;

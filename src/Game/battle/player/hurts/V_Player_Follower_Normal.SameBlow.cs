@@ -8,8 +8,8 @@ public partial class V_Player_Follower_Normal
     private readonly List<Blow> _blows = [];
 
     /// <summary>
-    /// At the rim of a box a fighter leaves and enters it with every step. He would be dead in a moment if each step
-    /// hurt him.
+    /// Whether the fighter has felt this box a moment ago. At its rim he leaves and enters it with every step, and
+    /// would be dead in a moment if each step hurt him.
     /// </summary>
     private bool HasJustFelt(SceneObject box)
     {

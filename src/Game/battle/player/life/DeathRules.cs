@@ -49,7 +49,7 @@ public static class DeathRules
     }
 
     /// <summary>
-    /// <see cref="MapId.Shelter"/> stands for the player's home here: the caller replaces it by
+    /// Where the player wakes up. <see cref="MapId.Shelter"/> stands for his home here: the caller replaces it by
     /// <see cref="Reached.Home"/>.
     /// </summary>
     public static Awakening AwakeningAfter(int map, int level, int stamina, bool hasHome)

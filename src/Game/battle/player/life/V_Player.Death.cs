@@ -65,9 +65,7 @@ public partial class V_Player
         }
     }
 
-    /// <summary>
-    /// The fight goes on behind most windows, and the question to the fallen player needs the back key.
-    /// </summary>
+    /// <summary>Closes all windows, because the question that the fallen player is asked needs the back key.</summary>
     private static void CloseWindows()
     {
         if (Registry.Hud is not { } hud)

@@ -28,7 +28,7 @@ public partial class V_PlayerInput
 
     public void playDeadAnim() => PlayWhole(Dead);
 
-    /// <summary>The revival itself only clears the flags of the death.</summary>
+    /// <summary>Lets a revived player stand up.</summary>
     private void StandUpWhenRevived()
     {
         if (Figure.State != Dead || player.isDead || Registry.IsPlayerDead)

@@ -20,7 +20,7 @@ public partial class V_Player
         }
     }
 
-    /// <summary>All weapons of a family share the same hands.</summary>
+    /// <summary>Shows the worn weapon in the hands, which all weapons of a family share.</summary>
     private void HoldWornWeapon(string familyKey)
     {
         var worn = Array.Find(

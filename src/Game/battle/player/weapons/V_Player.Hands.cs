@@ -90,7 +90,9 @@ public partial class V_Player
 
     public void StandStillOrGoOn() => updateAnimForStatus();
 
-    /// <summary>The mech has arms of its own.</summary>
+    /// <summary>
+    /// Shows the hands that hold the weapon. The main hand stays hidden in the mech, which has arms of its own.
+    /// </summary>
     public void ShowHands(HandsShown shown)
     {
         if (IsWeaponAway)

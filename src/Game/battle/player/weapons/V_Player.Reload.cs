@@ -42,7 +42,9 @@ public partial class V_Player
         weapon.SecondsToReload
         / (1 + (Registry.IsInSurvival ? 0 : Registry.Player.Talents.addReloadSppedRate));
 
-    /// <summary>Not called at every shot, since the whole bag is saved each time.</summary>
+    /// <summary>
+    /// Saves the rounds that are left. This isn't done at every shot, since the whole bag is saved each time.
+    /// </summary>
     private static void SaveRounds()
     {
         if (Registry.IsInSurvival)

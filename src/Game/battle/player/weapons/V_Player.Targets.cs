@@ -2,7 +2,9 @@ namespace EmberWilds;
 
 public partial class V_Player
 {
-    /// <summary>Any monster comes before any crate, even a monster that only a bullet can reach.</summary>
+    /// <summary>
+    /// Finds the nearest target. Any monster comes before any crate, even a monster that only a bullet can reach.
+    /// </summary>
     public SortLiveUtil? findNearTarget() =>
         findNearTagertNow(Registry.MonstersInReach)
         ?? TargetInSight()

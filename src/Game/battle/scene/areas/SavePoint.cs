@@ -19,7 +19,8 @@ public class SavePoint : PlayerZone
     public static void SaySaved() => Registry.Hero.After(Registry.Hero.SecondsLeftInDark, ShowSaved);
 
     /// <summary>
-    /// In a fight only a small hint tells of the save, since the player may cross the same point again and again.
+    /// Tells the player that his progress is saved. In a fight only a small hint does so, since he may cross the same
+    /// point again and again.
     /// </summary>
     private static void ShowSaved()
     {

@@ -7,7 +7,8 @@ public partial class V_MapService_Main
     public const string ShelterSeen = "is_view_baseCity";
 
     /// <summary>
-    /// A player who stands in a shelter and isn't a guest owns it, even if his save has lost the note about that.
+    /// Gives the player the shelter in which he stands, unless he is a guest. This also mends a save that has lost the
+    /// note about it.
     /// </summary>
     private static bool OpensShelter()
     {
@@ -39,7 +40,7 @@ public partial class V_MapService_Main
         return true;
     }
 
-    /// <summary>A player misses the diary if he quits after the first boss's death, so he gets it here.</summary>
+    /// <summary>Gives the diary to a player who has missed it, because he quit after the first boss's death.</summary>
     private static void BringDiary()
     {
         if (SaveUtil.IsFacilityOpen(System_Name_All.diary))

@@ -8,7 +8,8 @@ public partial class V_MapService_Main
     public SceneObject[] survivor_arr = [];
 
     /// <summary>
-    /// A player who continues the chapter finds the same survivor again, unless he has already taken him along.
+    /// Lets a survivor wait on the map. A player who continues the chapter finds the same one again, unless he has
+    /// already taken him along.
     /// </summary>
     private void PlaceSurvivor()
     {

@@ -7,7 +7,9 @@ public partial class Map_Area_Boss_Service
 
     private bool _hasSpoken;
 
-    /// <summary>The boss tells his story only on the lowest difficulty of his chapter.</summary>
+    /// <summary>
+    /// Whether the boss leaves out his story. He tells it once, and only on the lowest difficulty of his chapter.
+    /// </summary>
     private bool HasHeardHim =>
         _hasSpoken
         || Registry.Player.getCurDifficult() > Util.FirstDifficultyWith(Registry.Player.getCurMapId());

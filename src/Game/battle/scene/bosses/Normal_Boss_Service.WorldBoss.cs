@@ -4,7 +4,9 @@ public partial class Normal_Boss_Service
 {
     public SceneObject? start_open;
 
-    /// <summary>The world boss begins with less health in every hour of the day.</summary>
+    /// <summary>
+    /// The health with which the world boss begins. It is less the later in the day the fight begins.
+    /// </summary>
     public static long WorldBossHealth(int hour)
     {
         const float leftAtMidnight = 0.05f,

@@ -118,8 +118,8 @@ public partial class V_Destroy : Component
     protected override void OnDestroy() => Registry.CarsAndWrecks.Remove(this);
 
     /// <summary>
-    /// All things of a map are made at its start, but each holds the loot of its own area. So this is done again when a
-    /// thing is first touched.
+    /// Puts in the loot of the present area. The things of a map are all made at its start, so this is done again when
+    /// one is first touched.
     /// </summary>
     private void FillWithAreasLoot()
     {

@@ -89,9 +89,7 @@ public class V_Destroy_Boom_Box : Component
             Registry.Hud.hideBtnBoom();
     }
 
-    /// <summary>
-    /// The button also appears for a player who has just crafted a charge, or was revived on the spot.
-    /// </summary>
+    /// <summary>Shows the button also to a player who has just crafted a charge, or was revived on the spot.</summary>
     private void KeepKey()
     {
         isInArea = !Registry.Hero.WakesElsewhere;

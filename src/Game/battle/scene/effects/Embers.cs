@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Attacks that go on when a fight is over: trails of fire, traps, turrets, pools.</summary>
 public static class Embers
 {
-    /// <summary>Mines stay, since they don't vanish by themselves.</summary>
+    /// <summary>Ends all these attacks, but not mines.</summary>
     public static void EndLastingAttacks()
     {
         var copies = UltimatePool.poolManager.pools.Values.SelectMany(static pool => pool.pool);

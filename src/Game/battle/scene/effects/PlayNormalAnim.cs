@@ -89,7 +89,7 @@ public class PlayNormalAnim : Component
             despawn();
     }
 
-    /// <summary>The bomber's blasts are only for show, and hurt nobody.</summary>
+    /// <summary>Opens the hit boxes. The bomber's blasts are only for show, and hurt nobody.</summary>
     public void openHitBox()
     {
         if (!Object.Name.Contains("enemyFlyBulletBoom"))
@@ -136,7 +136,7 @@ public class PlayNormalAnim : Component
         _bornAt = null;
     }
 
-    /// <summary>Round hit boxes are left to the code that sets their radius.</summary>
+    /// <summary>Opens or shuts the hit boxes. Round ones are left to the code that sets their radius.</summary>
     private void SwitchHitBoxes(bool isOpen)
     {
         for (int i = 0; i < Object.Components.Count; i++)

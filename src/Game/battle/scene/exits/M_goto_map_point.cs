@@ -58,8 +58,8 @@ public class M_goto_map_point : WayOn
     }
 
     /// <summary>
-    /// The next floor of the abyss; null when the day's floors are used up, or when the map is loaded anew because its
-    /// areas are used up.
+    /// Counts a floor of the abyss as passed, and returns the next one. Null when the day's floors are used up, or when
+    /// the map is loaded anew because its areas are used up.
     /// </summary>
     private static SceneObject? NextFloor()
     {
@@ -98,7 +98,8 @@ public class M_goto_map_point : WayOn
     }
 
     /// <summary>
-    /// This object disappears with the area that the player leaves, so whatever comes later must not use it.
+    /// Takes the player to a place while the screen is black. This object disappears with the area that he leaves, so
+    /// whatever comes later must not use it.
     /// </summary>
     private void GoThroughBlack(Vector2 goal)
     {

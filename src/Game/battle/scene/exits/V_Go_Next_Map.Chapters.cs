@@ -8,7 +8,7 @@ public partial class V_Go_Next_Map
             ? Registry.Player.getCurMapId()
             : null;
 
-    /// <summary>Camp and shelter lie before the third and the fourth chapter.</summary>
+    /// <summary>The next chapter, also where the exit first leads to a place between two chapters.</summary>
     private int NextChapter =>
         go_map_id switch
         {
@@ -27,7 +27,7 @@ public partial class V_Go_Next_Map
         );
     }
 
-    /// <summary>Only counts a chapter without a boss: a boss's death has counted his chapter already.</summary>
+    /// <summary>Counts a chapter that is won by leaving it. A boss's death has already counted his chapter.</summary>
     public static void CountChapter(int won)
     {
         MyHttpUtil.ReportStep(

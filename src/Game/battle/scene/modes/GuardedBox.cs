@@ -67,7 +67,7 @@ public abstract class GuardedBox : PlayerZone
         return Util.IsAreaCleared(tooManyMonsters: TooManyMonsters);
     }
 
-    /// <summary>A street of the limit challenge has two last fights, of which only one takes place.</summary>
+    /// <summary>Whether the guards are beaten. Fights that are switched off don't count.</summary>
     private bool AreGuardsBeaten()
     {
         _guards ??= [.. Registry.CurrentMap.Object.AllBelow<SpawnArea>().Where(fight => fight.guards == this)];

@@ -8,7 +8,7 @@ public static class WonBox
 {
     private const char BetweenThings = ',';
 
-    /// <summary>Chance decides at this moment what is in the box.</summary>
+    /// <summary>Notes that the player has won a box. Chance decides now what is in it.</summary>
     public static void Note(int kind)
     {
         string things = "";

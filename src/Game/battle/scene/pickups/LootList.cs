@@ -45,7 +45,10 @@ public sealed class LootList(Func<string> load, Action<string> save)
             save("");
     }
 
-    /// <summary>Things of one kind share an entry with a count; things with values of their own stay apart.</summary>
+    /// <summary>
+    /// Adds a thing to a list. Things of one kind share an entry with a count; things with values of their own stay
+    /// apart.
+    /// </summary>
     private static void Add(List<string> list, CollectObj thing, int count)
     {
         if (thing.HasOwnValues)

@@ -105,7 +105,10 @@ public partial class V_Collect
         Registry.Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem);
     }
 
-    /// <summary>Rare things go back to no pool, because of the glow that they carry.</summary>
+    /// <summary>
+    /// Lets the thing rise and fade after it was taken. Rare things go back to no pool, because of the glow that they
+    /// carry.
+    /// </summary>
     private void Leave(int rarity)
     {
         if (Registry.ShowsEffects)

@@ -20,7 +20,9 @@ public class ChangeRoomLevel : PlayerZone
     public int curLevel;
     public int goToLevel;
 
-    /// <summary>A player who has just used stairs stands on those that would take him back.</summary>
+    /// <summary>
+    /// Lets all stairs rest for a moment: a player who has just used some stands on those that lead back.
+    /// </summary>
     public static void PauseStairs(Clock clock) => Registry.StairsRestUntil = clock.Now + RestSeconds;
 
     protected override void PlayerEnters()

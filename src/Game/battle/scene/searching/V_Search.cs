@@ -53,7 +53,8 @@ public class V_Search : SearchZone
     }
 
     /// <summary>
-    /// The area's drop key is read only now, since the player may have been in another area when the map was loaded.
+    /// Draws what the spot holds. The area's drop key is read only now, since the player may have been in another area
+    /// when the map was loaded.
     /// </summary>
     public void genDropObj()
     {

@@ -60,7 +60,8 @@ public static class ModeSwitch
     }
 
     /// <summary>
-    /// The secret realms and the rescue are switched on by their windows, and only switched off here.
+    /// Sets the flags of the modes. The secret realms and the rescue are switched on by their windows, and only
+    /// switched off here.
     /// </summary>
     private static void SetFlags(int map)
     {

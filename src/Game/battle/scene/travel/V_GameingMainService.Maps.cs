@@ -11,12 +11,14 @@ public partial class V_GameingMainService
     /// </summary>
     private const int FirstFreeMap = MapId.BusStop;
 
-    /// <summary>If a second journey begins before the first has arrived, only the second loads its map.</summary>
+    /// <summary>
+    /// The number of the latest journey. If another one begins before it has arrived, only the other one loads its map.
+    /// </summary>
     private int _journey;
 
     /// <summary>
-    /// Every change of maps goes through this method. The caller has to make the new map the player's current one
-    /// first.
+    /// Leads to another map. Every change of maps goes through this method. The caller has to make the new map the
+    /// player's current one first.
     /// </summary>
     public void loadMainMap(int goMapId)
     {
@@ -75,8 +77,8 @@ public partial class V_GameingMainService
     }
 
     /// <summary>
-    /// A chapter goes on where the player left it, which costs stamina once he has a shelter. A run of a mode can't be
-    /// continued.
+    /// The map on which the player goes on after a start of the game. A chapter goes on where he left it, which costs
+    /// stamina once he has a shelter. A run of a mode can't be continued.
     /// </summary>
     private static int MapToResume()
     {

@@ -26,7 +26,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     /// <summary>True when a dead player has no floor under him on which he could be revived.</summary>
     private bool _isLost;
 
-    /// <summary>Outside the manager's own zone all ground carries the player.</summary>
+    /// <summary>Whether the player is in the manager's own zone. Outside it he can't fall.</summary>
     private bool _isAtThePit;
     private int _lastOrder;
 
@@ -112,7 +112,10 @@ public class M_bigPit_drop_manager : FoundryEvent
             BringBack();
     }
 
-    /// <summary>The way arrow is hidden at a gap, since following it would make the player fall.</summary>
+    /// <summary>
+    /// Whether the next steps towards a place lead into a gap. The way arrow is hidden then, since following it would
+    /// make the player fall.
+    /// </summary>
     private bool IsGapOnTheWayTo(Vector2 place)
     {
         const float Ahead = 0.9f;
@@ -132,7 +135,7 @@ public class M_bigPit_drop_manager : FoundryEvent
             .Ease(Ease.Linear);
     }
 
-    /// <summary>If the player's feet are switched on, the revival has already moved him.</summary>
+    /// <summary>Puts the player back at his save point, unless a revival has already moved him.</summary>
     private void BringBack()
     {
         _isLost = false;

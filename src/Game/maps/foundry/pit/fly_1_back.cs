@@ -26,7 +26,8 @@ public class fly_1_back : PlayerZone, IAreaEvent
     }
 
     /// <summary>
-    /// A companion who walked behind the player still stands on the floor that leaves, and would miss the next fight.
+    /// Brings the companions to the player. One who walked behind him still stands on the floor that leaves, and would
+    /// miss the next fight.
     /// </summary>
     private static void FetchCompany()
     {

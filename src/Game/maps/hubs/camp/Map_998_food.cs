@@ -26,8 +26,8 @@ public class Map_998_food : Component
     }
 
     /// <summary>
-    /// One unit an hour. The hours can be below 0 right after a harvest, because a harvest saves the running clock,
-    /// which is ahead of the server's last answer.
+    /// How many units have grown: one an hour. The hours can be below 0 right after a harvest, because a harvest saves
+    /// the running clock, which is ahead of the server's last answer.
     /// </summary>
     public int clacGenNum(DateTime last) => Math.Max(0, (int)(Registry.LastServerTime - last).TotalHours);
 
@@ -45,7 +45,10 @@ public class Map_998_food : Component
 
     private void ReadTimes() => saveStrSet = SaveUtil.getCampFoodInfo().Split('|');
 
-    /// <summary>If the save has lost a time, the plot counts as ripe, and its harvest writes the time anew.</summary>
+    /// <summary>
+    /// Shows what has grown on the plots. If the save has lost a plot's time, the plot counts as ripe, and its harvest
+    /// writes the time anew.
+    /// </summary>
     private void Refresh()
     {
         checkTimeTip = RefreshSeconds;

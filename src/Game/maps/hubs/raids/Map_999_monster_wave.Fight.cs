@@ -35,7 +35,7 @@ public partial class Map_999_monster_wave
         is_battle_ing = true;
     }
 
-    /// <summary>The raid doesn't count as won.</summary>
+    /// <summary>Ends the raid without a win.</summary>
     private void CallFightOff()
     {
         foreach (var monster in Raiders)
@@ -97,7 +97,9 @@ public partial class Map_999_monster_wave
         saveCurCountInfo();
     }
 
-    /// <summary>Removing a raider doesn't count as a kill: when the player dies, the raiders leave alive.</summary>
+    /// <summary>
+    /// Takes a raider out of the list. This doesn't count as a kill: when the player dies, the raiders leave alive.
+    /// </summary>
     private void StrikeOff(V_Monster monster)
     {
         if (monster.StormTarget is { } spot)

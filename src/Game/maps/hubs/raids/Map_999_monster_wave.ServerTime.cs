@@ -14,7 +14,10 @@ public partial class Map_999_monster_wave
             hud.showErrTxt(LangUtil.getStr(text), seconds: 4);
     }
 
-    /// <summary>An answer that comes after the player has left is ignored: his next visit asks again.</summary>
+    /// <summary>
+    /// Asks the server for its time. An answer that comes after the player has left is ignored: his next visit asks
+    /// again.
+    /// </summary>
     private void AskTime(Action<DateTime> then, Action failed)
     {
         isNeting = true;

@@ -15,7 +15,10 @@ public static class RaidSchedule
 
     public static DateTime StartOf(DateTime end) => end.AddSeconds(-BattleSeconds);
 
-    /// <summary>Without the player the guards beat the monsters, evenly over the two hours.</summary>
+    /// <summary>
+    /// How many monsters of a raid are left when the player comes. Without him the guards beat them, evenly over the
+    /// two hours.
+    /// </summary>
     public static int MonstersLeft(int monsters, DateTime now, DateTime end)
     {
         int secondsLeft = Math.Abs((int)(now - end).TotalSeconds);
@@ -23,7 +26,7 @@ public static class RaidSchedule
     }
 
     /// <summary>
-    /// Each raid that has ended since <paramref name="end"/> counts as won. The number of rewards rises to ten at most,
+    /// Counts each raid that has ended since <paramref name="end"/> as won. The number of rewards rises to ten at most,
     /// but a player who already has more keeps them.
     /// </summary>
     public static (int Rewards, DateTime NextEnd) CatchUp(int rewards, DateTime now, DateTime end)

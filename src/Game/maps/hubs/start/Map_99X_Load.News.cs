@@ -67,7 +67,7 @@ public partial class Map_99X_Load
         TakeGifts(reply);
     }
 
-    /// <summary>Two answers may contain the same gifts.</summary>
+    /// <summary>Takes the gifts of an answer, unless an earlier answer has brought them already.</summary>
     private void TakeGifts(JsonElement reply)
     {
         // "gifts" is the number of the message, not of the gifts in it. The server repeats a message until the game has confirmed its number
@@ -83,7 +83,9 @@ public partial class Map_99X_Load
         });
     }
 
-    /// <summary>Without an answer, events, plots and the merchant would be missing until the next visit.</summary>
+    /// <summary>
+    /// Asks for the news again. Without them, events, plots and the merchant would be missing until the next visit.
+    /// </summary>
     public void getNoticeTimeErr(GetResultError error) => After(AskAgainSeconds, AskForNews, realTime: true);
 
     public void sendMailOnGuildBossKilled(GuildBossKillData data) => HubMails.ShareGuildBoss(data);
@@ -114,7 +116,9 @@ public partial class Map_99X_Load
             (Registry.NameWhileClosed, Registry.GuildNameWhileClosed) = (player, guild);
     }
 
-    /// <summary>Windows ask for news, too, so this can be called again while the player is here.</summary>
+    /// <summary>
+    /// Shows the news on the map. Windows ask for news, too, so this can be called again while the player is here.
+    /// </summary>
     private void ShowNews(GetNoticeResultData notice)
     {
         if (IsShelter)

@@ -38,7 +38,9 @@ public partial class Map_99X_Load
         }
     }
 
-    /// <summary>Pets that now accompany the player leave their places, and pets that have stayed behind come back.</summary>
+    /// <summary>
+    /// Shows the pets that have stayed at home. Those that now accompany the player leave their places.
+    /// </summary>
     public void UpdateOwnPets()
     {
         if (!IsShelter || Registry.IsVisiting)
@@ -51,8 +53,8 @@ public partial class Map_99X_Load
     }
 
     /// <summary>
-    /// The profile of the shelter's owner may also name items that aren't pets. Older versions wrote a number behind
-    /// each pet, which means nothing any more.
+    /// The pets on show in the visited shelter. Its owner's profile may also name items that aren't pets. Older
+    /// versions wrote a number behind each pet, which means nothing any more.
     /// </summary>
     private static IEnumerable<CollectObj> HostsPets() =>
         Registry

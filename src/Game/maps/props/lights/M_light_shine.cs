@@ -4,7 +4,7 @@ namespace EmberWilds;
 [Children("light_1_1", "light_1_2", "light_1_3")]
 public class M_light_shine : Component
 {
-    /// <summary>In units of 1.4 seconds.</summary>
+    /// <summary>The time until the lamp goes on or off, in units of 1.4 seconds.</summary>
     public float lightShineTip = 5;
     public SceneObject? light1,
         light2,

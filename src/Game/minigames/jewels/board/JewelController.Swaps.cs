@@ -22,8 +22,8 @@ public sealed partial class JewelController
     }
 
     /// <summary>
-    /// If one of the two jewels has broken or fallen meanwhile, the swap is dropped. Otherwise the player would pay one
-    /// of the day's moves for a swap that he didn't want.
+    /// Makes the swap that has waited for the board. If one of the two jewels has broken or fallen meanwhile, the swap
+    /// is dropped: it would cost one of the day's moves.
     /// </summary>
     private void TakeWaitingSwap()
     {
@@ -35,7 +35,7 @@ public sealed partial class JewelController
             Choose();
     }
 
-    /// <summary>While other jewels still move, the swap waits.</summary>
+    /// <summary>Swaps two neighbours. While other jewels still move, the swap waits.</summary>
     private void Swap(JewelObj chosen, JewelObj neighbour)
     {
         _finger = null;
@@ -60,7 +60,7 @@ public sealed partial class JewelController
             + Math.Abs(one.JewelPosition.Y - other.JewelPosition.Y)
         == 1;
 
-    /// <summary>A swap that breaks nothing costs no move, and the jewels bounce back.</summary>
+    /// <summary>Makes a swap if it breaks anything. If not, it costs no move, and the jewels bounce back.</summary>
     private void SwapIfItPays(JewelObj obj1, JewelObj obj2)
     {
         Jewel one = obj1.jewel,
@@ -94,7 +94,9 @@ public sealed partial class JewelController
         BreakAfterSwap(other, line2, one);
     }
 
-    /// <summary>A magic jewel breaks all jewels of its partner's kind.</summary>
+    /// <summary>
+    /// Breaks the line of a swapped jewel. A magic jewel breaks all jewels of its partner's kind instead.
+    /// </summary>
     private void BreakAfterSwap(Jewel moved, List<Jewel> line, Jewel partner)
     {
         if (line.Count >= JewelBoard.Line)

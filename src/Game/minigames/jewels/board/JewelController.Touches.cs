@@ -5,7 +5,7 @@ public sealed partial class JewelController
     /// <summary>The button that lies over the whole board and notices the finger.</summary>
     public Button board_btn;
 
-    /// <summary>Null once the jewel has been swapped.</summary>
+    /// <summary>The finger on the board; null when there is none, or when its jewel has been swapped.</summary>
     private Finger? _finger;
 
     private void Touch(bool isDown)
@@ -45,7 +45,7 @@ public sealed partial class JewelController
             Choose(selected);
     }
 
-    /// <summary>A flick can be over before the next frame, so its end counts, too.</summary>
+    /// <summary>Ends a touch. A flick can be over before the next frame, so its end counts, too.</summary>
     private void LetGo()
     {
         if (_finger is { Ended: true })

@@ -86,7 +86,7 @@ public sealed partial class JewelController : Component
         drop.ReSpawnGrib();
     }
 
-    /// <summary>A swap of the player waits until all routines that were started here have ended.</summary>
+    /// <summary>Runs a routine of the board. A swap of the player waits until all these routines have ended.</summary>
     public void Play(IEnumerator<float> steps)
     {
         _underWay++;

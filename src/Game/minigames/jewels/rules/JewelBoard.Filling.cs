@@ -12,8 +12,8 @@ public sealed partial class JewelBoard
         string.Concat(Jewels.Select(jewel => $"{jewel.JewelType * 10 + (int)jewel.JewelPower}|"));
 
     /// <summary>
-    /// False when the text isn't a board, when a line on the board should still break, or when no move is left. Then
-    /// fill the board with <see cref="Respawn"/>.
+    /// Fills the board from a saved text. Returns false when the text isn't a board, when a line on the board should
+    /// still break, or when no move is left. Then fill the board with <see cref="Respawn"/>.
     /// </summary>
     public bool Read(string saved)
     {
@@ -45,7 +45,7 @@ public sealed partial class JewelBoard
             RemoveFromList(jewel);
     }
 
-    /// <summary>The star keeps its place.</summary>
+    /// <summary>Fills the board with new jewels. The star keeps its place.</summary>
     public void Respawn()
     {
         do

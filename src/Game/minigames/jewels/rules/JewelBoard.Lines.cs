@@ -39,14 +39,14 @@ public sealed partial class JewelBoard
         }
     }
 
-    /// <summary>Only the longest line breaks.</summary>
+    /// <summary>Returns the line that breaks when a jewel has landed: the longest one.</summary>
     public List<Jewel> LongestThrough(Jewel landed)
     {
         var list = getList(landed);
         return list.Count < Line ? [] : list.Select(getList).MaxBy(line => line.Count)!;
     }
 
-    /// <summary>A line of only three leaves no power.</summary>
+    /// <summary>The power that a line leaves behind. A line of only three leaves none.</summary>
     public static Jewel.Power PowerOf(IReadOnlyList<Jewel> line)
     {
         int Longest(Func<Jewel, int> by) => line.CountBy(by).Max(group => group.Value);

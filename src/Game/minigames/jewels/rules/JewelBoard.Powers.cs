@@ -19,8 +19,8 @@ public sealed partial class JewelBoard
     }
 
     /// <summary>
-    /// A power that breaks a row or a column only breaks the covers of covered jewels, not the jewels. Nothing breaks
-    /// the star.
+    /// Returns the jewels that a jewel's power breaks. A power that breaks a row or a column spares covered jewels.
+    /// Nothing breaks the star.
     /// </summary>
     public List<Jewel> StruckBy(Jewel jewel) =>
         [
@@ -33,7 +33,7 @@ public sealed partial class JewelBoard
                 .Where(struck => !struck.IsStar),
         ];
 
-    /// <summary>The kind of the magic jewel stands for all kinds.</summary>
+    /// <summary>Returns all jewels of a kind. The kind of the magic jewel stands for all kinds.</summary>
     public List<Jewel> OfType(int jewelKind) =>
         [.. Jewels.Where(jewel => jewelKind == Jewel.Magic || jewel.JewelType == jewelKind)];
 }

@@ -71,7 +71,9 @@ public partial class V_Game_Jewel_UI
     public void JewelEliminate(int jewelKind) =>
         _brokenByType[jewelKind] = _brokenByType.GetValueOrDefault(jewelKind) + 1;
 
-    /// <summary>Jewels that are left over are lost.</summary>
+    /// <summary>
+    /// Pays items for the broken jewels, for every three of a kind. Jewels that are left over are lost.
+    /// </summary>
     private void JewelEliminateReward()
     {
         foreach (var (type, count) in _brokenByType)
@@ -104,7 +106,9 @@ public partial class V_Game_Jewel_UI
         ShowDayOver();
     }
 
-    /// <summary>At the end no point may be missing, because the first place brings a title.</summary>
+    /// <summary>
+    /// Reports the last points of the game. None may be missing, because the first place brings a title.
+    /// </summary>
     private static void TellLastPoints()
     {
         if (

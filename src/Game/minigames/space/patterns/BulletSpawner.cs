@@ -59,7 +59,7 @@ public class BulletSpawner : BulletSpawnerBase
     public DirectionSettings directionSettings = new();
     public LayerSettings layerSettings = new();
 
-    /// <summary>With a short interval several shots are due in one frame.</summary>
+    /// <summary>Fires all shots that are due. With a short interval these are several in one frame.</summary>
     public override void UpdateSpawner()
     {
         while (template != null && count != 0)

@@ -17,7 +17,8 @@ public sealed class AdvancedObjectPooler : Component
     public int InUse => _pool.InUse;
 
     /// <summary>
-    /// The caller puts the copy in its place and starts it with <see cref="Launch"/>. Null when all copies are in use.
+    /// Returns a free copy; null when all copies are in use. The caller puts it in its place, and starts it with
+    /// <see cref="Launch"/>.
     /// </summary>
     public static SceneObject? GetAvailableObject(SceneObject? template)
     {
@@ -37,10 +38,10 @@ public sealed class AdvancedObjectPooler : Component
         return -1;
     }
 
-    /// <summary>Everything that was planned in the copy's last flight is cancelled.</summary>
+    /// <summary>Starts a copy. Everything that was planned in its last flight is cancelled.</summary>
     public static void Launch(SceneObject copy) => copy.Respawn();
 
-    /// <summary>An object that comes from no pool is destroyed.</summary>
+    /// <summary>Takes a copy back. An object that comes from no pool is destroyed.</summary>
     public static void GiveBack(SceneObject copy)
     {
         copy.Active = false;

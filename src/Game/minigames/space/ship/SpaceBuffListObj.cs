@@ -39,7 +39,7 @@ public sealed partial class SpaceBuffListObj
         }
     }
 
-    /// <summary>If the ship already has a buff of this kind, its level rises.</summary>
+    /// <summary>Gives the ship a buff. If it already has one of this kind, the buff's level rises.</summary>
     public void addBuff(MapBuffObj buff)
     {
         var held = mapBuffList.Find(b =>

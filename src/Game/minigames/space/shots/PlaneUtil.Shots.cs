@@ -32,7 +32,7 @@ public static partial class PlaneUtil
     }
 
     /// <summary>
-    /// The ball hurts enemies that it touches, and a <see cref="Rotator"/> that holds one fires at them.
+    /// Throws a ball. It hurts enemies that it touches, and a <see cref="Rotator"/> that holds one fires at them.
     /// </summary>
     public static void CreateBall(SceneObject spawner, float force)
     {

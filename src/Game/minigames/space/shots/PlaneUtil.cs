@@ -32,7 +32,7 @@ public static partial class PlaneUtil
         return null;
     }
 
-    /// <summary>What stands lower is drawn in front.</summary>
+    /// <summary>Sets an object's drawing order: what stands lower is drawn in front.</summary>
     public static void setThisZ(SceneObject obj, float furtherUp)
     {
         const int OrdersInUnit = 100;
@@ -54,7 +54,7 @@ public static partial class PlaneUtil
     /// <summary>In degrees: 0 points right, 90 up.</summary>
     public static float AngleOf(Vector2 way) => MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
 
-    /// <summary>The object's picture has to look to the right.</summary>
+    /// <summary>Turns an object to a target. Its picture has to look to the right.</summary>
     public static void LookAt2D(SceneObject obj, SceneObject target) => LookAt2D(obj, target, share: 1);
 
     /// <param name="share">The share of the angle by which the object turns now.</param>

@@ -273,7 +273,7 @@ public class BaseJumpState : KorruState
 
     public override void OnStateChanged() => EndOtherStates();
 
-    /// <summary>A ladder or a blow ends the jump, but a dash doesn't.</summary>
+    /// <summary>Ends the jump when the actor has taken hold of a ladder, or when a blow has thrown him back.</summary>
     public void EndOtherStates()
     {
         switch (controller.StateID())

@@ -91,7 +91,7 @@ public class LadderState : KorruState
 
     private bool IsBelow(float height) => (height - Feet) * UpSign > LeastDepth;
 
-    /// <summary>Measured from where the clip <see cref="Animations.cresting"/> begins.</summary>
+    /// <summary>How far the actor is from where the clip <see cref="Animations.cresting"/> begins.</summary>
     public float GetDistanceFromTop() => MathF.Abs(activeLadderTopCrestPosition - Actor.Position.Y);
 
     public float GetDistanceFromBottom() => MathF.Abs(activeLadderBottomCrestPosition - Actor.Position.Y);
@@ -241,7 +241,10 @@ public class LadderState : KorruState
         PlayAnimationForSubstate();
     }
 
-    /// <summary>A real jump is begun by the jump state itself.</summary>
+    /// <summary>
+    /// Lets the actor drop off the ladder when he presses the jump button. A real jump is begun by the jump state
+    /// itself.
+    /// </summary>
     private void JumpOff()
     {
         if (onJump == OnJump.Jump)

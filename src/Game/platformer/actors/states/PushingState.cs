@@ -36,7 +36,7 @@ public class PushingState : KorruState
     public PullButton pullButton;
     public ActionsAllowed actionsAllowed;
 
-    /// <summary><see cref="pushMode"/> says whether the actor pushes or pulls.</summary>
+    /// <summary>Whether the actor pushes or pulls a crate: <see cref="pushMode"/> says which.</summary>
     public bool isPushing;
     public KorruPhysics? otherPhysics;
     public KorruObject.Side pushSide;

@@ -87,7 +87,9 @@ public partial class WallClingState : KorruState
 
     public bool IsJumpActive() => (jumpState ??= Object.Find<JumpState>())?.IsJumpActive() == true;
 
-    /// <summary><see cref="JumpState"/> leaves jumps off a wall to this state.</summary>
+    /// <summary>
+    /// Whether the next jump leads off a wall. Then this state begins it, and not <see cref="JumpState"/>.
+    /// </summary>
     public bool IsWallJumpPossible() =>
         (wallJump.enableWallJump && currentWallJumpGraceFrame > 0) || IsHanging;
 
@@ -112,7 +114,9 @@ public partial class WallClingState : KorruState
         return isPressing && (!clingRequiresDirectionalHold || PressedX != 0);
     }
 
-    /// <summary>An actor who has let go and drops has to press against the wall anew.</summary>
+    /// <summary>
+    /// Whether the actor can take hold of the wall. One who has let go and drops has to press against it anew.
+    /// </summary>
     public bool IsClingAllowed() =>
         IsClingCooldownComplete() && !IsWallUsedUp && (!isDropping || (IsAgainstWall && PressedX == IntoWall));
 

@@ -80,7 +80,7 @@ public sealed partial class KorruSceneManager : Component
 
     // ---- to another level
 
-    /// <summary>The screen turns black, whatever colour is asked for.</summary>
+    /// <summary>Leads to another level. The screen turns black, whatever colour is asked for.</summary>
     public void LoadSceneWithFadeOut(
         string level,
         Colour fadeColor,
@@ -148,7 +148,9 @@ public sealed partial class KorruSceneManager : Component
     private static void FadeIn() =>
         ScreenFade.Instance.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, color: default);
 
-    /// <summary>The old level stays for a moment beside the new one, and must neither be counted nor touched.</summary>
+    /// <summary>
+    /// Switches the old level off. It stays for a moment beside the new one, and must neither be counted nor touched.
+    /// </summary>
     public void DestroyScene()
     {
         foreach (var bolt in InLevel<ScorePowerup>().ToArray())

@@ -11,8 +11,8 @@ public sealed class TileField : Drawable
     private readonly record struct Part(Picture Picture, float Left, float Right);
 
     /// <summary>
-    /// Up to <see cref="MostOverlap"/>, what reaches out of the cell is cut off. A picture that reaches further out
-    /// than <see cref="WidestEnd"/> is a thing, such as a plant, and stays whole.
+    /// In drawing units. A picture that reaches out of its cell by no more than <see cref="MostOverlap"/> is cut to the
+    /// cell. One that reaches out by more than <see cref="WidestEnd"/> is a thing, such as a plant, and stays whole.
     /// </summary>
     private const float MostOverlap = 4,
         WidestEnd = 14;

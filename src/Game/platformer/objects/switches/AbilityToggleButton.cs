@@ -33,7 +33,8 @@ public sealed class AbilityToggleButton : AbilityButton
     protected override void Press() => Run(DownAndUp());
 
     /// <summary>
-    /// The time doesn't run while the player reads: he may be in the air above the button, and would fall on it again.
+    /// Keeps the button down for some seconds. These don't run while the player reads: he may be in the air above the
+    /// button, and would fall on it again.
     /// </summary>
     private IEnumerator<float> DownAndUp()
     {

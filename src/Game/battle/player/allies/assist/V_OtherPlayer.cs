@@ -26,7 +26,7 @@ public partial class V_OtherPlayer : FightingAlly
     protected override Companion Stats => Fighter;
     protected override float ShockWaveSize => 0.3f;
 
-    /// <summary>An avatar may be put into the rock when the player enters the mine.</summary>
+    /// <summary>Whether the avatar stands in the rock, where he may land when the player enters the mine.</summary>
     private bool IsInTheRock =>
         !World.Paths.IsWalkable(Feet.Position) && World.Paths.IsWalkable(Registry.Hero.getFootPos());
 
@@ -80,7 +80,9 @@ public partial class V_OtherPlayer : FightingAlly
         After(LiesSeconds, destroyNow);
     }
 
-    /// <summary>The avatar's record stays in the registry, since his last shots may still be on their way.</summary>
+    /// <summary>
+    /// Removes the avatar. His record stays in the registry, since his last shots may still be on their way.
+    /// </summary>
     public override void destroyNow()
     {
         if (!Exists)

@@ -48,7 +48,8 @@ public partial class V_Pet
     }
 
     /// <summary>
-    /// The shine follows the pet without being its child, so that it can go back to its pool when the pet is changed.
+    /// Shows the shine of a skill. It follows the pet without being its child, so that it can go back to its pool when
+    /// the pet is changed.
     /// </summary>
     public void openSkillShine() =>
         Bursts.Play(Registry.PetSkillShine, Feet.Position)?.Get<Effect>().Follows = Feet;

@@ -62,7 +62,9 @@ public partial class V_Player_Follower_Normal
         }
     }
 
-    /// <summary>If the monster is taken away before the bomb bursts, the bomb goes with it.</summary>
+    /// <summary>
+    /// Fixes a bomb to a monster. If the monster is taken away before the bomb bursts, the bomb goes with it.
+    /// </summary>
     private void StickBombTo(V_Monster monster)
     {
         Audio_Util.Play(FuseSound, Object);

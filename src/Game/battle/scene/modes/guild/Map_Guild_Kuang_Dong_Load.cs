@@ -78,7 +78,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
         Window.BringOre();
     }
 
-    /// <summary>The poorest ore goes to the first veins.</summary>
+    /// <summary>Draws the ore of the next vein. The first veins get the poorest ore.</summary>
     private int DrawTier()
     {
         int tier = 0;

@@ -33,7 +33,7 @@ public abstract class ResourceMap : Component
         After(SecondsUntilGift, () => pickBox?.Active = true);
     }
 
-    /// <summary>Without the server's time the map would stay empty, so a request that fails is made again.</summary>
+    /// <summary>Asks for the server's time until an answer comes. Without it the map would stay empty.</summary>
     private void AskForTime() =>
         MyHttpUtil.getServerTime(answer => Harvest(answer.Time), _ => After(AskAgainSeconds, AskForTime));
 
@@ -42,7 +42,8 @@ public abstract class ResourceMap : Component
         MyHttpUtil.getRank(resultCallback: null, "kuang_dong_floor", places: 1);
 
     /// <summary>
-    /// An answer that comes after the player has left is ignored, so that it takes nothing from his next visit.
+    /// Lays out what the machine has made. An answer that comes after the player has left is ignored, so that it takes
+    /// nothing from his next visit.
     /// </summary>
     private void Harvest(DateTime now)
     {
