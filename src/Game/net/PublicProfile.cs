@@ -7,8 +7,8 @@ namespace EmberWilds;
 public sealed class PublicProfile(PlayerObj player, SysObj account)
 {
     /// <summary>
-    /// "item_about_list" is sent without a value: the game that reads a profile makes it by joining the three
-    /// numbered lists.
+    /// The names of the columns. "item_about_list" is sent without a value: the game that reads a profile makes it by
+    /// joining the three numbered lists.
     /// </summary>
     public const string Keys =
         "base_info|equip_list|weapon_list|item_about_list_1|item_about_list_2|item_about_list_3|item_about_list|prop_info|pet_info|follower_info"

@@ -12,13 +12,15 @@ public static partial class Request
 
     public static string? AccessToken;
 
-    /// <summary>When a request fails, it is sent again unchanged.</summary>
+    /// <summary>A request as it was first written. When it fails, it is sent again unchanged.</summary>
     private sealed record Message(string Address, Lazy<WebLetter> Letter, Promise<JsonElement> Promise)
     {
         public int retryTimes;
     }
 
-    /// <summary>The game's calendar is eight hours ahead of UTC, wherever the player is.</summary>
+    /// <summary>
+    /// This machine's time in the game's calendar, which is eight hours ahead of UTC, wherever the player is.
+    /// </summary>
     private static long MachineTime => ClacUtil.timeToInt(DateTime.UtcNow.AddHours(8));
 
     /// <summary>

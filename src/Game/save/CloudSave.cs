@@ -59,8 +59,8 @@ public static class CloudSave
         });
 
     /// <summary>
-    /// Null for anything but a record of this slot. Also null for the index of keys, since the game builds it
-    /// anew as it writes the records.
+    /// Reads a record. Null for anything but a record of this slot. Also null for the index of keys, since the game
+    /// builds it anew as it writes the records.
     /// </summary>
     private static (string Key, string Value)? Read(string entry)
     {

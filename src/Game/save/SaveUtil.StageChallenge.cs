@@ -4,7 +4,7 @@ public static partial class SaveUtil
 {
     private const string ChallengeKey = "activity_update_time_data";
 
-    /// <summary>The last stage of the record isn't played.</summary>
+    /// <summary>How many stages the record of a new challenge has. The last one isn't played.</summary>
     private const int StagesOfNewRecord = HolidayUpdateListObj.Stages + 1;
 
     private static string NewChallenge =>

@@ -22,8 +22,8 @@ public static partial class SaveUtil
     private static Preferences Store => World.Current.Preferences;
 
     /// <summary>
-    /// After a change of account, <see cref="localDataKeyList"/> still has the keys of the other accounts'
-    /// slots, too.
+    /// The keys of this slot's records. After a change of account, <see cref="localDataKeyList"/> still has the keys of
+    /// the other accounts' slots, too.
     /// </summary>
     internal static IEnumerable<string> SlotKeys =>
         localDataKeyList.Where(key => key.StartsWith(Registry.SavePrefix, StringComparison.Ordinal));

@@ -22,8 +22,8 @@ public static class SavedThing
             : $"{thing.Key}{BetweenFields}{thing.count}";
 
     /// <summary>
-    /// Null when the text names nothing, or is damaged. If only the key of a piece of gear was saved, its
-    /// values are drawn anew.
+    /// Reads a thing from its text. Null when the text names nothing, or is damaged. If only the key of a piece of gear
+    /// was saved, its values are drawn anew.
     /// </summary>
     public static CollectObj? Read(string text)
     {

@@ -8,7 +8,9 @@ public partial class V_GameingMainService
 
     public SceneObject monster_hurt_blood_green_pb;
 
-    /// <summary>Each template goes into the field of the registry that has the template's name.</summary>
+    /// <summary>
+    /// The templates that all maps share. Each goes into the field of the registry that has its name.
+    /// </summary>
     public SceneObject[] sharedTemplates = [];
 
     private void ShareTemplates()

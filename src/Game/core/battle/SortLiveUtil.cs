@@ -48,10 +48,12 @@ public partial class SortLiveUtil : Component
 
     public bool isInit;
 
-    /// <summary>The object is sorted only while the player is at most this far away.</summary>
+    /// <summary>How near the player must be for the object to be sorted.</summary>
     public float sortCheckDistance = 7;
 
-    /// <summary>Keeps the object out of the sorted objects, unless it is added with <c>isEvenHidden</c>.</summary>
+    /// <summary>
+    /// Whether the object stays out of the sorted objects, unless it is added with <c>isEvenHidden</c>.
+    /// </summary>
     public bool isDontSort;
 
     public float checkWaitTime = 1;

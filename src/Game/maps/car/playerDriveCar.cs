@@ -21,7 +21,9 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     public SceneObject? parked;
 
-    /// <summary>The button for getting out shows within <see cref="showBtnFar"/> of these places.</summary>
+    /// <summary>
+    /// The places at which the player can get out. The button for that shows within <see cref="showBtnFar"/> of them.
+    /// </summary>
     public SceneObject[] showDownCarPointArr = [];
     public float showBtnFar = 7;
     public Figure carAnim;

@@ -33,7 +33,7 @@ public sealed partial class Ending : PlayerZone
     public SceneObject away;
     public Cinematic view;
 
-    /// <summary>The exit lies under the player's feet, and is switched on when the film is over.</summary>
+    /// <summary>The exit under the player's feet, which is switched on when the film is over.</summary>
     public SceneObject exit;
 
     private Film? _film;

@@ -6,7 +6,8 @@ namespace EmberWilds;
 public sealed class LightSleep : Component
 {
     /// <summary>
-    /// As far as the player sees to the sides. Otherwise he could shoot a group one by one while the others sleep.
+    /// How far a noise wakes the sleepers: as far as the player sees to the sides. Otherwise he could shoot a group one
+    /// by one while the others sleep.
     /// </summary>
     private const float Earshot = 4.2f;
 

@@ -6,7 +6,7 @@ public sealed class SmallTalk : Component
     /// <summary>The keys of this person's lines in barks.csv begin with this.</summary>
     public string who = "";
 
-    /// <summary>Visitors never hear the story, only the everyday lines.</summary>
+    /// <summary>Whether visitors never hear the story, but only the everyday lines.</summary>
     public bool hasSecret;
 
     private int _said;

@@ -30,8 +30,8 @@ public partial class M_Can_Talk
                 or m12_build;
 
     /// <summary>
-    /// Some facilities have two points on their map: one for the facility in use, and one for the wreck or the story
-    /// that opens it.
+    /// Whether another point stands for the facility now. Some facilities have two points on their map: one for the
+    /// facility in use, and one for the wreck or the story that opens it.
     /// </summary>
     private bool IsWrongVersion =>
         Facility is science or motor or quest or survior_quest or login_reward or cai_hong

@@ -11,7 +11,9 @@ public partial class M_Can_Talk
         talk_icon_4,
         talk_icon_5;
 
-    /// <summary>The drill has no second skin, so its scene keeps the sign in this field.</summary>
+    /// <summary>
+    /// The sign that the drill can be raised. The drill has no second skin, so its scene keeps the sign in this field.
+    /// </summary>
     public ref SceneObject? CanBeRaisedSign => ref talk_icon_1;
 
     /// <summary>The sign for work in progress or for something to fetch, one for each skin.</summary>
@@ -24,7 +26,10 @@ public partial class M_Can_Talk
 
     public ref SceneObject? WorkOrCallSign => ref working_icon;
 
-    /// <summary>The entrance has no second skin, so its scene keeps the sign in this field.</summary>
+    /// <summary>
+    /// The sign that a gift waits at the entrance. The entrance has no second skin, so its scene keeps the sign in this
+    /// field.
+    /// </summary>
     public ref SceneObject? GiftSign => ref working_icon_1;
 
     public SceneObject? showTalkIcon(bool isShow)

@@ -13,7 +13,9 @@ public partial class M_Can_Talk
     /// </summary>
     private M_Can_Talk? _neighbour;
 
-    /// <summary>The player can be in two zones while he walks from one into the other.</summary>
+    /// <summary>
+    /// In how many of the point's zones the player stands: two while he walks from one into the other.
+    /// </summary>
     private int _zonesWithHero;
 
     private TalkKeyUse KeyUse =>

@@ -20,7 +20,7 @@ public sealed partial class PassingWords
     /// <summary>How many seconds pass before new words begin, since a person nearby may want to speak first.</summary>
     private const float BreathSeconds = 0.5f;
 
-    /// <summary>The present talk is the first.</summary>
+    /// <summary>The talks that wait. The present one is the first.</summary>
     private readonly List<Talk> _talks = [];
     private Line? _hint;
     private Vector2 _heardHintAt;
@@ -47,7 +47,9 @@ public sealed partial class PassingWords
     /// <summary>Whether a dying boss says these words.</summary>
     public bool AreOfFallenBoss { get; set; }
 
-    /// <summary>While a scene waits for these words, they wait neither for quiet nor for other people.</summary>
+    /// <summary>
+    /// True while a scene waits for these words. Then they wait neither for quiet nor for other people.
+    /// </summary>
     private bool HaveStage => _now < _stageUntil;
 
     public float SecondsSinceScene => _now - _sceneAt;

@@ -2,7 +2,9 @@ namespace EmberWilds;
 
 public partial class Map_5_subway_train_main
 {
-    /// <summary>Before the ride this piece stands beside the train, half way to the end of its path.</summary>
+    /// <summary>
+    /// The piece of tunnel that stands beside the train before the ride, half way to the end of its path.
+    /// </summary>
     public SceneObject defaultHole;
     public SceneObject holePb,
         holeStartPos,

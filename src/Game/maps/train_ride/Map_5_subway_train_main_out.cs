@@ -13,8 +13,8 @@ public class Map_5_subway_train_main_out : Component, IAreaEvent
     public ref float TravelSeconds => ref moveSpeed;
 
     /// <summary>
-    /// With 1, the next piece starts 8 seconds before the piece ahead of it arrives; with any other number, 14 seconds
-    /// before.
+    /// How soon the next piece starts. With 1, it is 8 seconds before the piece ahead of it arrives; with any other
+    /// number, 14 seconds before.
     /// </summary>
     public int type = 1;
 

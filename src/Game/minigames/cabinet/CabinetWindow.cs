@@ -10,7 +10,9 @@ public abstract class CabinetWindow : Component
     public SceneObject close_btn,
         rank_btn;
 
-    /// <summary>The board doesn't listen to the player while a question, the help or the ranking lies over it.</summary>
+    /// <summary>
+    /// Whether the board listens to the player. It doesn't while a question, the help or the ranking lies over it.
+    /// </summary>
     public bool canMove = true;
 
     protected bool waitsForAnswer;

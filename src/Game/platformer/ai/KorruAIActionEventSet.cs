@@ -6,7 +6,8 @@ public sealed class KorruAIActionEventSet : Component
     public KorruAIRoutine? aiRoutine;
 
     /// <summary>
-    /// If the level's file names no event, the one on the set's own object is used. The same holds for the actions.
+    /// The event for which the set waits. If the level's file names none, the one on the set's own object is used. The
+    /// same holds for the actions.
     /// </summary>
     public KorruAIEvent? aiEvent;
     public List<KorruAIAction> actions = [];

@@ -25,7 +25,10 @@ public abstract partial class Powerup : KorruObject
     private const float SecondsToDestroy = 1.6f,
         SparkleScale = 3;
 
-    /// <summary>With <see cref="StackType.OverwriteOld"/>, a new power-up ends an old one of the same kind.</summary>
+    /// <summary>
+    /// Names the kind of power-up. With <see cref="StackType.OverwriteOld"/>, a new one ends an old one of the same
+    /// kind.
+    /// </summary>
     public string idString = "";
     public Sounds sounds = new();
 

@@ -38,7 +38,7 @@ public class MovingPlatform : PhysicsMover
     public bool willStartAtWaypoint = true;
     public int startingWaypoint;
 
-    /// <summary>On a way between places only X counts: the speed along that way.</summary>
+    /// <summary>The speed along both axes. On a way between places only X counts: the speed along that way.</summary>
     public Vector2 moveSpeed = Vector2.One;
 
     public bool isMovementEnabled = true;

@@ -14,11 +14,13 @@ public sealed class SwapPlayer : Component
 
     public StartType startType;
 
-    /// <summary>The first template stands for the actor who plays when the level begins.</summary>
+    /// <summary>
+    /// The templates of the actors. The first one stands for the actor who plays when the level begins.
+    /// </summary>
     public List<SceneObject> players = [];
     public int currentPlayer;
 
-    /// <summary>Each actor is made once, and waits while others play.</summary>
+    /// <summary>The actors that were made so far. Each is made once, and waits while others play.</summary>
     public List<KorruActor?> playerInstances = [];
 
     private static GameManager Manager => GameManager.Instance;

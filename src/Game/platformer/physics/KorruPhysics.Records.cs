@@ -69,7 +69,7 @@ public partial class KorruPhysics
         /// <summary>Whether the body is on its way down, or on its way up while gravity is turned over.</summary>
         public bool isFalling;
 
-        /// <summary>The body's object follows at the end of the time step.</summary>
+        /// <summary>Where the body is. Its object follows at the end of the time step.</summary>
         public Vector2 position;
 
         public string surfaceTag = "",

@@ -40,8 +40,8 @@ public sealed partial class PhysicsManager : Component
     public static PhysicsManager Instance => Singletons.Find(instance);
 
     /// <summary>
-    /// For components that are being destroyed, since <see cref="Instance"/> would make a new clock. Null if the clock
-    /// has already ended.
+    /// The clock, or null if it has already ended. For components that are being destroyed, since
+    /// <see cref="Instance"/> would make a new clock.
     /// </summary>
     internal static PhysicsManager? IfThere => instance is { Exists: true } ? instance : null;
 
@@ -65,7 +65,7 @@ public sealed partial class PhysicsManager : Component
 
     internal void Join(Stepped component) => _stepped.Add(component);
 
-    /// <summary>Leaves a gap, since a component may leave in the middle of a turn.</summary>
+    /// <summary>Takes a component out. Leaves a gap, since it may leave in the middle of a turn.</summary>
     internal void Leave(Stepped component)
     {
         int at = _stepped.IndexOf(component);

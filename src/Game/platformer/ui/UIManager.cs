@@ -21,8 +21,8 @@ public sealed class UIManager : Component
     public static UIManager Instance => Singletons.Find(instance);
 
     /// <summary>
-    /// For components that are being destroyed, since <see cref="Instance"/> would make a new manager. Null if the
-    /// manager has already ended.
+    /// The manager, or null if it has already ended. For components that are being destroyed, since
+    /// <see cref="Instance"/> would make a new one.
     /// </summary>
     internal static UIManager? IfThere => instance is { Exists: true } ? instance : null;
 

@@ -16,7 +16,8 @@ public partial class V_Monster
     private float _steadyUntil;
 
     /// <summary>
-    /// The "hurt" clip would cut off a boss's skill, a monster's entrance, a split or the way underground.
+    /// Whether a hit can stagger the monster. The "hurt" clip would cut off a boss's skill, a monster's entrance, a
+    /// split or the way underground.
     /// </summary>
     private bool CanStagger =>
         Flinches

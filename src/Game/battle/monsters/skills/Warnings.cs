@@ -84,8 +84,8 @@ public static class Warnings
     }
 
     /// <summary>
-    /// Bodies are higher than wide. A round collider would hit those above and below it from further away than those
-    /// beside it.
+    /// Flattens a round collider. Bodies are higher than wide, so a round one would hit those above and below it from
+    /// further away than those beside it.
     /// </summary>
     /// <param name="scale">The size of the monster that carries the collider.</param>
     public static void FlattenRoundBlow(Collider collider, float scale)

@@ -6,8 +6,8 @@ public partial class V_Player_Follower_Normal
     private const float ShareWithoutAttacker = 0.1f;
 
     /// <summary>
-    /// Nobody may die behind the loading screen. It disappears when the player enters the area, and a dead player never
-    /// enters one.
+    /// Whether nothing can hurt the fighters now. Nobody may die behind the loading screen: it disappears when the
+    /// player enters the area, and a dead player never enters one.
     /// </summary>
     private bool IsOutOfReach =>
         Registry.IsPlayerDead
@@ -18,7 +18,8 @@ public partial class V_Player_Follower_Normal
         || AsOtherPlayer is { isDead: true };
 
     /// <summary>
-    /// After a fight is won, shots in the air, pools on the floor and lasting effects can't kill the player.
+    /// Whether a mode's fight is won. Shots in the air, pools on the floor and lasting effects can't kill the player
+    /// then.
     /// </summary>
     private static bool IsFightWon =>
         MapId.IsModeFight(Registry.Player.getCurMapId())

@@ -7,7 +7,9 @@ public partial class V_Player
     private bool _isFadingOut;
     private float _seesFrom;
 
-    /// <summary>While this is true, nobody can revive the player on the spot.</summary>
+    /// <summary>
+    /// True when the player is about to wake up elsewhere, so that nobody can revive him on the spot.
+    /// </summary>
     public bool WakesElsewhere => _isFadingOut;
 
     /// <summary>Seconds until a player who has woken up or arrived sees again.</summary>

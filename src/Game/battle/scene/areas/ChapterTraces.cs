@@ -20,7 +20,9 @@ public static class ChapterTraces
             ? saved
             : Chapter;
 
-    /// <summary>No traces are kept in the tutorial, which begins anew after a restart.</summary>
+    /// <summary>
+    /// Whether the player is in the tutorial. No traces are kept there, since it begins anew after a restart.
+    /// </summary>
     public static bool IsInTutorial =>
         Registry.Player.getCurMapId() == MapId.FirstChapter
         && Registry.Player.getCurAreaId() == Player_in_area_id.area0;

@@ -23,7 +23,9 @@ public partial class V_MapService_Main : Component
 
     public bool HasBeenWonBefore { get; private set; }
 
-    /// <summary>On the first map the player only wakes up in area 0, so the run begins in area 1.</summary>
+    /// <summary>
+    /// The area in which a run begins: area 1 on the first map, where the player only wakes up in area 0.
+    /// </summary>
     private static Player_in_area_id FirstArea =>
         Registry.Player.getCurMapId() == MapId.FirstChapter
             ? Player_in_area_id.area1

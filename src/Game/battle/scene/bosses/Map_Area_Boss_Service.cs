@@ -14,7 +14,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// <summary>Whether the things that are hidden after the win vanish before the player's eyes, during the boss's last words.</summary>
     public bool isHallShownLast;
 
-    /// <summary>Each field is cleared once the boss's death has been counted.</summary>
+    /// <summary>The bosses of the fight. Each field is cleared once the boss's death has been counted.</summary>
     public V_Monster? boss,
         boss_2,
         boss_step_2;

@@ -14,7 +14,7 @@ public partial class V_Destroy : Component
     public string specialDropKey = Noted.Null;
     public bool isBoomCar;
 
-    /// <summary>If this is true, a player inside a building can't hit the thing.</summary>
+    /// <summary>Whether the thing stands outside, so that a player inside a building can't hit it.</summary>
     public bool isRoomOuter = true;
     public ref bool StandsOutside => ref isRoomOuter;
 

@@ -16,12 +16,12 @@ public abstract class FlyingTiles : FoundryEvent
 
     public Vector2[] startPosArr = [];
 
-    /// <summary>The player doesn't fall in these zones, which are on while the floor is there.</summary>
+    /// <summary>The zones in which the player doesn't fall. They are on while the floor is there.</summary>
     public SceneObject[] dropBoxArr = [];
 
     /// <summary>
-    /// Keeps everybody out of the gap until the floor has landed. A floor without a barrier carries the player as soon
-    /// as its tiles start to fly.
+    /// The barrier that keeps everybody out of the gap until the floor has landed. A floor without a barrier carries
+    /// the player as soon as its tiles start to fly.
     /// </summary>
     protected SceneObject? Barrier => Object.Child("gap");
 

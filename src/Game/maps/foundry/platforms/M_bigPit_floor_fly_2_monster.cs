@@ -7,7 +7,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
         HiddenAfterSeconds = 2.1f;
 
     /// <summary>
-    /// At each point stands a monster. Its kind is chosen at random from <see cref="monsterRndArr" />.
+    /// The points at which monsters stand. Each monster's kind is chosen at random from <see cref="monsterRndArr" />.
     /// </summary>
     public SceneObject[] spawnPointArr = [];
     public Monster_All_Pb_For_BigPit[] monsterRndArr = [];

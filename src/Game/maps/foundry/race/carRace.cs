@@ -14,7 +14,7 @@ public class carRace : ChapterEvent
     /// <summary>The barrier that shuts behind the player.</summary>
     public SceneObject lockEnd;
 
-    /// <summary>The event only opens this barrier, and never shuts it.</summary>
+    /// <summary>A barrier that the event only opens, and never shuts.</summary>
     public SceneObject lockStart;
     public SceneObject camera_move_point;
     public Cinematic Cinematics;

@@ -15,7 +15,7 @@ public partial class Map_999_monster_wave
     public SceneObject? alert_obj;
     public List<V_Monster> spawnMonsterTmpArr = [];
 
-    /// <summary>A dead raider stays in the list until he is counted.</summary>
+    /// <summary>The raiders on the map. A dead one stays in the list until he is counted.</summary>
     public ref List<V_Monster> Raiders => ref spawnMonsterTmpArr;
 
     public int maxCurMonsterCount = 9;

@@ -5,7 +5,7 @@ public class M_SortChild : Component
 {
     public bool isInUp = true;
 
-    /// <summary>If this is empty, the pictures below the child "itemShow" are used.</summary>
+    /// <summary>The pictures on the prop. If this is empty, those below the child "itemShow" are used.</summary>
     public Sprite[] childSpArr = [];
 
     /// <summary>The pictures, from back to front.</summary>

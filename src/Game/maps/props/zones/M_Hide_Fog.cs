@@ -6,7 +6,7 @@ public class M_Hide_Fog : PlayerZone
     private const float FadeSeconds = 5,
         ClearSeconds = 0.8f;
 
-    /// <summary>Fog and rain are cleared only once.</summary>
+    /// <summary>True once fog and rain were cleared here, so that this happens only once.</summary>
     public bool isIn;
 
     public void hide_all_fog()

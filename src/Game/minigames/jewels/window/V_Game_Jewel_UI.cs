@@ -16,7 +16,9 @@ public partial class V_Game_Jewel_UI : CabinetWindow
 
     public Label game_1_rank_txt;
 
-    /// <summary>After a swap the window has to stay open until all jewels lie still and are saved.</summary>
+    /// <summary>
+    /// Whether the window can be closed. After a swap it has to stay open until all jewels lie still and are saved.
+    /// </summary>
     public bool canClose = true;
 
     protected override OpenWindows.ActionFuncDele Closer => gameJewelCloseBtnClick;

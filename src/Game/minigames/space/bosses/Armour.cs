@@ -15,8 +15,8 @@ public sealed class Armour : Component
     public AttackBoss boss;
 
     /// <summary>
-    /// Shots and the ship know a boss by its object's name (see <see cref="Targets"/>). The plates have such a name,
-    /// too, so they stop shots, and a ship that touches them is lost.
+    /// The plates that cover the boss while it doesn't fire. They have a boss's name (see <see cref="Targets"/>), so
+    /// they stop shots, and a ship that touches them is lost.
     /// </summary>
     public SceneObject plates;
 

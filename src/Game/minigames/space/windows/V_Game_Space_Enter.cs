@@ -18,8 +18,8 @@ public sealed class V_Game_Space_Enter : Component
         rank_btn;
 
     /// <summary>
-    /// Once the player has played a run this month, <see cref="enter_btn_2"/> and <see cref="rush_btn"/> take the place
-    /// of this button.
+    /// Begins a run. Once the player has played one this month, <see cref="enter_btn_2"/> and <see cref="rush_btn"/>
+    /// take the place of this button.
     /// </summary>
     public Button enter_btn_1;
 

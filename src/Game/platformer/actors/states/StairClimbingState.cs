@@ -40,8 +40,7 @@ public class StairClimbingState : KorruState
     public Direction.Horizontal stairDirection;
 
     /// <summary>
-    /// For a few time steps after the actor has stepped on the stairs, he doesn't drop if no stairs are found below
-    /// him.
+    /// For how many time steps after stepping on the stairs the actor doesn't drop if no stairs are found below him.
     /// </summary>
     public int currentFramesBeforeDropIsAllowed,
         totalFramesBeforeDropIsAllowed = 2;
@@ -70,7 +69,7 @@ public class StairClimbingState : KorruState
     private Direction.Vertical UpWay => UpSign > 0 ? Direction.Vertical.Up : Direction.Vertical.Down;
     private bool IsStandingOnStairs => Body.GetSurfaceLayer() == Layer_name.Stairs;
 
-    /// <summary>While gravity is reversed, the stairs rise the other way.</summary>
+    /// <summary>Whether the actor faces up the stairs. While gravity is reversed, they rise the other way.</summary>
     private bool FacesUp => (controller.direction.horizontal == stairDirection) == UpSign > 0;
 
     protected override void OnTriggerExit(Collider mine, Collider other)

@@ -3,7 +3,9 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Gives the actor a new attack, in place of an old one if the power-up names one.</summary>
 public sealed class WeaponUpgradePowerup : Powerup
 {
-    /// <summary>Empty = the new attack is added to what the actor has.</summary>
+    /// <summary>
+    /// The attack whose place the new one takes. Empty = the new attack is added to what the actor has.
+    /// </summary>
     public string nameOfAttackToUpgrade = "";
     public SceneObject? upgradeAttackTemplate;
     public Vector2 newAttackLocalPosition;

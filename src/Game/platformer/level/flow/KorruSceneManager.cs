@@ -50,8 +50,8 @@ public sealed partial class KorruSceneManager : Component
     public static KorruSceneManager Instance => Singletons.Find(instance);
 
     /// <summary>
-    /// For components that are being destroyed, since <see cref="Instance"/> would make a new manager. Null if the
-    /// manager has already ended.
+    /// The manager, or null if it has already ended. For components that are being destroyed, since
+    /// <see cref="Instance"/> would make a new one.
     /// </summary>
     internal static KorruSceneManager? IfThere => instance is { Exists: true } ? instance : null;
 

@@ -20,7 +20,7 @@ public sealed class TileField : Drawable
     /// <summary>The share of light that each step of a digit takes away: a digit of 9 takes a third of the light.</summary>
     private const float DarkerByDigit = 1 / 27f;
 
-    /// <summary>Separated by semicolons, since a name may contain commas.</summary>
+    /// <summary>The names of the pictures, separated by semicolons, since a name may contain commas.</summary>
     public string Art = "";
 
     /// <summary>The tiles, as "number-of-picture x y, …". A tile with darkened corners has four more digits.</summary>

@@ -11,7 +11,9 @@ public abstract partial class FightingAlly : Walker
     public SceneObject blood;
     public ref SceneObject Middle => ref blood;
 
-    /// <summary>The second bar is for a mirrored ally, whose bar must still run from the left.</summary>
+    /// <summary>
+    /// The health bars. The second one is for a mirrored ally, whose bar must still run from the left.
+    /// </summary>
     public Sprite hpBarSp,
         hpBarFlipSp;
     public Sprite? hpBarBgSp;

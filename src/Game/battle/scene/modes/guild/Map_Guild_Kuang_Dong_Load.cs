@@ -9,7 +9,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
     /// <summary>How near a vein must be to count as seen, in world units.</summary>
     private const float Sight = 5;
 
-    /// <summary>Each vein has the children "kuang_1" to "kuang_6": two looks for each tier of ore.</summary>
+    /// <summary>The veins. Each has the children "kuang_1" to "kuang_6": two looks for each tier of ore.</summary>
     public SceneObject[] kuang_one_arr = [];
     public SceneObject openDoor;
 
