@@ -5,7 +5,7 @@ public abstract class IGDEData
 {
     private const string NoSuchText = "child override";
 
-    /// <summary>Null for a record that was made for a key without data.</summary>
+    /// <summary>The record's key; null for a record that was made for a key without data.</summary>
     public string Key { get; set; }
 
     protected IGDEData() => Key = "";

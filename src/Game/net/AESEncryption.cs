@@ -45,7 +45,7 @@ public static class AESEncryption
         return plain;
     }
 
-    /// <summary>Writes at most the first 65535 bytes.</summary>
+    /// <summary>Writes bytes as hexadecimal digits: at most the first 65535 bytes.</summary>
     public static string Hex_2To16(byte[]? bytes) =>
         bytes == null ? "" : Convert.ToHexString(bytes.AsSpan(0, Math.Min(bytes.Length, ushort.MaxValue)));
 }

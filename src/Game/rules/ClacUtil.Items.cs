@@ -23,7 +23,7 @@ public static partial class ClacUtil
     public static GDEItemRootData ItemRecordToRead([ItemKey] string key) =>
         GdeRootUtil.getRootData<GDEItemRootData>(key) ?? CopyOfItemRecord(key);
 
-    /// <summary>Null when this game knows no such item.</summary>
+    /// <summary>A copy of an item's record; null when this game knows no such item.</summary>
     public static GDEItemRootData? FindItemBaseData(string key)
     {
         if (GdeRootUtil.getRootData<GDEItemRootData>(key) is { } known)

@@ -46,7 +46,8 @@ public static partial class SaveUtil
     }
 
     /// <summary>
-    /// Entries are compared as texts, so this puts blanks in place of "+", as older entries have them.
+    /// Enciphers a new entry. Entries are compared as texts, so this puts blanks in place of "+", as older entries have
+    /// them.
     /// </summary>
     private static string Enciphered(string plain) =>
         Convert.ToBase64String(AESEncryption.AESEncrypt(plain, CipherOfOrders)).Replace('+', ' ');
@@ -88,7 +89,7 @@ public static partial class SaveUtil
     public static bool IsChargeOrderOpen(string orderId) =>
         Orders().Any(order => FieldsOfOrder(order).ElementAtOrDefault(IdInOrder) == orderId);
 
-    /// <summary>Null when there is no open order for the same thing.</summary>
+    /// <summary>Finds an open order for the same thing; null when there is none.</summary>
     public static string[]? FindOrder(int yuan, int kind, string detail) =>
         Orders()
             .Select(FieldsOfOrder)

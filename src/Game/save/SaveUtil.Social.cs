@@ -11,7 +11,9 @@ public static partial class SaveUtil
         SaveFriends();
     }
 
-    /// <summary>Unlike <see cref="saveFriendInfo"/> this needs no open window.</summary>
+    /// <summary>
+    /// Strikes a friend off the saved list. Unlike <see cref="saveFriendInfo"/> this needs no open window.
+    /// </summary>
     public static void ForgetFriend(string player)
     {
         Registry.Account.Friends.Remove(player);

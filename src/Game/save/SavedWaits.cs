@@ -46,7 +46,7 @@ public static class SavedWaits
             .. SaveUtil.getCampFoodInfo().Split('|').Select(Harvest),
         ];
 
-    /// <summary>Has to run before anything reads the saved times.</summary>
+    /// <summary>Corrects all saved times. This has to run before anything reads them.</summary>
     public static void CutToLatest()
     {
         foreach (var (saved, save, mostSeconds) in Records())
@@ -58,8 +58,8 @@ public static class SavedWaits
     }
 
     /// <summary>
-    /// Returns true if it has changed the time: then the caller has to save it, or the wait begins anew with
-    /// each start.
+    /// Sets a time back if it lies beyond the latest possible one. Returns true if it has: then the caller has to save
+    /// it, or the wait begins anew with each start.
     /// </summary>
     public static bool CutToLatest(ref DateTime time, DateTime latest)
     {
@@ -70,8 +70,8 @@ public static class SavedWaits
     }
 
     /// <summary>
-    /// Returns true if the day was changed. The caller then has to save the day, or the wait begins anew at
-    /// each start of the game.
+    /// Sets a day back if it lies beyond the latest possible one. Returns true if it has: then the caller has to save
+    /// it, or the wait begins anew with each start.
     /// </summary>
     public static bool CutToLatest(ref int day, int latest)
     {

@@ -10,7 +10,10 @@ public static class Version_Update_Check
     /// <summary>Does nothing yet. Updates that need the loaded player and account belong here.</summary>
     public static void checkNowEnd() { }
 
-    /// <summary>The mark is written first, so that an update that was cut short isn't made twice.</summary>
+    /// <summary>
+    /// Makes the update to version 2.1, if this slot hasn't had it. The mark is written first, so that an update that
+    /// was cut short isn't made twice.
+    /// </summary>
     public static void check_vision_vv210_add()
     {
         const string mark = "version_update_for_v210_2";

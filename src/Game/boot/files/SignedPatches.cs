@@ -101,7 +101,7 @@ public static class SignedPatches
         return all;
     }
 
-    /// <summary>Null unless the publisher has signed the archive.</summary>
+    /// <summary>Opens an archive; null unless the publisher has signed it.</summary>
     private static ZipArchive? Open(string path, Dictionary<string, FileInfo> files, string key)
     {
         if (
@@ -117,7 +117,9 @@ public static class SignedPatches
         return null;
     }
 
-    /// <summary>Where several archives have the same file, the newest one holds.</summary>
+    /// <summary>
+    /// The files of all archives, by their paths. Where several archives have the same file, the newest one holds.
+    /// </summary>
     private static Dictionary<string, ZipArchiveEntry> Newest(IEnumerable<ZipArchive> archives, string folder)
     {
         var all = new Dictionary<string, ZipArchiveEntry>(Names);

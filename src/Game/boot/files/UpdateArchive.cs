@@ -124,7 +124,10 @@ public static partial class UpdateArchive
         }
     }
 
-    /// <summary>Entries that would lie outside of the folder are left out.</summary>
+    /// <summary>
+    /// The entries of a patch and the paths to which they are unpacked. Entries that would lie outside of the folder
+    /// are left out.
+    /// </summary>
     internal static IEnumerable<(string Path, ZipArchiveEntry Entry)> Places(ZipArchive archive, string folder)
     {
         foreach (var entry in archive.Entries)

@@ -51,7 +51,10 @@ public partial class XLuaManager : Component
         luaEnv.AllowSimpleNames(XLuaHelperExporter.ScriptCallsNative);
     }
 
-    /// <summary><paramref name="loginOk"/> is called when the scripts call <see cref="OnLoginOk"/>.</summary>
+    /// <summary>
+    /// Starts the scripts. They call <see cref="OnLoginOk"/> once the player may go on, and <paramref name="loginOk"/>
+    /// is called then.
+    /// </summary>
     /// <exception cref="ScriptException">The scripts have no function Init.</exception>
     public void StartLogin(Action loginOk)
     {

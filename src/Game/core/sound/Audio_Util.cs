@@ -62,7 +62,9 @@ public static class Audio_Util
             Sounds.StopAmbience(fadeSeconds);
     }
 
-    /// <summary>All music is equally loud, whatever <paramref name="volume"/> says.</summary>
+    /// <summary>
+    /// Plays music in place of the music before. All music is equally loud, whatever <paramref name="volume"/> says.
+    /// </summary>
     public static PlayingSound PlayMusic(
         string soundName,
         float volume = MusicVolume,
@@ -88,7 +90,9 @@ public static class Audio_Util
 
     public static void MuteMusic(bool isMuted) => Sounds.Music.Muted = isMuted;
 
-    /// <summary>Rain and engines count as sounds, so that a player who mutes music and sounds has silence.</summary>
+    /// <summary>
+    /// Mutes all sounds. Rain and engines count as sounds, so that a player who mutes music and sounds has silence.
+    /// </summary>
     public static void MuteSound(bool isMuted) => Sounds.Effects.Muted = Sounds.Ambience.Muted = isMuted;
 
     /// <summary>

@@ -91,7 +91,10 @@ public partial class UIManager : Component
         return _allUIDic[uiInfo.UIID] = window;
     }
 
-    /// <summary>The back key knows windows by this name, so two windows of one template need different ones.</summary>
+    /// <summary>
+    /// The name for the object of a new window. The back key knows windows by this name, so two windows of one template
+    /// need different ones.
+    /// </summary>
     private string NameFor(UIInfoData uiInfo) =>
         _allUIDic.Values.Any(w => w.Object.Name == uiInfo.ResNameStr)
             ? $"{uiInfo.ResNameStr} {uiInfo.UIID}"

@@ -10,14 +10,18 @@ namespace EmberWilds;
 /// </remarks>
 public static class V_Close_Win_Manager
 {
-    /// <summary>The method gets the button that was clicked; null when the back key closes the window.</summary>
+    /// <summary>
+    /// A method that closes a window. It gets the button that was clicked; null when the back key closes the window.
+    /// </summary>
     public delegate void ActionFuncDele(SceneObject? button);
 
     public static List<string> curOpenWinList = [];
 
     public static Dictionary<string, ActionFuncDele> closeWinFuncDict = [];
 
-    /// <summary>The name contains the class, since several classes have a <c>closeRankMain</c>.</summary>
+    /// <summary>
+    /// The name under which a method is kept. It contains the class, since several classes have a <c>closeRankMain</c>.
+    /// </summary>
     private static string NameOf(ActionFuncDele closeFunc) =>
         $"{closeFunc.Target?.GetType().Name}.{closeFunc.Method.Name}";
 
@@ -48,10 +52,10 @@ public static class V_Close_Win_Manager
 
     public static void delOpenWinToList(string funcName) => Remove(funcName);
 
-    /// <summary>-1 when that window isn't open.</summary>
+    /// <summary>How many open windows are newer than this one; -1 when it isn't open.</summary>
     public static int CountAbove(ActionFuncDele closeFunc) => curOpenWinList.IndexOf(NameOf(closeFunc));
 
-    /// <summary>Returns false when there was nothing to close.</summary>
+    /// <summary>Closes the newest window. Returns false when there was nothing to close.</summary>
     public static bool CloseTop() => closeTopWin();
 
     public static bool closeTopWin()

@@ -55,7 +55,9 @@ public sealed partial class Ending : PlayerZone
             SayGoodbye();
     }
 
-    /// <summary>The map may end early because the player has skipped the film or quit.</summary>
+    /// <summary>
+    /// Gives the screen back, because the map may end early: the player has skipped the film or quit.
+    /// </summary>
     protected override void OnDestroy()
     {
         if (_film == null || Registry.Hud is not { Exists: true })

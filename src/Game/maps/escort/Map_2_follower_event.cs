@@ -6,13 +6,14 @@ public class Map_2_follower_event : Component
     public SceneObject follower_pb,
         spawn_point;
 
-    /// <summary>The player meets the survivor before this area's first save point.</summary>
+    /// <summary>The area in which the player meets the survivor, before its first save point.</summary>
     public int area;
 
     public void start_event() => UltimatePool.spawn(follower_pb)?.Position = spawn_point.Position;
 
     /// <summary>
-    /// A player who continues the chapter further on, or has quit after the survivor's story, has met her already.
+    /// Lets the survivor come at once to a player who has met her already: one who continues the chapter further on, or
+    /// has quit after her story.
     /// </summary>
     protected override void Start()
     {

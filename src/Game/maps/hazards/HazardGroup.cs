@@ -22,14 +22,14 @@ public abstract class HazardGroup : ChapterEvent
     public float stopTime;
     public bool isEventStart;
 
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The step that comes next, counted from 0.</summary>
     public int curActionIdx;
 
     public float checkTimeTip;
 
     protected int[][] Pattern { get; private set; } = [];
 
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The number of the last step, counted from 0.</summary>
     protected int LastStep => Pattern.Length - 1;
 
     public virtual void startEvent() => isEventStart = true;
@@ -76,7 +76,10 @@ public abstract class HazardGroup : ChapterEvent
 
     protected override void PlayerEnters() => startEvent();
 
-    /// <summary>The countdown uses real time, which goes on in a pause, so it has to be stopped there.</summary>
+    /// <summary>
+    /// Takes the next step when it is due. The countdown uses real time, which goes on in a pause, so it has to be
+    /// stopped there.
+    /// </summary>
     protected override void Update()
     {
         if (!isEventStart || Registry.IsPlayerDead || Clock.Scale == 0 || Waits())

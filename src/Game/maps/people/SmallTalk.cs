@@ -11,7 +11,7 @@ public sealed class SmallTalk : Component
 
     private int _said;
 
-    /// <summary>Null while the story has yet to be told.</summary>
+    /// <summary>What the person says now; null when his story comes first.</summary>
     public GDEStoryMsgRootData? Next()
     {
         int story = Object.Get<M_Can_Talk>().story_id;

@@ -19,7 +19,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
     /// <summary>The parents of the monsters in each carriage; empty for a train without fights.</summary>
     public SceneObject[] trainSpawnParentArr = [];
 
-    /// <summary>Counted from 1 at the front of the train; 0 before the ride.</summary>
+    /// <summary>The player's carriage, counted from 1 at the front of the train; 0 before the ride.</summary>
     public int curNo;
 
     public bool isStart;

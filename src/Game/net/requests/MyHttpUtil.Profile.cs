@@ -11,7 +11,10 @@ public static partial class MyHttpUtil
         "userid|base_info|equip_list|weapon_list|item_about_list_1|item_about_list_2|item_about_list_3|item_about_list|prop_info|pet_info"
         + "|follower_info|follower_info_2|bodyTool_info|player_skin|kit_info|ji_jia_list|wing_info|eq_break_info|core_info";
 
-    /// <summary>Returns false, and sends nothing, unless the player is at home and no raid goes on there.</summary>
+    /// <summary>
+    /// Sends the player's whole profile. Returns false, and sends nothing, unless he is at home and no raid goes on
+    /// there.
+    /// </summary>
     public static bool SendWholeProfile() => updateMyData();
 
     public static bool updateMyData()

@@ -15,8 +15,8 @@ public static partial class MyHttpUtil
     private static readonly TimeoutException NobodyAnswered = new("nobody answers");
 
     /// <summary>
-    /// The field "keys" names the other fields that the request is about; the server reads it only for
-    /// profiles and copies of the save.
+    /// Makes the fields of a request. One called "keys" names the others; the server reads it only for profiles and
+    /// copies of the save.
     /// </summary>
     private static Dictionary<string, string> Fields(params ReadOnlySpan<(string Name, string Value)> fields)
     {

@@ -44,7 +44,9 @@ public abstract class KorruState : Stepped
     protected KorruInput? Controls => controller.slots.input;
     protected bool IsCurrent => controller.currentState == this;
 
-    /// <summary>A state must set its id and flags before it calls this.</summary>
+    /// <summary>
+    /// Finds the controller and adds the state to it. The state must have set its id and flags before.
+    /// </summary>
     public void GetController()
     {
         controller ??= Object.Find<KorruController>()!;

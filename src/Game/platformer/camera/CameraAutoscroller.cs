@@ -13,7 +13,7 @@ public sealed class CameraAutoscroller : Stepped
     public float scrollSpeed = 5;
     public KorruCamera? korruCamera;
 
-    /// <summary>Null once the hero has made his first step.</summary>
+    /// <summary>The X at which the hero enters the level; null once he has made his first step.</summary>
     private float? _start;
 
     /// <summary>

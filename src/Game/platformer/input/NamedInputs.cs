@@ -47,7 +47,9 @@ public sealed class NamedInputs
         _isReleased = input.Released;
     }
 
-    /// <summary>Must run before the components read their input.</summary>
+    /// <summary>
+    /// Finds out which keys count as pressed at this time step. Must run before the components read their input.
+    /// </summary>
     public void BeginStep()
     {
         _pressed.Clear();

@@ -5,7 +5,7 @@ public static class KorruMath
 {
     public const float DegreesInRadian = 57.295776f;
 
-    /// <summary>Slightly wrong, but levels were made with this number.</summary>
+    /// <summary>Degrees in a radian, for shots. Slightly wrong, but levels were made with this number.</summary>
     private const float DegreesInShotRadian = 57.29747f;
 
     /// <summary>A level's own random source, so that a recorded run through the level always meets the same things.</summary>
@@ -26,17 +26,19 @@ public static class KorruMath
     public static bool RandomBoolWithProbability(int percentageChanceForTrue) =>
         RandomInt(0, 99) <= percentageChanceForTrue;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The share that one number is of a higher one, from 0 to 1.</summary>
     public static float Percentage(int lower, int higher) => lower / (float)higher;
 
-    /// <summary>In degrees counter-clockwise from the right.</summary>
+    /// <summary>The direction from one point to another, in degrees counter-clockwise from the right.</summary>
     public static float AngleFromPoint(Vector2 origin, Vector2 point) =>
         MathF.Atan2(point.Y - origin.Y, point.X - origin.X) * DegreesInRadian;
 
     public static float AngleFromVelocity(Vector2 origin, Vector2 velocity) =>
         AngleFromPoint(origin, origin + velocity);
 
-    /// <summary>The angle is in degrees, counter-clockwise from the right.</summary>
+    /// <summary>
+    /// Turns a speed and an angle into a velocity. The angle is in degrees, counter-clockwise from the right.
+    /// </summary>
     public static Vector2 VelocityForAngle(float speed, float angle)
     {
         var (sin, cos) = MathF.SinCos(angle / DegreesInShotRadian);

@@ -30,7 +30,9 @@ public class KorruObject : Stepped
         public KorruPhysics? physicsObject;
         public Collider? collider;
 
-        /// <summary>Null when the thing's own object carries the picture.</summary>
+        /// <summary>
+        /// The object below the thing that carries the picture; null when the thing's own object does.
+        /// </summary>
         public SceneObject? spriteHolder;
 
         /// <summary>Null for an actor who is steered by an AI.</summary>

@@ -96,7 +96,9 @@ public partial class V_Player
             Launch(BoltTemplate, Middle.Position, Facing.WayAt(aim + i * 360f / BoltsOfRing), isIce: true);
     }
 
-    /// <summary>A monster can be hurt only once in a time step, so the salvo comes one step after the blow.</summary>
+    /// <summary>
+    /// Fires the mech's salvo one time step after the blow, since a monster can be hurt only once in a step.
+    /// </summary>
     public void JiJia1ShootNow() => After(Clock.StepSeconds, FireSalvo);
 
     private void FireSalvo()

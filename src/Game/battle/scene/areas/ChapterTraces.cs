@@ -55,7 +55,7 @@ public static class ChapterTraces
 
     public static void NoteCount(SceneObject fight, int count) => NoteCount(NameOf(fight), count);
 
-    /// <summary>Returns 0 if no number is noted.</summary>
+    /// <summary>The number that is noted under a name; 0 if there is none.</summary>
     public static int CountOf(string what) =>
         Registry.IsInChapter
             ? Array

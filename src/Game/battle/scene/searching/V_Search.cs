@@ -117,7 +117,7 @@ public class V_Search : SearchZone
             Registry.Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]搜刮物品"), seconds: 3);
     }
 
-    /// <summary>While the player still stands at another spot, the search button stays.</summary>
+    /// <summary>Hides the search button, unless the player still stands at another spot.</summary>
     protected override void Leave()
     {
         Registry.SearchSpotsInReach = Math.Max(0, Registry.SearchSpotsInReach - 1);

@@ -11,7 +11,7 @@ public abstract class FlyingTiles : FoundryEvent
     protected const float FlightSeconds = 2,
         SecondsBeforeFirstTile = 0.01f;
 
-    /// <summary>In the order of their landing.</summary>
+    /// <summary>The tiles, in the order of their landing.</summary>
     public SceneObject[] floorArr = [];
 
     public Vector2[] startPosArr = [];

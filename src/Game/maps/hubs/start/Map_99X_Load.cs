@@ -18,7 +18,7 @@ public partial class Map_99X_Load : Component
 
     public Map_998_food[] food_998_group_arr = [];
 
-    /// <summary>Null in the shelter, since the merchant only comes to the camp.</summary>
+    /// <summary>The merchant of the camp; null in the shelter, where he never comes.</summary>
     public Map_998_trip_shop? map_998_trip_shop;
 
     public M_Can_Talk? mail;
@@ -34,7 +34,7 @@ public partial class Map_99X_Load : Component
     public SceneObject? dailySkinMDontPick;
     public SceneObject? otherBaseShow;
 
-    /// <summary>Null outside the hubs.</summary>
+    /// <summary>This component on the map where the player is; null outside the hubs.</summary>
     public static Map_99X_Load? Here => Registry.CurrentMap?.Object.FindBelow<Map_99X_Load>();
 
     private static int KeepersStory =>

@@ -73,7 +73,7 @@ public sealed partial class JewelBoard
         return 0;
     }
 
-    /// <summary>Returns the jewels that have moved.</summary>
+    /// <summary>Lets all jewels fall as far as they can, and returns those that have moved.</summary>
     public List<Jewel> Drop()
     {
         var fallen = new List<Jewel>();

@@ -29,7 +29,7 @@ public sealed partial class JewelBoard
 
     public Jewel? this[int x, int y] => IsOn(x, y) ? _jewels[x, y] : null;
 
-    /// <summary>Null beyond the board, and where the map has a hole.</summary>
+    /// <summary>The cell at a place; null beyond the board, and where the map has a hole.</summary>
     public Cell? CellAt(int x, int y) => IsOn(x, y) ? _cells[x, y] : null;
 
     public IEnumerable<Jewel> Jewels => Places.Select(place => _jewels[place.X, place.Y]).OfType<Jewel>();

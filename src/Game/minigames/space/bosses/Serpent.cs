@@ -23,7 +23,8 @@ public sealed partial class Serpent : AttackBoss
     private bool _isReported;
 
     /// <summary>
-    /// Not done in Awake, because the head is put into its place after it was made, and the cars begin where it is.
+    /// Couples the cars to the head. Not done in Awake, because the head is put into its place after it was made, and
+    /// the cars begin where it is.
     /// </summary>
     protected override void Start()
     {

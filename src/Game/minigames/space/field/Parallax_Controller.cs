@@ -17,7 +17,7 @@ public sealed class Parallax_Controller : Component
     /// <summary>The strip's speed while the ship is at x = 0, in units per 1/35 of a second.</summary>
     public float auxspeed;
 
-    /// <summary>1 to 4, from the far stars to the near clouds.</summary>
+    /// <summary>The strip's layer: 1 to 4, from the far stars to the near clouds.</summary>
     public int thislayer;
 
     private Parallax_Controller? _before;

@@ -3,7 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>The buffs of one run: levels of weapons, which last, and two gifts that the ship uses at once.</summary>
 public sealed partial class SpaceBuffListObj
 {
-    /// <summary>For the kinds 1 to 9.</summary>
+    /// <summary>The highest levels of the kinds 1 to 9.</summary>
     private static readonly int[] TopLevels = [2, 3, 2, 3, 3, 3, 1, 1, 1];
 
     public readonly List<MapBuffObj> mapBuffList = [];

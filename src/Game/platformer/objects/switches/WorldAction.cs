@@ -29,7 +29,7 @@ public abstract class WorldAction : Component
     public FindTargetData findTargetData = new();
     public FindTargetMethods findTargetMethods = null!;
 
-    /// <summary>Null while there is no target.</summary>
+    /// <summary>The actor that is changed; null while there is no target.</summary>
     protected KorruActor? TargetActor => findTargetMethods.Find(findTargetData)?.Find<KorruActor>();
 
     protected override void Awake() => findTargetMethods = Object.Add<FindTargetMethods>();

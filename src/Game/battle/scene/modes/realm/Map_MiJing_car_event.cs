@@ -27,7 +27,10 @@ public class Map_MiJing_car_event : PlayerZone
 
     public void resetEvent() => isEventStart = false;
 
-    /// <summary>In a pause no car sets out: the cars of several waves would drive off together afterwards.</summary>
+    /// <summary>
+    /// Sends the next cars when they are due. In a pause none sets out: the cars of several waves would drive off
+    /// together afterwards.
+    /// </summary>
     protected override void Update()
     {
         if (!isEventStart || Registry.IsPlayerDead || Clock.Scale == 0 || !_waveBeat.IsDue(Clock))

@@ -75,7 +75,7 @@ public partial class Map_1300_Event : PlayerZone
             Finish();
     }
 
-    /// <summary>Nothing may attack the player before a run begins.</summary>
+    /// <summary>Hides the monsters until a run begins, so that nothing attacks the player before.</summary>
     protected override void Start() => monsterParent.Active = Registry.IsInRescue;
 
     protected override void Update()
