@@ -135,7 +135,7 @@ public static class GdeRootUtil
             init();
     }
 
-    /// <summary>Null when there is no such record.</summary>
+    /// <summary>Finds a record by its key; null when there is none.</summary>
     public static T? getRootData<T>([RecordKey] string key)
         where T : IGDEData
     {

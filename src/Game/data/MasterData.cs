@@ -11,7 +11,7 @@ public static class MasterData
 
     public static ContentFiles Files { get; set; } = new("");
 
-    /// <summary>Null for any key but that of the record that is being loaded.</summary>
+    /// <summary>The values of the record that is being loaded; null for any other key.</summary>
     public static FieldValues? ValuesOf(string key) => key == _key ? _values : null;
 
     /// <summary>Reads a table. A missing file leaves it empty.</summary>

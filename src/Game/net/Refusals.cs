@@ -14,8 +14,8 @@ public static class Refusals
     private const string Silent = "-994";
 
     /// <summary>
-    /// Returns false when the refusal concerns only the one request, or when no scene can show it. Then the
-    /// code that sent the request has to deal with it.
+    /// Tells the player why the server has refused a request. Returns false when the refusal concerns only the one
+    /// request, or when no scene can show it. Then the code that sent the request has to deal with it.
     /// </summary>
     public static bool Show(string code, JsonElement reply)
     {

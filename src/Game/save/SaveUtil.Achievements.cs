@@ -114,12 +114,12 @@ public static partial class SaveUtil
 
     public static string loadCdDiaryAbout() => Load(FoundPagesAndRecordsKey);
 
-    /// <summary>Returns false when the player had found the page or record before.</summary>
+    /// <summary>Notes a page or record that the player has found. Returns false when he had found it before.</summary>
     public static bool saveCdDiaryAbout(string foundKey) => AddOnce(FoundPagesAndRecordsKey, foundKey);
 
     public static string loadSSurvivorAbout() => Load(SurvivorsKey);
 
-    /// <summary>Returns false when the player had met the survivor before.</summary>
+    /// <summary>Notes a survivor whom the player has met. Returns false when he had met the survivor before.</summary>
     public static bool saveSSurvivorAbout(string survivorName)
     {
         if (!AddOnce(SurvivorsKey, survivorName))

@@ -27,7 +27,7 @@ public static partial class SaveUtil
         return $"{Text(mail.id)}#{WithoutSeparators(mail.title, Separators)}#{WithoutSeparators(mail.content, Separators)}#{rewards}#{mail.RankingPeriod}#{mail.rank_type}#{mail.rank_sub_type}";
     }
 
-    /// <summary>Null when there are none.</summary>
+    /// <summary>All mails in the player's box; null when there are none.</summary>
     public static List<MailInfoData>? loadAllMail() =>
         Load(MailboxKey) is { Length: > 0 } mailbox ? [.. mailbox.Split('|').Select(ReadMail)] : null;
 

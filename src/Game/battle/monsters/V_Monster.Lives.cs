@@ -5,7 +5,10 @@ public partial class V_Monster
     private int _ownExp,
         _ownDeadSpawnCount;
 
-    /// <summary>Must run before the spawner changes any of the template's values.</summary>
+    /// <summary>
+    /// Notes the template's own values, to which each new life goes back. Must run before the spawner changes any of
+    /// them.
+    /// </summary>
     public void init()
     {
         initColor = Figure.Tint;

@@ -63,8 +63,8 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
         };
 
     /// <summary>
-    /// Null for an area without sounds. Unlike <see cref="Quiet"/>, it lets a sound of the next area begin as soon as
-    /// the player walks in there.
+    /// The sounds of an area; null for one without sounds. Unlike <see cref="Quiet"/>, null lets a sound of the next
+    /// area begin as soon as the player walks in there.
     /// </summary>
     public static Surroundings? Of(int map, Player_in_area_id area) =>
         (map, (int)area) switch

@@ -54,7 +54,7 @@ public partial class AssetBundleManager
         }
     }
 
-    /// <summary>Returns null, and keeps an error, when the manifest doesn't list the bundle.</summary>
+    /// <summary>Begins to load a bundle. Returns null, and keeps an error, when the manifest doesn't list it.</summary>
     public static IUserAssetBundleLoadAsyncOperation? LoadAsync(string name)
     {
         if (!ContainsInManifest(name))

@@ -25,7 +25,7 @@ public partial class AssetBundleManager : Component
 
     // ---- loading at once
 
-    /// <summary>Returns null when the manifest doesn't list the bundle, or when it can't be loaded.</summary>
+    /// <summary>Loads a bundle. Returns null when the manifest doesn't list it, or when it can't be loaded.</summary>
     public static AssetBundle? Load(string name) =>
         ContainsInManifest(name) ? SyncLoadAssetBundle(name)?.assetBundle : null;
 
@@ -86,7 +86,7 @@ public partial class AssetBundleManager : Component
         return loaded;
     }
 
-    /// <summary>Returns null when nothing uses the bundle any more.</summary>
+    /// <summary>Notes that one user less needs a bundle. Returns null when nothing uses it any more.</summary>
     public static LoadedAssetBundle? ReleaseAssetBundle(string name)
     {
         if (!m_LoadedAssetBundles.TryGetValue(name, out var loaded))

@@ -12,7 +12,7 @@ public partial class MainGame_1
 
     public ref bool IsServerLoggedIn => ref isLoginServerSucc;
 
-    /// <summary>Returns false when no server is chosen yet.</summary>
+    /// <summary>Logs in to the chosen server. Returns false when none is chosen yet.</summary>
     public bool loginToServer()
     {
         if (selectServerId.Length == 0)

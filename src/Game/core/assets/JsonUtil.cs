@@ -7,7 +7,7 @@ public static class JsonUtil
     private const string Folder = "Game/Scripts/RootData/Json";
     private static readonly JsonSerializerOptions Fields = new() { IncludeFields = true };
 
-    /// <summary>Null when there is no such file.</summary>
+    /// <summary>Reads a list of records from a file; null when there is no such file.</summary>
     public static List<T>? getJsonListFromFile<T>(string file)
     {
         string path = World.Current.Content.PathOf(Folder, file);

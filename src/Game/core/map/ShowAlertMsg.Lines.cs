@@ -64,7 +64,9 @@ public partial class ShowAlertMsg
             .Distinct()
             .Count() > 1;
 
-    /// <summary>Where there are several bosses, the speaker's name goes in front.</summary>
+    /// <summary>
+    /// A boss's last words and the hero's answer. Where there are several bosses, the speaker's name goes in front.
+    /// </summary>
     private IEnumerable<Line> Farewell(TextRow row)
     {
         const float Seconds = 3;

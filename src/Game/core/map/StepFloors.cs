@@ -24,7 +24,7 @@ public sealed class StepFloors : Component
 
     private sbyte[] _cells = [];
 
-    /// <summary>Null on plain earth and beyond the map.</summary>
+    /// <summary>The sound of steps at a place; null on plain earth and beyond the map.</summary>
     public string? SoundAt(Vector2 place)
     {
         int column = (int)MathF.Floor(place.X / Cell),

@@ -73,7 +73,9 @@ public static partial class AudioUitl
 
     private static bool IsInShelter => Registry.Player?.getCurMapId() == MapId.Shelter;
 
-    /// <summary>Where monsters come in crowds, only one sound in five is heard.</summary>
+    /// <summary>
+    /// Decides by chance whether a sound is left out. Where monsters come in crowds, only one sound in five is heard.
+    /// </summary>
     private static bool IsLostInCrowd()
     {
         bool isCrowded = IsInShelter || ModeTraits.IsCrowded;

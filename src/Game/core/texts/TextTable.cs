@@ -40,7 +40,7 @@ public sealed class TextTable
 
     public IEnumerable<string> Keys => _rows.Keys;
 
-    /// <summary>Empty when there are no rows.</summary>
+    /// <summary>The rows of a key; empty when there are none.</summary>
     public IReadOnlyList<TextRow> this[string key] => _rows.GetValueOrDefault(key) ?? [];
 }
 

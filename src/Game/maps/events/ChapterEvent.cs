@@ -28,7 +28,9 @@ public abstract class ChapterEvent : PlayerZone, IAreaEvent
         return true;
     }
 
-    /// <summary>Null if the pool has no object left.</summary>
+    /// <summary>
+    /// Moves a thing from one place to another, and then takes it away. Null if the pool has no object left.
+    /// </summary>
     protected SceneObject? Send(
         SceneObject template,
         SceneObject parent,

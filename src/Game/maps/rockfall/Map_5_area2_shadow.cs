@@ -12,7 +12,7 @@ public class Map_5_area2_shadow : DarkPlace
     public SceneObject[] lightBoxArr = [];
     public int lastOpacity;
 
-    /// <summary>0 is clear, 255 is black.</summary>
+    /// <summary>How dark it is round a player at this distance from a lamp: 0 is clear, 255 is black.</summary>
     public static int OpacityAt(float distance) =>
         Math.Min(Darkest, Lightest + (int)MathF.Ceiling(distance * OpacityPerUnit));
 

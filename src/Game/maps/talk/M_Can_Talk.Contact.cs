@@ -27,7 +27,9 @@ public partial class M_Can_Talk
             then();
     }
 
-    /// <summary>Null for facilities that open only with the use button.</summary>
+    /// <summary>
+    /// What happens as soon as the player comes to a facility; null for those that open only with the use button.
+    /// </summary>
     private Action? UseOnContact() =>
         Facility switch
         {

@@ -11,7 +11,7 @@ public partial class M_Can_Talk
     private const int LastLevelWithNewGems = Consts.GemsOpenAt + 5;
     private static int PlayerLevel => Registry.Player.curLevel;
 
-    /// <summary>Null for a person without quests.</summary>
+    /// <summary>The <see cref="GiverKind"/> of a person who gives quests; null for all others.</summary>
     private int? NpcQuests =>
         Facility switch
         {
@@ -25,7 +25,7 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    /// <summary>Null for people without new-year quests.</summary>
+    /// <summary>The number of a person with new-year quests; null for all others.</summary>
     private int? NewYearQuests =>
         Facility is >= new_year_npc_1 and <= new_year_npc_8 ? Facility - new_year_npc : null;
 

@@ -7,7 +7,9 @@ public partial class M_Can_Talk
     private const int SecondsUntilPiggyCalls = 10800,
         NewYearAskPercent = 29;
 
-    /// <summary>Null for a facility that doesn't exchange its signs.</summary>
+    /// <summary>
+    /// Whether the facility shows its sign in place of the speech bubble; null if it never exchanges them.
+    /// </summary>
     private bool? ShowsSignInsteadOfBubble =>
         Facility switch
         {
@@ -22,7 +24,7 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    /// <summary>Null leaves the sign as it is.</summary>
+    /// <summary>Whether the facility's sign calls the player; null leaves the sign as it is.</summary>
     private bool? Calls =>
         Facility switch
         {

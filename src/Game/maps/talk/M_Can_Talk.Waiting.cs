@@ -47,7 +47,7 @@ public partial class M_Can_Talk
         )
         || (Registry.IsMechUpdateOut && JewelsWait);
 
-    /// <summary>Null if there is no time in the save.</summary>
+    /// <summary>Reads a saved time; null if there is none.</summary>
     private static DateTime? SavedTime(string text) =>
         DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time) ? time : null;
 }

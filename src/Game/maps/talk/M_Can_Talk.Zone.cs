@@ -5,7 +5,7 @@ namespace EmberWilds;
 
 public partial class M_Can_Talk
 {
-    /// <summary>Null when this point offers no button.</summary>
+    /// <summary>Shows the button that this point offers; null when it offers none.</summary>
     private Action? _showKey;
 
     /// <summary>

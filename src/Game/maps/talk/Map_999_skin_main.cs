@@ -16,7 +16,7 @@ public class Map_999_skin_main : Component
         mail,
         rock_level_up;
 
-    /// <summary>Null outside the shelter.</summary>
+    /// <summary>This component in the shelter where the player is; null outside the shelter.</summary>
     public static Map_999_skin_main? Here => Registry.CurrentMap?.Object.FindBelow<Map_999_skin_main>();
 
     public static void ShutPig()

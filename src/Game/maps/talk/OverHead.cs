@@ -10,7 +10,7 @@ public sealed class OverHead : Component
 
     private Sprite _picture = null!;
 
-    /// <summary>Null when the picture has just been switched on.</summary>
+    /// <summary>The opacity that was set last; null when the picture has just been switched on.</summary>
     private float? _shown;
 
     protected override void Awake() => _picture = Object.Get<Sprite>();

@@ -29,7 +29,7 @@ public class check_show_target : Component
             _ => null,
         };
 
-    /// <summary>Null for neither object.</summary>
+    /// <summary>Whether the first or the second object is shown; null for neither.</summary>
     private bool? ShowsFirst =>
         (type, sub_type) switch
         {

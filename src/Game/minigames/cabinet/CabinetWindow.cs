@@ -71,7 +71,7 @@ public abstract class CabinetWindow : Component
         QuestionHasGone();
     }
 
-    /// <summary>Returns false when the window isn't open.</summary>
+    /// <summary>Makes an open window ready for a new day. Returns false when the window isn't open.</summary>
     protected bool ForgetYesterday()
     {
         if (!game_main.Active)

@@ -12,7 +12,7 @@ public sealed class TileGlide : Component
     private readonly Dictionary<Tile, Action?> _waiting = [];
     private float _left;
 
-    /// <summary>Must be called while the fields still show their old numbers.</summary>
+    /// <summary>Lets the tiles of a move glide. Must be called while the fields still show their old numbers.</summary>
     public void Begin(IReadOnlyList<Tile> fields, IReadOnlyList<NumberStep> steps)
     {
         Finish();

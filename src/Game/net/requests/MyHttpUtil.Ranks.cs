@@ -109,7 +109,8 @@ public static partial class MyHttpUtil
     // ---- levels that the profile shows too
 
     /// <summary>
-    /// Does nothing while the account isn't loaded; <see cref="ReportStanding"/> reports the level later.
+    /// Reports the shelter's level for its ranking. Does nothing while the account isn't loaded;
+    /// <see cref="ReportStanding"/> reports the level later.
     /// </summary>
     public static void updateBaseCityLevelForRank() => ReportShelter(withProfile: true);
 

@@ -175,7 +175,9 @@ public sealed class KorruCamera : KorruCameraBase
         return Vector2.Lerp(rawPosition, position, Math.Clamp(rate * Clock.StepSeconds, 0, 1));
     }
 
-    /// <summary>Where the level is smaller than the picture, its left and lower edges count.</summary>
+    /// <summary>
+    /// Keeps the view inside the level. Where the level is smaller than the picture, its left and lower edges count.
+    /// </summary>
     public Vector2 SnapToCameraBoundaries(Vector2 position) =>
         Vector2.Max(Vector2.Min(position, boundariesMax), boundariesMin);
 

@@ -69,7 +69,7 @@ public partial class Attack
 
     public sealed class AttackAnimations : ByState<string>
     {
-        /// <summary>Null when there is no clip for the state of this id.</summary>
+        /// <summary>The clip for a state of the actor, by the state's id; null when there is none.</summary>
         public string? For(string state) => For(state, otherwise: null);
     }
 

@@ -172,7 +172,7 @@ public partial class Attack : AttackBase
         Object.LocalScale = new(attackDirection == AttackDirection.Behind ? -1 : 1, 1);
     }
 
-    /// <summary>Null leaves the actor's figure alone.</summary>
+    /// <summary>The clip that the actor's figure plays during the attack; null leaves the figure alone.</summary>
     public string? GetActorAnimationClip() => actorAnimations.For(ActorState);
 
     public string? GetAttackAnimationClip() => attackAnimations.For(ActorState);

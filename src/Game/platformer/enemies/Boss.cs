@@ -4,7 +4,8 @@ namespace EmberWilds.KorruEngine;
 public sealed class Boss : Component
 {
     /// <summary>
-    /// While a level loads, nothing is shown: the view is still where the last run ended, and the boss may be there.
+    /// Shows the boss's energy bar once the player sees him. While a level loads, nothing is shown: the view is still
+    /// where the last run ended, and the boss may be there.
     /// </summary>
     protected override void Update()
     {

@@ -137,7 +137,7 @@ public partial class KorruPhysics
         return rectangle.Bottom + skin + (rectangle.Height - 2 * skin) * share;
     }
 
-    /// <summary>In degrees from 0 to 180; 0 and 180 lie flat.</summary>
+    /// <summary>How steep a way is, in degrees from 0 to 180; 0 and 180 lie flat.</summary>
     private static float Lean(Vector2 from, Vector2 to)
     {
         var way = to - from;

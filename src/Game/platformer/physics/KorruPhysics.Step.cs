@@ -146,7 +146,8 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// Without an acceleration, the body takes the wanted speed at once, or slows down by its deceleration.
+    /// The velocity of a body without an acceleration: it takes the wanted speed at once, or slows down by its
+    /// deceleration.
     /// </summary>
     private (float Velocity, VelocityType Type) Coast(
         float velocity,

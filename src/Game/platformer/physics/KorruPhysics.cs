@@ -256,10 +256,10 @@ public partial class KorruPhysics : Component
     public bool IsOnSurface() =>
         (properties.isGrounded && GravityScale() > 0) || (properties.isAgainstCeiling && GravityScale() < 0);
 
-    /// <summary>Null in the air.</summary>
+    /// <summary>The tag of the ground below the body; null in the air.</summary>
     public string? GetSurfaceTag() => IsOnSurface() ? properties.surfaceTag : null;
 
-    /// <summary>Null in the air.</summary>
+    /// <summary>The layer of the ground below the body; null in the air.</summary>
     public string? GetSurfaceLayer() => IsOnSurface() ? properties.surfaceLayer : null;
 
     private bool BeganToStand => properties.isGrounded && !previousFrameProperties.isGrounded;

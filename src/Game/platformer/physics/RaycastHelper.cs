@@ -110,7 +110,7 @@ public static class RaycastHelper
             )
             .Any();
 
-    /// <summary>Null when there is nothing to pull.</summary>
+    /// <summary>Finds a thing beside the actor that he can pull; null when there is none.</summary>
     public static Collider? IsNextToPullableObject(Direction.Horizontal direction, Collider box)
     {
         var at = Box.Of(box);

@@ -170,7 +170,9 @@ public sealed partial class V_Game_Adventure_UI
         }
     }
 
-    /// <summary>Null after the last level. Levels count from 1, and their places in the list from 0.</summary>
+    /// <summary>
+    /// The level after this one; null after the last. Levels count from 1, and their places in the list from 0.
+    /// </summary>
     private AdventureObj? NextLevel =>
         adventureObj!.Levels.ElementAtOrDefault(Registry.AdventureLevel!.Number);
 

@@ -9,7 +9,9 @@ public static class SkillBoxHits
     /// <summary>The limit for the damage of a blow that takes a quarter of a monster's health.</summary>
     private const long StrongestQuarter = 2_147_483_640;
 
-    /// <summary>Returns false when no damage follows.</summary>
+    /// <summary>
+    /// Lets a skill's hit box act on a monster that it has touched. Returns false when no damage follows.
+    /// </summary>
     public static bool Strike(V_Monster monster, boss_skill_one_ball box, DamageObj damage)
     {
         var chance = monster.World.Chance;
@@ -67,7 +69,9 @@ public static class SkillBoxHits
         return true;
     }
 
-    /// <summary>Returns false when no damage follows.</summary>
+    /// <summary>
+    /// Lets a skill's hit box act on a thing that it has touched. Returns false when no damage follows.
+    /// </summary>
     public static bool Strike(V_Destroy thing, boss_skill_one_ball box, DamageObj damage)
     {
         switch (box.HitBoxKind)

@@ -29,7 +29,7 @@ public partial class V_Monster
         _nudgeEnds = Clock.Now + NudgeSeconds;
     }
 
-    /// <summary>Must run before anything else moves the picture.</summary>
+    /// <summary>Draws the picture at its own place again. Must run before anything else moves the picture.</summary>
     private void TakeNudgeBack()
     {
         if (_shownNudge == default)

@@ -31,7 +31,7 @@ public partial class V_Player
             LayFire(player_floor_blue_fire_pb, curAllFloorBlueFire, BlueFireSeconds);
     }
 
-    /// <summary>Returns null if a fire of the trail still burns near the player's feet.</summary>
+    /// <summary>Lays a fire at the player's feet. Returns null if one of this trail still burns near them.</summary>
     private SceneObject? LayFire(SceneObject template, List<SceneObject> trail, float seconds)
     {
         trail.RemoveAll(static fire => !fire.ActiveInHierarchy);

@@ -112,7 +112,7 @@ public static class Impacts
     public static string FieldBuff(int id) =>
         id == Box.LightField ? BuffKey.LightField : BuffKey.GreatLightField;
 
-    /// <summary>Returns 0 if the text isn't a number.</summary>
+    /// <summary>Reads a number; 0 if the text isn't one.</summary>
     public static float ParseNumber(string text) =>
         float.TryParse(text, System.Globalization.CultureInfo.InvariantCulture, out float number) ? number : 0;
 

@@ -26,7 +26,7 @@ public partial class V_Bullet : Component
         isHit = false;
     }
 
-    /// <summary>Returns null when the bullet can't be made.</summary>
+    /// <summary>Fires a bullet, and returns it; null when none can be made.</summary>
     /// <param name="shooter">The <see cref="FighterId"/> of the shooter.</param>
     /// <param name="body">The middle of the shooter's body. Whatever stands between that point and the muzzle is hit, too.</param>
     /// <param name="look">The look of the gun; null = as the template has it.</param>

@@ -82,8 +82,8 @@ public partial class V_Player
     }
 
     /// <summary>
-    /// If the attack button is still held, the next swing begins at once, so that no other pose is seen between the
-    /// two.
+    /// Ends a swing. If the attack button is still held, the next swing begins at once, so that no other pose is seen
+    /// between the two.
     /// </summary>
     public void NearAttackEnd()
     {

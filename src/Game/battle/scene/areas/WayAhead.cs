@@ -84,7 +84,7 @@ public sealed partial class WayAhead : Component
         return World.Contacts.FirstHit(feet, way / length, length, World.ContactLayers.Mask("wall"), out _);
     }
 
-    /// <summary>While these values stay the same, no search is needed.</summary>
+    /// <summary>Everything on which the way depends. While these values stay the same, no search is needed.</summary>
     private (Vector2 Goal, PathGround? Ground, Vector2 Place, int Changes, bool IsDriving) Circumstances
     {
         get

@@ -33,7 +33,9 @@ public partial class V_Destroy
             Util.shakeCamera(ShakeKind.Blow, jolts: 2);
     }
 
-    /// <summary>Returns null when the ally has gone while his shot was on its way.</summary>
+    /// <summary>
+    /// The damage that an ally does to the thing; null when he has gone while his shot was on its way.
+    /// </summary>
     private DamageObj? AllysDamage(int ally, V_Bullet? bullet)
     {
         if (ally == FighterId.OtherPlayer)

@@ -14,7 +14,7 @@ public sealed partial class JewelController
         (Key.Up, Key.W, 0, 1),
     ];
 
-    /// <summary>Null while the player uses a finger.</summary>
+    /// <summary>The cell that the keys have reached; null while the player uses a finger.</summary>
     private (int X, int Y)? _cellOfKeys;
 
     private static bool IsKeyboard(Finger? finger) => finger is { Id: < 0 };

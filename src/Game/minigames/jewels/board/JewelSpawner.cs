@@ -64,7 +64,9 @@ public sealed class JewelSpawner : Component
         return ShownIn((int)MathF.Round(cell.X), (int)MathF.Round(cell.Y));
     }
 
-    /// <summary>Null while the point is in the jewel's own cell.</summary>
+    /// <summary>
+    /// The neighbour of a jewel on the side of a point; null while the point is in the jewel's own cell.
+    /// </summary>
     public JewelObj? NeighbourTowards(Jewel jewel, Vector2 at)
     {
         var (x, y) = jewel.JewelPosition;

@@ -5,7 +5,7 @@ public sealed partial class JewelBoard
 {
     private static readonly (int X, int Y)[] Neighbours = [(0, 1), (0, -1), (1, 0), (-1, 0)];
 
-    /// <summary>Null when the board has no move left.</summary>
+    /// <summary>Finds two jewels that the player can swap; null when the board has no move left.</summary>
     public (Jewel Jewel, Jewel With)? FindMove()
     {
         foreach (var jewel in Jewels)

@@ -78,7 +78,7 @@ public class BulletSpawner : BulletSpawnerBase
         }
     }
 
-    /// <summary>Null when there is nobody to shoot at, or no bullet left.</summary>
+    /// <summary>Fires one bullet. Null when there is nobody to shoot at, or no bullet left.</summary>
     public virtual SceneObject? OnSpawn()
     {
         var ship = PlaneGameManager.Instance?.Player;

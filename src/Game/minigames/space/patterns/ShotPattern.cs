@@ -28,7 +28,7 @@ public sealed class Volley
     /// <summary>In units a second.</summary>
     public float speed = 3;
 
-    /// <summary>In degrees.</summary>
+    /// <summary>The directions of all shots of a fan, in degrees.</summary>
     public IEnumerable<float> Ways(float toShip)
     {
         float first = (aimed ? toShip : towards) - apart * (count - 1) / 2;

@@ -27,7 +27,7 @@ public sealed class ObjectPooler
             Grow(template);
     }
 
-    /// <summary>Null when all copies are in use and no more may be made.</summary>
+    /// <summary>Finds or makes a free copy. Null when all copies are in use and no more may be made.</summary>
     public SceneObject? GetAvailableObject(bool allowGrowth)
     {
         if (template == null)

@@ -6,7 +6,7 @@ public static class SpaceReward
     private const int MostWingMaterial = 3,
         Bosses = 5;
 
-    /// <summary>Null for a run without a beaten boss.</summary>
+    /// <summary>Makes the mail with the reward of a run; null for a run without a beaten boss.</summary>
     public static MailInfoData? Letter(int bosses, int score)
     {
         if (bosses <= 0)

@@ -5,10 +5,10 @@ public sealed partial class SpaceBuffListObj
 {
     private static readonly int[] Gifts = [SpaceBuff.Shield, SpaceBuff.Crusher];
 
-    /// <summary>Null when there is nothing left to gain.</summary>
+    /// <summary>Draws a buff that the ship can still use; null when there is nothing left to gain.</summary>
     public GDEJiXianBuffRootData? getOneBuff() => Draw(getBuffListByLimit());
 
-    /// <summary>Null when all weapons have their highest level.</summary>
+    /// <summary>Draws a weapon that can still get better; null when all have their highest level.</summary>
     public GDEJiXianBuffRootData? DrawWeapon() => getStaticBuff();
 
     public GDEJiXianBuffRootData? getStaticBuff() => Draw(getBuffListByLimit(Gifts));

@@ -25,7 +25,7 @@ public sealed partial class WeaponSystem
         _cannonsState = isDue ? 1 : 0;
     }
 
-    /// <summary>Null when all shells are in the air.</summary>
+    /// <summary>Fires a shell, and returns it; null when all shells are in the air.</summary>
     public SceneObject? Fire(SceneObject? template, Vector2 aside)
     {
         if (AdvancedObjectPooler.GetAvailableObject(template) is not { } shell)

@@ -5,7 +5,9 @@ public static partial class PlaneUtil
 {
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
 
-    /// <summary>Null, with an error in the log, when there is no such template.</summary>
+    /// <summary>
+    /// Makes an object from a template. Null, with an error in the log, when there is no such template.
+    /// </summary>
     public static SceneObject? Make([TemplateName] string template, SceneObject? parent, Vector2 at)
     {
         var made = World.Current.Templates.Make(template, parent);
@@ -51,7 +53,7 @@ public static partial class PlaneUtil
     public static Vector2 getPointArond(SceneObject transform, float radius) =>
         getPointArond(transform.Position, radius);
 
-    /// <summary>In degrees: 0 points right, 90 up.</summary>
+    /// <summary>The angle of a direction in degrees: 0 points right, 90 up.</summary>
     public static float AngleOf(Vector2 way) => MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
 
     /// <summary>Turns an object to a target. Its picture has to look to the right.</summary>

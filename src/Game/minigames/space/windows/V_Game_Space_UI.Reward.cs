@@ -11,7 +11,7 @@ public sealed partial class V_Game_Space_UI
     [Count(3)]
     public Label[] reward_count;
 
-    /// <summary>Null before the first beaten boss.</summary>
+    /// <summary>The mail with the reward of this run; null before the first beaten boss.</summary>
     private MailInfoData? _letter;
 
     /// <summary>

@@ -122,7 +122,10 @@ public sealed class JumpState : BaseJumpState
             && RaycastHelper.DropThroughFloorRaycast((Direction.Vertical)(int)-upSign, box, upSign);
     }
 
-    /// <summary>0 = no jump is left. An actor who falls without having jumped begins with the second one.</summary>
+    /// <summary>
+    /// The number of the jump that the actor can make now; 0 = none is left. An actor who falls without having jumped
+    /// begins with the second one.
+    /// </summary>
     private int NextJump()
     {
         if (type == JumpType.Infinite)

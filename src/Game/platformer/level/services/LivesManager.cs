@@ -51,7 +51,7 @@ public sealed class LivesManager : Component
         UpdateTextMesh();
     }
 
-    /// <summary>True when the game is over.</summary>
+    /// <summary>Takes lives away. Returns true when the game is over.</summary>
     public bool DecrementLives(int lives)
     {
         if (!settings.areLivesEnabled)

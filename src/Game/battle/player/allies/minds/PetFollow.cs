@@ -95,7 +95,9 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
         return null;
     }
 
-    /// <summary>Returns false when no way leads to the thing. The player then gets it at once.</summary>
+    /// <summary>
+    /// Sends the pet to a thing. Returns false when no way leads there: the player then gets the thing at once.
+    /// </summary>
     private bool Fetch(V_Collect thing)
     {
         UpdateSpeed(FetchingSpeed);
