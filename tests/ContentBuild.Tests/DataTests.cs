@@ -43,7 +43,7 @@ public sealed class DataTests : IDisposable
     }
 
     [Fact]
-    public void One_row_makes_a_family_and_corrections_come_last()
+    public void One_row_can_make_several_records_and_overrides_come_last()
     {
         // {n} becomes 1, 10 and 20
         _content.Write(
@@ -81,7 +81,7 @@ public sealed class DataTests : IDisposable
     [InlineData("不卡壳，装得快。", null)]
     [InlineData("不卡壳，就是装得慢。", "装得慢")]
     [InlineData("箭还能捡回来。", "捡回来")]
-    public void The_card_of_a_gun_must_be_true(string card, string? lie)
+    public void A_text_about_a_gun_must_agree_with_the_guns_values(string card, string? lie)
     {
         _content.Write(
             "data/schemas.txt",
@@ -114,7 +114,7 @@ public sealed class DataTests : IDisposable
     }
 
     [Fact]
-    public void A_field_without_a_meaning_is_a_fault()
+    public void A_schema_field_without_a_description_is_a_fault()
     {
         _content.Write(
             "data/schemas.txt",

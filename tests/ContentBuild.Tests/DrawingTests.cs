@@ -159,7 +159,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void What_a_step_asked_for_is_baked_although_the_step_is_skipped()
+    public void Pictures_that_a_skipped_step_needs_are_still_packed()
     {
         using var content = Content();
         Assert.True(content.Build.Run(new Asking(), again: false));

@@ -21,7 +21,7 @@ public class EffectTests
         """;
 
     [Fact]
-    public void An_effect_like_another_keeps_everything_that_it_does_not_change()
+    public void An_effect_based_on_another_keeps_everything_that_it_does_not_change()
     {
         using var content = new TestContent();
         content.Write("art/effects/boom.xml", Boom);

@@ -81,7 +81,7 @@ public class FamilyTests
     }
 
     [Fact]
-    public void Tables_give_the_rows_and_the_list_only_the_exceptions()
+    public void Each_table_row_makes_a_template_and_the_list_names_only_exceptions()
     {
         using var content = Content(Beasts, Exceptions);
         Assert.Empty(content.Build.Faults.Lines);
@@ -124,7 +124,7 @@ public class FamilyTests
     }
 
     [Fact]
-    public void The_muzzle_is_where_the_figure_holds_it_when_it_fires()
+    public void Shots_leave_where_the_firing_figure_holds_its_muzzle()
     {
         using var content = Content(Beasts, Exceptions);
         using var world = new World(new WorldSetup(content.Output));
@@ -135,7 +135,7 @@ public class FamilyTests
     }
 
     [Fact]
-    public void Without_a_table_the_list_gives_the_rows_and_a_removed_row_removes_its_template()
+    public void Each_row_makes_a_template_and_removing_the_row_removes_the_template()
     {
         const string Lamps = """<obj for="beasts.csv" path="{name}"><com is="Lamp" Radius="{r}"/></obj>""";
         using var content = Content(Lamps, "name,r\nsmall,1\nlarge,5");
@@ -205,7 +205,7 @@ public class FamilyTests
     [Theory]
     [InlineData("Radius=", "Radus=", "did you mean \"Radius\"?")]
     [InlineData("/.5", "/", "something is missing at the end")]
-    public void A_fault_of_the_pattern_is_told_once(string right, string wrong, string fault)
+    public void A_fault_in_a_pattern_is_reported_only_once(string right, string wrong, string fault)
     {
         using var content = Content(Beasts.Replace(right, wrong), Exceptions);
         string told = Assert.Single(content.Build.Faults.Lines);

@@ -52,7 +52,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void Styles_inherit_and_what_the_window_writes_wins()
+    public void A_widget_inherits_from_its_style_and_its_own_attributes_win()
     {
         var key = Resolve("<Button style='Claim' font='Bold 12' colour='accent' text='x'/>")
             .Element("Button")!;
@@ -76,7 +76,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void A_part_at_several_places_makes_arrays_and_each_copy_has_its_own_value()
+    public void A_part_used_at_several_places_makes_arrays_and_each_copy_has_its_own_values()
     {
         var slots = Resolve("<Slot at='-10 0, 10 0' text='一|二'/>").Elements("Panel").ToList();
         Assert.Equal(["-10 0", "10 0"], slots.Select(s => s.Attribute("at")!.Value));
@@ -127,7 +127,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void Elements_inside_the_use_of_a_part_end_up_in_its_widget()
+    public void Elements_written_inside_a_used_part_are_put_into_its_widget()
     {
         var key = Resolve("<Key text='x'><Tween kind='scale' to='2'/></Key>").Element("Button")!;
         Assert.Equal("2", key.Element("Tween")?.Attribute("to")?.Value);

@@ -62,7 +62,7 @@ public sealed class LevelTests
     }
 
     [Fact]
-    public void Ground_that_both_tracks_share_is_made_once_and_the_rest_in_the_group_of_its_track()
+    public void Ground_on_both_tracks_is_built_once_and_other_ground_belongs_to_its_track()
     {
         // / is a slope that fills one cell, and \\ a gentle slope that fills two
         using var content = Content(

@@ -91,7 +91,7 @@ public class MapTests
     }
 
     [Fact]
-    public void Loose_marks_of_a_floor_lie_elsewhere_in_each_copy_of_its_tile()
+    public void Each_copy_of_a_floor_tile_has_its_loose_marks_at_other_places()
     {
         using var content = Content(
             Map,
@@ -277,7 +277,7 @@ public class MapTests
         $"""<svg xmlns="http://www.w3.org/2000/svg"><defs><g id="{id}" data-foot="{foot} 60"><circle r="40"/></g></defs></svg>""";
 
     [Fact]
-    public void A_map_is_built_again_only_when_something_changes_that_it_uses()
+    public void A_map_is_built_again_only_when_something_that_it_uses_has_changed()
     {
         using var content = Content(Map);
 
@@ -337,7 +337,7 @@ public class MapTests
     }
 
     [Fact]
-    public void One_walks_on_a_jetty_but_not_on_a_roof()
+    public void The_hero_can_walk_on_a_jetty_but_not_on_a_roof()
     {
         using var content = Content(
             """
@@ -359,7 +359,7 @@ public class MapTests
     }
 
     [Fact]
-    public void A_long_road_is_painted_and_the_emptiness_far_from_it_is_not()
+    public void The_ground_along_a_road_is_painted_but_not_the_empty_land_far_from_it()
     {
         using var content = Content(
             """

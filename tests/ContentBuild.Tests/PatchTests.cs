@@ -67,7 +67,7 @@ public sealed class PatchTests : IDisposable
     }
 
     [Fact]
-    public void A_patch_holds_what_differs_and_brings_back_what_the_last_one_changed()
+    public void A_patch_holds_changed_files_and_restores_what_the_last_patch_changed()
     {
         Build(
             "first",

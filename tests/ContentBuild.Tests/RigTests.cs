@@ -44,7 +44,7 @@ public class RigTests
     [InlineData("imp", "attack", 64, "head", 0.886, -0.463, 0.463, 0.886, -39.525, -86.903)] // the head moves beyond its goal and comes back
     [InlineData("imp", "dir_down_move_hat", 20, "head", 0.994, -0.111, 0.111, 0.994, -7.836, -111.619)] // the state's name has a view, a clip and an ending
     [InlineData("imp_big", "dead_boom", 45, "head", 0.338, 1.592, -1.592, 0.338, 97.749, -26.641)] // the game makes the clip "dead_boom" from the end of "dead"
-    public void Joints_stand_where_the_rig_says(
+    public void Joints_stand_where_the_rig_puts_them(
         string kind,
         string state,
         float percent,
@@ -75,7 +75,7 @@ public class RigTests
     [Theory]
     [InlineData("imp", 1)]
     [InlineData("imp_big", 1.5f)]
-    public void A_figure_is_as_large_as_what_it_shows_at_rest(string kind, float scale)
+    public void The_bounds_of_a_figure_fit_its_picture_at_rest(string kind, float scale)
     {
         using var content = new TestContent();
         content.Write("art/rigs/imp.xml", Imp);

@@ -48,7 +48,7 @@ public class SoundTests
         "speaker otto like _old",
         "effects.txt(7): error : \"speaker\" needs a name, who speaks so, \"like\" and a throat"
     )]
-    public void A_broken_recipe_says_where_and_why(string text, string fault) =>
+    public void The_fault_of_a_broken_recipe_names_its_place_and_the_reason(string text, string fault) =>
         Assert.Equal(fault, Read(text).Faults.Lines[0]);
 
     [Theory]
@@ -61,7 +61,7 @@ public class SoundTests
         Assert.Equal(sound, Speaker.Read("speaker otto 奥托 like _old".Split(' ')).SoundOf(line));
 
     [Fact]
-    public void Curves_glide_in_equal_ratios_between_their_points()
+    public void Between_two_points_a_curve_changes_by_equal_ratios()
     {
         float[] values = new float[Recipe.SampleRate];
         Curve.Parse("a4>880@.5>110").Fill(values, factor: 1, stretch: 1);
@@ -72,7 +72,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void Takes_differ_from_each_other_but_not_from_build_to_build()
+    public void The_takes_of_a_sound_differ_but_every_build_makes_the_same_ones()
     {
         var bang = Read(more: "").Recipes[0];
         float[] first = new Synthesiser().Render(bang, take: 1)[0],
@@ -89,7 +89,7 @@ public class SoundTests
     [InlineData("x gun\n  tone f 50 d .4", "loses")]
     [InlineData("x gun gain 20\n  noise d .002 lp 2000", "reaches")]
     [InlineData("x amb loop 1 .5\n  noise a 0 h 1.5 d .001 lp 900", null)]
-    public void Measured_values_find_sounds_that_an_ear_would_dislike(string text, string? fault)
+    public void Measuring_finds_sounds_that_would_be_unpleasant_to_hear(string text, string? fault)
     {
         var recipe = Read(text).Recipes[^1];
         string? found = SoundCheck.Fault(recipe, new Synthesiser().Render(recipe, take: 1));
@@ -101,7 +101,7 @@ public class SoundTests
 
     /// <summary>The loudness of a full-scale sine of 997 Hz on one channel is -3.01 by definition.</summary>
     [Fact]
-    public void Loudness_is_measured_as_defined()
+    public void The_loudness_of_a_sine_is_the_defined_one()
     {
         float[] sine =
         [

@@ -11,7 +11,7 @@ public class BoardRulesTests
     [InlineData("power_rank_muli_server", "power_rank", true, null)]
     [InlineData("prayer_rank_7", "prayer_rank_7", true, null)] // the number is a round of the event, and the reply tells nothing of the round before
     [InlineData("chapter", "chapter", false, null)]
-    public void Names_tell_where_scores_lie_and_what_was_settled(
+    public void The_name_of_a_ranking_tells_where_its_scores_are_kept(
         string asked,
         string board,
         bool isEverywhere,

@@ -89,7 +89,7 @@ public sealed class DatabaseCareTests : IDisposable
     [Theory]
     [InlineData("player", 7)]
     [InlineData("resident", -7)]
-    public async Task Once_the_counters_are_lost_no_number_is_given_twice(string counter, int account)
+    public async Task When_the_counters_are_lost_no_number_is_given_to_two_players(string counter, int account)
     {
         using (var store = new Store.Database(Database))
             await store.Work(session =>
@@ -113,7 +113,7 @@ public sealed class DatabaseCareTests : IDisposable
         "ALTER TABLE zones RENAME TO z; CREATE VIEW v(rowid, id) AS {0}; CREATE VIRTUAL TABLE zones USING fts5(id, content = 'v')"
     )]
     [InlineData("ALTER TABLE zones ADD COLUMN trap AS (length(zeroblob(1000000000)))")]
-    public async Task What_would_keep_the_server_busy_for_ever_is_left_out(string trap)
+    public async Task Endless_commands_in_a_database_are_left_out(string trap)
     {
         const string Endless =
             "SELECT n AS id, n AS opened FROM (WITH RECURSIVE r(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM r) SELECT count(*) AS n FROM r)";
@@ -126,7 +126,7 @@ public sealed class DatabaseCareTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public async Task Lost_tables_come_from_the_copy(bool isFileEmpty)
+    public async Task Lost_tables_are_restored_from_the_copy(bool isFileEmpty)
     {
         string before = await Begin();
         if (isFileEmpty)
@@ -137,7 +137,7 @@ public sealed class DatabaseCareTests : IDisposable
     }
 
     [Fact]
-    public async Task The_first_version_s_file_is_no_stranger()
+    public async Task The_database_of_the_first_version_is_accepted()
     {
         Ask(await File.ReadAllTextAsync(Path.Combine(AppContext.BaseDirectory, "first-version.sql")));
         for (int start = 1; start <= 2; start++)
@@ -150,7 +150,7 @@ public sealed class DatabaseCareTests : IDisposable
 
     /// <summary>Somebody has put a backup in the place of a file whose log is still there.</summary>
     [Fact]
-    public async Task A_backup_takes_no_later_changes_from_the_log_beside_it()
+    public async Task A_restored_backup_is_not_changed_by_the_old_log_beside_it()
     {
         string backup = Path.Combine(_folder, "backup.db");
         using (var store = new Store.Database(Database))

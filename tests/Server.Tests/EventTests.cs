@@ -56,7 +56,10 @@ public class EventTests
     [InlineData(290, '0')] // 16 December
     [InlineData(292, '1')] // 18 December
     [InlineData(306, '0')] // 1 January
-    public async Task The_camp_has_its_Christmas_guest_in_the_last_days_of_the_year(int daysLater, char comes)
+    public async Task The_server_announces_the_camps_Christmas_guest_in_the_last_days_of_the_year(
+        int daysLater,
+        char comes
+    )
     {
         await using var servers = new TestServers();
         var ann = await servers.Join(await servers.Start(new()));

@@ -91,7 +91,7 @@ public class RequestTests
     }
 
     [Fact]
-    public async Task A_settings_file_names_what_differs()
+    public async Task A_settings_file_needs_to_name_only_what_differs()
     {
         string path = Path.GetTempFileName();
         await File.WriteAllTextAsync(

@@ -303,7 +303,7 @@ public class StoreTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task Mails_codes_and_orders_hand_out_once(string engine)
+    public async Task Mails_codes_and_orders_are_paid_out_only_once(string engine)
     {
         await using var servers = new TestServers(engine);
         const string gold = "other2",
@@ -391,7 +391,7 @@ public class StoreTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task What_a_transaction_does_once_is_done_again_when_it_was_undone(string engine)
+    public async Task After_a_rollback_what_a_transaction_does_only_once_is_done_again(string engine)
     {
         await using var servers = new TestServers(engine);
         using var store = servers.Open();

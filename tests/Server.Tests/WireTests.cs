@@ -21,7 +21,7 @@ public class WireTests
         "2DF5C3075141329B63D8ADA50251DBF2"
     )]
     [InlineData("", "B65JadISOmfhRTti1zuNZg==", null)]
-    public void A_message_on_the_wire(string form, string body, string? signature)
+    public void Messages_have_the_same_bytes_in_every_version(string form, string body, string? signature)
     {
         Assert.Equal(body, Cipher.ToBody(form, key: 7));
         Assert.Equal(form, Cipher.FromBody(body, key: 7));
@@ -39,7 +39,7 @@ public class WireTests
     }
 
     [Fact]
-    public void A_closed_terminal_ends_no_program_and_the_log_is_still_written()
+    public void A_closed_terminal_ends_neither_the_program_nor_its_log()
     {
         var (output, errors) = (Console.Out, Console.Error);
         var heard = new List<string>();
@@ -72,7 +72,7 @@ public class WireTests
     [InlineData("1&2=3", "1%262%3d3")]
     [InlineData("中~_-.*()", "%e4%b8%ad~_-.*()")]
     [InlineData("a\n@|`", "a%0a%40%7c%60")]
-    public void Values_are_escaped(string value, string escaped)
+    public void Special_characters_in_values_are_escaped(string value, string escaped)
     {
         string form = WireForm.Join([new("a", value), new("b", "1")]);
         Assert.Equal($"a={escaped}&b=1", form);
@@ -80,7 +80,7 @@ public class WireTests
     }
 
     [Fact]
-    public void Many_fields_cost_little_more_than_one_long_one()
+    public void Reading_many_short_fields_costs_little_more_than_one_long_field()
     {
         string many = string.Concat(Enumerable.Range(0, 100_000).Select(number => $"{number}=&"));
         Assert.InRange(Cost(many), 0, 4 * Cost("a=" + new string('x', many.Length)));
@@ -94,7 +94,7 @@ public class WireTests
     }
 
     [Fact]
-    public void Keys_are_made_once_and_for_their_user_only()
+    public void The_encryption_keys_are_made_once_and_only_their_user_can_read_them()
     {
         string path = Path.Combine(
             Directory.CreateTempSubdirectory("keys-").FullName,

@@ -39,7 +39,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void A_crowd_touches_exactly_whom_it_overlaps()
+    public void In_a_crowd_only_overlapping_bodies_touch()
     {
         using var test = new TestWorld();
         var random = new Random(4);
@@ -82,7 +82,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void Both_sides_hear_of_each_touch_once_however_the_thing_was_moved()
+    public void Both_colliders_are_told_of_a_touch_once_however_one_was_moved()
     {
         using var test = new TestWorld();
         var still = Disc(test, "still", 0);
@@ -98,7 +98,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void Whatever_ends_a_collider_ends_its_touches()
+    public void A_touch_ends_when_one_of_its_colliders_is_switched_off_or_destroyed()
     {
         using var test = new TestWorld();
         var still = Disc(test, "still", 0);
@@ -122,7 +122,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void Off_and_on_within_a_frame_touches_anew()
+    public void A_collider_switched_off_and_on_within_a_frame_touches_again()
     {
         using var test = new TestWorld();
         var still = Disc(test, "still", 0);
@@ -135,7 +135,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void A_new_touch_is_told_before_an_old_one_ends()
+    public void A_new_touch_is_reported_before_the_end_of_an_old_one()
     {
         using var test = new TestWorld();
         Disc(test, "left", 0);
@@ -148,7 +148,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void A_zone_that_switches_itself_off_fires_once_for_two_colliders_of_the_visitor()
+    public void A_zone_that_switches_itself_off_reports_a_visitor_with_two_colliders_once()
     {
         using var test = new TestWorld();
         var zone = Disc(test, "zone", 0, radius: 2);
@@ -160,7 +160,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void A_touch_is_told_again_on_request_while_it_lasts()
+    public void A_lasting_touch_is_reported_again_on_request()
     {
         using var test = new TestWorld();
         var victim = Disc(test, "victim", 0);
@@ -190,7 +190,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void Only_layers_that_meet_touch()
+    public void Colliders_touch_only_if_their_layers_are_set_to_meet()
     {
         using var test = new TestWorld();
         test.World.ContactLayers.Meet("shots", "targets");
@@ -237,7 +237,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void A_fast_thing_meets_the_nearest_first()
+    public void A_fast_thing_touches_near_obstacles_before_far_ones()
     {
         using var test = new TestWorld();
         Disc(test, "far", 1.5f, radius: 0.1f);
@@ -308,7 +308,7 @@ public class ContactTests
     /// wall.
     /// </summary>
     [Fact]
-    public void Nobody_is_pushed_through_a_wall_by_what_stands_before_it()
+    public void A_walker_pushed_out_of_a_cabinet_stays_on_his_side_of_the_wall()
     {
         using var test = new TestWorld();
         test.Make("wall", 0, 0.595f).Add(new Collider { Size = new(8, 0.17f), Solid = true });
@@ -324,7 +324,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void A_walker_can_leave_whatever_he_gets_into()
+    public void A_walker_can_leave_every_gap_between_obstacles_that_he_gets_into()
     {
         using var test = new TestWorld();
         test.Make("table", 0.4f, 0.34f).Add(new Collider { Size = new(1.46f, 0.14f), Solid = true });
@@ -418,7 +418,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void A_mirrored_actor_strikes_to_the_other_side_and_twice_as_far()
+    public void A_mirrored_actor_of_double_size_strikes_to_the_other_side_and_twice_as_far()
     {
         using var test = new TestWorld();
         var actor = test.Make("actor");
@@ -434,7 +434,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void Polygons_with_dents_hold_only_what_is_inside()
+    public void A_polygon_with_dents_touches_only_what_is_inside_it()
     {
         using var test = new TestWorld();
         var zone = test.Make("zone");
@@ -479,7 +479,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void The_picture_of_a_moving_body_glides_between_steps()
+    public void A_moving_body_is_drawn_smoothly_between_time_steps()
     {
         using var test = new TestWorld();
         var o = test.Make("runner");

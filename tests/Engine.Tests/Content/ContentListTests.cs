@@ -57,7 +57,7 @@ public sealed class ContentListTests : IDisposable
     }
 
     [Fact]
-    public void A_file_is_read_in_a_folder_that_looks_like_a_web_address()
+    public void Files_are_read_from_a_folder_that_looks_like_a_web_address()
     {
         Write("下载/EmberWilds%20linux/camp.xml", "<Scene name='camp'/>");
         string path = Path.Combine(_folder, "下载/EmberWilds%20linux/camp.xml");

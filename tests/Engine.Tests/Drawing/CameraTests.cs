@@ -3,7 +3,7 @@ namespace Engine.Tests;
 public class CameraTests
 {
     [Fact]
-    public void The_camera_follows_softly_and_carries_its_mount()
+    public void The_camera_glides_after_the_hero_and_moves_what_is_mounted_on_it()
     {
         using var test = new TestWorld();
         var camera = test.World.Camera;
@@ -53,7 +53,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void A_cinematic_visits_its_places_and_gives_the_camera_back()
+    public void A_cinematic_shows_its_places_and_then_gives_the_camera_back()
     {
         using var test = new TestWorld();
         var camera = test.World.Camera;
@@ -96,7 +96,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void A_cinematic_that_has_gone_ahead_rests_until_it_is_played_and_ends_in_time()
+    public void A_cinematic_whose_camera_was_sent_ahead_waits_to_be_played_and_ends_in_time()
     {
         using var test = new TestWorld();
         test.World.Camera.Target = test.Make("hero");
@@ -112,7 +112,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void A_cinematic_that_has_gone_ahead_can_turn_back()
+    public void A_camera_that_was_sent_ahead_to_a_cinematic_can_turn_back()
     {
         using var test = new TestWorld();
         test.World.Camera.Target = test.Make("hero");
@@ -125,7 +125,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void A_cinematic_that_is_unloaded_lets_go_of_the_camera()
+    public void Unloading_a_cinematic_sets_the_camera_free()
     {
         using var test = new TestWorld();
         var film = test.Make("film").Add(new Cinematic { Targets = [test.Make("gate", 10)] });

@@ -3,7 +3,7 @@ namespace Engine.Tests;
 public class PictureTests
 {
     [Fact]
-    public void Pictures_on_a_page_keep_their_distance_and_start_where_all_copies_have_whole_texels()
+    public void Pictures_on_a_page_keep_gaps_and_start_on_whole_texels_in_all_smaller_copies()
     {
         const int FirstLine = 1024;
         var page = new PicturePage(device: null, FirstLine);
@@ -44,7 +44,7 @@ public class PictureTests
     }
 
     [Fact]
-    public void A_full_page_forgets_the_row_that_was_idle_longest()
+    public void A_full_page_drops_the_row_that_was_drawn_longest_ago()
     {
         var page = new PicturePage(device: null, firstLine: 0);
         var rows = new List<Picture>();
@@ -70,7 +70,7 @@ public class PictureTests
     }
 
     [Fact]
-    public void The_place_of_a_tall_picture_that_has_gone_takes_low_ones_and_then_a_tall_one_again()
+    public void The_place_of_a_removed_tall_picture_takes_low_pictures_and_later_a_tall_one()
     {
         const int Half = PicturePage.Size / 2 - PicturePage.GridTexels;
         var page = new PicturePage(device: null, firstLine: 0);
@@ -96,7 +96,7 @@ public class PictureTests
     }
 
     [Fact]
-    public void On_a_full_page_neighbours_that_rest_make_room_though_others_of_their_row_are_shown()
+    public void On_a_full_page_neighbours_that_are_not_drawn_make_room_even_in_a_row_in_use()
     {
         const int Quarter = PicturePage.Size / 4;
         var page = new PicturePage(device: null, firstLine: 0);
@@ -131,7 +131,7 @@ public class PictureTests
     }
 
     [Fact]
-    public void The_place_of_a_picture_that_has_moved_to_another_page_is_filled_again()
+    public void The_place_of_a_picture_that_has_moved_to_another_page_is_used_again()
     {
         const int Half = PicturePage.Size / 2 - PicturePage.GridTexels;
         var page = new PicturePage(device: null, firstLine: 0);
@@ -149,7 +149,7 @@ public class PictureTests
     }
 
     [Fact]
-    public void Where_all_rows_are_shown_those_with_the_fewest_shown_pictures_make_room()
+    public void When_all_rows_are_in_use_the_rows_with_the_fewest_drawn_pictures_make_room()
     {
         const int Quarter = PicturePage.Size / 4 - PicturePage.GridTexels;
         int[] shownInRow = [3, 2, 1, 4];
@@ -173,7 +173,7 @@ public class PictureTests
     }
 
     [Fact]
-    public void A_large_picture_is_unpacked_once_ahead_of_its_use_and_kept_until_others_need_its_room()
+    public void A_large_picture_is_unpacked_once_in_advance_and_kept_until_its_room_is_needed()
     {
         const int Width = 300;
         int unpacked = 0;
@@ -218,7 +218,7 @@ public class PictureTests
     }
 
     [Fact]
-    public void Only_so_many_large_pictures_wait_at_once_and_each_keeps_its_texels_when_others_come_and_go()
+    public void Only_a_few_large_pictures_wait_at_once_and_each_keeps_its_own_texels()
     {
         const int AtOnce = PicturesAhead.MostTexels / (1000 * 1000);
         int unpacked = 0;
@@ -261,7 +261,7 @@ public class PictureTests
     [Theory]
     [InlineData(1)]
     [InlineData(5)] // wide enough that most texels are made four at a time
-    public void Copies_are_the_mean_of_four_texels(int times)
+    public void Each_texel_of_a_smaller_copy_is_the_average_of_four(int times)
     {
         uint[] upper = [0xFF000000, 0xFF0000FF, 0xFFFFFFFF, 0xFFFFFFFF],
             lower = [0x00000000, 0xFF0000FE, 0xFFFFFFFF, 0xFFFFFFFF];
@@ -324,7 +324,7 @@ public class PictureTests
     }
 
     [Fact]
-    public void One_picture_lies_over_another_where_it_is_not_empty()
+    public void A_picture_laid_over_another_covers_it_only_where_it_is_not_empty()
     {
         const uint Red = 0xFF0000FF,
             Blue = 0xFFFF0000;
@@ -380,7 +380,7 @@ public class PictureTests
     [InlineData(700, 900, 1)]
     [InlineData(1, 1, 0)]
     [InlineData(3, 40, 0)]
-    public void A_picture_that_is_packed_small_comes_back(int width, int height, int tolerance)
+    public void A_packed_picture_looks_the_same_after_unpacking(int width, int height, int tolerance)
     {
         const int Start = 5;
         var drawn = Drawing(width, height);
@@ -401,7 +401,7 @@ public class PictureTests
     }
 
     [Fact]
-    public void A_damaged_picture_is_found_out()
+    public void Damage_to_a_picture_is_detected()
     {
         var packed = Drawing(700, 900).PackSmall();
         packed.Bytes[packed.Bytes.Length / 2] ^= 0x10;

@@ -130,7 +130,7 @@ public class ScreenTests
     }
 
     [ScreenFact]
-    public void A_closed_window_fades_with_what_it_held_although_it_is_emptied_at_once()
+    public void A_closed_window_fades_out_with_its_content_even_if_it_is_emptied_at_once()
     {
         var reds = new List<int>();
         using var stage = new Stage(device =>
@@ -158,7 +158,7 @@ public class ScreenTests
     }
 
     [ScreenFact]
-    public void A_line_that_fades_comes_and_goes_softly_and_stays_when_it_is_hidden_for_less_than_a_frame()
+    public void A_fading_line_comes_and_goes_softly_and_stays_if_hidden_for_less_than_a_frame()
     {
         var (coming, going) = (new List<int>(), new List<int>());
         int staying = 0;
@@ -237,7 +237,7 @@ public class ScreenTests
     }
 
     [ScreenFact]
-    public void A_picture_fades_over_the_one_that_takes_its_place()
+    public void A_replaced_picture_fades_out_over_the_new_one()
     {
         string folder = Directory.CreateTempSubdirectory("pictures-").FullName;
         PicturePack.Write(

@@ -96,7 +96,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void An_effect_started_by_a_state_calls_its_object()
+    public void An_effect_started_by_a_figures_state_calls_methods_of_the_figures_object()
     {
         using var test = Make(
             new EffectKind("boom", [Layer(EffectShape.Hurt, start: 0.1f, life: 0.2f)])
@@ -118,7 +118,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void Effects_inside_others_shine_and_strike_once_and_ended_effects_are_reused()
+    public void Effects_inside_an_effect_shine_and_strike_once_and_ended_effects_are_reused()
     {
         var inner = new EffectKind(
             "blast",
@@ -172,7 +172,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void A_loop_follows_its_actor_and_ends_with_him()
+    public void A_looping_effect_follows_its_actor_and_ends_with_him()
     {
         using var test = Make(
             new EffectKind(
@@ -198,7 +198,7 @@ public class EffectTests
     [Theory]
     [InlineData(EffectShape.Pic, 0.15f, 0.3f)]
     [InlineData(EffectShape.Bits, 0.5f, 0.7f)] // the last bits fly for 0.6 s
-    public void A_stopped_loop_plays_on_only_while_some_of_it_is_seen(
+    public void A_stopped_looping_effect_lasts_only_as_long_as_some_of_it_is_visible(
         EffectShape shape,
         float seen,
         float gone

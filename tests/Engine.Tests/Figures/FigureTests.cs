@@ -107,7 +107,7 @@ public class FigureTests
     [InlineData(100)]
     [InlineData(160)]
     [InlineData(235)]
-    public void A_foot_stays_where_it_was_put_whether_the_figure_strolls_or_runs(float speed)
+    public void The_foot_on_the_ground_does_not_slide_whether_the_figure_strolls_or_runs(float speed)
     {
         using var test = new TestWorld();
         FigureClip walk = new(
@@ -148,7 +148,7 @@ public class FigureTests
     }
 
     [Fact]
-    public void A_state_is_there_at_once_and_a_missing_one_keeps_the_picture()
+    public void A_figure_shows_a_new_state_at_once_and_keeps_its_picture_if_the_state_is_missing()
     {
         var (test, figure, fighter) = Make();
         using var _ = test;
@@ -170,7 +170,7 @@ public class FigureTests
     }
 
     [Fact]
-    public void A_figure_that_changes_its_kind_goes_on_at_the_same_moment()
+    public void A_figure_that_changes_its_kind_continues_at_the_same_moment_of_its_clip()
     {
         var (test, figure, fighter) = Make();
         using var _ = test;
@@ -203,7 +203,7 @@ public class FigureTests
     }
 
     [Fact]
-    public void The_picture_can_be_held_mirrored_turned_and_played_backwards()
+    public void The_picture_of_a_figure_can_be_held_mirrored_turned_and_played_backwards()
     {
         var (test, figure, _) = Make();
         using var __ = test;

@@ -7,7 +7,7 @@ public class KeyNameTests
     [InlineData("qbcdefghijkl,noparstuvzxyw", "Z Q , Space")] // French
     [InlineData("abcdefghijklmnopqrstuvwxzy", "W A M Space")] // German
     [InlineData("фисвуапршолдьтщзйкыегмцчня", "W A M Space")] // Russian: such keyboards have the Latin letters printed on them, too
-    public void A_text_names_the_keys_as_the_player_finds_them(string letters, string read)
+    public void A_text_names_keys_as_they_are_labelled_on_the_players_keyboard(string letters, string read)
     {
         try
         {

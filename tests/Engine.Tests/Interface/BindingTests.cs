@@ -64,7 +64,7 @@ public class BindingTests : InterfaceTest
     }
 
     [Fact]
-    public void Fields_take_the_widgets_of_their_names_and_the_rest_gets_stand_ins()
+    public void Fields_get_the_widgets_of_the_same_name_and_missing_widgets_get_stand_ins()
     {
         var owner = Bound();
         Assert.Equal("window", owner.window.Name);

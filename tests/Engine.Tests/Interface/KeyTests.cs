@@ -33,7 +33,7 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
-    public void Keys_pressed_together_all_click_on_the_way_down_however_short_they_are()
+    public void Several_keys_pressed_together_each_click_as_they_go_down()
     {
         // The foremost button is the one that the layout names last
         Assert.Equal("+first first! +fire fire!", Heard(down: [Key.Space, Key.D1], up: [Key.D1]));
@@ -41,7 +41,7 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
-    public void A_button_is_held_until_the_last_of_its_keys_goes()
+    public void A_button_is_held_until_all_of_its_keys_are_released()
     {
         Assert.Equal("+fire fire!", Heard(down: [Key.MouseRight]));
         Assert.Equal("-fire +fire fire!", Heard(down: [Key.Space]));
@@ -50,7 +50,7 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
-    public void An_Enter_that_opens_a_window_and_is_held_on_takes_its_gifts_and_nothing_else()
+    public void An_Enter_that_stays_down_after_opening_a_window_takes_its_gifts_and_nothing_else()
     {
         var window = Build(
             """
@@ -167,7 +167,7 @@ public class KeyTests : InterfaceTest
     /// the window yet.
     /// </summary>
     [Fact]
-    public void The_arrows_choose_in_a_window_what_enter_taps()
+    public void The_arrow_keys_choose_the_button_that_Enter_taps()
     {
         var window = Build(
             """
@@ -202,7 +202,7 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
-    public void After_a_question_the_arrows_go_on_from_what_was_chosen_before_it()
+    public void After_a_question_the_arrow_keys_start_from_the_button_chosen_before_it()
     {
         var shop = Build(
             """
@@ -300,7 +300,7 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
-    public void A_held_key_presses_again_without_a_click_when_its_button_comes_back()
+    public void A_held_key_presses_its_button_again_without_a_click_when_the_button_comes_back()
     {
         var window = Build("<Window size='99 99' depth='300' veil='.5' hidden='yes'/>");
         Heard(down: [Key.Space]);

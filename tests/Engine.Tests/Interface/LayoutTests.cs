@@ -15,7 +15,13 @@ public class LayoutTests : InterfaceTest
     [InlineData("fill='yes'", 0, 0, 200, 100)]
     [InlineData("size='20 10' corner='top-right' shift='-3 2'", 97, 52, 20, 10)]
     [InlineData("size='20 10' scale='2' left='0'", -80, 0, 20, 10)]
-    public void A_widget_stands_where_its_words_say(string words, float x, float y, float width, float height)
+    public void A_widget_stands_where_its_attributes_in_the_layout_put_it(
+        string words,
+        float x,
+        float y,
+        float width,
+        float height
+    )
     {
         var child = Build($"<Window size='200 100'><Panel id='child' {words}/></Window>").Child("child")!;
         Assert.Equal(new Vector2(x, y), child.LocalPosition);
@@ -23,7 +29,7 @@ public class LayoutTests : InterfaceTest
     }
 
     [Fact]
-    public void A_row_closes_up_when_a_child_is_hidden_and_gives_the_rest_to_the_one_that_fills()
+    public void A_row_closes_the_gap_of_a_hidden_child_and_the_child_that_fills_gets_the_rest()
     {
         var window = Build(
             """
@@ -74,7 +80,7 @@ public class LayoutTests : InterfaceTest
     [InlineData("width='100' lines='0'", -50, -30, 50, 30)]
     [InlineData("left='10'", -90, -15, 110, 15)]
     [InlineData("right='10' align='left'", -110, -15, 90, 15)]
-    public void A_label_that_code_fills_keeps_its_edge(
+    public void A_label_keeps_its_edge_when_code_changes_its_text(
         string words,
         float left,
         float bottom,
@@ -94,7 +100,7 @@ public class LayoutTests : InterfaceTest
     [InlineData("<Label font='Bold 20' lines='0' left='0' right='0' top='0'/>")]
     [InlineData("<Label font='Bold 20' lines='0' fill='yes'/>")]
     [InlineData("<Column><Label font='Bold 20' lines='0'/></Column>")]
-    public void A_long_letter_begins_at_the_start_of_its_scroll_view(string content)
+    public void A_long_text_in_a_scroll_view_is_shown_from_its_start(string content)
     {
         var window = Build($"<Window size='100 100'><Scroll fill='yes'>{content}</Scroll></Window>");
         var label = window.AllBelow<Label>().Single();
@@ -129,7 +135,7 @@ public class LayoutTests : InterfaceTest
     }
 
     [Fact]
-    public void A_label_knows_its_width_at_once_and_grows_away_from_its_edge()
+    public void A_label_knows_the_width_of_a_new_text_at_once_and_keeps_its_aligned_edge()
     {
         var label = Build(
                 "<Window size='300 60'><Label id='name' font='Bold 20' align='left' left='10' text='炉火'/></Window>"
@@ -185,7 +191,7 @@ public class LayoutTests : InterfaceTest
     }
 
     [Fact]
-    public void A_width_that_code_has_given_stays_on_another_screen()
+    public void A_width_that_code_has_set_stays_when_the_screen_changes()
     {
         var band = Build("<Window fill='yes'><Panel id='band' size='200 38'/></Window>")
             .Child("band")!

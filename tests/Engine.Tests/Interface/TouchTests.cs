@@ -68,7 +68,7 @@ public class TouchTests : InterfaceTest
     }
 
     [Fact]
-    public void Keys_dont_steer_behind_a_veil()
+    public void Keys_dont_steer_the_hero_while_a_window_with_a_veil_is_open()
     {
         var window = Build("<Window fill='yes'><Joystick id='stick' size='200 200'/></Window>");
         var veil = Build("<Window fill='yes' depth='300' veil='0.5'/>");
@@ -238,7 +238,7 @@ public class TouchTests : InterfaceTest
     }
 
     [Fact]
-    public void A_double_click_doesnt_meet_what_its_first_click_has_opened_or_uncovered()
+    public void The_second_click_of_a_double_click_misses_what_the_first_has_opened_or_uncovered()
     {
         var display = Build("<Window fill='yes'><Button id='open'/></Window>");
         var window = Build(
@@ -260,7 +260,11 @@ public class TouchTests : InterfaceTest
     [InlineData(200, 0, "veil")]
     [InlineData(40, 40, "")]
     [InlineData(0, 0, "ok")]
-    public void A_veil_with_an_id_is_clicked_beside_its_window(float x, float y, string expected)
+    public void A_click_beside_a_window_reaches_its_veil_if_the_veil_has_an_id(
+        float x,
+        float y,
+        string expected
+    )
     {
         var window = Build(
             """
@@ -293,7 +297,7 @@ public class TouchTests : InterfaceTest
     }
 
     [Fact]
-    public void A_disabled_button_greys_only_its_present_caption()
+    public void A_disabled_button_greys_its_new_caption_and_no_longer_the_old_one()
     {
         var key = Build("<Window><Button id='buy'><Label name='word'/><Label name='price'/></Button></Window>")
             .Child("buy")!
@@ -343,7 +347,7 @@ public class TouchTests : InterfaceTest
     }
 
     [Fact]
-    public void Keys_move_the_place_where_a_field_is_written()
+    public void Keys_move_the_cursor_in_a_text_field()
     {
         var field = Build("<Window><Input id='name' size='200 40' most='4'/></Window>")
             .Child("name")!
@@ -409,7 +413,7 @@ public class TouchTests : InterfaceTest
     [Theory]
     [InlineData("key='enter'", 1)]
     [InlineData("", 0)]
-    public void The_enter_that_ends_an_input_gives_the_answer_once(string key, int expected)
+    public void An_Enter_that_ends_the_typing_also_taps_the_button_for_Enter_once(string key, int expected)
     {
         var window = Build(
             $"<Window><Input id='name' size='200 40'/><Button id='ok' at='0 -100' {key}/></Window>"
@@ -426,7 +430,7 @@ public class TouchTests : InterfaceTest
     [Theory]
     [InlineData("", 1)]
     [InlineData("7", 0)]
-    public void A_field_that_waits_for_text_doesnt_take_the_key_that_opened_it_and_lets_escape_pass_while_empty(
+    public void A_text_field_ignores_the_key_that_opened_it_and_while_empty_lets_Escape_pass(
         string text,
         int expected
     )

@@ -35,7 +35,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void A_download_that_only_drips_is_given_up()
+    public void A_download_that_is_far_too_slow_is_given_up()
     {
         using var download = new Download(
             Serve(pieceBytes: 1, TimeSpan.FromMilliseconds(20)),
@@ -47,7 +47,7 @@ public sealed class DownloadTests : IDisposable
     [Theory]
     [InlineData("http")]
     [InlineData("file:///dev/zero")]
-    public void A_download_without_end_is_refused_before_it_fills_the_memory(string address)
+    public void An_endless_download_is_stopped_before_it_fills_the_memory(string address)
     {
         if (address == "http")
             address = Serve(pieceBytes: 1 << 16, TimeSpan.Zero);

@@ -30,7 +30,7 @@ public class CallbackTests
     }
 
     [Fact]
-    public void A_component_lives_in_the_promised_order()
+    public void The_callbacks_of_a_component_come_in_the_promised_order()
     {
         using var test = new TestWorld();
         var o = test.Make("thing");
@@ -51,7 +51,7 @@ public class CallbackTests
     }
 
     [Fact]
-    public void An_object_spawned_into_a_shot_starts_before_the_shot_hits()
+    public void An_object_created_inside_a_shot_starts_before_the_shot_hits()
     {
         using var test = new TestWorld();
         test.Make("shot").Add<Collider>();
@@ -72,7 +72,7 @@ public class CallbackTests
     }
 
     [Fact]
-    public void A_pooled_thing_begins_its_new_life_without_the_old_one()
+    public void An_object_from_a_pool_keeps_nothing_of_its_earlier_use()
     {
         using var test = new TestWorld();
         var bullet = test.Make("bullet");
@@ -92,7 +92,7 @@ public class CallbackTests
     }
 
     [Fact]
-    public void A_component_below_a_switched_off_parent_waits()
+    public void A_component_below_a_switched_off_parent_starts_with_its_parent()
     {
         using var test = new TestWorld();
         var parent = test.Make("parent");
@@ -107,7 +107,7 @@ public class CallbackTests
     }
 
     [Fact]
-    public void A_fault_in_one_callback_is_logged_and_the_next_one_runs()
+    public void An_error_in_one_callback_is_logged_and_the_next_callback_still_runs()
     {
         using var test = new TestWorld();
         var lines = new List<string>();
@@ -162,7 +162,7 @@ public class CallbackTests
     }
 
     [Fact]
-    public void Places_follow_turned_mirrored_and_changed_parents()
+    public void The_position_of_an_object_follows_turned_mirrored_and_changed_parents()
     {
         using var test = new TestWorld();
         var parent = test.Make("parent", 10);

@@ -103,7 +103,7 @@ public class PathTests
     }
 
     [Fact]
-    public void An_agent_that_is_at_its_goal_already_arrives_and_stands()
+    public void An_agent_that_is_already_at_its_goal_arrives_and_stands_still()
     {
         using var test = new TestWorld();
         test.World.Paths.Add(new PathGround(WalkableGround.Of(Rooms)));
@@ -118,7 +118,7 @@ public class PathTests
     }
 
     [Fact]
-    public void Knocked_back_by_a_tween_an_agent_finds_its_way_on()
+    public void An_agent_that_was_knocked_back_by_a_tween_finds_its_way_again()
     {
         using var test = new TestWorld();
         test.World.Paths.Add(new PathGround(WalkableGround.Of(Rooms)));
@@ -130,7 +130,7 @@ public class PathTests
     }
 
     [Fact]
-    public void A_leader_in_the_door_bars_nobodys_way_and_standing_agents_keep_their_distance()
+    public void A_follower_walks_through_his_leader_in_a_door_and_standing_agents_keep_their_distance()
     {
         using var test = new TestWorld();
         test.World.Paths.Add(new PathGround(WalkableGround.Of(Rooms)));

@@ -24,7 +24,7 @@ public class DisplayTests
     [InlineData(1500, 100, 800, 450, false)]
     [InlineData(-40, 700, 1280, 720, true)]
     [InlineData(320, 180, 1920, 1080, false)] // the window comes from a larger display
-    public void A_window_comes_back_where_the_display_has_room(
+    public void A_window_gets_its_old_place_back_only_if_it_fits_on_the_display(
         int left,
         int top,
         int width,

@@ -21,7 +21,7 @@ public class StaticsTests
     private sealed class Number : Single<string>;
 
     [Fact]
-    public void A_new_game_begins_with_the_first_values()
+    public void A_new_game_resets_all_static_fields()
     {
         var statics = new Statics(Assembly.GetExecutingAssembly());
         for (int game = 0; game < 2; game++)

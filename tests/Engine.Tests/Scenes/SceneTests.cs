@@ -98,7 +98,10 @@ public sealed class SceneTests : IDisposable
     [InlineData("open=\"true\"", "Probe.open: \"true\" must be yes or no")]
     [InlineData("mood=\"sad\"", "Probe.mood: \"sad\" is no Mood; valid: calm angry")]
     [InlineData("friend=\"#nobody\"", "Probe.friend: no object \"nobody\"")]
-    public void A_wrong_value_names_its_place_and_the_others_are_filled(string wrong, string message)
+    public void A_wrong_value_is_reported_with_its_place_and_the_other_fields_are_filled(
+        string wrong,
+        string message
+    )
     {
         using var test = Load($"""<obj name="me"><com is="Probe" {wrong} speed="9"/></obj>""");
         test.ExpectError($"test: \"me\": {message}");
@@ -106,7 +109,7 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
-    public void Of_several_namesakes_an_object_means_its_own_child()
+    public void A_name_in_a_scene_means_the_objects_own_child_before_others_of_that_name()
     {
         using var test = Load(
             """
@@ -119,7 +122,7 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
-    public void Fields_are_filled_before_anything_wakes()
+    public void All_fields_are_filled_before_any_component_wakes()
     {
         using var test = Load(
             """
@@ -137,7 +140,7 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
-    public void Templates_sleep_and_their_copies_live()
+    public void Templates_stay_inactive_and_their_copies_become_active()
     {
         Write(
             "prefabs/Pet/fox.xml",
@@ -170,7 +173,7 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
-    public void Unloading_a_scene_ends_what_came_with_it()
+    public void Unloading_a_scene_destroys_everything_that_came_with_it()
     {
         using var test = Load("""<obj name="here"><com is="Probe"/></obj>""");
         var scenes = test.World.Scenes;
@@ -181,7 +184,7 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
-    public void A_copy_changes_the_child_of_the_same_name_and_can_point_at_it()
+    public void A_copy_can_change_children_of_its_template_and_refer_to_them()
     {
         Write(
             "prefabs/rat.xml",

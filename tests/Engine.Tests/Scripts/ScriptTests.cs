@@ -91,7 +91,7 @@ public class ScriptTests : IDisposable
     }
 
     [Fact]
-    public void A_class_can_change_what_it_inherits_for_itself_and_its_heirs()
+    public void A_script_can_replace_an_inherited_method_for_one_class_and_its_subclasses()
     {
         _host.Run(
             """
@@ -122,7 +122,7 @@ public class ScriptTests : IDisposable
     }
 
     [Fact]
-    public void Files_beside_the_game_are_no_modules()
+    public void A_script_cannot_load_a_file_beside_the_game_as_a_module()
     {
         File.WriteAllText("stranger.lua", "return 1");
         Assert.Throws<ScriptException>(() => _host.Run("require('stranger')"));
@@ -182,7 +182,7 @@ public class ScriptTests : IDisposable
     }
 
     [Fact]
-    public void Grammar_is_checked_without_running()
+    public void The_grammar_of_a_script_is_checked_without_running_it()
     {
         Assert.Null(ScriptHost.GrammarFault("never_called()", chunk: "a"));
         Assert.Contains(":2:", ScriptHost.GrammarFault("x = 1\n y = = 2", chunk: "a"));

@@ -5,7 +5,7 @@ public class MusicTurnsTests
     private const int Section = SoundPack.SampleRate;
 
     [Fact]
-    public void Sections_take_turns_and_come_back_late()
+    public void Sections_of_music_take_turns_and_come_back_only_after_a_while()
     {
         const int Sections = 6;
         var turns = new MusicTurns(
@@ -29,7 +29,7 @@ public class MusicTurnsTests
     }
 
     [Fact]
-    public void A_section_fades_over_into_the_next()
+    public void A_section_of_music_fades_over_into_the_next()
     {
         var turns = new MusicTurns([0, Section], 2 * Section, new Chance(seed: 1));
         for (int frame = 0; frame < Section - 1; frame++)

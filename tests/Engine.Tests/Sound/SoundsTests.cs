@@ -65,7 +65,7 @@ public sealed class SoundsTests : IDisposable
     }
 
     [Fact]
-    public void No_take_twice_running()
+    public void A_sound_never_plays_the_same_take_twice_running()
     {
         using var sounds = Open(Item("bang", Shot, seconds: .01f, takes: 3));
         const int withinBang = 400;
@@ -94,7 +94,7 @@ public sealed class SoundsTests : IDisposable
     }
 
     [Fact]
-    public void What_is_asked_for_twice_at_one_moment_is_heard_once()
+    public void A_sound_asked_for_twice_at_one_moment_is_heard_once()
     {
         using var sounds = Open(Item("bang", Shot, seconds: 1));
         sounds.Play("bang");
@@ -105,7 +105,7 @@ public sealed class SoundsTests : IDisposable
     }
 
     [Fact]
-    public void Several_rewards_have_one_fanfare()
+    public void Several_rewards_at_once_have_one_fanfare()
     {
         using var sounds = Open(Item("fanfare", Fanfare, seconds: 1));
         for (int i = 0; i < 3; i++)
@@ -154,7 +154,7 @@ public sealed class SoundsTests : IDisposable
     }
 
     [Fact]
-    public void Music_steps_back_under_a_fanfare()
+    public void Music_is_quieter_under_a_fanfare()
     {
         var hum = new SoundItem(
             "hum",
@@ -196,7 +196,7 @@ public sealed class SoundsTests : IDisposable
         heard.Zip(heard.Skip(2), (a, b) => Math.Abs(a - b)).Max();
 
     [Fact]
-    public void A_pause_neither_clicks_nor_loses_the_place()
+    public void A_pause_makes_no_clicking_noise_and_sounds_go_on_where_they_were()
     {
         using var sounds = Open(Wind());
         sounds.PlayMusic("wind");
@@ -211,7 +211,7 @@ public sealed class SoundsTests : IDisposable
     }
 
     [Fact]
-    public void A_rest_stops_the_time_of_all_sounds()
+    public void A_pause_stops_the_time_of_all_sounds()
     {
         using var sounds = Open(Item("bang", Shot, seconds: .5f), Wind());
         sounds.Play("bang");
@@ -249,7 +249,7 @@ public sealed class SoundsTests : IDisposable
     }
 
     [Fact]
-    public void Loops_have_no_seam()
+    public void Looping_sounds_repeat_without_an_audible_seam()
     {
         using var sounds = Open(Wind());
         sounds.PlayAmbience("wind");
@@ -267,7 +267,11 @@ public sealed class SoundsTests : IDisposable
     [InlineData(12, 0, 0)]
     [InlineData(20000, 0, -60)]
     [InlineData(12000, 12000, -35)]
-    public void Packed_sounds_are_heard_as_they_were_drawn(int tone, int noise, float mostDecibels)
+    public void Packed_sounds_are_heard_as_they_were_before_the_packing(
+        int tone,
+        int noise,
+        float mostDecibels
+    )
     {
         var chance = new Random(3);
         short[] drawn = new short[SoundPack.SampleRate];
@@ -338,7 +342,7 @@ public sealed class SoundsTests : IDisposable
     }
 
     [Fact]
-    public void The_same_music_plays_on_and_another_takes_over()
+    public void Music_plays_on_when_it_is_asked_for_again_and_other_music_replaces_it()
     {
         using var sounds = Open(Item("day", Shot, seconds: 1), Item("night", Shot, seconds: 1));
         sounds.PlayMusic("day");
@@ -353,7 +357,7 @@ public sealed class SoundsTests : IDisposable
     }
 
     [Fact]
-    public void Unknown_names_and_banks_do_no_harm()
+    public void Unknown_names_of_sounds_and_banks_do_no_harm()
     {
         using var sounds = Open(Item("bang", Shot, seconds: .5f));
         Assert.False(sounds.Play("bnag").IsPlaying);

@@ -74,7 +74,7 @@ public sealed class PreferencesTests : IDisposable
     [InlineData(
         "ALTER TABLE entries RENAME TO e; CREATE TABLE entries(key TEXT PRIMARY KEY, value TEXT NOT NULL, sum INTEGER CHECK(length(zeroblob(1000000000)) > 0)) WITHOUT ROWID; INSERT INTO entries SELECT * FROM e; DROP TABLE e"
     )]
-    public void What_would_keep_the_game_busy_for_ever_is_left_out(string trap)
+    public void Endless_commands_in_a_save_file_are_left_out(string trap)
     {
         const string Endless =
             "SELECT n AS key, n AS value, n AS sum FROM (WITH RECURSIVE r(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM r) SELECT count(*) AS n FROM r)";
@@ -115,7 +115,7 @@ public sealed class PreferencesTests : IDisposable
     [InlineData("copied over", false, "last week")]
     [InlineData("copied over", true, "last week")]
     [InlineData("cut off", true, "evening")]
-    public void A_log_is_never_joined_to_another_file(string story, bool isLink, string found)
+    public void A_log_is_never_applied_to_another_file(string story, bool isLink, string found)
     {
         string place = isLink ? System.IO.Path.Combine(_folder, "elsewhere") : Path,
             copy = System.IO.Path.Combine(_folder, "copy");
@@ -137,7 +137,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void What_a_full_disk_refuses_is_written_later()
+    public void Changes_that_a_full_disk_refuses_are_written_later()
     {
         string tooLong = new('x', 101);
         using (var prefs = new Preferences(Path))
@@ -182,7 +182,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void Texts_that_are_written_anew_in_every_frame_reach_the_disk_as_they_are()
+    public void A_text_that_changes_several_times_in_a_frame_is_saved_in_its_last_form()
     {
         string[] bags = ["sword", "sword|shield|a long list of other things", "", "sword"];
         var written = new List<string>();
@@ -207,7 +207,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_hears_of_a_change_that_was_undone()
+    public void Listeners_are_not_told_of_a_change_that_was_undone()
     {
         using var prefs = new Preferences(path: null);
         bool isTold = false;
@@ -265,7 +265,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void Whatever_a_disk_does_to_the_file_is_noticed_and_costs_little()
+    public void Damage_to_the_save_file_is_always_noticed_and_costs_few_entries()
     {
         const int entries = 120,
             damages = 40;
@@ -302,7 +302,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void A_store_without_sums_gets_them_and_notices_damage_from_then_on()
+    public void A_store_without_checksums_gets_them_and_notices_later_damage()
     {
         using (var file = new SqliteConnection($"Data Source={Path};Pooling=False"))
         {
@@ -329,7 +329,7 @@ public sealed class PreferencesTests : IDisposable
 
     /// <summary>After a power cut the latest changes are only in the log beside the file ("-wal").</summary>
     [Fact]
-    public void Changes_that_only_the_log_holds_outlast_damage_to_the_file()
+    public void Changes_that_only_the_log_holds_survive_damage_to_the_file()
     {
         const int entries = 60;
         string cutOff = System.IO.Path.Combine(_folder, "cut-off.db");
@@ -361,7 +361,7 @@ public sealed class PreferencesTests : IDisposable
     [Theory]
     [InlineData(0)] // the file is no database any more
     [InlineData(18)] // this byte now says that only a newer database engine may write the file, so all later changes would be lost
-    public void One_wrong_byte_at_the_beginning_costs_nothing(int at)
+    public void One_wrong_byte_at_the_beginning_of_the_file_loses_nothing(int at)
     {
         const int entries = 50;
         using (var prefs = new Preferences(Path))

@@ -93,7 +93,7 @@ public class TimeTests
     }
 
     [Fact]
-    public void A_fault_in_one_tween_ends_only_that_one()
+    public void An_error_in_one_tween_ends_only_that_tween()
     {
         using var test = new TestWorld();
         var o = test.Make("thing");
@@ -129,7 +129,7 @@ public class TimeTests
     }
 
     [Fact]
-    public void A_routine_rests_with_its_owner()
+    public void A_routine_pauses_while_its_owner_is_inactive()
     {
         using var test = new TestWorld();
         var owner = test.Make("owner").Add<Ear>();
@@ -171,7 +171,7 @@ public class TimeTests
     }
 
     [Fact]
-    public void Ending_a_tint_lets_its_object_move_on()
+    public void Ending_the_fade_of_a_picture_does_not_end_its_movement()
     {
         using var test = new TestWorld();
         var picture = test.Make("bull").Add<Sprite>();

@@ -6,7 +6,7 @@ public class ChargeTests : AccountGame
     private static readonly DateTime LastDay = new(2026, 3, 31);
 
     [Fact]
-    public void Cards_open_by_what_was_charged_and_never_twice()
+    public void Month_cards_open_when_enough_was_paid_and_never_twice()
     {
         Account.BookPurchase(yuan: 1);
         Assert.Equal(
@@ -34,7 +34,7 @@ public class ChargeTests : AccountGame
 
     /// <summary>A month card that has run out stays open until the game checks it. A purchase is one occasion for that.</summary>
     [Fact]
-    public void What_is_charged_right_after_a_cards_last_day_opens_it_again()
+    public void A_purchase_right_after_a_cards_last_day_opens_the_card_again()
     {
         Account.BookPurchase(yuan: 1);
         Account.monthCard3EndTime = Registry.LastServerTime.Date.AddDays(-1);
@@ -43,7 +43,7 @@ public class ChargeTests : AccountGame
     }
 
     [Fact]
-    public void A_day_counts_once_when_its_charges_reach_35()
+    public void A_day_with_purchases_of_35_yuan_counts_once()
     {
         Account.BookPurchase(yuan: 20);
         Assert.Equal(0, Account.DaysOfEnoughSpending);
@@ -70,7 +70,7 @@ public class ChargeTests : AccountGame
     [InlineData(6, 1, 1, 2)]
     [InlineData(6480, 34, 1, 35)]
     [InlineData(7, 3, 1, 3)]
-    public void A_higher_VIP_level_adds_its_rolls_at_once(
+    public void A_higher_VIP_level_adds_renewals_of_the_shop_at_once(
         int chargedBefore,
         int rollsLeft,
         int charge,
@@ -84,7 +84,7 @@ public class ChargeTests : AccountGame
     }
 
     [Fact]
-    public void A_week_that_ends_pays_what_was_earned_and_not_claimed()
+    public void At_the_end_of_a_week_unclaimed_rewards_are_paid()
     {
         Account.DaysOfEnoughSpending = 3;
         Account.PurchaseDaysTaken[0] = Noted.Yes;
@@ -143,7 +143,7 @@ public class ChargeTests : AccountGame
     }
 
     [Fact]
-    public void Double_gold_for_first_purchases_comes_back_once()
+    public void Double_gold_for_first_purchases_is_offered_again_once()
     {
         // The record, part by part, with # between the parts:
         // the pack with pets, which isn't bought
@@ -180,7 +180,7 @@ public class ChargeTests : AccountGame
     }
 
     [Fact]
-    public void Claims_made_while_the_clock_was_ahead_open_again_on_the_day_after_it_was_set_right()
+    public void Rewards_claimed_while_the_clock_was_ahead_open_again_a_day_after_it_is_set_right()
     {
         var today = Registry.LastServerTime;
         SetTime(today.AddDays(60));

@@ -49,7 +49,7 @@ public class FeatureTaskTests : AccountGame
     [InlineData(Consts.NumberGameOpensAt - 1, true, false)]
     [InlineData(Consts.NumberGameOpensAt, true, true)]
     [InlineData(Consts.NumberGameOpensAt, false, false)]
-    public void A_mini_game_asks_to_be_opened_once_it_is_there(int level, bool isPackOpen, bool asks)
+    public void A_mini_game_has_a_dot_as_soon_as_it_is_open(int level, bool isPackOpen, bool asks)
     {
         Account.FeatureTasks.AdventureOpenedToday = 1; // otherwise the adventure, which is open to everybody, would ask to be opened, too
         (Player.curLevel, Registry.IsCoreUpdateOut) = (level, isPackOpen);

@@ -24,7 +24,7 @@ public class LoginTests : AccountGame
     private const int SeasonOfThatDay = 37;
 
     [Fact]
-    public void A_new_account_has_what_belongs_to_its_first_day()
+    public void A_new_account_has_the_values_of_its_first_day()
     {
         Assert.Equal(
             (Consts.MostStamina, Registry.LastServerTime.AddMinutes(30)),
@@ -149,7 +149,7 @@ public class LoginTests : AccountGame
     [Theory]
     [InlineData("rate_about", "4|x|2")]
     [InlineData("rate_about", "4|-7|2")]
-    public void A_damaged_field_costs_only_itself(string key, string record)
+    public void A_damaged_field_loses_only_its_own_value(string key, string record)
     {
         Save(key, record);
         Restart();

@@ -8,11 +8,11 @@ public class MiniGameTests : AccountGame
     [InlineData(5, 1, 15)]
     [InlineData(0, 3, 1000)]
     [InlineData(0, 4, 0)] // there is no fifth reward
-    public void Each_digit_is_a_claim(int claims, int reward, int expected) =>
+    public void Each_digit_of_the_record_is_one_claimed_reward(int claims, int reward, int expected) =>
         Assert.Equal(expected, ClaimDigits.Set(claims, reward));
 
     [Fact]
-    public void Jewels_bring_the_same_five_things_all_day()
+    public void The_jewel_game_keeps_its_five_prizes_all_day()
     {
         string picks = Account.JewelGame.PrizePicks;
         Assert.Equal(5, picks.Split('|').Distinct().Count());
@@ -54,7 +54,7 @@ public class MiniGameTests : AccountGame
     [InlineData(1, 0, 0, true)]
     [InlineData(0, 1799, 11, false)]
     [InlineData(0, 1800, 11, true)]
-    public void The_jewel_game_waits_for_the_player_until_moves_and_rewards_are_used_up(
+    public void The_jewel_game_has_a_dot_while_moves_or_rewards_are_left(
         int steps,
         int score,
         int claimed,
@@ -169,7 +169,7 @@ public class MiniGameTests : AccountGame
         1,
         "通关1次生存区[FF0DB7]首领[-]关卡（外部奖励）"
     )]
-    public void Milestones_follow_the_account(
+    public void A_milestone_is_reached_when_the_account_has_come_far_enough(
         int kind,
         int index,
         int goal,
@@ -197,7 +197,7 @@ public class MiniGameTests : AccountGame
     }
 
     [Fact]
-    public void Adventure_milestones_follow_their_map()
+    public void A_milestone_of_the_adventure_is_reached_by_playing_its_map()
     {
         var map = new AdventureObj(
             mapKey: 7,

@@ -67,7 +67,7 @@ public class ModeTests : AccountGame
     }
 
     [Fact]
-    public void Draws_stay_within_their_ranges()
+    public void Mutants_and_their_buffs_are_drawn_within_their_ranges()
     {
         for (int i = 0; i < 300; i++)
         {

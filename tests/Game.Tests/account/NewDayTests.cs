@@ -62,7 +62,7 @@ public class NewDayTests : AccountGame
     }
 
     [Fact]
-    public void Days_away_count_for_survival_keys_only()
+    public void Days_without_play_bring_only_survival_keys()
     {
         (Account.SurvivalKeys, Account.DaysWithSwordPack) = (1, 1);
         NewDay(days: 3);
@@ -71,7 +71,7 @@ public class NewDayTests : AccountGame
     }
 
     [Fact]
-    public void A_damaged_date_costs_no_more_keys_than_those_until_today()
+    public void A_damaged_date_brings_no_more_survival_keys_than_one_day()
     {
         // keys for islands | when the last one came | furthest island | …
         Save("Play_Live_About", "5|soon|0|1|1|0|0");
@@ -81,7 +81,7 @@ public class NewDayTests : AccountGame
     }
 
     [Fact]
-    public void Worn_skins_make_the_day_richer()
+    public void Worn_skins_add_tries_and_gifts_to_each_day()
     {
         Player.curLevel = 20; // this level allows a second advert, but no third one
         NewDay();
@@ -115,7 +115,7 @@ public class NewDayTests : AccountGame
     }
 
     [Fact]
-    public void Packs_for_the_first_charges_count_ten_days()
+    public void The_packs_for_first_purchases_count_ten_days()
     {
         (Account.DaysWithPetPack, Account.DaysWithSwordPack) = (0, 9);
         NewDay();
@@ -202,7 +202,7 @@ public class NewDayTests : AccountGame
     }
 
     [Fact]
-    public void A_feature_that_fails_leaves_the_others_their_day()
+    public void A_feature_that_fails_to_begin_its_day_does_not_stop_the_others()
     {
         Account.JewelGame = null!;
         Account.NumberGame.GamesLeft = 0;

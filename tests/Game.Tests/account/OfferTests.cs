@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 public class OfferTests : AccountGame
 {
     [Fact]
-    public void Levels_earn_offers_of_sets_one_after_another()
+    public void From_a_certain_level_sets_are_offered_two_at_a_time()
     {
         Player.curLevel = 19;
         Assert.False(Account.OfferSet());
@@ -44,7 +44,7 @@ public class OfferTests : AccountGame
     }
 
     [Fact]
-    public void A_sale_that_was_paid_for_waits_for_its_player()
+    public void A_sale_that_was_paid_for_waits_until_the_player_takes_it()
     {
         Account.OfferSale(SaleKind.ShelterSkin);
         Account.spSellGetType = SpecialSale.Bought;

@@ -3,7 +3,7 @@ namespace EmberWilds.Tests;
 public class RewardTests : AccountGame
 {
     [Fact]
-    public void Sign_in_opens_at_midnight_and_newcomers_wait_for_their_step()
+    public void The_next_sign_in_opens_at_midnight_and_a_newcomers_gift_after_its_wait()
     {
         Account.genNextLoginRewardGetTime(new DateTime(2026, 3, 2, 23, 59, 59), isFirstReward: false);
         Assert.Equal(new DateTime(2026, 3, 3), Account.NextLoginReward);
@@ -36,7 +36,7 @@ public class RewardTests : AccountGame
     }
 
     [Fact]
-    public void A_chapter_that_has_paid_is_remembered()
+    public void A_chapter_whose_reward_was_taken_is_remembered()
     {
         Account.getOneChapterReward(difficultyAndChapter: "1_3");
         Account.getOneChapterReward(difficultyAndChapter: "1_12");

@@ -3,7 +3,7 @@ namespace EmberWilds.Tests;
 public class ShelterTests : AccountGame
 {
     [Fact]
-    public void Research_lowers_what_the_next_level_needs_once()
+    public void Research_lowers_the_cost_of_the_shelters_next_level_only_once()
     {
         int need = Account.ShelterRecord!.need_food;
         Player.ShelterCostCut = 0.25f;
@@ -49,7 +49,7 @@ public class ShelterTests : AccountGame
     }
 
     [Fact]
-    public void On_a_marked_map_someone_waits_for_certain_and_only_once()
+    public void On_a_marked_map_a_survivor_is_certain_but_only_once()
     {
         Registry.MapOfSureSurvivor = Player.getCurMapId();
         Assert.True(Account.DoesSurvivorTurnUp(SurvivorFrom.Chapter));

@@ -24,7 +24,12 @@ public class ShopTests : AccountGame
     [InlineData(250, Currency.Gold, 0.67f, 168)]
     [InlineData(101, Currency.Gold, 1f, 101)]
     [InlineData(20001, Currency.Coins, 0.73f, 14601)]
-    public void Dear_offers_get_cheaper(int price, int priceType, float factor, int expected)
+    public void An_offer_with_a_discount_costs_its_share_of_the_price(
+        int price,
+        int priceType,
+        float factor,
+        int expected
+    )
     {
         var offer = Offer(price, priceType);
         // Prices in coins never take one of the first four factors
@@ -59,7 +64,7 @@ public class ShopTests : AccountGame
     /// gold.
     /// </summary>
     [Fact]
-    public void Few_offers_of_a_roll_cost_gold_but_some_always_do()
+    public void Few_offers_cost_gold_by_chance_and_some_always_do()
     {
         // number * chance in percent that it costs gold * price in gold * price in coins
         var row = new GDEShopRootData { charge_key = "no_free" };
@@ -105,7 +110,7 @@ public class ShopTests : AccountGame
     [InlineData(2, "2*100*399*1", "0", 399)]
     [InlineData(2, "2*0*1*69999", "0", 0)]
     [InlineData(2, "2*0*1*70000", "0", 70000)]
-    public void A_worn_skin_gives_cheap_things_away(int effect, string terms, string charge, int price)
+    public void With_a_certain_skin_cheap_offers_are_free(int effect, string terms, string charge, int price)
     {
         WearSkin(group: SkinGroup.Shop, effect, value: 1.01f);
         Assert.Equal(
@@ -122,7 +127,7 @@ public class ShopTests : AccountGame
     }
 
     [Fact]
-    public void The_camp_shop_keeps_its_offers_but_not_those_of_a_visit()
+    public void The_camp_shop_saves_the_players_own_offers_but_not_those_of_a_visited_shop()
     {
         WearSkin(group: SkinGroup.Shop, effect: 4, value: 0);
         Account.ShelterShop.genNewShopList(isOwn: true);
@@ -152,7 +157,7 @@ public class ShopTests : AccountGame
     }
 
     [Fact]
-    public void An_offer_for_a_charge_waits_until_the_charge_arrives()
+    public void An_offer_that_comes_with_a_purchase_waits_until_the_payment_arrives()
     {
         var shop = Account.BodoShop;
         // An offer that comes with a purchase is found by the purchase's price in yuan
@@ -176,7 +181,7 @@ public class ShopTests : AccountGame
     }
 
     [Fact]
-    public void A_new_roll_of_the_guild_shop_keeps_what_was_paid_for()
+    public void Renewing_the_guild_shop_keeps_offers_that_were_paid_for()
     {
         var shop = Account.GuildShop;
         var paid = Offer(ComesWithPurchase, ShopItemObj.ForCharge);
@@ -188,7 +193,7 @@ public class ShopTests : AccountGame
     }
 
     [Fact]
-    public void Few_offers_of_a_roll_are_for_charges_and_never_two_for_the_same()
+    public void Few_offers_come_with_purchases_and_never_two_with_the_same()
     {
         for (int roll = 0; roll < 50; roll++)
         {
@@ -214,7 +219,7 @@ public class ShopTests : AccountGame
     }
 
     [Fact]
-    public void Offers_that_end_while_one_looks_stay_a_few_minutes_but_not_past_midnight()
+    public void Offers_that_end_while_the_player_looks_at_them_stay_a_few_minutes_but_not_past_midnight()
     {
         var shop = Account.BodoShop;
         var ended = Offer(50, Currency.Gold);

@@ -16,7 +16,7 @@ public sealed class FrameRateTests
     [InlineData(Key.D1, "dog")] // the hero's blade
     [InlineData(Key.D2, "soldier")] // the hero's handgun
     [InlineData(Key.D3, "boss1_1")] // the hero's long gun
-    public void Both_sides_fight_as_hard_at_35_as_at_144_frames_a_second(Key weapon, string enemy)
+    public void Hero_and_monsters_do_as_much_damage_at_35_as_at_144_frames_a_second(Key weapon, string enemy)
     {
         var slow = FightTwoMinutes(weapon, enemy, framesASecond: 35);
         var fast = FightTwoMinutes(weapon, enemy, framesASecond: 144);

@@ -29,7 +29,7 @@ public sealed class AssetTests : IDisposable
         )?.GetReferencedCount() ?? 0;
 
     [Fact]
-    public void A_bundle_stays_with_what_it_needs_until_its_last_holder_goes()
+    public void A_bundle_and_those_that_it_needs_stay_loaded_until_nobody_uses_it()
     {
         Assert.Equal("text of a", ((TextAsset)AssetManager.LoadAsset("a.txt")!).Text);
         AssetManager.LoadAsset("a.txt");
@@ -43,7 +43,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void Fetched_bundles_arrive_together_or_say_what_is_wrong()
+    public void Bundles_loaded_together_all_arrive_or_report_an_error()
     {
         var a = AssetBundleManager.LoadAsync("resources/a_txt")!;
         var c = AssetBundleManager.LoadAsync("resources/c_txt")!;
@@ -63,7 +63,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void A_bundle_that_is_on_its_way_can_be_had_at_once()
+    public void A_bundle_that_is_still_loading_can_also_be_loaded_at_once()
     {
         AssetBundleManager.LoadAsync("resources/b_txt");
         AssetBundleManager.LoadAsync("resources/b_txt");
@@ -72,7 +72,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void Paths_lead_to_bundles_and_names()
+    public void File_paths_are_turned_into_names_of_bundles_and_assets()
     {
         Assert.Equal(
             "resources/ui/atlases/common2_png",
@@ -86,7 +86,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void A_scene_comes_from_a_bundle_or_says_that_there_is_none()
+    public void A_scene_is_loaded_from_its_bundle_and_a_missing_one_is_reported()
     {
         AssetBundleManager.AssetBundleManifestObject = new AssetBundleManifest("scenes/cave_scene");
         AssetBundle.Save(
@@ -124,7 +124,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void Pictures_of_a_bundle_or_a_patch_stand_in_for_the_installed_ones()
+    public void Pictures_of_a_bundle_or_a_patch_replace_the_installed_ones()
     {
         const string name = "Res_Texture/item/item_1001";
         var pictures = _game.World.Pictures;

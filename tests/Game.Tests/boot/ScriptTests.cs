@@ -34,7 +34,7 @@ public sealed class ScriptTests : IDisposable
 
     /// <summary>In a published game the compiler may put a short method's machine code into its callers.</summary>
     [Fact]
-    public void The_published_game_keeps_short_methods_apart_so_that_scripts_reach_them()
+    public void The_compiler_leaves_short_methods_of_the_published_game_replaceable_by_scripts()
     {
         var targets = XDocument.Load(
             Path.Combine(TestGame.Content, "..", "..", "src", "Desktop", "publish.targets")
@@ -59,7 +59,7 @@ public sealed class ScriptTests : IDisposable
     }
 
     [Fact]
-    public void Hooks_run_with_the_frame_and_a_fault_stays_theirs()
+    public void The_hooks_of_scripts_run_in_each_frame_and_an_error_in_one_stops_no_other()
     {
         _scripts.SafeDoString(
             """
@@ -82,7 +82,7 @@ public sealed class ScriptTests : IDisposable
     [InlineData("GDEItemRootData.LoadFromDict")]
     [InlineData("AssetsHotFixManager.Wipe")]
     [InlineData("FileUtils.ReadAllText")]
-    public void Data_and_what_starts_the_game_cant_be_replaced(string method) =>
+    public void Scripts_cannot_replace_methods_for_data_or_for_the_start_of_the_game(string method) =>
         Assert.Contains(
             "can't be replaced",
             Assert
@@ -91,7 +91,7 @@ public sealed class ScriptTests : IDisposable
         );
 
     [Fact]
-    public void Values_are_held_against_lower_case_texts()
+    public void A_value_is_compared_with_a_text_in_lower_case()
     {
         Assert.True(XLuaHelper.CompareTypedValue(value: true, "True"));
         Assert.True(XLuaHelper.CompareTypedValue(2.5f, " 2.5 "));
@@ -101,7 +101,7 @@ public sealed class ScriptTests : IDisposable
     }
 
     [Fact]
-    public void Callbacks_are_bound_by_name()
+    public void A_callback_can_be_made_from_the_name_of_a_method()
     {
         var heard = new List<string>();
         var add = (Action<string>)XLuaHelper.CreateActionDelegate(heard, "Add", typeof(string));
@@ -117,7 +117,7 @@ public sealed class ScriptTests : IDisposable
     [Theory]
     [InlineData("EventDispatcher.Register", "EventDispatcher.UnRegister", "EventDispatcher.Dispatch")]
     [InlineData("XLuaMessenger.AddListener", "XLuaMessenger.RemoveListener", "XLuaMessenger.Broadcast")]
-    public void Functions_hear_events_until_they_leave(string join, string leave, string send)
+    public void Functions_of_scripts_hear_events_until_they_unregister(string join, string leave, string send)
     {
         object[] results = _scripts.luaEnv!.Run(
             $"""
@@ -166,7 +166,7 @@ public sealed class ScriptTests : IDisposable
     [InlineData("CollectObj(function() end, {})")]
     [InlineData("coroutine.wrap(function() GdeRootUtil.getRootData('food1') end)()")]
     [InlineData("XLuaManager.Instance:InitLuaEnv() error('after the end')")]
-    public void What_a_script_does_wrong_ends_its_chunk_and_nothing_else(string script)
+    public void An_error_in_a_script_ends_only_its_own_chunk(string script)
     {
         Assert.Throws<ScriptException>(() => _scripts.luaEnv!.Run(script));
         GC.Collect();
@@ -179,7 +179,7 @@ public sealed class ScriptTests : IDisposable
     }
 
     [Fact]
-    public void Callbacks_that_ended_scripts_have_left_behind_do_nothing()
+    public void Callbacks_of_scripts_that_have_ended_do_nothing()
     {
         _scripts.luaEnv!.Run(
             "Timeline.Plan(1, function() error('late') end) EventDispatcher.Register('news', function() error('late') end)"

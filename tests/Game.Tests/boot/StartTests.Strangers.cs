@@ -74,7 +74,7 @@ public sealed partial class StartTests
     public static TheoryData<string> TrickNames => [.. Tricks.Keys];
 
     [Theory, MemberData(nameof(TrickNames))]
-    public void What_a_stranger_has_put_into_the_folder_is_never_used(string trick)
+    public void Files_that_a_stranger_has_put_into_the_folder_of_saves_are_never_used(string trick)
     {
         Install(version: "1.2", "mark = 7 " + DoubleExperience);
         Tricks[trick](this);

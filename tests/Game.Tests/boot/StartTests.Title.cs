@@ -49,7 +49,7 @@ public sealed partial class StartTests
     [Theory]
     [InlineData("自动备份存档", 12)]
     [InlineData("手动上传存档", 5)]
-    public void Each_copy_is_what_its_label_says(string kind, int level)
+    public void Each_copy_on_the_server_holds_what_its_label_says(string kind, int level)
     {
         OpenTwoCopies();
         BeginDownload(kind);
@@ -65,7 +65,11 @@ public sealed partial class StartTests
     [InlineData("bd1", ForGame, 12)]
     [InlineData("bd2", ForGame, 5)]
     [InlineData("bd2", ForSaves, 5)]
-    public void A_copy_that_the_server_wants_restored_leads_on(string command, int purpose, int level)
+    public void A_copy_that_the_server_orders_to_restore_is_loaded_at_the_login(
+        string command,
+        int purpose,
+        int level
+    )
     {
         OpenTwoCopies();
         Title.uiSaveCloseBtnClick();
@@ -97,7 +101,7 @@ public sealed partial class StartTests
     }
 
     [Fact]
-    public void An_upload_from_the_title_keeps_the_level_of_the_role()
+    public void Uploading_a_save_from_the_title_keeps_the_level_of_the_role()
     {
         OpenTwoCopies();
         Tap(Title.update_data_btn);
@@ -107,7 +111,7 @@ public sealed partial class StartTests
     }
 
     [Fact]
-    public void An_upload_that_fails_says_so()
+    public void A_failed_upload_is_reported_to_the_player()
     {
         OpenTwoCopies();
         Build_Set.ServerInPlay = TestGame.NobodyListens;
@@ -116,7 +120,7 @@ public sealed partial class StartTests
     }
 
     [Fact]
-    public void No_player_enters_while_a_copy_comes_down()
+    public void The_player_cannot_enter_while_a_copy_is_being_downloaded()
     {
         OpenTwoCopies();
         BeginDownload("手动上传存档");
@@ -144,7 +148,7 @@ public sealed partial class StartTests
     }
 
     [Fact]
-    public void Late_answers_of_the_title_open_nothing_in_the_game()
+    public void Late_answers_to_the_title_open_nothing_in_the_game()
     {
         OpenTwoCopies();
         var title = Title;
@@ -156,7 +160,7 @@ public sealed partial class StartTests
     }
 
     [Fact]
-    public void A_copy_that_comes_after_the_player_has_entered_is_dropped()
+    public void A_copy_that_arrives_after_the_player_has_entered_is_dropped()
     {
         OpenTwoCopies();
         BeginDownload("手动上传存档");
@@ -166,7 +170,7 @@ public sealed partial class StartTests
     }
 
     [Fact]
-    public void A_copy_without_the_player_fails_and_leaves_the_save()
+    public void A_downloaded_copy_without_a_player_is_refused_and_the_save_stays()
     {
         OpenTwoCopies();
         using var server = new FakeServer(_game);
@@ -191,7 +195,7 @@ public sealed partial class StartTests
     }
 
     [Fact]
-    public void A_legal_key_shows_its_page_or_says_why_not()
+    public void A_button_for_legal_texts_opens_their_page_or_says_why_not()
     {
         var opened = new List<string>();
         WebPage.Browser = opened.Add;

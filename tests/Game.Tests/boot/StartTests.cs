@@ -113,7 +113,7 @@ public sealed partial class StartTests : IAsyncLifetime
     }
 
     [Fact]
-    public void A_player_who_looks_elsewhere_while_the_game_loads_finds_it_ready()
+    public void The_game_finishes_loading_while_the_player_looks_at_another_window()
     {
         void LookElsewhere() => RunUntil(() => !_game.World.KeepsWaiting());
 
@@ -176,7 +176,7 @@ public sealed partial class StartTests : IAsyncLifetime
     }
 
     [Fact]
-    public void A_lost_server_on_the_title_ends_in_a_key_that_begins_anew()
+    public void When_the_title_loses_the_server_a_button_lets_the_player_log_in_again()
     {
         RunUntil(IsTitleReady);
         Build_Set.ServerInPlay = TestGame.NobodyListens;
@@ -195,7 +195,7 @@ public sealed partial class StartTests : IAsyncLifetime
     }
 
     [Fact]
-    public void A_save_that_was_left_on_another_machine_comes_down_before_the_player_enters()
+    public void A_newer_save_from_another_machine_is_downloaded_before_the_player_enters()
     {
         RunUntil(IsTitleReady);
         Tap(Title.EnterKey);
@@ -395,7 +395,7 @@ public sealed partial class StartTests : IAsyncLifetime
     [Theory]
     [InlineData("{0}@0123")]
     [InlineData("{0}.gone@{1}")]
-    public async Task A_patch_that_differs_from_its_list_is_refused_and_not_fetched_without_end(string line)
+    public async Task A_patch_that_differs_from_its_list_is_refused(string line)
     {
         await Offer(
             Patch(version: "1.2", DoubleExperience, list: (name, sum) => string.Format(line, name, sum))
@@ -408,7 +408,7 @@ public sealed partial class StartTests : IAsyncLifetime
     [Theory]
     [InlineData(DoubleExperience, true)]
     [InlineData("-- no Init", false)]
-    public async Task Layouts_and_tables_of_a_patch_hold_as_long_as_it_does(string script, bool holds)
+    public async Task Layouts_and_tables_of_a_patch_are_used_as_long_as_the_patch_is(string script, bool holds)
     {
         static (string, string) Changed(string file, string from, string to) =>
             (file, File.ReadAllText(Path.Combine(TestGame.Content, file)).Replace(from, to));
@@ -474,7 +474,7 @@ public sealed partial class StartTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task A_signed_patch_with_a_damaged_script_makes_way()
+    public async Task After_a_signed_patch_with_a_damaged_script_the_installed_game_starts()
     {
         await Offer(Patch(version: "1.2", DoubleExperience, isScriptHurt: true));
         RunUntil(IsInTrouble);
@@ -518,7 +518,10 @@ public sealed partial class StartTests : IAsyncLifetime
     [Theory]
     [InlineData("function Main() end", "no function Init")]
     [InlineData("function Init(start) end function Main() end", "never call OnLoginOk")]
-    public async Task Broken_scripts_make_way_for_those_that_came_with_the_game(string script, string fault)
+    public async Task Broken_scripts_of_a_patch_are_replaced_by_those_that_came_with_the_game(
+        string script,
+        string fault
+    )
     {
         await Offer(Patch(version: "1.2", script));
         RunUntil(IsInTrouble);
@@ -556,7 +559,7 @@ public sealed partial class StartTests : IAsyncLifetime
     [Theory]
     [InlineData("XLuaManager.Instance:OnLoginOk()")]
     [InlineData("Timeline.Plan(1, function() XLuaManager.Instance:OnLoginOk() end)")]
-    public async Task An_error_ends_its_chunk_and_the_scripts_stay(string login)
+    public async Task An_error_ends_only_its_chunk_and_the_patchs_scripts_go_on(string login)
     {
         await Offer(
             Patch(version: "1.2", $"function Init() end function Main() mark = 7 {login} error('broken') end")

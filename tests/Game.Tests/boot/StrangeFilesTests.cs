@@ -75,7 +75,7 @@ public sealed class StrangeFilesTests : IDisposable
     }
 
     [Fact]
-    public void Whatever_the_game_writes_is_looked_at()
+    public void Every_file_that_the_game_writes_is_known_to_the_check_for_strange_files()
     {
         using (var session = new Session(new SessionSetup { Account = Account.Mid, SaveFolder = In("") }))
             session.Restart(away: TimeSpan.FromDays(60));

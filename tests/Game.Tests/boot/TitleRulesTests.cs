@@ -15,7 +15,7 @@ public sealed class TitleRulesTests
     [InlineData("1|x", "1:0 2:1 3:1", "2", "1", false)]
     [InlineData("9|x", "1:1 2:1 3:1", "1", "1", false)]
     [InlineData("9|x", "1:1 2:1 3:0", "", "3", false)]
-    public void A_server_is_chosen_before_the_player_has_said_anything(
+    public void The_title_proposes_a_server_that_suits_the_player(
         string stored,
         string servers,
         string roles,
@@ -41,14 +41,22 @@ public sealed class TitleRulesTests
     [InlineData(PlayerName.None, "", "", "无效名称")]
     [InlineData("2000_fox_red", "2000", "fox", "")] // the text before the name is a channel
     [InlineData("brenmar_fox", ShopChannel.Own, "fox", "")] // "brenmar" stands for the game's own channel
-    public void Testers_type_an_account(string text, string channel, string name, string fault) =>
-        Assert.Equal(new TypedAccount(channel, name, fault), TypedAccount.Read(text));
+    public void The_account_that_a_tester_types_is_read_and_checked(
+        string text,
+        string channel,
+        string name,
+        string fault
+    ) => Assert.Equal(new TypedAccount(channel, name, fault), TypedAccount.Read(text));
 
     [Theory]
     [InlineData("android_下载", "下载", "")]
     [InlineData("ios_下载", "", "下载")]
     [InlineData("详情", "详情", "详情")]
-    public void News_link_to_what_the_platform_has(string title, string onAndroid, string onIos) =>
+    public void The_caption_of_a_news_button_fits_the_players_platform(
+        string title,
+        string onAndroid,
+        string onIos
+    ) =>
         Assert.Equal(
             (onAndroid, onIos),
             (UI_News_Item.Caption(title, Device_Type.android), UI_News_Item.Caption(title, Device_Type.ios))
@@ -102,7 +110,12 @@ public sealed class TitleRulesTests
     [InlineData($"DEL@{ItemKey.Gold},400", 0, 10, 2)]
     [InlineData($"GIVE@{ItemKey.Gold},100", 10, 10, 2)]
     [InlineData("OPEN_NEW_YEAR", 10, 10, 0)]
-    public void The_server_gives_and_takes_by_command(string command, int gold, int coins, int copies)
+    public void The_server_can_give_and_take_items_by_a_command(
+        string command,
+        int gold,
+        int coins,
+        int copies
+    )
     {
         using var game = new TestGame();
         game.Player.init();

@@ -22,7 +22,7 @@ public sealed class AchievementTests : AccountGame
         };
 
     [Fact]
-    public void A_call_reaches_one_level_at_most_and_finished_levels_count_as_an_achievement()
+    public void One_report_raises_an_achievement_by_one_level_and_finished_levels_are_counted_too()
     {
         int first = Row(AchieveKind.FoodMade, level: 1).value1,
             second = Row(AchieveKind.FoodMade, level: 2).value1;
@@ -76,7 +76,7 @@ public sealed class AchievementTests : AccountGame
     }
 
     [Fact]
-    public void A_complete_kind_counts_no_more()
+    public void An_achievement_with_all_levels_reached_counts_no_further()
     {
         int last = Row(AchieveKind.Kills, level: 1).max_level;
         Info(AchieveKind.Kills).updateCurInfo(last, Row(AchieveKind.Kills, last));
@@ -174,7 +174,7 @@ public sealed class AchievementTests : AccountGame
     }
 
     [Fact]
-    public void A_whole_set_must_be_made()
+    public void A_set_counts_as_made_only_when_each_of_its_pieces_was_made()
     {
         string set = Row(AchieveKind.SetMade, level: 1).value1.ToString();
         for (int type = EquipType.Clothes; type <= EquipType.Armour; type++)

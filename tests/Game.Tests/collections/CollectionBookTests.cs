@@ -26,7 +26,7 @@ public sealed class CollectionBookTests : AccountGame
         };
 
     [Fact]
-    public void The_first_of_a_rarity_opens_its_entry()
+    public void The_first_item_of_a_rarity_opens_its_entry_in_the_book()
     {
         Assert.Equal((21, 20, 40), (Book.PetRows.Count, Book.StoneRows.Count, Book.CoreRows.Count));
         foreach (string key in (string[])["pet3_0_5", "pet3_0_5", "pet3_0_2"])
@@ -78,7 +78,7 @@ public sealed class CollectionBookTests : AccountGame
     }
 
     [Fact]
-    public void Five_lit_entries_are_a_set()
+    public void Five_lit_entries_complete_a_set()
     {
         for (int rarity = Rarity.Blue; rarity <= Rarity.Red; rarity++)
         {

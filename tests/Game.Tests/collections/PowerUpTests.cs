@@ -51,7 +51,7 @@ public sealed class PowerUpTests : AccountGame
     }
 
     [Fact]
-    public void The_weakest_pet_counts()
+    public void In_the_guide_the_weakest_pet_decides_the_tier()
     {
         var pets = Player.Pets.InSlots;
         (pets[0], pets[1], pets[2]) = (Item(Rarity.Gold), Item(Rarity.Orange), Item(Rarity.Orange));
@@ -88,7 +88,7 @@ public sealed class PowerUpTests : AccountGame
     [InlineData(27, 5, 6, 27, 30, false)]
     [InlineData(70, 14, 14, 1, 70, true)]
     [InlineData(90, 14, 14, 1, 70, true)]
-    public void The_shelter_grows_in_steps_of_levels(
+    public void The_guide_counts_the_shelter_in_steps_of_five_levels(
         int level,
         int reached,
         int target,
@@ -120,7 +120,12 @@ public sealed class PowerUpTests : AccountGame
     [InlineData(12, 12, 100, 0)]
     [InlineData(14, 13, 84, 100)]
     [InlineData(9, 3, 0, 0)]
-    public void Steps_are_worth_shares_of_the_whole(int top, int reached, int now, int next)
+    public void Each_step_of_the_guide_brings_its_share_of_the_whole_bonus(
+        int top,
+        int reached,
+        int now,
+        int next
+    )
     {
         var entry = Entry(main: GuideArea.Pets, sub: GuideWay.Rarity);
         entry.updateEffectVal(top, reached);
@@ -232,7 +237,7 @@ public sealed class PowerUpTests : AccountGame
     [Theory]
     [InlineData(false, new[] { 11, 12 }, new[] { 14, 15 })]
     [InlineData(true, new[] { 11, 12, 13 }, new[] { 14, 15, 16, 17 })]
-    public void Extensions_add_entries(bool isOpen, int[] kits, int[] mech)
+    public void A_content_pack_adds_entries_to_the_guide(bool isOpen, int[] kits, int[] mech)
     {
         Registry.IsCoreUpdateOut = Registry.IsWingUpdateOut = isOpen;
         var guide = new PowerUpListObj();
@@ -243,7 +248,7 @@ public sealed class PowerUpTests : AccountGame
     }
 
     [Fact]
-    public void Dots_call_when_something_can_be_raised()
+    public void The_guide_has_a_dot_while_something_can_be_raised()
     {
         const int pets = 1,
             shelter = 5,

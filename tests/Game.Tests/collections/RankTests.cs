@@ -23,7 +23,7 @@ public sealed class RankTests : AccountGame
         };
 
     [Fact]
-    public void Steps_are_climbed_in_one_go()
+    public void A_player_can_reach_several_ranks_at_once()
     {
         Assert.Equal((1, 0, "player_step_1"), (Rank.Number, Rank.RewardsTaken, Rank.curPlayerStepRoot.Key));
         Player.curLevel = 10;
@@ -53,7 +53,7 @@ public sealed class RankTests : AccountGame
     }
 
     [Fact]
-    public void Deeds_count_as_far_as_steps_ask()
+    public void Progress_for_a_rank_is_counted_only_as_far_as_the_rank_asks()
     {
         int[] deeds =
         [
@@ -102,7 +102,7 @@ public sealed class RankTests : AccountGame
     }
 
     [Fact]
-    public void The_bag_is_searched_for_rare_things()
+    public void Rare_items_in_the_bag_count_for_a_rank()
     {
         Player.Bag.Items =
         [
@@ -121,7 +121,7 @@ public sealed class RankTests : AccountGame
     }
 
     [Fact]
-    public void The_ranks_have_a_last_step()
+    public void The_player_can_rise_no_further_than_the_last_rank()
     {
         const int last = 27;
         Rank.Number = last - 1;

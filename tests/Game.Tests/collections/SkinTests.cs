@@ -35,7 +35,7 @@ public sealed class SkinTests : AccountGame
     }
 
     [Fact]
-    public void One_skin_of_a_group_is_worn()
+    public void Only_one_skin_of_a_group_can_be_worn()
     {
         var group = Skins.getSkinListByGroup(SkinGroup.Science);
         group[1].OwnedStage = group[2].OwnedStage = 1;
@@ -76,7 +76,7 @@ public sealed class SkinTests : AccountGame
     }
 
     [Fact]
-    public void A_damaged_entry_costs_only_itself()
+    public void A_damaged_entry_loses_only_its_own_skin()
     {
         // A skin is "owned,worn". # separates the skins of a group, and | the groups
         Save("cur_skin_list", "x,0#1,1#2,0|1,1");

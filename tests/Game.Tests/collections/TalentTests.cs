@@ -87,7 +87,7 @@ public sealed class TalentTests : AccountGame
     [InlineData(0, "science_cost_5")]
     [InlineData(19, "science_cost_24")]
     [InlineData(20, "science_cost_41")]
-    public void Research_grows_dearer(int level, string cost)
+    public void Research_costs_more_at_higher_levels(int level, string cost)
     {
         var entry = Player.Research.Columns["col1"][2];
         entry.Record = new GDEScienceRootData { cost_level = 5 };
@@ -97,7 +97,7 @@ public sealed class TalentTests : AccountGame
     }
 
     [Fact]
-    public void Research_and_guild_skills_come_back()
+    public void Research_and_guild_skills_are_kept_after_a_restart()
     {
         Player.Research.Columns["col1"][2].curLevel = 4;
         Player.Research.Columns["col3"][5].curLevel = 3;

@@ -53,7 +53,7 @@ public sealed class TitleTests : AccountGame
     }
 
     [Fact]
-    public void Titles_of_closed_extensions_wait()
+    public void Titles_of_a_content_pack_can_be_earned_only_once_it_is_open()
     {
         var title = OnlyTitle(kind: TitleKind.BestRescuer, target: 1);
         Registry.IsKitUpdateOut = false;
@@ -63,7 +63,7 @@ public sealed class TitleTests : AccountGame
     }
 
     [Fact]
-    public void Worn_red_gear_earns_for_good()
+    public void A_title_for_worn_red_gear_stays_when_the_gear_is_taken_off()
     {
         var title = OnlyTitle(kind: TitleKind.RedGear, target: 3);
         var worn = Player.UsualGear.Slots;
@@ -93,7 +93,7 @@ public sealed class TitleTests : AccountGame
     }
 
     [Fact]
-    public void Only_kills_count_as_kills()
+    public void The_title_for_kills_does_not_count_other_changes()
     {
         var title = OnlyTitle(kind: TitleKind.Kills, target: 3);
         Titles.NoteChange(TitleKind.Kills);
@@ -104,7 +104,7 @@ public sealed class TitleTests : AccountGame
     }
 
     [Fact]
-    public void Others_see_marks_beside_the_name()
+    public void Other_players_see_marks_beside_the_players_name()
     {
         Titles.allTitleList[2].IsSeenByOthers = Titles.allTitleList[16].IsSeenByOthers = 1;
         // The mark of the player's skin, and the titles that he shows, counted from 1
@@ -118,7 +118,7 @@ public sealed class TitleTests : AccountGame
     }
 
     [Fact]
-    public void Prizes_add_up()
+    public void Prizes_of_several_contests_are_added_up_for_a_title()
     {
         var title = OnlyTitle(kind: TitleKind.FirstOfFirstWeek, target: 3);
         Titles.NoteChange(TitleKind.FirstOfFirstWeek, deeds: 2);

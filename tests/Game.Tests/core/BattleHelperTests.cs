@@ -19,7 +19,12 @@ public sealed class BattleHelperTests : IDisposable
     [InlineData(HitKind.MonsterHeal, 0, "恢复", "0")]
     // A loss has its minus behind the usual plus
     [InlineData(HitKind.Food, -3, "-3", "+-3")]
-    public void A_number_says_what_the_hit_was(int kind, long amount, string overMonster, string overPlayer)
+    public void The_number_over_a_target_shows_the_kind_of_hit(
+        int kind,
+        long amount,
+        string overMonster,
+        string overPlayer
+    )
     {
         var damage = new DamageObj(kind, amount);
         Assert.Equal(
@@ -96,7 +101,7 @@ public sealed class BattleHelperTests : IDisposable
     [Theory]
     [InlineData("wall")]
     [InlineData("wall_hurt")]
-    public void A_shot_bounces_off_the_wall_that_it_was_told_of(string layer)
+    public void A_shot_bounces_off_the_given_wall_even_if_another_one_is_nearer(string layer)
     {
         Collider Wall(float x)
         {
@@ -127,7 +132,7 @@ public sealed class BattleHelperTests : IDisposable
     [InlineData(0, 14.9f, true)] // 0 means the usual time
     // Any negative delay but -1 means the usual time
     [InlineData(-5, 15.1f, false)]
-    public void A_thing_leaves_when_its_time_is_up(float delay, float after, bool isThere)
+    public void A_temporary_object_disappears_when_its_time_is_up(float delay, float after, bool isThere)
     {
         var thing = _game
             .World.Scenes.Make("thing")
@@ -138,7 +143,7 @@ public sealed class BattleHelperTests : IDisposable
     }
 
     [Fact]
-    public void A_time_that_is_given_right_after_the_making_counts()
+    public void A_lifetime_that_is_set_right_after_an_object_is_made_counts()
     {
         var thing = _game
             .World.Scenes.Make("thing")

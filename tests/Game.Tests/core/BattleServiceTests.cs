@@ -38,7 +38,7 @@ public sealed class BattleServiceTests : IDisposable
     }
 
     [Fact]
-    public void Pools_hand_out_what_came_back()
+    public void A_pool_hands_out_objects_that_were_returned_to_it()
     {
         _game.World.Templates.Declare("spark", XElement.Parse("<obj name='spark'><obj name='light'/></obj>"));
         var template = _game.World.Templates.Find("spark")!;
@@ -93,7 +93,7 @@ public sealed class BattleServiceTests : IDisposable
     }
 
     [Fact]
-    public void One_shake_at_a_time()
+    public void Only_one_camera_shake_runs_at_a_time()
     {
         Registry.cameraShake = Make("camera").Add<CameraShake>();
         Registry.IsInLimitChallenge = true;

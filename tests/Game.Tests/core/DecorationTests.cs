@@ -41,7 +41,7 @@ public sealed class DecorationTests : IDisposable
     }
 
     [Fact]
-    public void The_colour_of_a_picture_in_the_world_swings_on_in_a_pause()
+    public void A_picture_in_the_world_goes_on_changing_its_colour_in_a_pause()
     {
         _game.World.Clock.Scale = 0;
         var lamp = _game.World.Scenes.Make("lamp").Add(new Sprite { Layer = "live_idx" });
@@ -61,7 +61,7 @@ public sealed class DecorationTests : IDisposable
     [InlineData(OfSprite, true, 1)]
     [InlineData(OfSprite, false, 0.5f)]
     [InlineData(OfImage, true, 0.5f)]
-    public void A_fade_keeps_the_tint_but_for_a_picture_in_the_world_that_begins_shown(
+    public void A_fade_keeps_the_tint_except_for_visible_pictures_in_the_world(
         int type,
         bool isShown,
         float red
@@ -84,7 +84,7 @@ public sealed class DecorationTests : IDisposable
     }
 
     [Fact]
-    public void A_turn_that_is_set_upright_leaves_the_objects_other_tweens()
+    public void Resetting_a_swinging_object_does_not_stop_its_other_tweens()
     {
         var o = _game.World.Scenes.Make("sign");
         var swing = o.Add(new TweenRotateLoop { skipTime = 2, rotateTop = 40 });
@@ -97,7 +97,7 @@ public sealed class DecorationTests : IDisposable
     }
 
     [Fact]
-    public void Rare_things_shine_in_front_and_behind()
+    public void Rare_items_have_a_shine_in_front_and_one_behind()
     {
         var cell = _game.World.Scenes.Make("shine");
         cell.Active = false;

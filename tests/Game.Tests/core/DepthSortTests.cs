@@ -33,7 +33,7 @@ public sealed class DepthSortTests : IDisposable
     }
 
     [Fact]
-    public void Actors_share_the_order_of_walls_in_every_frame_without_garbage()
+    public void Actors_are_sorted_between_walls_in_every_frame_without_allocating_memory()
     {
         int wall = GroundLine.OrderAt(y: 3); // a thousandth further down is one order further in front
         var root = new V_GameingMainService();

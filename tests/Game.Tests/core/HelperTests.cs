@@ -35,7 +35,7 @@ public sealed class HelperTests : IDisposable
     [InlineData(12, Rarity.Red, "[FF082B]")]
     [InlineData(13, Rarity.Pink, "[FF38BB]")]
     [InlineData(99, Rarity.Pink, "[FF38BB]")]
-    public void Two_steps_lead_to_the_next_rarity(int step, int rarity, string code) =>
+    public void Every_second_step_raises_the_rarity(int step, int rarity, string code) =>
         Assert.Equal(
             (rarity, code, Util.getColor32ByRarity(rarity)),
             (Util.RarityOfStep(step), Util.getColorByEqBreakStepForStr(step), Util.getColorByJiJiaStep(step))
@@ -71,7 +71,7 @@ public sealed class HelperTests : IDisposable
     [InlineData(99999, "99999")]
     [InlineData(100000, "10万")]
     [InlineData(123456, "12.3万")]
-    public void Great_power_is_told_in_ten_thousands(int power, string text) =>
+    public void A_great_power_rating_is_written_in_units_of_ten_thousand(int power, string text) =>
         Assert.Equal(text, Util.powerToStr(power));
 
     [Theory]
@@ -80,14 +80,14 @@ public sealed class HelperTests : IDisposable
     [InlineData(0, 1, "0%", "0%")]
     [InlineData(0.1234f, 0, "13%", "13%")]
     [InlineData(0.0001f, 4, "1%", "1%")] // four decimals are more than allowed, so none are shown
-    public void Shares_are_told_in_per_cent(float rate, int decimals, string text, string fixedText) =>
+    public void Shares_are_written_in_per_cent(float rate, int decimals, string text, string fixedText) =>
         Assert.Equal(
             (text, fixedText),
             (ClacUtil.PercentOf(rate, decimals), ClacUtil.valToRateTxtF(rate, decimals))
         );
 
     [Fact]
-    public void Spans_and_countdowns()
+    public void Spans_of_time_and_countdowns_are_written_in_words()
     {
         var now = new DateTime(2026, 3, 2);
         Assert.Equal(
@@ -148,7 +148,7 @@ public sealed class HelperTests : IDisposable
     }
 
     [Fact]
-    public void Texts_that_are_lists()
+    public void Texts_can_be_read_as_lists_of_words()
     {
         foreach (var (list, first, rest) in new[] { ("a,b,c", "a", "b,c"), ("a", "a", ""), (",b", "", "b") })
             Assert.Equal((first, rest), (Util.getFirstByStrArr(list), Util.delFirstByStrArr(list)));
@@ -164,7 +164,7 @@ public sealed class HelperTests : IDisposable
     }
 
     [Fact]
-    public void Places_and_lines()
+    public void Angles_circles_and_crossing_points_are_right()
     {
         Assert.Equal(-90, Util.Angle3Pos(origin: default, new(1, 0), new(0, 1)), 0.01f); // upwards counts as negative
         Assert.Equal(90, Util.Angle3Pos(origin: default, new(1, 0), new(0, -1)), 0.01f);
@@ -175,7 +175,7 @@ public sealed class HelperTests : IDisposable
     }
 
     [Fact]
-    public void Lists_by_chance()
+    public void Shuffling_and_drawing_from_lists_keeps_to_the_rules()
     {
         Assert.Equal([2, 1], ClacUtil.Shuffle<int>([1, 2])); // a list of two always changes its order
         Assert.Equal([1, 2, 3], ClacUtil.DrawDifferent(count: 3, least: 1, most: 3).Order());

@@ -8,7 +8,11 @@ public sealed class ImpactFeelTests
     [InlineData("boom_big", 0, true)]
     [InlineData("boom_big", 30, false)]
     [InlineData("boom_small", 0, false)]
-    public void Heavy_blasts_in_sight_are_felt_and_fade(string effect, float distance, bool isFelt)
+    public void Heavy_explosions_on_the_screen_shake_and_tint_it_for_a_while(
+        string effect,
+        float distance,
+        bool isFelt
+    )
     {
         using var game = new TestGame();
         var camera = game.World.Camera;

@@ -13,11 +13,11 @@ public sealed class KeyTests : IDisposable
     [InlineData("撞开一条路（300经验）", "撞开一条路")]
     [InlineData("撞开一条路（600经验）", "撞开一条路")] // only the best kits have so much experience
     [InlineData("撞开一条路", "撞开一条路")]
-    public void In_a_fight_a_kits_key_leaves_out_its_experience(string text, string shown) =>
+    public void In_a_fight_the_button_of_a_kit_leaves_out_its_experience(string text, string shown) =>
         Assert.Equal(shown, UI_KEY.WithoutExperience(text));
 
     [Fact]
-    public void A_held_key_says_what_its_talent_does()
+    public void Holding_a_skills_button_shows_what_its_talent_does()
     {
         var o = _game.World.Scenes.Make("key");
         var bubble = new SceneObject(_game.World, "info", o) { Active = false };

@@ -20,7 +20,7 @@ public sealed class SoundCueTests : IDisposable
     [InlineData(Monster_All_Pb.dog2, MonsterHit.BlowTag, "destroy_near_hurt_normal,dog_hurt")]
     [InlineData(Monster_All_Pb.dog, MonsterHit.BulletTag, "dog_hurt,monster_hurt_fly_blood")]
     [InlineData(Monster_All_Pb.dog, null, "monster_hurt_fly_blood")]
-    public void A_hit_sounds_by_what_it_meets(Monster_All_Pb kind, string? attacker, string heard)
+    public void The_sound_of_a_hit_depends_on_its_target(Monster_All_Pb kind, string? attacker, string heard)
     {
         EventSounds.playMonsterHurtAudio(
             kind,
@@ -33,7 +33,7 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Fact]
-    public void Bullets_in_a_row_are_one_cry_of_each_monster_that_is_hit()
+    public void Several_bullets_in_a_row_make_each_monster_that_they_hit_cry_once()
     {
         var bullet = new SceneObject(_game.World, "bullet") { Tag = MonsterHit.BulletTag };
         var other = new SceneObject(_game.World, "other");
@@ -48,7 +48,10 @@ public sealed class SoundCueTests : IDisposable
     [InlineData(Monster_All_Pb.tank, "tank_dead")]
     [InlineData(Monster_All_Pb.boss9, "")]
     [InlineData(Monster_All_Pb.robot_2, "")]
-    public void A_death_ends_softly_unless_it_is_one_of_metal(Monster_All_Pb kind, string heard)
+    public void The_sound_of_a_dying_monster_ends_softly_unless_it_is_made_of_metal(
+        Monster_All_Pb kind,
+        string heard
+    )
     {
         EventSounds.playMonsterDeadAudio(kind, _somebody);
         Assert.Equal(heard, string.Join(',', Heard));
@@ -138,7 +141,7 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Fact]
-    public void After_an_advert_nothing_is_stopped_for_a_while()
+    public void For_a_while_after_an_advert_music_and_ambience_are_not_stopped()
     {
         Audio_Util.PlayMusic("game_bg_1", volume: 0.3f);
         Audio_Util.PlayAmbienceSound("rain_loop", volume: 0.5f);
@@ -178,7 +181,7 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Fact]
-    public void Music_rises_when_blows_fall_and_calms_down_after_them()
+    public void The_music_gets_louder_in_a_fight_and_calms_down_after_it()
     {
         double power = 0;
         _game.World.Sounds.Listener = heard => power += heard.ToArray().Sum(sample => sample * sample);
@@ -199,7 +202,7 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Fact]
-    public void A_new_line_ends_the_voice_of_the_last()
+    public void A_new_spoken_line_ends_the_one_before()
     {
         EventSounds.storySayDict = new() { ["a"] = "m1152", ["b"] = "m1153" };
         EventSounds.playStoryAudio("a");

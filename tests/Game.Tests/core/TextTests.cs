@@ -3,7 +3,7 @@ namespace EmberWilds.Tests;
 public sealed class TextTests : FighterGame
 {
     [Fact]
-    public void Arguments_fill_a_text_that_has_some()
+    public void The_arguments_of_a_text_fill_its_placeholders()
     {
         Assert.Equal("剩余时间:{0}", LangUtil.getStr("剩余时间:{0}"));
         Assert.Equal("剩余时间:12:00", LangUtil.getStr("剩余时间:{0}", "12:00"));
@@ -30,7 +30,7 @@ public sealed class TextTests : FighterGame
     }
 
     [Fact]
-    public void Chapters_have_a_story_and_difficulties_a_line()
+    public void Chapters_have_a_story_and_difficulties_have_a_line_of_text()
     {
         int last = Util.ChaptersOn(Difficulty.Ruin);
         Assert.All(
@@ -50,7 +50,7 @@ public sealed class TextTests : FighterGame
     }
 
     [Fact]
-    public void Events_say_how_far_the_player_is_protected()
+    public void The_text_of_an_event_says_how_far_the_players_tools_protect_him()
     {
         var critical = new GDEBodyToolRootData { value2 = 0.3f, value2_ps = 0.5f };
         Assert.Equal(

@@ -59,7 +59,7 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Fact]
-    public void Windows_that_close_by_methods_of_one_name_keep_their_own_turns_at_the_back_key()
+    public void Two_windows_whose_methods_have_the_same_name_are_closed_one_by_one()
     {
         OpenWindows.Add(new Ranking(_heard).closeRankMain);
         OpenWindows.Add(new Blessing(_heard).closeRankMain);
@@ -103,7 +103,7 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Fact]
-    public void Depths_are_dealt_anew_before_they_run_out()
+    public void Windows_get_new_depths_before_the_numbers_run_out()
     {
         MessageBoxController.OpenOKBox(
             "one",
@@ -127,7 +127,7 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Fact]
-    public void An_answer_comes_when_the_time_is_up()
+    public void A_question_answers_itself_when_its_time_is_up()
     {
         const float countdown = 2.5f;
         MessageBoxController.OpenOKCancelCountDownEnableBox(
@@ -180,7 +180,7 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Fact]
-    public void A_question_forgets_what_the_last_one_would_have_done()
+    public void A_new_question_drops_the_actions_of_the_one_before()
     {
         V_Gameing_Message.Show(
             "leave the guild?",
@@ -201,7 +201,7 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Fact]
-    public void The_veil_stops_time_until_the_server_answers()
+    public void Time_stands_still_behind_the_veil_until_the_server_answers()
     {
         PopUp_NetworkRequest_UI.ShowServerLost();
         Assert.Equal(

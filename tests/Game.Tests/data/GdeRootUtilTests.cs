@@ -94,7 +94,7 @@ public sealed class GdeRootUtilTests : IDisposable
     [InlineData("food99", true, true)]
     [InlineData("pet99_0_1", true, false)]
     [InlineData("food99", false, false)]
-    public void Only_test_builds_report_a_miss_and_never_one_of_a_key_made_while_playing(
+    public void Only_test_builds_report_missing_records_and_never_for_keys_made_by_the_game(
         string key,
         bool isTestBuild,
         bool reports

@@ -74,7 +74,7 @@ public class DailyQuestTests : EventGame
     }
 
     [Fact]
-    public void Of_two_quests_of_a_kind_the_second_waits_for_the_first()
+    public void Of_two_daily_quests_of_one_kind_the_second_starts_after_the_first()
     {
         const int ownKind = 77;
         QuestObj Own() =>

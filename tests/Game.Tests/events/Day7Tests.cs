@@ -25,7 +25,7 @@ public class Day7Tests : EventGame
     [InlineData(EventQuestKind.MergePet, 2, Rarity.Gold, "1:4 1:5", 1, false)]
     // Progress that is an amount may go beyond the quest's goal.
     [InlineData(EventQuestKind.StartResearch, 5, 0, "10:0", 10, true)]
-    public void Kinds_count_amounts_or_best_results(
+    public void Some_kinds_of_quests_add_up_amounts_and_others_keep_the_best_result(
         int type,
         int goal,
         int parameter,
@@ -69,7 +69,7 @@ public class Day7Tests : EventGame
     }
 
     [Fact]
-    public void The_quests_under_a_title_ask_for_what_it_names()
+    public void Quests_that_are_listed_under_a_title_ask_for_what_the_title_names()
     {
         Dictionary<string, int> asked = new()
         {

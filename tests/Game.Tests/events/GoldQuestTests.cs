@@ -30,7 +30,7 @@ public class GoldQuestTests : EventGame
     [InlineData(GoldQuestKind.Charge, 1, 30, new[] { 6, 30 }, 2)]
     [InlineData(GoldQuestKind.DayOfAccount, 5, 0, new[] { 3, 4, 5 }, 3)]
     [InlineData(GoldQuestKind.Gift, 99, 0, new int[0], 0)]
-    public void Goals_are_reached_with_the_last_event(
+    public void A_quest_is_reached_exactly_when_enough_fitting_events_have_happened(
         int type,
         int goal,
         int parameter,
@@ -48,7 +48,7 @@ public class GoldQuestTests : EventGame
     }
 
     [Fact]
-    public void Groups_wait_for_the_feature_that_they_feed()
+    public void Quests_about_a_feature_count_only_once_the_feature_is_open()
     {
         var kit = Add(GoldQuestKind.RescueEveryone, goal: 1, group: GoldQuestGroup.Kits);
         Player.curLevel = Consts.KitsOpenAt;

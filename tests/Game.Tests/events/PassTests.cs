@@ -30,7 +30,7 @@ public class PassTests : EventGame
     [InlineData(3, 7, Noted.None, new[] { 1, 0, 1 })]
     [InlineData(3, 0, "3", new[] { 0, 1, 0 })]
     [InlineData(6, 7, Noted.None, new[] { 0, 0, 0 })]
-    public void Quests_of_weeks_that_have_begun_count_what_fits(
+    public void A_season_quest_counts_only_fitting_deeds_and_only_once_its_week_has_begun(
         int currentWeek,
         int chapter,
         string thing,
@@ -65,7 +65,7 @@ public class PassTests : EventGame
     }
 
     [Fact]
-    public void Quests_count_the_skill_that_they_name()
+    public void Quests_for_the_use_of_a_skill_count_only_that_skill()
     {
         (string Skill, int Kind)[] skills =
         [

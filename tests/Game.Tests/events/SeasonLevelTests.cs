@@ -39,15 +39,18 @@ public class SeasonLevelTests
     [InlineData(30, 3, 270)]
     [InlineData(150, 1, 0)]
     [InlineData(150, 2, 50)]
-    public void Levels_cost_the_experience_that_is_missing(int exp, int levels, int gold) =>
-        Assert.Equal(gold, new SeasonLevel(Level: 10, exp).PriceOf(levels));
+    public void The_price_of_season_levels_covers_only_the_experience_that_is_missing(
+        int exp,
+        int levels,
+        int gold
+    ) => Assert.Equal(gold, new SeasonLevel(Level: 10, exp).PriceOf(levels));
 
     [Theory]
     [InlineData(1, 40, 17, 40, false)]
     [InlineData(64, 40, 80, 40, false)]
     [InlineData(70, 40, 80, 0, true)]
     [InlineData(80, 0, 80, 0, false)]
-    public void The_levels_of_a_pass_end_at_the_last(
+    public void A_pass_gains_no_levels_beyond_the_last(
         int level,
         int exp,
         int levelAfter,

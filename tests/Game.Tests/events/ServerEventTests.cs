@@ -161,7 +161,10 @@ public class ServerEventTests : EventGame
     [InlineData("""{"myRankNo":"9000"}""", 25)]
     [InlineData("""{"myRankNo":1}""", 500)]
     [InlineData("""{"myRankNo":"False"}""", 0)]
-    public void Places_find_their_band_and_none_gets_nothing(string reply, int firstReward)
+    public void A_place_in_a_ranking_finds_its_band_of_rewards_and_no_place_brings_nothing(
+        string reply,
+        int firstReward
+    )
     {
         Machine.Init(Config(id: "7"));
         Machine.Init("{}");
@@ -187,7 +190,7 @@ public class ServerEventTests : EventGame
     }
 
     [Fact]
-    public void Draws_of_the_vending_machine_earn_their_rewards()
+    public void Draws_from_the_vending_machine_earn_its_rewards()
     {
         Machine.Init(
             Config(

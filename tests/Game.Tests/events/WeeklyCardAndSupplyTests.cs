@@ -3,7 +3,7 @@ namespace EmberWilds.Tests;
 public class WeeklyCardAndSupplyTests : EventGame
 {
     [Fact]
-    public void A_weekly_card_counts_from_the_midnight_before_it_was_seen()
+    public void The_first_day_of_a_weekly_card_begins_at_the_midnight_before_the_player_sees_it()
     {
         var cards = Account.WeekCards;
         cards.setOneWeekBonusByGroup(group: V_Week_Bonus_UI.PetWeek, new DateTime(2024, 3, 5, 15, 0, 0));

@@ -63,7 +63,7 @@ public sealed class BuffTests : FighterGame
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
-    public void A_short_gift_doesnt_cut_the_sprint_that_follows(int rankOfSprint)
+    public void A_longer_sprint_outlasts_a_short_one_that_already_runs(int rankOfSprint)
     {
         var list = new BuffListObj(isOfPlayer: false);
         var buff = Buff(BuffKind.MoveSpeedUp, seconds: 2);

@@ -71,7 +71,7 @@ public sealed class EffectTests : FighterGame
     private void Passed() => Assert.True(_faults.Count == 0, string.Join('\n', _faults));
 
     [Fact]
-    public void Affixes_of_gear()
+    public void No_affix_of_gear_gets_weaker_with_its_level()
     {
         foreach (
             var (kind, levels) in Kinds(GdeRootUtil.EquipEpicRoot, "epic")
@@ -138,7 +138,7 @@ public sealed class EffectTests : FighterGame
     }
 
     [Fact]
-    public void Cores_and_add_ons_of_the_mech()
+    public void No_core_or_add_on_of_the_mech_gets_weaker_with_its_level()
     {
         // The rows of core_group are bonuses for different numbers of fitted cores, not levels of one effect
         foreach (var (kind, levels) in Kinds(GdeRootUtil.CoreRoot, "core").Where(k => k.Kind != "core_group"))
@@ -173,7 +173,7 @@ public sealed class EffectTests : FighterGame
     }
 
     [Fact]
-    public void Talents_of_followers()
+    public void No_talent_of_a_follower_is_without_effect()
     {
         const int LastPassiveKind = 200;
         foreach (var kind in Enum.GetValues<FollowerFight_All_Pb>())
@@ -201,7 +201,7 @@ public sealed class EffectTests : FighterGame
     }
 
     [Fact]
-    public void Buffs_of_a_run()
+    public void No_buff_of_a_run_gets_weaker_with_its_level()
     {
         var run = Player.RunBuffs;
         foreach (var row in run.allBuffList.Where(row => row.type != RunBuffKind.Healing))
@@ -248,7 +248,7 @@ public sealed class EffectTests : FighterGame
     }
 
     [Fact]
-    public void Buffs_and_their_ranks()
+    public void No_buff_gets_weaker_with_its_rank()
     {
         var raising = GdeRootUtil.BuffRoot.Values.Where(buff =>
             // An effect that acts every few seconds doesn't change any number of its bearer
@@ -282,7 +282,7 @@ public sealed class EffectTests : FighterGame
 
     /// <summary>Effects that act on a hit change no number of their bearer, so this test compares their rows in the tables.</summary>
     [Fact]
-    public void Chances_and_strengths()
+    public void The_chance_and_strength_of_affixes_and_accessories_never_fall_with_the_level()
     {
         foreach (var (kind, levels) in Kinds(GdeRootUtil.EquipEpicRoot, "epic"))
             Rise(kind, [.. levels.Select(row => (row.value1_float, row.value1_ps))]);

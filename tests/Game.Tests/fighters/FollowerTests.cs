@@ -85,7 +85,7 @@ public sealed class FollowerTests : FighterGame
     }
 
     [Fact]
-    public void Heals_are_a_quarter_of_the_maximum_larger_but_not_those_of_a_regeneration()
+    public void A_healing_item_gives_a_follower_a_quarter_of_his_health_more_but_regeneration_does_not()
     {
         var follower = Follower();
         follower.curHp = 1;
@@ -147,7 +147,7 @@ public sealed class FollowerTests : FighterGame
     [InlineData(5, 160, 160, true, 2 + 4 + 8 + 10 + 14 + 16)]
     [InlineData(6, 0, 200, false, 2 + 4 + 8 + 10 + 14 + 16)]
     [InlineData(26, 50, 1150, true, 1236 + 5)] // the last level counts as full, whatever experience it has
-    public void A_full_slot_must_break_and_its_sub_levels_are_counted(
+    public void A_full_slot_needs_a_break_and_its_sub_levels_are_counted(
         int level,
         int experience,
         int full,
@@ -169,7 +169,7 @@ public sealed class FollowerTests : FighterGame
     }
 
     [Fact]
-    public void Another_player_comes_with_gear_stones_and_gems()
+    public void Another_players_profile_brings_his_gear_accessories_and_gems()
     {
         var hat = new CollectObj("hat_10_6", 1);
         var stone = new CollectObj("stone1_0_3", 1);

@@ -30,7 +30,7 @@ public sealed class MonsterTests : FighterGame
         );
 
     [Fact]
-    public void Tiers_read_their_own_columns()
+    public void Each_tier_of_monsters_reads_its_own_columns_of_the_table()
     {
         const int noTier = 5;
         int[] tiers =

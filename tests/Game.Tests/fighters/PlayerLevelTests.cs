@@ -42,7 +42,7 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Fact]
-    public void A_test_raise_brings_the_experience_of_the_new_level()
+    public void A_level_raised_for_a_test_brings_the_experience_of_that_level()
     {
         Player.levelUp(testLevels: 3);
         Assert.Equal((4, Player.LevelBeginsAt), (Player.curLevel, Player.TotalExperience));
@@ -64,7 +64,7 @@ public sealed class PlayerLevelTests : FighterGame
     [InlineData(200, "186000000", 201)]
     [InlineData(26, "554143", 27)]
     [InlineData(12, "53524", 12)]
-    public void A_player_with_an_old_save_keeps_his_level_and_is_no_farther_from_the_next(
+    public void A_player_with_an_old_save_keeps_his_level_and_is_no_farther_from_the_next_one(
         int level,
         string experience,
         int afterKill
@@ -110,11 +110,11 @@ public sealed class PlayerLevelTests : FighterGame
     [InlineData(Consts.MineOpensAt, 2)]
     [InlineData(Consts.KitsOpenAt, 0)] // the mail about the kits waits for their update
     [InlineData(100, 0)]
-    public void Mails_tell_of_new_features(int level, int mails) =>
+    public void A_player_gets_a_mail_when_new_features_open(int level, int mails) =>
         Assert.Equal(mails, OpeningMails.For(level).Count());
 
     [Fact]
-    public void A_mail_names_levels_and_brings_things()
+    public void A_mail_about_new_features_names_their_levels_and_brings_items()
     {
         Registry.IsKitUpdateOut = true;
         var mail = Assert.Single(OpeningMails.For(level: 35));

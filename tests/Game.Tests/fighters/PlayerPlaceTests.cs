@@ -27,7 +27,7 @@ public sealed class PlayerPlaceTests : FighterGame
     [Theory]
     [InlineData(0, Difficulty.Normal)]
     [InlineData(99, Difficulty.Ruin)]
-    public void A_difficulty_that_no_map_has_leads_to_the_nearest(int saved, int played)
+    public void An_impossible_difficulty_in_a_save_becomes_the_nearest_one(int saved, int played)
     {
         SaveUtil.WriteRecord("Player_difficult_map_area_id", $"{saved}|7|area1|0|5|{saved}|1|1");
         Player.readLocalData();
@@ -64,7 +64,7 @@ public sealed class PlayerPlaceTests : FighterGame
     }
 
     [Fact]
-    public void A_name_stays_whole_whatever_it_holds()
+    public void Any_name_of_a_player_comes_back_unchanged_from_the_save()
     {
         Player.playerName = "a|1*b,c";
         SaveUtil.NoteServerKnowsName();
@@ -109,7 +109,7 @@ public sealed class PlayerPlaceTests : FighterGame
     }
 
     [Fact]
-    public void The_deep_hole_ends()
+    public void The_deep_hole_has_a_last_floor()
     {
         Player.NextNightmareAbyssFloor = Consts.EndOfAbyss - 1;
         Player.PassNightmareFloors(moreFloors: 1);

@@ -3,7 +3,7 @@ namespace EmberWilds.Tests;
 public sealed class PlayerStatTests : FighterGame
 {
     [Fact]
-    public void Without_sources_the_player_is_what_the_level_says()
+    public void Without_gear_and_bonuses_the_players_stats_depend_only_on_his_level()
     {
         Assert.Equal((100, 10, 1000), Stats());
         Assert.Equal(
@@ -15,7 +15,7 @@ public sealed class PlayerStatTests : FighterGame
     }
 
     [Fact]
-    public void Passing_bonuses_count_in_the_fight_but_neither_in_the_base_values_nor_in_the_rating()
+    public void Temporary_bonuses_count_in_the_fight_but_neither_in_the_base_values_nor_in_the_rating()
     {
         Wear(slot: 0, Item(ItemKind.Equipment, atk: 50));
         AddTitle(effect: StatKind.Attack, value: 0.1f);
@@ -100,7 +100,7 @@ public sealed class PlayerStatTests : FighterGame
     }
 
     [Fact]
-    public void Kits_wait_for_their_level_and_grow_by_breaks()
+    public void A_kit_has_no_effect_below_its_level_and_gets_stronger_with_its_breaks()
     {
         var kit = Item(ItemKind.Kit, rarity: Rarity.Gold, hp: 100);
         (kit.kit_step, kit.KitRecord) = (3, new GDEBodyToolRootData { type = KitKind.Defence });
@@ -180,7 +180,7 @@ public sealed class PlayerStatTests : FighterGame
     }
 
     [Fact]
-    public void The_survival_mode_knows_its_own_gear_only()
+    public void In_the_survival_mode_only_its_own_gear_counts()
     {
         Wear(slot: 0, Item(ItemKind.Equipment, atk: 50));
         AddTitle(effect: StatKind.Attack, value: 1);

@@ -23,7 +23,7 @@ public sealed class PlayerVitalsTests : FighterGame
     [InlineData(-600, true, 1)]
     [InlineData(-600, false, 0)]
     [InlineData(-500, true, 0)]
-    public void Health_that_an_item_takes_leaves_a_last_point(int change, bool isByItem, int left)
+    public void An_item_that_costs_health_never_takes_the_last_point(int change, bool isByItem, int left)
     {
         Player.Health = 500;
         Player.changeHp(change, isByItem);
@@ -31,7 +31,7 @@ public sealed class PlayerVitalsTests : FighterGame
     }
 
     [Fact]
-    public void Rage_begins_at_100_and_lasts_until_it_is_spent()
+    public void Full_rage_lasts_until_it_is_spent()
     {
         Player.Talents.DodgeBonusInRage = 0.1f;
         Player.ChangeRage(95);
@@ -61,7 +61,12 @@ public sealed class PlayerVitalsTests : FighterGame
     [InlineData(30, 0.1f, false, 332)] // 301 + 31 of 1001
     [InlineData(30, 0.1f, true, 301)]
     [InlineData(-30, 0.1f, false, -300)]
-    public void Healing_by_per_cent(float percent, float bonus, bool withoutHealBonus, int healed)
+    public void Healing_by_a_percentage_adds_the_players_bonus_and_rounds_up(
+        float percent,
+        float bonus,
+        bool withoutHealBonus,
+        int healed
+    )
     {
         (Player.maxHp, Player.Health, Player.curHealUpRate) = (1001, 500, bonus);
         Player.ApplyEffect(effectType: ItemEffect.Heal, percent, withoutHealBonus);

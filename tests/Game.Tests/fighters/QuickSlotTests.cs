@@ -67,7 +67,7 @@ public sealed class QuickSlotTests : FighterGame
     [Theory]
     [InlineData(3, ItemKey.Painkiller)]
     [InlineData(8, ItemKey.Bandage)]
-    public void Beginners_get_what_heals_more(int level, string slot)
+    public void A_beginners_quick_key_gets_the_stronger_of_two_healing_items(int level, string slot)
     {
         Player.curLevel = level;
         Player.checkQByAddItem(Add(ItemKind.Healing, Herb, strength: 900));

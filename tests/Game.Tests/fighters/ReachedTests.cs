@@ -8,7 +8,7 @@ public class ReachedTests
     [InlineData(true, false, 1, 4, MapId.Shelter, MapId.Camp, MapId.Shelter)] // chapter 3, which leads to the shelter, is won, but the player hasn't seen the shelter yet
     [InlineData(true, true, 1, 2, MapId.Shelter, MapId.Camp, MapId.Shelter)]
     [InlineData(false, false, 2, 1, MapId.Shelter, MapId.Camp, MapId.Shelter)] // a damaged save has lost both the camp and the shelter
-    public void Journeys_end_where_the_account_has_been(
+    public void A_player_can_travel_only_to_places_that_his_account_has_reached(
         bool hasCamp,
         bool hasShelter,
         int difficulty,

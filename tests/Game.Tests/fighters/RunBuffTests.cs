@@ -29,7 +29,7 @@ public sealed class RunBuffTests : FighterGame
     }
 
     [Fact]
-    public void Arrows_and_switches_follow_what_is_picked()
+    public void Arrows_and_other_effects_follow_the_buffs_that_were_picked()
     {
         Run.addBuff(Pick(RunBuffKind.ShotsAslant));
         Run.addBuff(Pick(RunBuffKind.ShotsAslant));
@@ -61,7 +61,7 @@ public sealed class RunBuffTests : FighterGame
     }
 
     [Fact]
-    public void Learners_are_sure_to_be_offered_ricochets()
+    public void Low_levels_are_always_offered_ricochets()
     {
         Player.curLevel = 30;
         for (int i = 0; i < 20; i++)

@@ -51,7 +51,7 @@ public sealed class WeaponTests : FighterGame
     }
 
     [Fact]
-    public void Double_shots_take_what_is_left()
+    public void A_double_shot_also_works_with_the_last_round()
     {
         var gun = Gun(rounds: 1, subType: WeaponFamily.AirCannon);
         Assert.Equal((2, 0), (gun.SpendShot(slot: EquipType.Handgun), gun.RoundsInClip));
@@ -79,7 +79,7 @@ public sealed class WeaponTests : FighterGame
     }
 
     [Fact]
-    public void Followers_never_run_dry_and_blades_need_nothing()
+    public void Followers_never_run_out_of_bullets_and_blades_need_none()
     {
         var gun = Gun(rounds: 0, owner: FighterId.Follower);
         gun.RoundsInClip = 0;

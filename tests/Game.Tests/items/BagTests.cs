@@ -53,7 +53,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void Stacks_grow_where_they_lie_and_pieces_come_first()
+    public void A_stack_grows_in_its_place_and_single_pieces_go_to_the_front()
     {
         Add(ItemKey.Coins, 100);
         _bag.Gain(new CollectObj(ItemKey.Coins, 40), PlayerItemListObj.NotInServerLog, isTold: false);
@@ -149,7 +149,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void Sockets_find_their_stones_and_gems_again_even_behind_a_clash_of_keys()
+    public void Accessories_and_gems_are_found_again_even_if_another_item_has_the_same_key()
     {
         var gun = Add("ak1_40_6");
         Add("core1_0_3", 1, c => c.OwnKey = "same");
@@ -167,7 +167,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void A_broken_record_costs_only_itself()
+    public void A_broken_record_loses_only_its_own_item()
     {
         SaveUtil.WriteRecord(
             "p_c_itemList",
@@ -181,7 +181,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void A_thing_of_an_unknown_kind_comes_back_with_its_kind()
+    public void An_item_of_an_unknown_kind_keeps_its_kind_in_the_save()
     {
         var gun = Add("ak1_10_1");
         SaveUtil.SavePlayerItemList();
@@ -202,7 +202,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void The_sort_key_puts_groups_in_order_and_the_rarest_first()
+    public void Sorting_groups_the_bag_and_puts_the_rarest_items_first()
     {
         foreach (
             string key in (string[])
@@ -237,7 +237,7 @@ public sealed class BagTests : IDisposable
     private string KeyOf(int kind) => GdeRootUtil.ItemRoot.Values.First(i => i.type == kind).Key;
 
     [Fact]
-    public void One_key_cuts_material_into_portions()
+    public void The_button_that_chooses_material_for_a_tool_cuts_it_into_portions()
     {
         var tool = Add("bodyTool1_0_4");
         Add(KeyOf(ItemKind.BodyToolMaterial), 12);
@@ -255,7 +255,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void One_key_proposes_the_lowest_that_suffice()
+    public void The_button_that_chooses_material_for_a_merge_takes_the_lowest_that_suffice()
     {
         Add(PetKey.First);
         Add("pet1_0_3");

@@ -40,7 +40,8 @@ public sealed class DropTests : IDisposable
     [InlineData(null)]
     [InlineData("")]
     [InlineData("drop_null")]
-    public void No_key_drops_nothing(string? key) => Assert.Empty(new DropSerObj(key).Things);
+    public void Without_the_key_of_a_row_nothing_drops(string? key) =>
+        Assert.Empty(new DropSerObj(key).Things);
 
     [Fact]
     public void A_row_rolls_its_categories_and_adds_its_special_drops_in_front()
@@ -85,7 +86,7 @@ public sealed class DropTests : IDisposable
     }
 
     [Fact]
-    public void Counts_can_be_ranges()
+    public void The_table_can_give_a_range_for_the_number_of_dropped_items()
     {
         Row().speical_drop1 = $"{ItemKey.WhiteStoneBox}|2~5";
         var counts = Enumerable
@@ -129,7 +130,7 @@ public sealed class DropTests : IDisposable
     }
 
     [Fact]
-    public void A_big_boss_also_leaves_what_its_chapter_and_the_players_level_hold()
+    public void A_big_boss_also_drops_things_of_its_chapter_and_of_the_players_level()
     {
         Row("h1m2_gb_boss").drop_times = "0,0";
         var chapter = GdeRootUtil.getRootData<GDEChapterRootData>("chapter_1_2")!;
@@ -186,7 +187,7 @@ public sealed class DropTests : IDisposable
     }
 
     [Fact]
-    public void Boxes_of_the_modes()
+    public void The_boxes_of_the_modes_drop_what_belongs_to_the_mode()
     {
         Registry.ForestDayInFight = 2;
         Assert.Equal(
@@ -231,7 +232,7 @@ public sealed class DropTests : IDisposable
     }
 
     [Fact]
-    public void Each_thing_is_worth_a_number_of_parts()
+    public void Dismantling_gives_a_fixed_number_of_parts_for_each_item()
     {
         Assert.Equal(
             [new(ItemKey.EmberMechFood, 3), new(ItemKey.FineMechFood, 1)],
@@ -280,7 +281,7 @@ public sealed class DropTests : IDisposable
     [InlineData(5, "test", false, false)]
     [InlineData(5, "h1m2_gb_boss", false, true)]
     [InlineData(6, "test", true, true)]
-    public void Beginners_find_no_weapons_and_rare_gear_only_with_a_big_boss(
+    public void Beginners_find_no_weapons_and_get_rare_gear_only_from_a_big_boss(
         int level,
         string key,
         bool weapons,

@@ -80,7 +80,7 @@ public sealed class ItemRecordTests : IDisposable
     }
 
     [Fact]
-    public void The_record_of_a_gun_field_by_field()
+    public void Each_field_of_a_guns_record_is_read_and_written()
     {
         var gun = new CollectObj("ak1_40_6", 1, withoutAffixes: true)
         {
@@ -152,7 +152,7 @@ public sealed class ItemRecordTests : IDisposable
     }
 
     [Fact]
-    public void Cores_and_mech_parts_carry_others_of_their_own()
+    public void Cores_and_mech_parts_have_affixes_of_their_own_kind()
     {
         var core = new CollectObj("core1_0_8", 1);
         int[] absorbed =

@@ -105,7 +105,7 @@ public sealed class ItemValueTests : IDisposable
     [InlineData(Rarity.Blue, Rarity.Red, Rarity.Red, 2)]
     [InlineData(Rarity.Gold, Rarity.Orange, Rarity.Red, 3)]
     [InlineData(Rarity.Red, Rarity.Red, Rarity.Pink, 5)]
-    public void The_least_gem_decides_how_many_gem_affixes_wake(int a, int b, int c, int active)
+    public void The_least_rare_gem_decides_how_many_gem_affixes_work(int a, int b, int c, int active)
     {
         var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 1);
         var rarities = new[] { a, b, c };
@@ -119,7 +119,7 @@ public sealed class ItemValueTests : IDisposable
     }
 
     [Fact]
-    public void Tools_and_kits_have_one_value_by_level_and_rarity()
+    public void The_value_of_tools_and_kits_depends_on_level_and_rarity()
     {
         // The saw's attack at level 5 is 1.421 × (400 + 30 × 4) = 738.9…
         var saw = new CollectObj("bodyTool1_0_6", 1, withoutAffixes: true);

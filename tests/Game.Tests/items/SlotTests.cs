@@ -84,7 +84,7 @@ public sealed class SlotTests : IDisposable
     }
 
     [Fact]
-    public void Things_that_are_picked_up_find_their_place()
+    public void Gear_and_potions_that_are_picked_up_go_into_empty_slots()
     {
         var bag = _player.Bag;
         foreach (string key in (string[])["usp1_10_3", "hat_10_3", ItemKey.Bandage, "usp1_10_4"])
@@ -136,7 +136,7 @@ public sealed class SlotTests : IDisposable
     }
 
     [Fact]
-    public void New_pieces_heal_beginners()
+    public void A_beginners_health_rises_with_the_first_piece_in_a_slot()
     {
         _player.curLevel = 9;
         var armor = Own("armor_10_3", a => a.EquipRecord!.hp = 50);
@@ -148,7 +148,7 @@ public sealed class SlotTests : IDisposable
     }
 
     [Fact]
-    public void A_pet_takes_over_what_its_slot_has_grown()
+    public void A_new_pet_gets_the_growth_of_its_slot()
     {
         var pets = _player.Pets;
         CollectObj first = Own("pet1_0_6", p => (p.PetStars, p.FormOfPet) = (5, PetForm.Daskir)),
@@ -176,14 +176,20 @@ public sealed class SlotTests : IDisposable
     // 2 + 4 + 8 sub-levels of the levels below, and 2 of this level
     [InlineData(3, 25, 100, 16, Rarity.Blue)]
     [InlineData(13, 0, 480, 256, Rarity.Pink)]
-    public void Break_levels(int level, int experience, int full, int subLevels, int rarity)
+    public void The_breaks_of_a_slot_give_its_sub_levels_and_its_rarity(
+        int level,
+        int experience,
+        int full,
+        int subLevels,
+        int rarity
+    )
     {
         var gear = new EqBreakObj(level, experience);
         Assert.Equal((full, subLevels, rarity), (gear.maxExp, gear.SubLevelsInAll, gear.getEqBreakRarity()));
     }
 
     [Fact]
-    public void A_break_raises_what_the_player_wears_there()
+    public void A_break_of_a_slot_strengthens_the_gear_worn_in_it()
     {
         var gun = Own("ak1_40_3", g => g.EquipRecord!.atk = 1000);
         _player.UsualWeapons.changeOneWeapon(gun);
@@ -200,7 +206,7 @@ public sealed class SlotTests : IDisposable
     }
 
     [Fact]
-    public void Cores_need_open_slots_and_stand_two_of_a_kind()
+    public void Cores_need_open_slots_and_at_most_two_of_a_kind_can_be_fitted()
     {
         var cores = _player.Cores;
         _player.curLevel = Consts.CoresOpenAt - 1;
@@ -250,7 +256,7 @@ public sealed class SlotTests : IDisposable
     }
 
     [Fact]
-    public void Only_a_complete_mech_has_a_level_and_it_is_that_of_its_weakest_part()
+    public void Only_a_complete_mech_has_a_level_which_is_that_of_its_weakest_part()
     {
         var mech = _player.Mech;
         int[] levels = [10, 19, 25, 30, 40, 99];
@@ -269,7 +275,7 @@ public sealed class SlotTests : IDisposable
     }
 
     [Fact]
-    public void Wings_give_by_slot_and_rarity()
+    public void The_bonus_of_wings_depends_on_slot_and_rarity()
     {
         var wings = _player.Wings;
         wings.saveToLocal();
@@ -323,7 +329,7 @@ public sealed class SlotTests : IDisposable
     }
 
     [Fact]
-    public void Worn_tools_weaken_the_events_of_the_realm()
+    public void Worn_tools_weaken_the_hazards_of_the_realm()
     {
         var tools = _player.BodyTools;
         var saw = Own("bodyTool1_0_4");

@@ -149,7 +149,7 @@ public sealed class CampTests
     }
 
     [Fact]
-    public void A_plot_whose_time_the_save_has_lost_is_ripe_once()
+    public void A_plot_whose_time_was_lost_from_the_save_becomes_ripe_once()
     {
         using var session = InCamp();
         SaveUtil.WriteRecord("camp_food_info", "x");
@@ -173,7 +173,7 @@ public sealed class CampTests
     }
 
     [Fact]
-    public void The_barrow_brings_in_all_plots_and_none_holds_more_than_two_days()
+    public void One_button_harvests_all_plots_and_no_plot_holds_more_than_two_days()
     {
         string[] goods = [ItemKey.Tomato, ItemKey.RainWater, ItemKey.AppleJuice, ItemKey.Wood];
         using var session = InCamp(level: 20);
@@ -196,8 +196,10 @@ public sealed class CampTests
     [InlineData(0, 60)]
     [InlineData(30, 60 - 30)]
     [InlineData(90, 60 + 120 - 90)]
-    public void A_late_merchant_keeps_to_his_grid(int minutesLate, int minutesToNext) =>
-        Assert.Equal(minutesToNext * 60, Map_998_trip_shop.SecondsToNext(minutesLate * 60));
+    public void After_a_missed_visit_the_merchant_keeps_to_his_two_hour_schedule(
+        int minutesLate,
+        int minutesToNext
+    ) => Assert.Equal(minutesToNext * 60, Map_998_trip_shop.SecondsToNext(minutesLate * 60));
 
     [Fact]
     public void The_merchant_is_there_at_first_then_away_and_comes_while_the_player_waits()

@@ -164,7 +164,7 @@ public class EndingTests : ModeMap
     }
 
     [Fact]
-    public void The_tower_lift_waits_for_an_elite_that_would_bar_the_hatch()
+    public void The_tower_lift_waits_while_an_elite_would_bar_the_hatch()
     {
         var lift = ComeUpTo<go_to_boss>(MapId.LaunchSite);
         var fight = Map.AllBelow<SpawnArea>().Single(area => area.Object.Name == "little_boss_feet");

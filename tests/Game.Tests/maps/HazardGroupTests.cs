@@ -74,7 +74,7 @@ public class HazardGroupTests : ModeMap
     }
 
     [Fact]
-    public void Cogs_rest_before_each_round_and_stop_when_the_player_is_far_away()
+    public void Cogs_pause_before_each_round_and_stop_when_the_player_is_far_away()
     {
         var cogs = The<Gear_1_Group>();
         bool Strikes(int row) => cogs.gearArr[row].AllBelow<Collider>().All(teeth => teeth.Enabled);
@@ -100,7 +100,7 @@ public class HazardGroupTests : ModeMap
     }
 
     [Fact]
-    public void Lasers_pause_longer_at_their_ends_and_stay_off_until_the_area_begins_anew()
+    public void Lasers_pause_longer_at_both_ends_and_stay_off_until_the_area_begins_anew()
     {
         var gates = The<Map_15_ray_1>();
         var (order, seconds) = Watch(
@@ -144,7 +144,7 @@ public class HazardGroupTests : ModeMap
     }
 
     [Fact]
-    public void A_pause_holds_the_beat()
+    public void Hazards_wait_while_the_game_is_paused()
     {
         var wind = The<Dust_Wind_Group>();
         Tester.WalkTo(WindBegins);

@@ -43,7 +43,7 @@ public sealed class MapWordTests
     }
 
     [Fact]
-    public void Notes_lines_and_diaries_are_found_by_their_keys()
+    public void The_texts_of_notes_lines_and_diaries_are_found()
     {
         using var session = InChinatown();
 
@@ -92,7 +92,7 @@ public sealed class MapWordTests
     }
 
     [Fact]
-    public void A_speaker_hears_the_others_out_first()
+    public void A_speaker_waits_until_the_others_have_finished()
     {
         using var session = InChinatown();
         Map.Child("normal_map/map11_event_1")!.Get<ShowAlertMsg>().Speak();

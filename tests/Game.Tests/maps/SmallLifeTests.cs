@@ -16,7 +16,7 @@ public sealed class SmallLifeTests
     [InlineData("china_chair_2", true, -120, 0.4f)]
     [InlineData("music_room_2", false, -118, null)]
     [InlineData("anvil", true, 0, 0f)]
-    public void A_thing_falls_as_its_name_says(
+    public void The_name_of_a_prop_decides_how_it_falls(
         string name,
         bool isPushedFromRight,
         float degrees,
@@ -119,7 +119,7 @@ public sealed class SmallLifeTests
     }
 
     [Fact]
-    public void Fireworks_rise_only_in_an_earned_colour()
+    public void Fireworks_rise_only_in_colours_that_the_player_has_earned()
     {
         using var session = new Session(Account.Mid);
         var sky = Map.FindBelow<Map_Fire_Works>()!.Object;
@@ -133,7 +133,7 @@ public sealed class SmallLifeTests
     }
 
     [Fact]
-    public void It_rains_on_the_bus_shelter_until_a_zone_lifts_it_and_the_car_leads_on()
+    public void At_the_bus_stop_it_rains_until_the_hero_enters_a_dry_zone_and_the_car_leads_on()
     {
         using var session = new Session(Account.Camp with { Map = MapId.BusStop });
         var rain = Registry.MainScene!.mainCamera.Child("rain_2")!;

@@ -135,7 +135,12 @@ public sealed class TerminusTests
     [InlineData(2, 30, 6, 32)]
     [InlineData(9, 9, 10, 16)] // no more than ten rewards wait
     [InlineData(11, 9, 11, 16)]
-    public void Missed_raids_count_as_won(int rewards, int hoursLate, int after, int nextEndsAfterHours) =>
+    public void Missed_raids_count_as_won_up_to_ten_rewards(
+        int rewards,
+        int hoursLate,
+        int after,
+        int nextEndsAfterHours
+    ) =>
         Assert.Equal(
             (after, End.AddHours(nextEndsAfterHours)),
             RaidSchedule.CatchUp(rewards, End.AddHours(hoursLate), End)
@@ -165,7 +170,7 @@ public sealed class TerminusTests
     }
 
     [Fact]
-    public void A_raid_that_outlasts_its_hours_is_over()
+    public void A_raid_ends_when_its_time_is_up()
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Raids.isInitSucc);
@@ -209,7 +214,11 @@ public sealed class TerminusTests
     [InlineData(20, "2021-11-02 23:00", true)]
     [InlineData(19, "2021-11-02 23:00", false)]
     [InlineData(20, "2021-11-03 01:00", false)]
-    public void Pumpkins_stand_in_their_week_from_level_twenty(int level, string date, bool isDressed)
+    public void At_Halloween_the_shelter_has_pumpkins_for_players_from_level_twenty_on(
+        int level,
+        string date,
+        bool isDressed
+    )
     {
         var setup = new SessionSetup
         {
@@ -222,7 +231,7 @@ public sealed class TerminusTests
     }
 
     [Fact]
-    public void The_tea_does_good_and_then_needs_a_while()
+    public void The_tea_gives_the_hero_a_buff_and_comes_again_after_a_while()
     {
         using var session = new Session(Account.Mid);
         var tea = Registry.CurrentMap.Object.FindBelow<Map_999_get_buff>()!;
@@ -236,7 +245,7 @@ public sealed class TerminusTests
     }
 
     [Fact]
-    public void The_days_material_lies_there_once_a_day()
+    public void The_materials_of_the_day_lie_in_the_shelter_once_a_day()
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Pile().Active);

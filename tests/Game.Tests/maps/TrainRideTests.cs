@@ -142,7 +142,7 @@ public class TrainRideTests : ModeMap
     }
 
     [Fact]
-    public void The_next_map_knows_of_no_train()
+    public void After_the_train_ride_the_next_map_has_no_train()
     {
         Travel(MapId.Shelter);
         Assert.Null(Registry.SubwayTrain);

@@ -30,7 +30,7 @@ public class JewelBoardTests
     [InlineData("12034 23012 00341 12043 23412", 1, 2, 2, 2, 4, Jewel.Power.ROW_LIGHTING)]
     [InlineData("12034 23012 34100 12043 23412", 3, 2, 2, 2, 4, Jewel.Power.ROW_LIGHTING)]
     [InlineData("12034 23012 10300 02413 23412", 1, 2, 2, 2, 5, Jewel.Power.BOOM)]
-    public void A_swap_makes_a_line_and_a_long_one_a_power(
+    public void A_swap_that_makes_a_line_breaks_it_and_a_long_line_leaves_a_power(
         string rows,
         int x,
         int y,
@@ -53,7 +53,7 @@ public class JewelBoardTests
     [InlineData(Jewel.Power.ROW_LIGHTING, "02 12 32 42")]
     [InlineData(Jewel.Power.COLLUMN_LIGHTING, "20 21 23 24")]
     [InlineData(Jewel.Power.BOOM, "11 12 13 21 23 31 32 33")]
-    public void A_power_takes_others_along(Jewel.Power power, string places)
+    public void A_jewel_with_a_power_breaks_others_around_it(Jewel.Power power, string places)
     {
         var board = Board("01234 12340 23401 34012 40123");
         var jewel = board[2, 2]!;
@@ -97,7 +97,7 @@ public class JewelBoardTests
     }
 
     [Fact]
-    public void Jewels_fall_into_gaps_and_new_ones_follow()
+    public void Jewels_fall_into_gaps_and_new_ones_come_from_above()
     {
         var board = Board("01234 12340 23401 34012 40123");
         foreach (int y in (int[])[0, 1, 3])
@@ -108,7 +108,7 @@ public class JewelBoardTests
     }
 
     [Fact]
-    public void Covers_keep_jewels_out_of_lines_and_a_lock_holds_what_is_above()
+    public void Covered_jewels_make_no_lines_and_a_locked_one_holds_those_above_it()
     {
         var map = new int[5, 5];
         const int plain = 10 * Cell.Plain; // a cell is two digits: its type and its cover

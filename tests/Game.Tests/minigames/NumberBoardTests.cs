@@ -10,7 +10,11 @@ public class NumberBoardTests
     [InlineData("4 4 8 0", "0 0 8 8", 8)]
     [InlineData("0 2 0 2", "0 0 0 4", 4)]
     [InlineData("8 4 2 4", "8 4 2 4", 0)]
-    public void A_line_closes_up_and_each_tile_merges_once(string before, string after, int points)
+    public void A_line_of_tiles_closes_up_and_each_tile_merges_only_once(
+        string before,
+        string after,
+        int points
+    )
     {
         foreach (var way in Enum.GetValues<MoveDirection>())
         {
@@ -32,7 +36,7 @@ public class NumberBoardTests
     [InlineData("2|4|2|4|4|2|4|2|2|4|2|4|4|2|4|2|", false)]
     [InlineData("2|4|2|4|4|2|4|2|2|4|2|4|4|2|4|4|", true)]
     [InlineData("2|4|2|4|4|2|4|2|2|4|2|4|4|2|4|0|", true)]
-    public void A_full_board_without_twins_is_over(string saved, bool canMove)
+    public void A_full_board_without_equal_neighbours_ends_the_game(string saved, bool canMove)
     {
         var board = NumberBoard.Read(saved);
         Assert.Equal((saved, canMove), (board.GetMapData(), board.CanMove()));

@@ -45,11 +45,11 @@ public sealed class BindingCheckTests : IDisposable
         "widget Beacon.grid, field Beacon.bulb"
     )]
     [InlineData($"""<Button id="buy_btn"/>{Stars}<Panel id="Kiosc:grid"/>""", "component Kiosc")]
-    public void Ids_and_fields_must_meet(string widgets, string faults) =>
+    public void Each_widget_with_an_id_needs_a_field_and_each_field_a_widget(string widgets, string faults) =>
         Assert.Equal(faults, Named(CheckLayout(widgets)));
 
     [Fact]
-    public void A_misspelt_id_is_told_with_its_line_and_the_field_that_waits_for_it()
+    public void A_misspelt_id_is_reported_with_its_line_and_the_field_without_a_widget()
     {
         string message = CheckLayout($"""<Button id="buy_btm" line="7"/>{Stars}""")[0].Message();
         Assert.StartsWith($"{_source}(7)", message);
@@ -66,7 +66,7 @@ public sealed class BindingCheckTests : IDisposable
         """<obj><com is="Beacon" bulb="@bulbs/red" watts="3"/><com is="Lantern"/></obj>""",
         "component Lantern, component Beacon.watts, template bulbs/red"
     )]
-    public void Scenes_and_components_must_meet(string scene, string faults)
+    public void The_values_in_a_scene_must_fit_the_fields_of_its_components(string scene, string faults)
     {
         using var world = new World(new WorldSetup(TestGame.Content));
         var scenes = new SceneBindings(
@@ -93,7 +93,7 @@ public sealed class BindingCheckTests : IDisposable
     [InlineData("field Kiosk.* not drawn yet\nfield Bank.* is drawn by now", "list(2)")]
     [InlineData("field Kiosk.* not drawn yet\nfield Kiosk.* came back in a merge", "list(2)")]
     [InlineData("field Kiosk.buy_btn", "list(1)")]
-    public void An_exception_excuses_and_must_be_needed_and_explained(string list, string faults)
+    public void An_exception_to_the_check_must_be_needed_and_explained(string list, string faults)
     {
         Finding unfilled = new("field", "Kiosk.buy_btn", new("Kiosk.cs", Line: 3), "");
         var report = new Report(new("list", list.Split('\n')), [unfilled], unbuilt: []);

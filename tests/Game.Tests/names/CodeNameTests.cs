@@ -51,7 +51,7 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
     )]
     [InlineData("""bool A(CollectObj item) => item.Key is "food1" or "fod2";""", "no item \"fod2\"")]
     [InlineData("""void A(int n) => World.Sounds.Play("music_" + n);""", "is put together here")]
-    public void A_wrong_name_is_told_with_the_nearest_one(string members, string message) =>
+    public void A_wrong_name_is_reported_with_the_nearest_right_one(string members, string message) =>
         Assert.Contains(message, Assert.Single(Check(members)).Message());
 
     // csharpier-ignore
@@ -76,14 +76,14 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
     [InlineData(
         """string Same(string s) => s; void A() { Log.Note(Same("no name")); Play(Same("wrong")); }"""
     )]
-    public void A_name_is_followed_to_where_it_is_written(string members)
+    public void A_wrong_name_is_reported_where_it_is_written_and_not_where_it_is_used(string members)
     {
         var found = Assert.Single(Check(members + "\nvoid Play(string sound) => World.Sounds.Play(sound);"));
         Assert.Equal(("wrong", new Place("Sample.cs", Line: 2)), (found.Name, found.Place));
     }
 
     [Fact]
-    public void Keys_that_the_game_derives_or_answers_itself_are_right() =>
+    public void Keys_that_the_game_derives_or_only_asks_for_are_no_faults() =>
         Assert.Empty(
             Check(
                 """
@@ -107,7 +107,7 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
     }
 
     [Fact]
-    public void A_family_is_tried_with_all_its_values()
+    public void A_name_with_a_number_is_checked_with_each_of_its_numbers()
     {
         var code = Index(
             """
@@ -143,7 +143,7 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
         );
 
     [Fact]
-    public void A_key_that_has_a_name_is_not_written_out_again()
+    public void Code_must_use_the_constant_for_a_key_instead_of_its_text()
     {
         const string names = """class FruitKey { public const string Apple = "food7", Any = "food"; }""";
         var code = SourceFiles.Parse(
@@ -155,7 +155,7 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
     }
 
     [Fact]
-    public void A_member_with_a_plain_name_is_only_called_by_it()
+    public void A_member_with_a_plain_name_must_be_called_by_that_name()
     {
         var code = Index(
             """
@@ -177,7 +177,7 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
     }
 
     [Fact]
-    public void A_list_of_modes_has_its_place()
+    public void Only_one_class_may_hold_lists_of_modes()
     {
         const string list = "bool A => x || Registry.IsInMine || Registry.IsInForest || Registry.IsInAbyss";
         var code = SourceFiles.Parse(

@@ -13,7 +13,7 @@ public sealed class PlaceTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void The_boxes_of_a_place_hold_what_texts_promise()
+    public void The_boxes_of_a_place_hold_what_its_texts_promise()
     {
         var places = TextTable.Of("places");
         var broken =

@@ -84,7 +84,7 @@ public sealed class ApiTests : IDisposable
         };
 
     [Theory, MemberData(nameof(Requests), DisableDiscoveryEnumeration = true)]
-    public void Requests_say_what_they_are_about(Action request, string name, string fields)
+    public void Each_request_sends_its_fields(Action request, string name, string fields)
     {
         _game.Player.playerName = "Ann";
         request();
@@ -97,7 +97,11 @@ public sealed class ApiTests : IDisposable
     [InlineData(8, 0, "nothing")]
     [InlineData(14, 5, "rankName=new_server_score_2&rankValue=5")]
     [InlineData(15, 5, "nothing")]
-    public void Points_of_a_new_server_have_two_boards(int day, int score, string sent)
+    public void The_score_of_a_new_servers_first_and_second_week_goes_to_two_rankings(
+        int day,
+        int score,
+        string sent
+    )
     {
         Registry.ServerDay = day;
         MyHttpUtil.SendNewServerScore(score);
@@ -112,7 +116,7 @@ public sealed class ApiTests : IDisposable
     [InlineData(8, 2, "hunting_rank_2", "2")]
     [InlineData(9, 2, "hunting_rank_3", "1")]
     [InlineData(9, 1, "hunting_rank_1", "2")]
-    public void A_hunt_has_two_days_and_a_third_that_settles(
+    public void A_hunt_runs_for_two_days_and_is_settled_on_the_third(
         int regionDay,
         int hunt,
         string board,
@@ -126,7 +130,7 @@ public sealed class ApiTests : IDisposable
     }
 
     [Fact]
-    public void Power_counts_from_level_4_and_uploads_are_counted_in_the_save()
+    public void Power_is_uploaded_from_level_4_on_and_the_save_counts_the_uploads()
     {
         MyHttpUtil.updatePowerRank();
         _server.Answer();
@@ -148,7 +152,7 @@ public sealed class ApiTests : IDisposable
     }
 
     [Fact]
-    public void Gold_lines_go_out_again_until_the_server_has_them()
+    public void Gold_changes_are_sent_again_until_the_server_has_them()
     {
         _server.Reply = _ => FakeServer.Refuse(RefusalCode.NotAccepted);
         MyHttpUtil.updateGoldLog(change: 30, sourceInServerLog: "箱", tellsGoldHeld: false);
@@ -180,7 +184,7 @@ public sealed class ApiTests : IDisposable
     }
 
     [Fact]
-    public void Names_and_items_are_never_lost_between_the_two_copies_of_a_save()
+    public void A_save_comes_back_from_the_server_with_all_names_and_items()
     {
         // A copy without the record of the experience counts as empty, and is refused.
         SaveUtil.savePlayerExp(0);
@@ -240,7 +244,7 @@ public sealed class ApiTests : IDisposable
     }
 
     [Fact]
-    public void A_login_that_nobody_answers_fails_instead_of_waiting()
+    public void A_login_without_an_answer_fails_instead_of_waiting_for_ever()
     {
         Build_Set.ServerInPlay = TestGame.NobodyListens;
         var heard = new List<string>();
@@ -260,7 +264,7 @@ public sealed class ApiTests : IDisposable
     [InlineData(5, 4)]
     [InlineData(4, 4)]
     [InlineData(2, 4)]
-    public void A_new_season_lowers_the_floor(int before, int after) =>
+    public void A_new_season_lowers_the_number_of_passed_floors_but_never_below_four(int before, int after) =>
         Assert.Equal(after, MyHttpUtil.FloorOfNewSeason(before));
 
     [Fact]
@@ -284,7 +288,7 @@ public sealed class ApiTests : IDisposable
         Assert.Equal(isSafe, WebPage.IsSafe(address));
 
     [Fact]
-    public void Build_settings_count_as_a_whole()
+    public void Build_settings_are_used_only_when_they_are_complete()
     {
         const string Eight =
             "/** ours */\r\nPLAY_SERVER_ADDRESS=http://a/\r\nCHANGE_BACK_ADDRESS=http://b/\r\nCLIENT_VERSION=1.5\r\nIS_OPEN_CHARGE=false\r\n"

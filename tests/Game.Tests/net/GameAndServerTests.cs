@@ -137,7 +137,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
     }
 
     [Fact]
-    public void Codes_mails_and_saves_come_home()
+    public void Gift_codes_mails_and_saves_reach_the_player()
     {
         Login();
         int before = _game.Player.Bag.getItemCount(ItemKey.Coins);

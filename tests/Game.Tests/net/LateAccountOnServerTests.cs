@@ -31,7 +31,7 @@ public sealed class LateAccountOnServerTests
     }
 
     [Fact]
-    public void A_leader_s_day_reaches_the_guild()
+    public void What_a_guild_leader_does_in_a_day_reaches_the_server()
     {
         using var session = new Session(new SessionSetup { Account = Account.Late, Day = FirstTuesday });
         JsonElement Own() =>

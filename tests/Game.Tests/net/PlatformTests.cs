@@ -10,7 +10,7 @@ public class PlatformTests
     [InlineData("cut")]
     [InlineData("changed")]
     [InlineData("unreadable")]
-    public void An_account_stays_the_same_whatever_happens_to_its_file(string damage)
+    public void The_players_account_stays_the_same_whatever_happens_to_its_file(string damage)
     {
         string folder = Directory.CreateTempSubdirectory("account-").FullName,
             file = Path.Combine(folder, "account.txt");
@@ -35,7 +35,10 @@ public class PlatformTests
     [Theory]
     [InlineData(35, true)]
     [InlineData(1, false)]
-    public void A_save_with_a_grown_player_brings_its_account_along(int level, bool isOfSave)
+    public void The_save_of_a_player_beyond_the_beginning_brings_its_own_account_along(
+        int level,
+        bool isOfSave
+    )
     {
         string folder = Directory.CreateTempSubdirectory("account-").FullName;
         using Preferences tried = new(path: null),
@@ -54,7 +57,7 @@ public class PlatformTests
     /// the renamed file could take the place of any file of the player.
     /// </summary>
     [Fact]
-    public void An_account_that_the_game_has_not_made_is_none()
+    public void A_forged_account_file_is_ignored()
     {
         string folder = Directory.CreateTempSubdirectory("account-").FullName,
             save = Path.Combine(folder, "save");
@@ -70,7 +73,7 @@ public class PlatformTests
     }
 
     [Fact]
-    public void A_save_of_older_versions_learns_who_plays()
+    public void The_account_is_added_to_a_save_of_an_older_version()
     {
         string folder = Directory.CreateTempSubdirectory("account-").FullName;
         using var save = new Preferences(path: null);
@@ -95,7 +98,7 @@ public class PlatformTests
     }
 
     [Fact]
-    public void A_store_logs_in_like_the_platform()
+    public void A_store_can_log_the_player_in_like_the_platform()
     {
         using var game = new TestGame();
         var store = UGSDKCallback.InitCallback();
@@ -125,7 +128,7 @@ public class PlatformTests
     [Theory]
     [InlineData(true, true)]
     [InlineData(false, false)]
-    public void An_advert_pays_after_it_was_watched(bool isWatched, bool isPaid)
+    public void An_advert_pays_only_after_it_was_watched(bool isWatched, bool isPaid)
     {
         using var game = new TestGame();
         var paid = new List<bool>();

@@ -21,7 +21,7 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
-    public void Others_see_a_new_player_whole()
+    public void A_new_players_profile_is_sent_complete()
     {
         Assert.True(MyHttpUtil.SendWholeProfile());
         _server.Answer();
@@ -59,7 +59,7 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
-    public void A_worn_thing_brings_its_stones()
+    public void The_profile_holds_a_worn_item_together_with_its_accessories()
     {
         var (blade, stone) = (
             new CollectObj("near1_95_1", 1, withoutAffixes: true) { SavedText = "blade" },
@@ -78,7 +78,11 @@ public sealed class ProfileTests : IDisposable
     [InlineData(MapId.FirstChapter, false, false)]
     [InlineData(MapId.Shelter, true, false)]
     [InlineData(MapId.Shelter, false, true)]
-    public void Away_from_home_or_in_a_fight_nothing_is_told(int map, bool isVisiting, bool isFighting)
+    public void On_the_road_on_a_visit_or_in_a_fight_no_profile_is_sent(
+        int map,
+        bool isVisiting,
+        bool isFighting
+    )
     {
         (_game.Player.cur_map_id, Registry.IsVisiting) = (map, isVisiting);
         Registry.ShelterRaid = new Map_999_monster_wave { is_battle_ing = isFighting };

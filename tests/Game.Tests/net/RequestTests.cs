@@ -27,7 +27,7 @@ public sealed class RequestTests : IDisposable
             .Unreached(() => _heard.Add("nobody"));
 
     [Fact]
-    public void Fields_travel_whole_and_the_login_goes_with_them()
+    public void Fields_of_a_request_arrive_unchanged_and_the_login_is_added()
     {
         Request.AccessToken = "t&1";
         _server.Reply = _ => FakeServer.Ok("\"ok\":true");
@@ -38,7 +38,7 @@ public sealed class RequestTests : IDisposable
     }
 
     [Fact]
-    public void Every_answer_sets_the_clock_and_the_days()
+    public void Every_answer_sets_the_servers_time_and_the_count_of_days()
     {
         Registry.ServerFirstDay = new DateTime(2026, 3, 1);
         Registry.RegionOpenedAt = new DateTime(2026, 2, 28);
@@ -67,7 +67,7 @@ public sealed class RequestTests : IDisposable
     }
 
     [Fact]
-    public void A_server_in_trouble_is_asked_twelve_times()
+    public void A_request_that_a_server_in_trouble_refuses_is_sent_up_to_twelve_times()
     {
         _server.Status = 500;
         Ask();
@@ -86,7 +86,7 @@ public sealed class RequestTests : IDisposable
     }
 
     [Fact]
-    public void The_fourth_silence_within_a_minute_opens_the_veil_and_an_answer_closes_it()
+    public void The_fourth_unanswered_request_in_a_minute_opens_the_veil_and_an_answer_closes_it()
     {
         string address = Build_Set.ServerInPlay;
         Build_Set.ServerInPlay = TestGame.NobodyListens;
@@ -127,7 +127,12 @@ public sealed class RequestTests : IDisposable
     [InlineData(RefusalCode.NotOpenYet, "", "1月21日10:00开放，敬请期待！", "enter server")]
     [InlineData(RefusalCode.ZoneFull, "", "登录已过期，请您重新进入游戏登录。", "enter pause server")]
     [InlineData("-994", "", "waiting", "")] // the game passes over this code in silence
-    public void The_title_tells_what_stops_the_player(string code, string message, string line, string gone)
+    public void The_title_says_why_the_player_cannot_log_in(
+        string code,
+        string message,
+        string line,
+        string gone
+    )
     {
         T Widget<T>(string name)
             where T : Component, new() => _game.World.Scenes.Make(name).Add(new T());
@@ -154,7 +159,7 @@ public sealed class RequestTests : IDisposable
     [InlineData("mac=00:11&adult=1", "mac=…&adult=1")]
     [InlineData("""{"data":{"access_token":"a\"b","time":5}}""", """{"data":{"access_token":"…","time":5}}""")]
     [InlineData("""{"u8uid":"7","token" : "x"}""", """{"u8uid":"7","token":"…"}""")]
-    public void Logins_and_devices_stay_out_of_the_log(string text, string logged) =>
+    public void Secrets_of_login_and_device_stay_out_of_the_log(string text, string logged) =>
         Assert.Equal(logged, Secrets.Hide(text));
 
     [Fact]

@@ -51,11 +51,11 @@ public sealed class ResidentProfileTests
     [InlineData(50, 50 - 12, 50)]
     [InlineData(50, 400, 240)]
     [InlineData(47, 400, 47)]
-    public void The_foremost_climb_on_with_the_zone(int atFirst, int day, int level) =>
+    public void The_highest_residents_keep_rising_with_the_age_of_the_zone(int atFirst, int day, int level) =>
         Assert.Equal(level, new Resident(Name: "", atFirst).LevelOn(day));
 
     [Fact]
-    public void Each_shows_itself_at_every_level_that_it_reaches() =>
+    public void Each_resident_has_a_profile_for_every_level_that_it_reaches() =>
         Assert.All(
             Roster.All.SelectMany(resident => resident.Levels.Select(level => (resident, level))),
             one => Assert.True(ResidentProfile.Of(one.resident, one.level).Power > 0)

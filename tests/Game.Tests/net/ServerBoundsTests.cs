@@ -118,7 +118,7 @@ public sealed class ServerBoundsTests : IDisposable
     }
 
     [Fact]
-    public void No_player_gets_further_than_the_tables()
+    public void The_servers_highest_values_are_those_of_the_tables()
     {
         Assert.Equivalent(
             new
@@ -161,7 +161,7 @@ public sealed class ServerBoundsTests : IDisposable
     }
 
     [Fact]
-    public void A_host_can_give_out_what_the_game_has()
+    public void The_server_lets_its_host_give_out_every_item_of_the_game()
     {
         string[] others =
         [
@@ -186,7 +186,7 @@ public sealed class ServerBoundsTests : IDisposable
     }
 
     [Fact]
-    public void A_host_can_write_what_the_game_draws()
+    public void The_server_accepts_the_characters_that_the_games_font_can_draw()
     {
         const int End = 0x30000; // the rarest Chinese characters lie just before this number
         var font = _game.World.Fonts[Face.Bold];

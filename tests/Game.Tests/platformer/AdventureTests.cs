@@ -250,6 +250,6 @@ public sealed class AdventureTests
     [InlineData(3, 4, true, 1)]
     [InlineData(7, 20, true, 0)]
     [InlineData(0, 0, true, 0)]
-    public void Stars_are_for_bolts(int got, int all, bool isPassed, int stars) =>
+    public void The_stars_of_a_map_depend_on_its_collected_bolts(int got, int all, bool isPassed, int stars) =>
         Assert.Equal(stars, AdventureStars.Of(got, all, isPassed));
 }

@@ -140,7 +140,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void A_hog_has_to_be_struck()
+    public void A_hog_is_beaten_only_by_striking_it()
     {
         using var level = new StoryLevel(
             """
@@ -725,7 +725,7 @@ public sealed class FoeTests
     [InlineData("peg", "duzu_peg_wind", "duzu_peg_dive")]
     [InlineData("kettle", "duzu_kettle_wind", "duzu_kettle_spit")]
     [InlineData("clock", "duzu_clock_wind", "duzu_clock_charge")]
-    public void Each_kind_is_heard_before_it_strikes_when_it_does_and_at_its_end(
+    public void Each_kind_of_enemy_makes_a_sound_before_its_attack_with_it_and_at_its_death(
         string kind,
         params string[] sounds
     )

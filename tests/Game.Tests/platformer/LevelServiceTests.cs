@@ -108,7 +108,7 @@ public sealed class LevelServiceTests
     }
 
     [Fact]
-    public void An_anchored_thing_keeps_to_its_corner()
+    public void An_object_anchored_to_a_corner_of_the_screen_stays_there()
     {
         using var level = new StoryLevel(Room);
         var corner = level.World.Scenes.Make("corner");
@@ -121,7 +121,7 @@ public sealed class LevelServiceTests
     }
 
     [Fact]
-    public void A_word_holds_duzu_at_a_flag_until_it_has_blinked()
+    public void At_a_flag_duzu_waits_until_the_word_on_the_screen_has_blinked()
     {
         using var level = new StoryLevel(
             """

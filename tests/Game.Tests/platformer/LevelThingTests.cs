@@ -40,7 +40,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void A_lift_without_a_way_turns_at_walls()
+    public void A_lift_without_a_fixed_route_turns_at_walls()
     {
         using var level = new StoryLevel(
             """
@@ -58,7 +58,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void Boards_of_a_wheel_carry_round_it()
+    public void Duzu_can_ride_round_on_the_boards_of_a_wheel()
     {
         using var level = new StoryLevel(
             """
@@ -151,7 +151,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void Biscuits_crack_break_and_grow_again()
+    public void Biscuit_floors_crack_and_break_under_duzu_and_grow_again()
     {
         using var level = new StoryLevel(
             """
@@ -203,7 +203,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void A_blow_under_water_leaves_duzu_in_his_ring()
+    public void Duzu_stays_in_his_swimming_ring_when_he_is_hurt_under_water()
     {
         using var level = new StoryLevel(
             """
@@ -308,7 +308,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void Spikes_hurt_once_in_a_while()
+    public void Spikes_hurt_duzu_only_once_in_a_while()
     {
         using var level = new StoryLevel(
             """
@@ -325,7 +325,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void Gravity_is_turned_and_turned_back()
+    public void A_level_can_turn_gravity_round_and_back()
     {
         using var level = new StoryLevel(
             """
@@ -346,7 +346,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void Duzu_walks_over_all_floors_without_stumbling_at_their_seams()
+    public void Duzu_walks_over_the_joints_of_all_floors_without_stumbling()
     {
         using var level = new StoryLevel(
             """
@@ -370,7 +370,7 @@ public sealed class LevelThingTests
     [Theory]
     [InlineData(50)]
     [InlineData(144)]
-    public void The_view_moves_on_with_duzus_first_step_takes_him_along_and_stops_at_the_end(
+    public void The_view_moves_on_with_duzus_first_step_takes_him_along_and_stops_at_its_end(
         float framesASecond
     )
     {
@@ -390,7 +390,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void A_player_who_hurries_ahead_of_the_moving_view_still_sees_what_comes()
+    public void In_a_moving_view_a_player_who_hurries_ahead_still_sees_what_comes()
     {
         using var level = new StoryLevel(
             $".@{new string('.', 78)}\n{new string('#', 80)}",
@@ -486,7 +486,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void A_stack_of_crates_is_pushed_as_one()
+    public void A_stack_of_crates_can_be_pushed_as_a_whole()
     {
         using var level = new StoryLevel(
             """

@@ -16,7 +16,7 @@ public sealed class MindTests
     private static KorruAIRoutine MindOf(Enemy crab) => crab.slots.aiRoutine!;
 
     [Fact]
-    public void Each_action_does_its_work_and_ends()
+    public void Each_action_of_an_enemys_mind_has_its_effect_and_ends()
     {
         (Func<KorruAIAction> Make, Func<StoryLevel, Enemy, bool> HasWorked)[] table =
         [
@@ -91,7 +91,7 @@ public sealed class MindTests
     }
 
     [Fact]
-    public void Each_branch_answers_its_question()
+    public void Each_condition_in_an_enemys_mind_is_answered_rightly()
     {
         using var level = Meeting();
         var mind = MindOf(level.The<Enemy>());
@@ -119,7 +119,7 @@ public sealed class MindTests
     }
 
     [Fact]
-    public void Each_world_action_changes_the_player_or_the_enemy_that_it_names()
+    public void Each_action_of_a_switch_changes_the_player_or_the_enemy_that_it_names()
     {
         (Func<WorldAction> Make, Func<StoryLevel, bool> HasWorked)[] table =
         [
@@ -161,7 +161,7 @@ public sealed class MindTests
     }
 
     [Fact]
-    public void A_limited_sequence_plays_its_rounds_and_then_what_follows_and_one_without_a_wait_doesnt_stop_the_game()
+    public void A_sequence_can_repeat_a_fixed_number_of_times_and_an_endless_one_does_not_hang_the_game()
     {
         using var level = Meeting();
         var mind = MindOf(level.The<Enemy>());

@@ -11,7 +11,7 @@ namespace EmberWilds.Tests;
 public sealed class MoveTests
 {
     [Fact]
-    public void A_ladder_is_climbed_to_its_top_and_down_again_and_left_with_a_jump()
+    public void Duzu_climbs_a_ladder_up_and_down_and_can_jump_off_it()
     {
         using var level = new StoryLevel(
             """
@@ -71,7 +71,7 @@ public sealed class MoveTests
         Key.A,
         Key.D
     )]
-    public void Stairs_are_taken_with_up_and_passed_below_without(string grid, Key there, Key back)
+    public void Duzu_begins_to_climb_stairs_only_while_the_up_key_is_held(string grid, Key there, Key back)
     {
         using var level = new StoryLevel(grid);
         level.Hold(there, seconds: 0.9f);
@@ -91,7 +91,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void Stairs_are_left_by_dropping_through()
+    public void Duzu_leaves_stairs_by_dropping_through_them()
     {
         using var level = new StoryLevel(
             """
@@ -167,7 +167,7 @@ public sealed class MoveTests
     [Theory]
     [InlineData(35)]
     [InlineData(144)]
-    public void A_dash_is_five_long_keeps_its_height_and_comes_once_in_the_air(float framesASecond)
+    public void A_dash_is_five_cells_long_keeps_its_height_and_can_be_done_once_in_the_air(float framesASecond)
     {
         using var level = new StoryLevel(
             """
@@ -199,7 +199,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void Gliding_leads_far()
+    public void Duzu_glides_more_than_three_cells_forward_for_each_cell_down()
     {
         using var level = new StoryLevel(
             """
@@ -228,7 +228,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void A_pound_comes_straight_down_and_needs_a_moment_to_get_up()
+    public void After_a_pound_straight_down_duzu_needs_a_moment_to_get_up()
     {
         using var level = new StoryLevel(
             """
@@ -280,7 +280,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void Two_walls_are_climbed_by_jumping_from_one_to_the_other()
+    public void Duzu_climbs_between_two_walls_by_jumping_from_one_to_the_other()
     {
         using var level = new StoryLevel(
             """
@@ -343,7 +343,7 @@ public sealed class MoveTests
     [Theory]
     [InlineData(0.2f, true)]
     [InlineData(0.4f, false)]
-    public void A_head_that_only_just_meets_a_corner_slides_past_it(float below, bool isFree)
+    public void Duzus_head_slides_past_a_corner_that_it_only_just_touches(float below, bool isFree)
     {
         using var level = new StoryLevel(
             """
@@ -388,7 +388,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void An_edge_is_held_and_left_with_a_jump()
+    public void Duzu_can_hold_on_to_an_edge_and_leave_it_with_a_jump()
     {
         using var level = new StoryLevel(
             """
@@ -418,7 +418,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void A_crate_is_pushed_over_an_edge_or_pulled_away_from_it()
+    public void Duzu_can_push_a_crate_over_an_edge_and_pull_it_away_from_one()
     {
         using var level = new StoryLevel(
             """
@@ -449,7 +449,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void A_held_jump_kicks_on_in_a_long_fall()
+    public void In_a_long_fall_a_held_jump_key_makes_duzu_flutter_again_and_again()
     {
         using var level = new StoryLevel(
             """
@@ -467,7 +467,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void Duzu_can_only_do_what_a_level_names()
+    public void Duzu_has_only_the_abilities_that_the_level_names()
     {
         using var level = new StoryLevel(
             """
@@ -651,7 +651,7 @@ public sealed class MoveTests
     [InlineData("StairClimbing", Key.W)]
     [InlineData("Pushing", Key.D)]
     [InlineData("WallCling", Key.Space)]
-    public void A_blow_ends_what_duzu_does_and_he_recovers(string state, Key key)
+    public void A_hit_interrupts_what_duzu_does_and_he_recovers(string state, Key key)
     {
         using var level = new StoryLevel(
             state switch

@@ -25,7 +25,7 @@ public sealed class RunAndJumpTests
     [Theory]
     [InlineData(0.04f, 1.8f)]
     [InlineData(1, 3.3f)]
-    public void A_jump_is_as_high_as_the_key_is_held(float seconds, float height)
+    public void A_jump_is_the_higher_the_longer_its_key_is_held(float seconds, float height)
     {
         using var level = new TinyLevel("  @", Floor);
         level.Hold(Key.Space);
@@ -38,7 +38,10 @@ public sealed class RunAndJumpTests
     [Theory]
     [InlineData(0.06f, true)] // the game remembers a press for 0.1 seconds
     [InlineData(0.3f, false)]
-    public void A_press_shortly_before_the_landing_is_the_next_jump(float before, bool isRemembered)
+    public void A_jump_key_pressed_shortly_before_the_landing_starts_the_next_jump(
+        float before,
+        bool isRemembered
+    )
     {
         using var level = new TinyLevel("  @", Floor);
         Tap();
@@ -75,7 +78,7 @@ public sealed class RunAndJumpTests
     }
 
     [Fact]
-    public void A_plank_is_jumped_through_from_below_and_left_with_down_and_jump()
+    public void Duzu_jumps_through_a_plank_from_below_and_drops_through_it_with_down_and_jump()
     {
         using var level = new TinyLevel("  ---", "     ", "  @  ", Floor);
         level.Hold(Key.Space);

@@ -75,7 +75,7 @@ public sealed class SwitchTests
     [InlineData("weapon")]
     [InlineData("fixed")]
     [InlineData("oil")]
-    public void A_button_changes_what_duzu_can_do_says_so_and_the_level_after_it_begins_as_ever(string gives)
+    public void A_button_changes_duzus_abilities_only_until_the_next_level_and_says_so(string gives)
     {
         using var level = new StoryLevel(
             """
@@ -122,7 +122,7 @@ public sealed class SwitchTests
     }
 
     [Fact]
-    public void A_spawner_sends_the_next_when_one_is_gone()
+    public void A_spawner_sends_the_next_enemy_when_the_last_one_is_gone()
     {
         using var level = new StoryLevel(
             """

@@ -67,14 +67,14 @@ public sealed class DamageTests : FighterGame
     [InlineData(20, 20, 23)]
     [InlineData(99, 99, 102)]
     [InlineData(1000, 1000, 1030)]
-    public void Equal_hits_look_different(long damage, long least, long most) =>
+    public void Hits_of_equal_strength_differ_a_little_in_damage(long damage, long least, long most) =>
         Assert.All(
             Enumerable.Range(0, 200),
             _ => Assert.InRange(DamageUtil.VarySlightly(damage), least, most)
         );
 
     [Fact]
-    public void Rage_adds_three_at_least_to_a_hit_on_a_monster()
+    public void Rage_adds_at_least_three_points_to_a_hit_on_a_monster()
     {
         Player.IsRaging = true;
         Assert.Equal((HitKind.Plain, 10 + 3 + 1), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
@@ -90,7 +90,7 @@ public sealed class DamageTests : FighterGame
     [InlineData(BigBoss, 1, 0, 0, HitKind.Plain, 14)]
     [InlineData(Noted.Null, 1, 0, 1, HitKind.Critical, 16)]
     [InlineData(Noted.Null, 1, 0.25f, 1, HitKind.Critical, 13)] // 7.5 is rounded up to 8, half of that is added, and then a point
-    public void The_player_strikes(
+    public void Boss_bonus_armour_and_critical_hits_change_the_players_damage(
         string boss,
         float rate,
         float armour,
@@ -110,7 +110,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void Target_weapon_and_buff_count_together()
+    public void Bonuses_for_the_target_the_weapon_and_a_buff_are_added_together()
     {
         Player.Buffs.addBuff(Buff(BuffKind.AttackUp, value: 0.125f));
         _monster.KindProfile!.target_type = TargetKind.Human;
@@ -135,7 +135,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void A_critical_hit_prepares_the_next_one_once()
+    public void After_a_critical_hit_a_talent_makes_exactly_one_more_hit_critical()
     {
         Player.Talents.mustCrticalRate = 1;
         Player.curCrticalRate = 1;
@@ -156,7 +156,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void An_affix_decides_alone_and_then_rests()
+    public void A_hit_strengthened_by_an_affix_is_never_critical_and_the_next_hit_has_no_affix()
     {
         Player.UsualWeapons.InHand = Weapon(Affix(SuperAffix.BoneBreaker, value: 1.4f));
         _monster.Stats.curDefRate = 0.5f;
@@ -169,7 +169,12 @@ public sealed class DamageTests : FighterGame
     [InlineData(Noted.Null, true, HitKind.ByAffix, 18)] // 1.7 % of 1000 health
     [InlineData(Noted.Null, false, HitKind.Plain, 11)] // side shots take no share of the health
     [InlineData(BigBoss, true, HitKind.Plain, 11)]
-    public void An_affix_takes_a_share_of_ordinary_monsters(string boss, bool isMain, int kind, long damage)
+    public void An_affix_takes_a_share_of_the_health_of_ordinary_monsters_only(
+        string boss,
+        bool isMain,
+        int kind,
+        long damage
+    )
     {
         Player.UsualWeapons.InHand = Weapon(Affix(SuperAffix.HealthEater, value: 0.017f));
         (_monster.BossKey, _mainShot.IsMainShot) = (boss, isMain);
@@ -177,7 +182,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void Weak_monsters_are_finished()
+    public void A_talent_kills_weakened_monsters_but_no_boss()
     {
         _monster.Stats.curHp = 290;
         Player.Talents.bulletKillRate = 1;
@@ -187,7 +192,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void Buffs_of_a_run_act_in_runs_only()
+    public void The_buffs_of_a_run_act_only_in_runs()
     {
         var buffs = Player.RunBuffs;
         (buffs.tar_hp_high_atk_up, buffs.tar_hp_high_atk_up_root) = (
@@ -204,7 +209,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void A_car_kills()
+    public void A_car_kills_every_monster_that_it_runs_over()
     {
         Registry.IsDriving = true;
         var hit = DamageUtil.clacPlayerAtkMonster(_monster);
@@ -213,7 +218,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void Bonuses_of_a_follower_raise_his_damage_one_after_another()
+    public void Two_damage_bonuses_of_a_follower_multiply_each_other()
     {
         (_follower.curUpToBigBossDamageRate, _follower.curUpDamageByShootRate) = (0.5f, 0.1f);
         _monster.BossKey = BigBoss;
@@ -231,7 +236,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void A_triple_shot_is_critical_and_wakes_one_talent()
+    public void A_triple_shot_is_critical_and_triggers_one_talent()
     {
         (_follower.Talents.DamageUpSeconds, _follower.Talents.HitRateUpSeconds) = (4, 5);
         _mainShot.SureTriple = true;
@@ -243,7 +248,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void Cores_strengthen_the_followers_affix()
+    public void Cores_strengthen_the_affix_of_a_followers_weapon()
     {
         _follower.InHand = Weapon(Affix(SuperAffix.BoneBreaker, value: 1.5f));
         Assert.Equal(
@@ -271,7 +276,7 @@ public sealed class DamageTests : FighterGame
     [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, false, false, 0, HitKind.Plain, 24)]
     [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, true, false, 0, HitKind.Plain, 40)] // with a second muzzle each shot does two thirds, whatever the kind says
     [InlineData(V_Monster.Melee, Noted.None, false, true, 0, HitKind.Plain, 30)]
-    public void A_monster_strikes(
+    public void Attack_type_and_critical_hits_change_a_monsters_damage(
         int attackType,
         string special,
         bool hasSecondMuzzle,
@@ -340,7 +345,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void Props_break_sooner_or_at_once()
+    public void Some_bonuses_break_props_sooner_and_others_at_once()
     {
         const int health = 500,
             ruin = 3 * health;
@@ -363,7 +368,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void Skills_scale_the_attack()
+    public void The_damage_of_a_skill_is_a_share_of_the_attack()
     {
         Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.DamageOfHeroSkill(shareOfAttack: 1.5f)));
         Assert.Equal((HitKind.Skill, 1), Result(DamageUtil.DamageOfHeroSkill(shareOfAttack: 0)));
@@ -375,7 +380,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void Pets_tools_and_kits_help_when_the_weapon_does_not()
+    public void An_affix_can_also_come_from_pets_tools_and_kits()
     {
         var tool = Item(ItemKind.BodyTool);
         (tool.SuperAffix1, tool.SuperAffix2) = (
@@ -393,7 +398,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void Of_four_shots_one_to_four_act()
+    public void A_skill_with_four_shots_fires_one_to_four_of_them()
     {
         var counts = Enumerable
             .Range(0, 400)

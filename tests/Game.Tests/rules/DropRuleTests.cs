@@ -28,7 +28,7 @@ public sealed class DropRuleTests : IDisposable
         "armor_10_5 clothes_10_5 clothes_11_5 hat_10_5 pants_10_5 pants_13_5 shose_10_5 shose_12_5"
     )]
     [InlineData(240, "armor_240_5 clothes_240_5 hat_240_5 pants_240_5 shose_240_5")]
-    public void Equipment_of_a_level(int level, string expected)
+    public void Dropped_clothes_have_a_level_near_the_players(int level, string expected)
     {
         _game.Player.curLevel = level;
         Assert.Equal(expected, All(() => DropUtil.dropOneEquip(Rarity.Gold)));
@@ -38,14 +38,14 @@ public sealed class DropRuleTests : IDisposable
     [InlineData(3, "ak1_1_5 near1_1_5 usp1_1_5")]
     [InlineData(9, "ak1_5_5 usp1_5_5")]
     [InlineData(15, "ak1_16_5 ak3_13_5 near1_15_5 near2_15_5 usp2_14_5 usp3_17_5")]
-    public void Weapons_of_a_level(int level, string expected)
+    public void Dropped_weapons_have_a_level_near_the_players(int level, string expected)
     {
         _game.Player.curLevel = level;
         Assert.Equal(expected, All(() => DropUtil.dropOneWeapon(Rarity.Gold, suitsDifficulty: false)));
     }
 
     [Fact]
-    public void Special_weapons_exist_at_every_level()
+    public void Special_weapons_drop_at_every_level()
     {
         foreach (int level in (int[])[1, 4, 9, 33, 238, 240])
         {
@@ -65,7 +65,7 @@ public sealed class DropRuleTests : IDisposable
     }
 
     [Fact]
-    public void An_old_chapter_gives_what_belongs_to_its_difficulty()
+    public void An_old_chapter_drops_gear_of_its_own_difficulty()
     {
         (_game.Player.curLevel, _game.Player.curDifficult, _game.Player.cur_map_id) = (
             100,
@@ -92,7 +92,7 @@ public sealed class DropRuleTests : IDisposable
     [InlineData(BoxKind.RedStone, "stone", "_0_7")]
     [InlineData(BoxKind.RedPet, "pet", "_0_7")]
     [InlineData(99, "", "")]
-    public void A_box_keeps_its_word(int box, string begins, string ends)
+    public void A_box_holds_what_its_name_promises(int box, string begins, string ends)
     {
         _game.Player.curLevel = 50;
         Assert.All(
@@ -106,7 +106,7 @@ public sealed class DropRuleTests : IDisposable
     }
 
     [Fact]
-    public void Pets_join_the_boxes_with_the_seasons()
+    public void New_seasons_add_pets_to_the_boxes()
     {
         Registry.Account.SeasonNumber = 1;
         Assert.DoesNotContain("pet14", All(() => DropUtil.openBoxKey(BoxKind.OrangePet)));
@@ -117,7 +117,7 @@ public sealed class DropRuleTests : IDisposable
     }
 
     [Fact]
-    public void Cores_that_are_alike_become_the_same_one()
+    public void Merging_cores_of_one_kind_gives_that_kind()
     {
         List<CollectObj> Cores(params int[] kinds) =>
             [.. kinds.Select(k => new CollectObj($"core{k}_0_5", 1, withoutAffixes: true))];
@@ -132,7 +132,7 @@ public sealed class DropRuleTests : IDisposable
     [InlineData("a,b,c,d,e,f,g,h,i,j", "a", 10 - 1)] // ten results wait, so none is added
     [InlineData("a,b,c,d,e,f,g,h,i", "a", 9 + 5 - 1)] // nine results wait, so a batch of five is added first
     [InlineData("", "stone", 5 - 1)]
-    public void A_queue_never_runs_dry(string waiting, string next, int left)
+    public void New_results_are_rolled_before_a_queue_is_empty(string waiting, string next, int left)
     {
         SaveUtil.WriteRecord("DDD_stone_level_up", $"x,y|{waiting}");
         Assert.StartsWith(next, SaveUtil.NextRolled(RolledAhead.MergedStone, what: Rarity.Red));
@@ -142,7 +142,7 @@ public sealed class DropRuleTests : IDisposable
     }
 
     [Fact]
-    public void Gear_that_waited_takes_the_players_level_when_it_is_made()
+    public void Gear_from_a_queue_gets_the_players_present_level()
     {
         SaveUtil.WriteRecord("DDD_eq_box", "hat_25_7,a,b,c,d,e,f,g,h,i,j");
         Assert.Equal("hat_x_7", SaveUtil.NextRolled(RolledAhead.GearBox, BoxKind.RedGear));

@@ -21,7 +21,7 @@ public sealed class ItemRuleTests : IDisposable
     [InlineData(3, "ak1_x_6", "ak1_10_6")]
     [InlineData(240, "armor_x_7", "armor_240_7")]
     [InlineData(50, "hat_25_6", "hat_25_6")]
-    public void Gear_without_a_level_takes_one_near_the_player(int level, string key, string made)
+    public void Gear_without_a_level_gets_one_near_the_players(int level, string key, string made)
     {
         _game.Player.curLevel = level;
         var item = ClacUtil.CopyOfItemRecord(key);
@@ -31,14 +31,14 @@ public sealed class ItemRuleTests : IDisposable
     [Theory]
     [InlineData("hat_50_7", 0)]
     [InlineData("hat_50_7_2", 2)]
-    public void A_promised_piece_shows_only_a_set_that_is_sure(string key, int set) =>
+    public void The_preview_of_a_piece_shows_its_set_only_if_the_set_is_certain(string key, int set) =>
         Assert.Equal(set, new CollectObj(key, 1).AsPromised().GearSet);
 
     [Theory]
     [InlineData("kit_3x_5", "kit1_0_5 kit2_0_5 kit3_0_5")]
     [InlineData("wing_3x_6", "wing_1_6 wing_2_6 wing_3_6")]
     [InlineData("jijia_6x_7", "jijia1_1_7 jijia1_2_7 jijia1_3_7 jijia1_4_7 jijia1_5_7 jijia1_6_7")]
-    public void A_family_without_a_kind_gives_any(string key, string all)
+    public void The_key_of_a_family_without_a_kind_can_give_each_kind(string key, string all)
     {
         var made = Enumerable.Range(0, 100).Select(_ => ClacUtil.CopyOfItemRecord(key)).ToList();
         Assert.Equal(all, string.Join(' ', made.Select(i => i.true_key).Distinct().Order()));
@@ -62,7 +62,7 @@ public sealed class ItemRuleTests : IDisposable
     [InlineData(EquipType.Handgun, Rarity.White, false, 8, 1000, 100, 0, 0, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.Green, false, 8, 1000, 100, 0.101f, 0, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.White, true, 8, 1000, 100, 0.1f, 0.1f, 0.1f)]
-    public void Rarity_scales_the_stats(
+    public void The_stats_of_gear_grow_with_its_rarity(
         int type,
         int rarity,
         bool keepsRatesOfTable,

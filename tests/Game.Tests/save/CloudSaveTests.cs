@@ -19,7 +19,7 @@ public sealed class CloudSaveTests : IDisposable
     private static string Load(string key) => SaveUtil.ReadRecord(key);
 
     [Fact]
-    public void A_slot_comes_back_as_it_was_packed()
+    public void A_slot_comes_back_from_the_server_as_it_was_packed()
     {
         Save("a", "1|2");
         Save("b", "");
@@ -35,7 +35,7 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
-    public void A_name_brings_no_records_into_a_save()
+    public void A_players_name_cannot_smuggle_records_into_a_save()
     {
         Save("visitors", "Eve@@@zd3_7@coins###999999");
         Save("likes", "Bob@@like3");
@@ -66,7 +66,7 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
-    public void A_damaged_entry_costs_only_itself()
+    public void A_damaged_entry_loses_only_its_own_record()
     {
         CloudSave.Restore(Experience + "@@@zd3_7@a###1@@@zd3_7@b##2@@@zd3_7@c###3");
         Assert.Equal(("1", "", "3"), (Load("a"), Load("b"), Load("c")));

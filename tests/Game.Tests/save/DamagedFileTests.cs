@@ -23,7 +23,10 @@ public sealed class DamagedFileTests
     [Theory]
     [InlineData("saveChoiceYesBtn", true)]
     [InlineData("saveChoiceNoBtn", false)]
-    public void Nothing_takes_the_good_copys_place_before_the_player_has_chosen(string answer, bool isWhole)
+    public void The_copy_on_the_server_is_not_replaced_before_the_player_has_chosen_a_save(
+        string answer,
+        bool isWhole
+    )
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, StaysAtTitle = true });
         session.Enter();

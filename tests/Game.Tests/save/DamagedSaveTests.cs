@@ -17,7 +17,10 @@ public sealed class DamagedSaveTests : AccountGame
         };
 
     [Theory, MemberData(nameof(Damages), DisableDiscoveryEnumeration = true)]
-    public void Lets_the_player_in(string what, Func<string, string> damage)
+    public void A_player_with_any_damaged_record_still_gets_into_the_game(
+        string what,
+        Func<string, string> damage
+    )
     {
         SaveEverything();
         foreach (string key in SaveUtil.localDataKeyList.ToArray())
@@ -40,7 +43,7 @@ public sealed class DamagedSaveTests : AccountGame
     [InlineData("||||")]
     [InlineData("3|x|area0|0|9")]
     [InlineData("1|1|ar")]
-    public void A_player_without_a_place_keeps_what_he_owns(string place)
+    public void A_player_whose_saved_place_is_damaged_keeps_what_he_owns(string place)
     {
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         Player.playerName = "阿烬";
@@ -56,7 +59,7 @@ public sealed class DamagedSaveTests : AccountGame
     [InlineData("Player_Level_TalentPoint_QKey", "")]
     [InlineData("Player_Level_TalentPoint_QKey", "x|2|null|null|null|200|1|0")]
     [InlineData("Player_cur_exp", "")]
-    public void Level_and_experience_tell_each_other(string key, string record)
+    public void A_lost_level_or_experience_is_found_again_from_the_other(string key, string record)
     {
         Player.levelUp(testLevels: 29);
         long experience = Player.TotalExperience;
@@ -82,7 +85,7 @@ public sealed class DamagedSaveTests : AccountGame
     [Theory]
     [InlineData("x|1")]
     [InlineData("7")]
-    public void Draws_go_on_when_their_count_is_damaged(string numbers)
+    public void Draws_are_still_possible_when_their_count_is_damaged(string numbers)
     {
         Gen_Drop_Pool.BeginQueues();
         Save("core_gacha_info", numbers);
@@ -94,7 +97,7 @@ public sealed class DamagedSaveTests : AccountGame
     }
 
     [Fact]
-    public void A_salary_without_its_first_day_is_due()
+    public void A_guild_salary_whose_first_day_was_lost_can_be_taken()
     {
         SaveUtil.saveGuildSalaryRefreshTime("no day");
         const int lastDay = 9;
@@ -106,7 +109,7 @@ public sealed class DamagedSaveTests : AccountGame
     [InlineData("guild_shop_item_list", "armor_35_99,1,360,1,False,0,2,null")]
     [InlineData("bodo_shop_item_list", "armor_35_0,1,360,1,False,0,2026-03-03 00:00:00,2")]
     [InlineData("Player_Survior_Quest_Has_Get", "survior_quest_2,3,armor_35_99*1,0,0|0")]
-    public void A_piece_of_gear_that_there_is_not_costs_only_itself(string key, string record)
+    public void An_impossible_piece_of_gear_in_a_shop_loses_only_its_own_offer(string key, string record)
     {
         Save(key, record);
         Restart();
@@ -116,7 +119,7 @@ public sealed class DamagedSaveTests : AccountGame
     }
 
     [Fact]
-    public void Supplies_go_on_after_a_day_that_there_is_not()
+    public void Supplies_go_on_after_a_damaged_day()
     {
         Registry.ServerDay = 2;
         // date _ whether the player has taken part _ day of the server, which is missing here
@@ -125,7 +128,7 @@ public sealed class DamagedSaveTests : AccountGame
     }
 
     [Fact]
-    public void Pets_count_when_the_end_of_their_record_is_lost()
+    public void The_achievement_for_pets_goes_on_when_the_end_of_its_record_is_lost()
     {
         Save("Player_Achieve_For_Pet_Rarity_Progress", "5,7");
         SaveUtil.saveAchievePetRarityAbout(kind: 9, Rarity.Orange);
@@ -138,7 +141,7 @@ public sealed class DamagedSaveTests : AccountGame
     [Theory]
     [InlineData("0")]
     [InlineData("71")]
-    public void A_sign_in_on_a_day_that_there_is_not_goes_on(string day)
+    public void The_sign_in_goes_on_after_an_impossible_day(string day)
     {
         // The day of the next reward | how many rewards were taken
         Save("Login_Reward_About", day + "|70");
@@ -147,7 +150,7 @@ public sealed class DamagedSaveTests : AccountGame
     }
 
     [Fact]
-    public void A_day_in_the_guild_that_cannot_be_read_is_over()
+    public void A_guild_day_whose_date_is_damaged_counts_as_over()
     {
         SaveUtil.saveGuildSignInData(isSignSilver: true, isSignGold: false);
         SaveUtil.saveGuildDailyRefreshTime("no day");

@@ -20,7 +20,7 @@ public sealed class FrameSaveTests : AccountGame
     private static void TellOfOrder() => ServerService.request("user.pay", new() { ["status"] = "2" }); // status 2: the goods were handed out
 
     [Fact]
-    public void Thirty_things_in_a_frame_are_one_commit_and_a_quiet_frame_is_none()
+    public void Thirty_changes_in_a_frame_are_saved_together_and_a_quiet_frame_saves_nothing()
     {
         int before = Store.CommitCount;
         InOneFrame(() =>
@@ -34,7 +34,7 @@ public sealed class FrameSaveTests : AccountGame
     }
 
     [Fact]
-    public void A_thing_is_shown_to_others_as_it_is_before_the_bag_is_written()
+    public void Others_see_a_new_item_complete_even_before_the_bag_is_saved()
     {
         using var server = new FakeServer(Game);
         Player.playerName = "阿烬";
@@ -63,7 +63,7 @@ public sealed class FrameSaveTests : AccountGame
     }
 
     [Fact]
-    public void On_a_full_disk_the_server_gets_questions_and_a_copy_but_no_word_of_an_order()
+    public void On_a_full_disk_the_server_is_not_told_that_an_order_was_handed_out()
     {
         RefuseText("too much");
         using var server = new FakeServer(Game);
@@ -93,7 +93,10 @@ public sealed class FrameSaveTests : AccountGame
     [Theory]
     [InlineData("fits", "paid")]
     [InlineData("too much", "")]
-    public void The_end_of_the_game_tries_a_full_disk_once_more_for_all_or_nothing(string diary, string price)
+    public void At_the_end_of_the_game_unsaved_changes_are_saved_all_together_or_not_at_all(
+        string diary,
+        string price
+    )
     {
         RefuseText("too much");
         InOneFrame(() =>

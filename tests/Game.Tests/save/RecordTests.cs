@@ -128,7 +128,7 @@ public sealed class RecordTests : AccountGame
         };
 
     [Theory, MemberData(nameof(Written), DisableDiscoveryEnumeration = true)]
-    public void Is_written_as(string key, string record, Action save)
+    public void Each_record_has_its_exact_text(string key, string record, Action save)
     {
         Save(key, "");
         save();
@@ -172,7 +172,7 @@ public sealed class RecordTests : AccountGame
     }
 
     [Fact]
-    public void Systems_open_one_by_one()
+    public void The_first_open_facility_notes_the_others_as_closed()
     {
         Save("is_open_sys_set", "");
         Assert.False(SaveUtil.IsFacilityOpen(System_Name_All.make));
@@ -197,7 +197,7 @@ public sealed class RecordTests : AccountGame
     }
 
     [Fact]
-    public void Supplies_take_what_fits()
+    public void A_group_of_supplies_takes_only_as_much_as_fits()
     {
         Assert.Equal([0, 0, 0, 0], SaveUtil.getSupplyGroupPro(SupplyGroup.MedicineAndMaterials));
         Assert.Equal(
@@ -227,7 +227,7 @@ public sealed class RecordTests : AccountGame
     }
 
     [Fact]
-    public void Food_spots_of_the_camp_are_grown_at_first()
+    public void In_a_new_camp_all_plots_are_ripe()
     {
         const int plots = 22,
             firstOfApples = 14;
@@ -241,7 +241,7 @@ public sealed class RecordTests : AccountGame
     }
 
     [Fact]
-    public void Packs_of_older_saves_are_counted_on()
+    public void The_counts_of_sold_packs_in_an_older_save_are_continued()
     {
         Save("Player_Pack_Sell_Count", "1|0|0|0|0|0|0|0|0|0|0|2"); // this save is from a time with 12 packs, and now there are 17
         SaveUtil.savePackSellCount(pack: 15, count: 3);

@@ -41,7 +41,7 @@ public sealed class SaveSlotTests
     [Theory]
     [InlineData("saveChoiceYesBtn", 10)]
     [InlineData("saveChoiceNoBtn", 1)]
-    public void A_role_that_the_server_has_forgotten_can_go_on(string answer, int level)
+    public void A_role_that_the_server_has_forgotten_can_be_played_on(string answer, int level)
     {
         using var session = BeForgotten(Account.Camp);
         Assert.Equal("10级", Title.saveChoiceGames[OfYes].level.Text);
@@ -66,7 +66,7 @@ public sealed class SaveSlotTests
     }
 
     [Fact]
-    public async Task A_role_goes_on_where_its_server_has_moved_to()
+    public async Task A_role_goes_on_at_the_new_address_of_its_server()
     {
         string folder = PassingFolder.Make(),
             keysFile = Path.Combine(folder, "keys");
@@ -186,7 +186,7 @@ public sealed class SaveSlotTests
     }
 
     [Fact]
-    public async Task A_role_that_comes_along_to_another_server_stays_at_home_too()
+    public async Task A_role_taken_along_to_another_server_also_stays_on_the_old_one()
     {
         string folder = PassingFolder.Make(),
             save = Directory.CreateDirectory(Path.Combine(folder, "new")).FullName;
@@ -297,7 +297,7 @@ public sealed class SaveSlotTests
     }
 
     [Fact]
-    public void A_copy_that_was_replaced_unseen_can_be_taken_back()
+    public void A_save_that_was_replaced_without_a_question_can_be_taken_back()
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, StaysAtTitle = true });
         session.Enter();

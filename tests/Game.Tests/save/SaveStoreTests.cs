@@ -67,7 +67,7 @@ public sealed class SaveStoreTests : IDisposable
     }
 
     [Fact]
-    public void Records_that_were_undone_join_the_index_later()
+    public void A_record_whose_first_saving_was_undone_still_gets_into_the_index()
     {
         Assert.Throws<TimeoutException>(() =>
             SaveUtil.AllOrNothing(() =>

@@ -81,7 +81,7 @@ public sealed class EventCalendarTests : IDisposable
     }
 
     [Fact]
-    public void One_settings_file_opens_all_events_at_once()
+    public void One_settings_file_can_open_all_events_at_once()
     {
         StartServers(
             TestDatabase.Sqlite,

@@ -64,7 +64,7 @@ public class FirstMonthTests : PlayerLife
     }
 
     [Fact]
-    public void The_first_day()
+    public void On_the_first_day_every_feature_keeps_its_progress_through_a_restart()
     {
         Registry.Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         RestartChangesNothing();
@@ -305,7 +305,7 @@ public class FirstMonthTests : PlayerLife
     }
 
     [Fact]
-    public void Thirty_days()
+    public void In_thirty_days_every_feature_keeps_its_progress_through_a_restart()
     {
         Registry.Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         SaveUtil.OpenFacility(System_Name_All.baseCity);

@@ -41,7 +41,7 @@ public sealed class LastDayTests
     }
 
     [Fact]
-    public void Things_that_a_usual_player_has_raised_have_the_experience_of_their_level()
+    public void Items_that_a_usual_player_has_raised_have_the_experience_of_their_level()
     {
         using var session = new Session(Grown);
         var player = session.Player;

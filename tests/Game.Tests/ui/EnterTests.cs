@@ -65,7 +65,7 @@ public sealed class EnterTests
     }
 
     [Fact]
-    public void Arrows_reach_the_keys_that_lie_in_a_row()
+    public void The_arrow_keys_reach_each_button_of_a_row()
     {
         using var session = Open("guild_recycling");
         var before = Ledger.Of(session.Player);

@@ -10,7 +10,11 @@ public sealed class HonestKeyTests
     [InlineData("guild_founding", "btn_create_create_guild", "input_create_guild_name")]
     [InlineData("friends.search", "searchBtn", "idInput")]
     [InlineData("renaming", "renameOkBtn", "renameInput")]
-    public void A_key_beside_a_field_is_off_until_something_is_typed(string window, string name, string field)
+    public void A_button_beside_a_text_field_is_off_until_something_is_typed(
+        string window,
+        string name,
+        string field
+    )
     {
         using var session = In(window);
         var (key, input) = (session.Find(name).Get<Button>(), session.Find(field).Get<InputField>());
@@ -27,7 +31,7 @@ public sealed class HonestKeyTests
     [InlineData("wing_level_up.empty", "wing_level_up_one_key_btn", "没有可放的材料")]
     [InlineData("pet_merge.empty", "Pet_level_up_one_key_btn", "没有可放的宠物")]
     [InlineData("core_merge.empty", "Core_level_up_one_key_btn", "没有可放的核心")]
-    public void A_key_that_fills_slots_says_when_it_has_done_so_and_when_there_is_nothing_to_put_in(
+    public void A_button_that_fills_slots_says_when_they_are_full_and_when_nothing_fits(
         string window,
         string name,
         string reason
@@ -49,7 +53,11 @@ public sealed class HonestKeyTests
     [Theory]
     [InlineData("pass_levels", "buy_level_del_btn", "buy_level_add_btn")]
     [InlineData("use_several", "useMoreAddBtn", "useMoreDelBtn")]
-    public void A_key_for_one_more_or_less_is_off_at_the_end(string window, string atEnd, string other)
+    public void A_plus_or_minus_button_is_off_at_the_end_of_its_range(
+        string window,
+        string atEnd,
+        string other
+    )
     {
         using var session = In(window);
         var (key, back) = (session.Find(atEnd).Get<Button>(), session.Find(other).Get<Button>());
@@ -72,7 +80,7 @@ public sealed class HonestKeyTests
     [InlineData("mech_level_up", "capped", "ji_jia_level_up", "先突破，再升级")]
     [InlineData("kit_level_up", "top", "kit_level_up", "已满级")]
     [InlineData("tool_level_up", "top", "bodyTool_level_up", "已满级")]
-    public void Slots_ask_for_material_only_while_it_helps(
+    public void Slots_ask_for_material_only_while_it_is_of_use(
         string window,
         string page,
         string prefix,
@@ -91,7 +99,7 @@ public sealed class HonestKeyTests
     }
 
     [Fact]
-    public void An_advert_is_offered_for_what_is_left_and_not_when_the_tries_are_used_up()
+    public void An_advert_is_offered_only_while_it_can_still_bring_a_try()
     {
         using var session = In("shelter_card.building");
         var (key, text) = (
@@ -108,7 +116,7 @@ public sealed class HonestKeyTests
     }
 
     [Fact]
-    public void A_reward_glows_fully_only_where_its_card_is_bought()
+    public void A_reward_glows_fully_only_if_the_player_has_bought_its_card()
     {
         using var session = In("week_cards.stone_week_btn");
         var day = session.Find("UI_WeekBonusReward[0]").Get<UI_WeekBonusReward>();
@@ -135,7 +143,7 @@ public sealed class HonestKeyTests
     [InlineData("chapters", "chapterAdBtn", "今天加满了")]
     [InlineData("pet_draw", "draw_one_btn", "今天已抽满500次")]
     [InlineData("core_draw", "Core_gacha_ten_btn", "今天已抽满500次")]
-    public void A_key_is_off_and_says_so_when_the_tries_of_the_day_are_used_up(
+    public void A_button_is_off_and_says_so_when_the_tries_of_the_day_are_used_up(
         string window,
         string key,
         string reason
@@ -152,7 +160,7 @@ public sealed class HonestKeyTests
     [InlineData("guild_chapters", "fightBtn", true, "进入战斗")]
     [InlineData("guild_chapters.used_up", "fightBtn", false, "明天再来")]
     [InlineData("power_rank.quests_waiting", "UI_PowerQuestItem[1]/claimBtn", false, "未开启")]
-    public void A_grey_key_in_a_list_tells_its_reason_itself(
+    public void A_grey_button_in_a_list_says_itself_why_it_is_grey(
         string window,
         string name,
         bool isLit,
@@ -167,7 +175,7 @@ public sealed class HonestKeyTests
     [Theory]
     [InlineData("charge.passes", "passCoinDot")]
     [InlineData("charge.funds", "fundCoinDot")]
-    public void The_key_for_which_a_tab_has_its_dot_has_the_same(string window, string dot)
+    public void A_tab_and_the_button_that_it_calls_for_both_have_a_dot(string window, string dot)
     {
         using var session = In(Ways.Find(window)! with { Account = Account.Late });
         Assert.True(session.IsShown(dot));
@@ -179,7 +187,7 @@ public sealed class HonestKeyTests
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]
-    public void The_yes_of_a_question_is_off_when_no_try_is_left(int sleeps, bool isOff)
+    public void The_yes_button_of_a_question_is_off_when_no_try_is_left(int sleeps, bool isOff)
     {
         using var session = new Session(Account.Mid);
         Registry.Account.SleepsLeft = sleeps;
@@ -197,7 +205,7 @@ public sealed class HonestKeyTests
     [InlineData("supply.food", "UI_SupplyItem[0]/supply_5_Btn", "避难所已满级")]
     [InlineData("parts_machine", "m12_build_get_btn", "今日已领取")]
     [InlineData("guild_skills", "skill_up_btn", "消耗贡献点:[FF6A62]")]
-    public void A_key_is_off_and_says_so_only_while_something_stands_in_its_way(
+    public void A_button_is_off_and_says_so_only_while_something_stands_in_its_way(
         string window,
         string key,
         string reason
@@ -247,7 +255,7 @@ public sealed class HonestKeyTests
         });
 
     [Fact]
-    public void A_second_research_waits_for_the_first()
+    public void A_second_research_can_begin_only_after_the_first()
     {
         using var session = In("science.ready");
         var key = session.Find("science_up_btn").Get<Button>();
@@ -274,7 +282,7 @@ public sealed class HonestKeyTests
     [Theory]
     [InlineData(ConfirmKind.RestartChapter, "体力不足10点")]
     [InlineData(ConfirmKind.ToRainbow, "19级开启")]
-    public void The_yes_of_a_journey_is_off_for_a_player_who_may_not_set_out(int kind, string reason)
+    public void The_yes_button_for_a_journey_is_off_for_a_player_who_may_not_set_out(int kind, string reason)
     {
         using var session = new Session(Account.Mid);
         Assert.Equal((true, false), Ask());
@@ -291,7 +299,7 @@ public sealed class HonestKeyTests
     [Theory]
     [InlineData("crafting.gear", "makeLack")]
     [InlineData("craftsman.box", "npcMakerLack")]
-    public void Materials_that_a_recipe_lacks_stand_beside_its_grey_key(string window, string note)
+    public void The_materials_that_a_recipe_lacks_are_named_beside_its_grey_button(string window, string note)
     {
         using var session = In(window);
         Assert.Matches("^还缺.+x[0-9]+等[0-9]种材料$", session.Find(note).Get<Label>().Text);
@@ -302,7 +310,7 @@ public sealed class HonestKeyTests
     [InlineData("core_merge.mixed", "Core_level_up_refusal", "再放2颗红色核心")]
     [InlineData("stone_merge.empty", "stone_level_up_refusal", "再放5件同品质的配件")]
     [InlineData("gem_merge.empty", "Rock_level_up_refusal", "再放5块同样的晶石")]
-    public void A_merge_says_what_it_still_wants(string window, string note, string wish)
+    public void A_merge_window_says_what_is_still_missing(string window, string note, string wish)
     {
         using var session = In(window);
         Assert.Equal(wish, session.Find(note).Get<Label>().Text);

@@ -55,7 +55,7 @@ public sealed class InspectionTests
     private static void Move(Component what, Component to) => what.Object.Position = to.Object.Position;
 
     [Theory, MemberData(nameof(Names))]
-    public void A_planted_fault_is_found(string name)
+    public void The_inspection_finds_a_planted_fault(string name)
     {
         var (wayName, rule, plant) = Faults[name];
         var way = Ways.All.Single(w => w.Name == wayName);
@@ -71,7 +71,7 @@ public sealed class InspectionTests
     [InlineData("spinner", "\"uiLoadingAnim\" still veils")]
     [InlineData("list", "the back key still has")]
     [InlineData("leak", "leaves 1 more objects")]
-    public void A_window_that_does_not_lead_back_to_rest_is_found(string fault, string found)
+    public void The_inspection_finds_a_window_that_cannot_be_closed(string fault, string found)
     {
         var way = Ways.Find("account")!;
         var plant = Step.Call(() =>

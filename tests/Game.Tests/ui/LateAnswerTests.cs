@@ -71,7 +71,7 @@ public sealed class LateAnswerTests
     }
 
     [Fact]
-    public void A_hub_whose_news_got_lost_asks_for_them_again()
+    public void A_hub_whose_news_got_lost_asks_the_server_again()
     {
         using var session = new Session(Account.Mid);
         session.Server.LoseAnswers("user.getNotice");

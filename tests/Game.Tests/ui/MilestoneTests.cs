@@ -60,7 +60,7 @@ public sealed class MilestoneTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_goes_back_after_a_claim_is_left_alone()
+    public void The_milestones_do_not_open_again_when_the_player_closes_them_after_a_claim()
     {
         (PlayerAccount.ShelterLevel, PlayerAccount.ClaimedShelterMilestone) = (80, 1);
         Registry.Hud.OpenMilestones(MilestoneKind.Shelter);
@@ -95,7 +95,7 @@ public sealed class MilestoneTests : IDisposable
     [InlineData(11, 1800)]
     [InlineData(1000, 400)]
     [InlineData(1001, 300)]
-    public void A_place_in_the_ranking_is_worth_its_coins(int rank, int coins) =>
+    public void Each_place_in_a_ranking_is_worth_its_number_of_coins(int rank, int coins) =>
         Assert.Equal(coins, RankMilestone.CoinsFor(rank));
 
     [Theory]

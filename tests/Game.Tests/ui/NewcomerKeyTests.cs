@@ -13,7 +13,7 @@ public sealed class NewcomerKeyTests
     [InlineData("settler", monster_wave, null, "monsterWaveRewardBtn", "暂未抵御过怪物进攻潮")]
     [InlineData("settler", map, "speedBattleBtn", "speed_battle_rush_btn", "通关难度1后")]
     [InlineData("settler", active_quest, null, "UI_ActiveQuestItem[0]/goBtn", "14级开启特殊任务")]
-    public void A_key_that_would_only_refuse_a_newcomer_is_off_and_says_why(
+    public void A_button_that_would_refuse_a_newcomer_is_off_and_says_why(
         string account,
         System_Name_All? place,
         string? opener,

@@ -94,7 +94,11 @@ public sealed class PartnerTests : IDisposable
     [InlineData("", false, "")]
     [InlineData(ShownName.RedMark, true, "")]
     [InlineData($"{ShownName.GlowingMark},1", true, "title_1")]
-    public void A_name_flag_tells_colour_and_titles(string text, bool isRed, string title)
+    public void The_flag_of_a_name_holds_its_colour_and_the_players_titles(
+        string text,
+        bool isRed,
+        string title
+    )
     {
         var flag = ShownName.Read(text);
         string name = title == "" ? "" : GdeRootUtil.Needed<GDETitleRootData>(title).name;

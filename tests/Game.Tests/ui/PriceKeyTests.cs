@@ -10,7 +10,7 @@ public sealed class PriceKeyTests
     [InlineData("pass_levels", "buy_level_ok_btn", "buy_level_price_txt")]
     [InlineData("blessing", "blessing_ten_btn", "ten_draw_price_txt")]
     [InlineData("bodo", "UI_Bodo_ShopItem[for gold]/buyBtn", "UI_Bodo_ShopItem[for gold]/priceLabel")]
-    public void A_key_is_off_and_its_price_red_while_the_gold_is_lacking_and_a_tap_offers_more(
+    public void Without_enough_gold_a_button_is_off_its_price_is_red_and_a_tap_offers_gold(
         string window,
         string name,
         string price
@@ -33,7 +33,7 @@ public sealed class PriceKeyTests
     }
 
     [Fact]
-    public void A_price_in_season_points_turns_with_its_key_however_they_go()
+    public void A_button_with_a_price_in_season_points_follows_each_change_of_the_points()
     {
         using var session = In("pass.exchange");
         var offer = Registry.Hud.SeasonPassWindow.uiPointChangeItemJsList[0];
@@ -48,7 +48,7 @@ public sealed class PriceKeyTests
     [InlineData("holiday.shop", "shopGoldCountLbl")]
     [InlineData("vending.shop", "shopGoldCountLbl")]
     [InlineData("bodo", "shopGoldCountLbl")]
-    public void Gold_that_comes_while_a_shop_is_open_is_counted_there(string window, string count)
+    public void Gold_bought_while_a_shop_is_open_can_be_spent_there_at_once(string window, string count)
     {
         using var session = In(window);
         var bag = session.Player.Bag;

@@ -7,7 +7,7 @@ public sealed class QuestionTests
     private static long Held(string key) => Registry.Player.Bag.getItemCount(key);
 
     [Fact]
-    public void The_boy_gives_coins_twice_and_then_wants_gold()
+    public void The_boy_gives_coins_twice_and_then_sells_them_for_gold()
     {
         using var session = new Session(Account.Mid);
         var (gold, coins) = (Held(ItemKey.Gold), Held(ItemKey.Coins));
@@ -38,7 +38,7 @@ public sealed class QuestionTests
     }
 
     [Fact]
-    public void The_piggy_bank_pays_by_the_time_since_it_was_emptied()
+    public void The_longer_a_piggy_bank_was_left_alone_the_more_it_pays()
     {
         using var session = new Session(Account.Mid);
         long Empty()
@@ -74,7 +74,7 @@ public sealed class QuestionTests
     }
 
     [Fact]
-    public void A_new_version_leads_to_its_page_and_keeps_the_game_standing()
+    public void The_question_about_a_new_version_leads_to_its_page_and_keeps_the_game_paused()
     {
         using var session = new Session(Account.Camp);
         var opened = new List<string>();
@@ -87,7 +87,7 @@ public sealed class QuestionTests
     }
 
     [Fact]
-    public void A_question_that_nobody_has_written_can_be_closed()
+    public void A_question_of_an_unknown_kind_can_be_closed()
     {
         const int unknown = 14;
         using var session = new Session(Account.Camp);
@@ -98,7 +98,7 @@ public sealed class QuestionTests
     }
 
     [Fact]
-    public void The_way_on_is_grey_until_the_player_has_the_stamina()
+    public void The_button_to_go_on_is_grey_until_the_player_has_the_stamina()
     {
         using var session = new Session(Account.Camp);
         Registry.Stamina = Stamina.ChapterCost - 1;

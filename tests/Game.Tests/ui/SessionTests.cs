@@ -39,7 +39,7 @@ public sealed class SessionTests
     [Theory]
     [InlineData(20)]
     [InlineData(null)] // without a chosen level, the second session copies the account that the first one has made
-    public void A_seed_gives_the_same_game_each_time(int? level)
+    public void The_same_seed_gives_the_same_game_each_time(int? level)
     {
         string Play(int seed)
         {
@@ -59,7 +59,7 @@ public sealed class SessionTests
     }
 
     [Fact]
-    public void The_day_is_the_one_asked_for_and_goes_on_while_the_player_is_away()
+    public void A_session_begins_on_the_chosen_day_and_time_goes_on_while_the_player_is_away()
     {
         using var session = new Session(new SessionSetup { Day = 8, Date = new(2021, 1, 25, 23, 0, 0) });
         Assert.Equal((8, 8, new DateTime(2021, 1, 25)), Today());
@@ -110,7 +110,7 @@ public sealed class SessionTests
     }
 
     [Fact]
-    public void A_row_far_down_is_reached_by_the_wheel()
+    public void A_row_far_down_a_list_is_reached_with_the_mouse_wheel()
     {
         Server.Zone[] zones = [.. Enumerable.Range(1, 9).Select(i => new Server.Zone($"{i}", $"{i}区"))];
         using var session = new Session(

@@ -44,7 +44,7 @@ public class WorldMapTests
     [InlineData(Consts.CoresOpenAt - 3, false, false)]
     [InlineData(Consts.CoresOpenAt - 2, false, true)]
     [InlineData(Consts.CoresOpenAt, true, false)]
-    public void A_mode_that_is_switched_off_is_told_of_two_levels_early(int level, bool isOn, bool isAnnounced)
+    public void The_map_announces_a_closed_mode_two_levels_early(int level, bool isOn, bool isAnnounced)
     {
         using var session = new Session(Account.Mid with { Level = level });
         Registry.IsCoreUpdateOut = isOn;

@@ -315,7 +315,7 @@ public class GuildRuleTests
     }
 
     [Fact]
-    public void Levels_and_chapters_end()
+    public void The_levels_and_chapters_of_a_guild_have_an_end()
     {
         Assert.Equal((20, 400_000, 400_000), GuildGrowth.LevelOf(exp: 99_000_000)); // nothing comes after level 20, so its experience stays full
         // Chapter n takes 4 n fights; the second number is how much of it is done, in percent

@@ -61,7 +61,7 @@ public sealed class FightingAllyTests : AllyYard
     }
 
     [Fact]
-    public void A_follower_tries_his_ready_talents_in_order_until_he_calls_one_out()
+    public void A_follower_uses_his_ready_talents_in_order_up_to_the_first_that_he_has_to_cast()
     {
         var follower = Follower(Cowboy, Talent.Haste, Talent.HalfDamageTaken, Talent.Heal);
         // False means that the follower can still attack.
@@ -100,7 +100,7 @@ public sealed class FightingAllyTests : AllyYard
     [Theory]
     [InlineData(-2)]
     [InlineData(2)]
-    public void An_arrow_rain_falls_towards_the_target_and_uses_up_the_sure_criticals(float x)
+    public void An_arrow_rain_flies_towards_the_target_and_uses_up_the_certain_criticals(float x)
     {
         const int sure = 5;
         Follower(Girl_Hunter, Talent.ArrowRain).SureCriticals = sure;
@@ -126,7 +126,7 @@ public sealed class FightingAllyTests : AllyYard
     [Theory]
     [InlineData(Farmer, 5)] // the ice bolts leave one after the other, at the follower's target
     [InlineData(Cowboy, 8)] // the ice bolts leave in a ring
-    public void The_set_of_the_second_follower_looses_ice_bolts_in_his_name(
+    public void The_gear_set_of_the_second_follower_shoots_ice_bolts_that_count_as_his(
         FollowerFight_All_Pb kind,
         int bolts
     )
@@ -182,7 +182,7 @@ public sealed class FightingAllyTests : AllyYard
     }
 
     [Fact]
-    public void Monsters_knock_a_follower_out_and_he_is_gone_before_he_may_come_back()
+    public void A_follower_knocked_out_by_monsters_is_gone_before_he_may_come_back()
     {
         var follower = Follower(Farmer, Talent.Taunt);
         follower.Fighter.curHp = 1;
@@ -238,7 +238,7 @@ public sealed class FightingAllyTests : AllyYard
     [Theory]
     [InlineData(3, true)]
     [InlineData(EndOfGround + 2, false)]
-    public void Monsters_go_for_a_helper_only_where_they_can_get_at_him(float x, bool isAfterHim)
+    public void Monsters_attack_a_helper_only_where_they_can_reach_him(float x, bool isAfterHim)
     {
         Helper().Position = new(x, 0);
         var monster = Post(new(2, 0));

@@ -58,7 +58,7 @@ public sealed class PetTests : AllyYard
     }
 
     [Fact]
-    public void A_corgi_does_not_bark_at_each_turn_of_its_clip()
+    public void A_corgi_does_not_bark_each_time_its_animation_repeats()
     {
         var corgi = Pet(PetItem());
         corgi.Kind = Pet_All_Pb.pet_4;
@@ -89,7 +89,7 @@ public sealed class PetTests : AllyYard
     }
 
     [Fact]
-    public void A_pet_still_fetches_what_it_was_after_when_a_long_talk_began()
+    public void After_a_long_talk_a_pet_still_fetches_what_it_was_running_to()
     {
         var pet = Pet(PetItem());
         int before = Player.Bag.getItem(ItemKey.HandgunBullets)!.count;
@@ -121,7 +121,7 @@ public sealed class PetTests : AllyYard
     }
 
     [Fact]
-    public void A_ready_cleanse_waits_for_its_status_and_nothing_cools_in_a_pause()
+    public void A_pet_heals_a_status_when_it_comes_and_no_skill_cools_in_a_pause()
     {
         var item = PetItem(skills: "p_s_5"); // this skill thaws the hero
         item.PetStars = 1;
@@ -142,7 +142,7 @@ public sealed class PetTests : AllyYard
     }
 
     [Fact]
-    public void An_affliction_ends_at_the_first_monster_out_of_reach()
+    public void A_pets_affliction_strikes_no_monster_after_the_first_that_is_out_of_reach()
     {
         var item = PetItem(skills: "p_s_33");
         var pet = Pet(item);
@@ -154,7 +154,7 @@ public sealed class PetTests : AllyYard
     }
 
     [Fact]
-    public void A_pet_that_breaks_guards_never_rests()
+    public void A_pet_that_breaks_guards_can_do_so_again_at_once()
     {
         const int noGuardLeft = 3;
         Pet(PetItem(skills: "p_s_28")).skill_cd_times[0] = 0;

@@ -19,7 +19,9 @@ public sealed class PictureTests
         Rows = 9,
         Detail = 8;
 
-    /// <summary>Of 255. Other graphics cards differ by 2, and a missing fox by 10.</summary>
+    /// <summary>
+    /// How much the colour of a block may differ, of 255. Other graphics cards differ by 2, and a missing fox by 10.
+    /// </summary>
     private const double MostDifference = 8;
 
     // If this test fails after a wanted change of the look, check the picture that its message names, and replace the old picture by it.
@@ -80,7 +82,7 @@ public sealed class PictureTests
     }
 
     [PictureFact]
-    public void The_cover_of_a_way_through_the_map_stays_black_until_the_new_place_is_all_there() =>
+    public void The_cover_of_a_way_through_the_map_stays_black_until_the_new_place_is_fully_drawn() =>
         DrawingThread.Run(() =>
         {
             using var studio = new Studio();
@@ -121,7 +123,7 @@ public sealed class PictureTests
         });
 
     [PictureFact]
-    public void A_new_picture_is_whole_at_once_even_when_others_must_make_room_for_it() =>
+    public void A_new_picture_is_complete_at_once_even_when_others_must_make_room_for_it() =>
         DrawingThread.Run(() =>
         {
             const int Side = 64,

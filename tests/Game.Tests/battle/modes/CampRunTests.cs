@@ -56,7 +56,7 @@ public class CampRunTests
     [Theory]
     [InlineData(0)]
     [InlineData(Stamina.ChapterCost)]
-    public void A_hero_who_falls_before_he_has_a_home_gets_up_on_his_way(int stamina)
+    public void A_hero_who_falls_before_he_has_a_home_is_revived_on_the_road(int stamina)
     {
         using var session = new Session(new SessionSetup { Account = Account.New, Level = 20 });
         Registry.Stamina = stamina;
@@ -73,7 +73,7 @@ public class CampRunTests
     [InlineData(MapId.GuildChapter)]
     [InlineData(MapId.GuildMine)]
     [InlineData(MapId.StageChallenge)]
-    public void The_way_out_of_a_won_run_wins_no_chapter(int map)
+    public void Leaving_a_won_run_by_its_exit_wins_no_chapter(int map)
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 30 });
         int chapter = session.Player.Reached.Chapter;
@@ -92,7 +92,7 @@ public class CampRunTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_guest_owns_no_shelter(bool quits)
+    public void A_player_who_visits_a_shelter_does_not_own_it(bool quits)
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 30 });
         Registry.IsVisiting = true;

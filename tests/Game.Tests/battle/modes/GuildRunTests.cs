@@ -34,7 +34,7 @@ public class GuildRunTests
     [InlineData("guild_vein", Ending.GameKilled, 1, 0)]
     [InlineData("guild_vein", Ending.Midnight, 2, 0)]
     [InlineData("guild_vein", Ending.SentAway, 1, 0)]
-    public void A_run_counts_once_pays_once_and_leaves_nothing_behind(
+    public void A_guild_run_costs_one_try_pays_once_and_its_effects_end(
         string window,
         Ending ending,
         int? triesLeft,

@@ -19,7 +19,7 @@ public sealed class LimitRunTests : IDisposable
     [InlineData("death")]
     [InlineData("pause menu")]
     [InlineData("game killed")]
-    public void A_run_that_is_broken_off_counts_once_and_leaves_nothing_behind(string ending)
+    public void An_abandoned_run_counts_once_and_its_effects_end(string ending)
     {
         var (health, speed) = (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate);
         int bestTime = Registry.Account.BestLimitChallengeSeconds;

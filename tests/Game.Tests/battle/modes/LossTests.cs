@@ -14,7 +14,7 @@ public class LossTests : ModeMap
     [InlineData(MapId.GuildMine, "veins")]
     [InlineData(MapId.Graveyard, "graves")]
     [InlineData(MapId.WorldBoss, "square")]
-    public void A_run_that_is_lost_leaves_nothing_behind(int map, string ground)
+    public void After_a_lost_run_none_of_its_effects_remain(int map, string ground)
     {
         Registry.GuildWindows ??= new();
         Registry.LimitChallengeStreet = Registry.ForestDayInFight = 2;
@@ -53,7 +53,11 @@ public class LossTests : ModeMap
     [Theory]
     [InlineData(MapId.MineFloor, MapId.MineEntrance, System_Name_All.kuang_dong_1000)]
     [InlineData(MapId.FirstForest, MapId.LumberCamp, System_Name_All.go_forst)]
-    public void The_hero_wakes_up_where_he_went_in(int map, int hub, System_Name_All gate)
+    public void A_fallen_hero_wakes_up_at_the_gate_through_which_he_set_out(
+        int map,
+        int hub,
+        System_Name_All gate
+    )
     {
         Travel(map);
         Registry.Hero.playDead();

@@ -10,7 +10,12 @@ public class ModeRuleTests
     [InlineData(24, -7200, 0, 0)]
     [InlineData(0, 19800, 0, 0)]
     [InlineData(90000, 19800, 0, 0)]
-    public void A_unit_that_is_begun_counts_for_the_next_visit(float aDay, int away, long units, int used)
+    public void A_unit_that_a_machine_has_begun_counts_for_the_next_visit(
+        float aDay,
+        int away,
+        long units,
+        int used
+    )
     {
         var last = new DateTime(2026, 3, 2);
         Assert.Equal(
@@ -38,6 +43,6 @@ public class ModeRuleTests
     [InlineData(25, 10, 5, 1)]
     [InlineData(30, 10, 0, 2)]
     [InlineData(299, 10, 9, 28)]
-    public void Further_gems_lie_in_heaps_of_ten(int units, int first, int second, int heaps) =>
+    public void Gems_beyond_two_rows_lie_in_heaps_of_ten(int units, int first, int second, int heaps) =>
         Assert.Equal((first, second, heaps), Map_Kuang_Dong_Load.GemsOf(units));
 }

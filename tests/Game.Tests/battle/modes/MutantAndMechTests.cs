@@ -31,11 +31,7 @@ public sealed class MutantAndMechTests
     [InlineData("mech_battle.open", Ending.Death, 0)]
     [InlineData("mech_battle.open", Ending.PauseMenu, 0)]
     [InlineData("mech_battle.open", Ending.GameKilled, 0)]
-    public void A_run_counts_once_pays_once_and_leaves_nothing_behind(
-        string window,
-        Ending ending,
-        int triesGained
-    )
+    public void A_run_counts_once_pays_once_and_its_effects_end(string window, Ending ending, int triesGained)
     {
         bool isMech = window != "core_battle";
         int Tries() => isMech ? PlayerAccount.MechBattlesLeft : PlayerAccount.CoreBattlesLeft;
@@ -117,7 +113,7 @@ public sealed class MutantAndMechTests
     }
 
     [Fact]
-    public void A_hard_mech_battle_whose_box_comes_home_after_a_restart_counts_as_one()
+    public void Winning_a_hard_mech_battle_counts_even_if_its_box_is_opened_only_after_a_restart()
     {
         using var session = new Session(Account.Late);
         Registry.MechBattleDifficulty = Difficulty.Hard;

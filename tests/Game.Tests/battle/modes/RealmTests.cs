@@ -65,7 +65,7 @@ public class RealmTests : ModeMap
     }
 
     [Fact]
-    public void The_free_lane_goes_back_and_forth_and_a_car_hurts()
+    public void The_lane_without_cars_moves_to_and_fro_and_a_car_hurts_the_hero()
     {
         EnterRealm(isFirstVariant: true);
         var lanes = The<Map_MiJing_car_event>();

@@ -18,7 +18,7 @@ public sealed class RealmWindowTests : IDisposable
     [InlineData("mi_jing_B_next_go_btn", 100, 3, 0, 12, "总部地图不足，无法进入")]
     [InlineData("mi_jing_B_next_go_btn", 9, 3, 3, 12, null)]
     [InlineData("mi_jing_B_next_go_btn", 100, 3, 3, 200, "暂未开放")] // 200 is the last floor
-    public void A_way_in_that_is_refused_costs_nothing(
+    public void A_refused_entry_to_a_realm_costs_nothing(
         string key,
         int stamina,
         int tries,
@@ -68,7 +68,7 @@ public sealed class RealmWindowTests : IDisposable
     }
 
     [Fact]
-    public void The_ranking_key_closes_the_realms_window_and_opens_the_seasons_window()
+    public void The_ranking_button_closes_the_realms_window_and_opens_the_seasons_window()
     {
         Ways.Find("realms.known")!.Walk(_session);
         _session.Tap("mi_jing_rank_btn");
@@ -79,7 +79,7 @@ public sealed class RealmWindowTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_run_that_is_cut_off_has_cost_its_price_once_and_leaves_nothing_behind(bool isKilled)
+    public void An_interrupted_run_costs_its_price_once_and_its_effects_end(bool isKilled)
     {
         Ways.Find("realms.known")!.Walk(_session);
         var (stamina, tries, maps) = Purse;
@@ -114,7 +114,7 @@ public sealed class RealmWindowTests : IDisposable
     [InlineData(29, 100, 60)]
     [InlineData(31, 100, 80)]
     [InlineData(40, 100, 100)]
-    public void The_record_says_how_sure_each_hazard_is(int record, int first, int second) =>
+    public void The_players_record_decides_how_likely_each_hazard_is(int record, int first, int second) =>
         Assert.Equal(
             (first, second),
             (RealmHazards.PercentWithFirst(record), RealmHazards.PercentWithSecond(record))

@@ -79,7 +79,7 @@ public class RescueTests : ModeMap
     }
 
     [Fact]
-    public void The_arrow_leads_to_a_survivor_and_with_him_to_the_tent()
+    public void The_arrow_leads_to_a_survivor_and_then_to_the_tent()
     {
         Begin();
         Assert.Contains(WayAhead.LeadsTo, _rescue.spawnNpcPosArr.Where(spot => spot.Active));
@@ -130,7 +130,7 @@ public class RescueTests : ModeMap
     }
 
     [Fact]
-    public void A_new_run_has_new_survivors_and_a_journey_ends_it()
+    public void A_new_run_has_new_survivors_and_travelling_away_ends_it()
     {
         Begin();
         FreeSurvivor();

@@ -54,7 +54,7 @@ public class SideMapTests : ModeMap
     }
 
     [Fact]
-    public void The_season_picks_its_boss_and_the_difficulty_the_way_into_the_maze()
+    public void The_season_decides_which_boss_comes_and_the_difficulty_where_the_maze_begins()
     {
         PlayerAccount.SurvivalSeason = 5; // three bosses take turns, and season 5 has the second one
         EnterProvingGround(MapId.BrokenBridge, provingGround: "yard");
@@ -90,7 +90,7 @@ public class SideMapTests : ModeMap
     }
 
     [Fact]
-    public void A_guardian_raises_no_shield_again_that_he_has_had_on_another_day()
+    public void A_guardian_does_not_repeat_a_shield_that_he_has_used_on_another_day()
     {
         Registry.ForestDayInFight = ForestDay;
         PlayerAccount.ForestBossHealth[ForestDay - 1] = 0.5f;
@@ -134,7 +134,7 @@ public class SideMapTests : ModeMap
     }
 
     [Fact]
-    public void What_a_box_still_threw_out_when_the_program_ended_comes_home()
+    public void Loot_of_an_open_box_comes_home_when_the_program_ends_too_early()
     {
         var due = ThrowOut();
         Session.Run(0.2f);

@@ -40,7 +40,7 @@ public class StreetTests : ModeMap
     }
 
     [Fact]
-    public void The_gas_hurts_each_second_but_not_in_a_pause_and_kills_who_stays()
+    public void The_gas_hurts_each_second_but_not_in_a_pause_and_kills_a_hero_who_stays()
     {
         EnterFloor(3);
         var gas = The<JiXian_Posion_Fog>();
@@ -164,7 +164,7 @@ public class StreetTests : ModeMap
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void What_lies_in_a_box_that_is_won_comes_home_unopened(bool quits)
+    public void The_content_of_a_won_box_comes_home_if_the_player_leaves_without_opening_it(bool quits)
     {
         EnterFloor(3);
         Session.Run(2);

@@ -92,7 +92,7 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
-    public void What_is_eaten_on_an_island_is_gone()
+    public void Food_eaten_on_an_island_is_used_up()
     {
         var way = Ways.Find("survival_bag")!;
         using var session = new Session(way.Setup);
@@ -115,7 +115,7 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
-    public void Rounds_lie_in_chests_and_the_way_home_shines_for_the_winner()
+    public void Chests_hold_bullets_and_the_way_home_lights_up_for_the_winner()
     {
         using var session = new Session(Account.Late);
         Registry.Hud.goToMap(MapId.SurvivalBase + 4, Player_in_area_id.area0);
@@ -182,7 +182,7 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
-    public void Research_cheapens_also_a_shelter_that_has_grown_meanwhile()
+    public void Research_also_lowers_the_cost_of_a_shelter_that_has_grown_meanwhile()
     {
         using var session = new Session(Account.Late);
         Travel(MapId.SurvivalBase);
@@ -200,7 +200,7 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
-    public void Rewards_for_home_leave_the_keys_of_the_islands_alone()
+    public void Supplies_won_for_home_are_on_its_quick_keys_and_not_on_those_of_the_islands()
     {
         using var session = new Session(Account.Late);
         var (player, hud) = (session.Player, Registry.Hud);
@@ -222,7 +222,7 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
-    public void On_the_islands_the_hero_holds_the_blade_that_they_gave_him()
+    public void On_the_islands_the_hero_holds_the_blade_that_he_got_there()
     {
         var way = Ways.Find("survival.last")!;
         using var session = new Session(way.Setup);

@@ -68,7 +68,7 @@ public class WorldBossTests : ModeMap
     }
 
     [Fact]
-    public void Damage_dealt_just_before_the_hero_fell_counts_for_the_ranking()
+    public void Damage_dealt_just_before_the_player_leaves_counts_for_the_ranking()
     {
         PlayerAccount.WorldBossFightsLeft = 1;
         EnterProvingGround(MapId.WorldBoss, provingGround: "square");

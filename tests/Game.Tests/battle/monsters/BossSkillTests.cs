@@ -21,7 +21,7 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Fact]
-    public void Every_boss_gets_through_its_whole_order_when_it_is_badly_hurt()
+    public void Every_boss_can_finish_each_of_its_attacks_when_it_is_badly_hurt()
     {
         var stuck = new List<string>();
         foreach (var record in GdeRootUtil.GetAllGDEData(typeof(GDEBossRootData))!)
@@ -51,7 +51,7 @@ public sealed class BossSkillTests : MonsterYard
     [InlineData("boss7_1")]
     [InlineData("boss8_1")]
     [InlineData("boss9_1")]
-    public void A_bosses_first_skill_hits_a_hero_who_stays_but_never_at_once(string record)
+    public void The_first_skill_of_a_boss_hits_a_hero_who_stays_but_never_at_once(string record)
     {
         var boss = Boss(record);
         boss.attackNow();
@@ -61,7 +61,7 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Fact]
-    public void A_skill_is_told_from_a_plain_blow_by_the_motion()
+    public void A_bosss_skill_looks_different_from_its_plain_blow()
     {
         var same = new SortedSet<string>();
         foreach (var record in GdeRootUtil.GetAllGDEData(typeof(GDEBossRootData))!)
@@ -76,7 +76,7 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Fact]
-    public void Two_skills_of_one_boss_are_told_from_each_other()
+    public void Two_skills_of_one_boss_look_different()
     {
         var alike = new SortedSet<string>();
         foreach (var record in GdeRootUtil.GetAllGDEData(typeof(GDEBossRootData))!)
@@ -136,7 +136,7 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Fact]
-    public void A_wounded_bosses_slam_hits_only_once_where_it_lands()
+    public void The_slam_of_a_wounded_boss_hits_only_once_where_it_lands()
     {
         var boss = Boss("boss1_1");
         boss.Stats.curHp /= 2;
@@ -164,7 +164,7 @@ public sealed class BossSkillTests : MonsterYard
     [Theory]
     [InlineData(0, 1)]
     [InlineData(-0.3f, 0)]
-    public void A_bosses_spikes_hit_only_whose_feet_are_on_their_mark(float step, int hits)
+    public void A_bosss_spikes_hit_only_a_hero_whose_feet_are_on_their_mark(float step, int hits)
     {
         Boss("little_boss_di_ci_1").attackNow();
         Assert.True(
@@ -212,7 +212,7 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Fact]
-    public void The_head_of_a_boss_above_is_soon_seen_below_his_health()
+    public void The_head_of_a_boss_above_the_hero_is_soon_seen_below_the_health_bar()
     {
         const float healthBar = 0.35f,
             soon = 1;
@@ -224,7 +224,7 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Fact]
-    public void The_camera_shows_the_head_of_a_tall_elite_but_loses_none_below()
+    public void The_camera_moves_up_for_the_head_of_a_tall_elite_unless_another_elite_is_below()
     {
         const float settled = 3;
         var above = new Vector2(0, 0.7f * World.Camera.HalfHeight);
@@ -265,7 +265,7 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Fact]
-    public void Marks_go_with_an_elite_who_falls_before_his_skill_is_let_go()
+    public void The_marks_on_the_ground_disappear_if_an_elite_dies_before_his_skill()
     {
         var nurse = Boss("little_boss_nurse_1");
         nurse.playBossSkill_lineBall(MonsterSkill.Bites);

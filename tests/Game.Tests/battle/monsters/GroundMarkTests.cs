@@ -19,7 +19,7 @@ public sealed class GroundMarkTests : MonsterYard
     [Theory]
     [InlineData(0.9f)]
     [InlineData(1.5f)]
-    public void A_swing_hits_whose_feet_are_in_its_fan(float reach)
+    public void A_monsters_swing_hits_only_a_hero_whose_feet_are_in_the_marked_fan(float reach)
     {
         const float halfAngle = 55,
             beside = 0.2f;
@@ -49,7 +49,7 @@ public sealed class GroundMarkTests : MonsterYard
     [InlineData(0.55f)]
     [InlineData(0.8f)]
     [InlineData(1.1f)]
-    public void A_landing_hits_whose_feet_are_on_its_mark(float radius)
+    public void A_monsters_landing_hits_only_a_hero_whose_feet_are_on_its_mark(float radius)
     {
         const float flatness = 0.6f;
         Warnings.Cover(_blow, Feet, radius);

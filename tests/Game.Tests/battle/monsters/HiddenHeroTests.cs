@@ -9,7 +9,7 @@ public sealed class HiddenHeroTests
     [Theory]
     [InlineData("lin_di_boss_2")]
     [InlineData("lin_di_boss_5")]
-    public void A_boss_whose_blow_carries_him_over_the_hero_lets_him_be_seen(string record)
+    public void A_boss_that_lands_on_the_hero_becomes_transparent_where_the_hero_stands(string record)
     {
         const float firstBlowSeconds = 12,
             fadeSeconds = 0.2f;

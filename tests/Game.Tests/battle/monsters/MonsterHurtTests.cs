@@ -65,7 +65,7 @@ public sealed class MonsterHurtTests : MonsterYard
     [InlineData(AllyBox.Mine, 0)]
     [InlineData(AllyBox.Chill, 0)]
     [InlineData(AllyBox.QuarterOfHealth, 2)] // a quarter of 10 points of health, rounded down
-    public void A_skills_id_changes_its_damage(int id, long lost)
+    public void The_damage_of_a_hit_depends_on_the_skill_that_deals_it(int id, long lost)
     {
         var monster = Release("fat", Aside, thinks: false);
         monster.Stats.curHp = monster.Stats.maxHp = 10;
@@ -202,7 +202,7 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Fact]
-    public void A_monster_comes_out_of_its_pool_without_its_past()
+    public void A_monster_from_the_pool_keeps_nothing_of_its_earlier_life()
     {
         var monster = Release("normal", Aside);
         monster.Afflict(BuffKey.Stun);
@@ -222,7 +222,7 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Fact]
-    public void What_a_corpse_releases_wakes_up_and_is_worth_nothing()
+    public void Monsters_that_come_out_of_a_corpse_attack_and_bring_no_experience()
     {
         Slay(Release("white_bug", Aside, thinks: false));
         Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 6));
@@ -238,7 +238,7 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Fact]
-    public void Of_two_bosses_only_the_second_counts()
+    public void Two_bosses_that_come_together_count_as_one_when_the_second_dies()
     {
         Registry.DoubleBossDeathsLeft = 2;
 
@@ -267,7 +267,7 @@ public sealed class MonsterHurtTests : MonsterYard
     [InlineData("rpg_monster_shoot")]
     [InlineData("kuang_blue_for_spawn")]
     [InlineData("ruan_ni_guai_4")]
-    public void Some_kinds_burst_under_whoever_stands_by_their_corpse(string kind)
+    public void The_corpses_of_some_monsters_explode_and_hurt_whoever_stands_near(string kind)
     {
         Slay(Release(kind, new(0.1f, 0), thinks: false));
 

@@ -51,7 +51,10 @@ public sealed class MonsterMindTests : MonsterYard
     [Theory]
     [InlineData(0, 1)]
     [InlineData(0.8f, 0)]
-    public void A_walker_leaps_at_who_keeps_away_and_misses_who_turns_aside(float step, int hits)
+    public void A_walking_monster_leaps_at_a_distant_player_and_misses_one_who_steps_aside(
+        float step,
+        int hits
+    )
     {
         const float untilItHasLanded = 1.3f;
         Registry.Player.setCurMapId(id: MapId.BrokenBridge);
@@ -65,7 +68,7 @@ public sealed class MonsterMindTests : MonsterYard
     }
 
     [Theory, InlineData(2, 1), InlineData(3, 2)]
-    public void Of_a_crowd_one_leaps_at_a_time_and_later_two(int chapter, int together)
+    public void In_a_crowd_one_monster_leaps_at_a_time_and_in_later_chapters_two(int chapter, int together)
     {
         Registry.Player.setCurMapId(chapter);
         for (int i = 0; i < 6; i++)
@@ -90,7 +93,7 @@ public sealed class MonsterMindTests : MonsterYard
     }
 
     [Fact]
-    public void A_shooter_holds_its_ground_while_only_blades_get_through_its_shield()
+    public void A_shooter_whose_shield_stops_bullets_does_not_run_away()
     {
         var boy = Release("boy", new(2, 0));
         boy.IsShieldUp = true;
@@ -114,7 +117,6 @@ public sealed class MonsterMindTests : MonsterYard
         Assert.Equal((blows, false), (Target.Hits, monster.isAttacking));
     }
 
-    /// <summary>After a blow, the other elites wait.</summary>
     [Theory, InlineData(4, 12, 0.99f), InlineData(8, 24, 0.39f), InlineData(13, 39, 0.29f)]
     public void Elites_who_stand_round_the_player_strike_one_after_the_other(
         int count,
@@ -157,7 +159,7 @@ public sealed class MonsterMindTests : MonsterYard
     }
 
     [Fact]
-    public void A_summoner_calls_once_in_each_of_its_lives()
+    public void A_summoner_calls_its_helper_once_in_each_life()
     {
         var bear = Release("bear", new(3, 0));
         Run(10);
@@ -198,7 +200,7 @@ public sealed class MonsterMindTests : MonsterYard
     }
 
     [Fact]
-    public void A_marching_crowd_makes_no_garbage()
+    public void A_marching_crowd_allocates_hardly_any_memory()
     {
         for (int i = 0; i < 100; i++)
             Release(i % 5 == 0 ? "police" : "normal", new(3 + i % 10 * 0.5f, i / 10 * 0.5f));

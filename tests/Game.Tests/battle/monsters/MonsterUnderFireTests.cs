@@ -34,7 +34,7 @@ public sealed class MonsterUnderFireTests : HeroYard
     }
 
     [Fact]
-    public void A_revolvers_blast_hurts_the_neighbour_but_not_whom_the_bullet_hit()
+    public void A_revolvers_blast_hurts_the_neighbour_but_not_the_monster_that_the_bullet_hit()
     {
         Assert.Equal(WeaponFamily.Revolver, Take("usp2").Record.sub_type);
         var (hit, neighbour) = (Mark(x: 2), Mark(x: 2.1f, y: 0.15f));
@@ -52,7 +52,7 @@ public sealed class MonsterUnderFireTests : HeroYard
     [Theory]
     [InlineData("ak1", 2, false)]
     [InlineData("near1", 0.8f, true)]
-    public void Only_blows_wear_a_shield_down(string weapon, float distance, bool wears)
+    public void Only_blows_weaken_a_monsters_shield(string weapon, float distance, bool wears)
     {
         const long shield = 1_000_000;
         Take(weapon);

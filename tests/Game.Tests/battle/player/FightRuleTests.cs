@@ -25,7 +25,7 @@ public sealed class FightRuleTests : FighterGame
     [InlineData(9.9f, 50, Appetite.Waits)]
     [InlineData(10, 50, Appetite.Ready)]
     [InlineData(10, 100, Appetite.Sated)]
-    public void The_next_potion_or_meal_can_be_had_after_the_wait_unless_the_hero_is_full(
+    public void After_the_wait_a_hero_can_take_the_next_potion_or_meal_unless_he_is_full(
         float now,
         long has,
         Appetite appetite

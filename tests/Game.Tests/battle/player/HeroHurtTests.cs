@@ -78,7 +78,7 @@ public sealed class HeroHurtTests : SkillYard
     [Theory]
     [InlineData("skill_122_pb", 2)]
     [InlineData("posion_floor_pb", 3)]
-    public void Of_many_things_laid_at_the_heros_feet_few_hurt_him(string kind, int most)
+    public void Of_many_hazards_under_the_heros_feet_only_a_few_hurt_him(string kind, int most)
     {
         // Fractions are cut off, so 10.5 points become 10. With exactly 10, a rounding error could make it 9
         string share = FormattableString.Invariant($"{10.5f / Player.maxHp}");
@@ -103,7 +103,7 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData("skill_109_pb")] // these bites may hit together, but not together with a ball
     [InlineData("skill_118_boom")] // these hit the hero's feet and not his body
     [InlineData("skill_5_ball_pb", 3)]
-    public void Of_the_pieces_of_a_bosss_blow_only_one_hits_the_hero_unless_its_damage_is_spread(
+    public void Of_the_pieces_of_a_bosss_attack_only_one_hits_the_hero_unless_its_damage_is_spread(
         string piece,
         int spread = 1
     )
@@ -154,7 +154,10 @@ public sealed class HeroHurtTests : SkillYard
     [Theory]
     [InlineData(MapId.FirstChapter, true)]
     [InlineData(MapId.CoreBattle, false)]
-    public void The_last_enemys_shot_outlives_him_but_takes_back_no_won_mode(int map, bool hurts)
+    public void A_shot_of_the_last_enemy_still_flies_but_cannot_hurt_the_hero_in_a_won_mode(
+        int map,
+        bool hurts
+    )
     {
         Player.setCurMapId(map);
         var shooter = Release("police", new(3, 0), level: 1);
@@ -185,7 +188,7 @@ public sealed class HeroHurtTests : SkillYard
         );
 
     [Fact]
-    public void Block_charges_go_first_then_the_shield_and_poison_fog_passes_both()
+    public void A_hit_first_uses_up_a_block_charge_then_the_shield_and_poison_fog_ignores_both()
     {
         Hero.openSkillBlockEffect(shareOfHealth: 0.1f);
         Body.openBlockEffect(blocks: 1);
@@ -202,7 +205,7 @@ public sealed class HeroHurtTests : SkillYard
     [Theory]
     [InlineData(MonsterBox.Gust, 0.02f)]
     [InlineData(MonsterBox.GrowingTrap, 0.025f)]
-    public void The_heros_feet_feel_each_trap_once(int id, float share)
+    public void Each_trap_hurts_the_heros_feet_once(int id, float share)
     {
         var trap = World.Scenes.Make("trap");
         trap.Add(new Collider { Layer = "floor_hazard" });
@@ -264,7 +267,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
-    public void The_talent_cheats_death_once()
+    public void A_talent_saves_the_hero_from_death_once()
     {
         Player.Talents.noDeadRate = 1;
         Hit(Player.maxHp);
@@ -274,7 +277,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
-    public void A_new_life_leaves_the_hero_no_picture_and_no_hold_of_any_status()
+    public void A_revived_hero_is_free_of_every_status_and_its_picture()
     {
         foreach (var key in typeof(BuffKey).GetFields())
             Body.addBuff(new BuffObj((string)key.GetValue(null)!, seconds: 30), alwaysLands: true);
@@ -289,7 +292,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
-    public void Poison_ticks_rests_in_a_pause_and_ends_by_cleansing()
+    public void Poison_hurts_again_and_again_but_not_in_a_pause_and_can_be_cleansed()
     {
         Body.addBuff(new BuffObj(BuffKey.Poison, seconds: 30, valueFromSource: 20), alwaysLands: true);
         Assert.True(Body.posionDeBuffEffect.Active);
@@ -309,7 +312,7 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData(BuffKey.Freeze)]
     [InlineData(BuffKey.ShortFreeze)]
     [InlineData(BuffKey.Stun)]
-    public void Every_hold_lets_the_hero_go_in_time(string key)
+    public void Every_status_that_holds_the_hero_lets_him_go_in_time(string key)
     {
         Take("near1");
         Take("ak1");
@@ -324,7 +327,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
-    public void Stuns_and_ice_that_come_by_turns_let_the_hero_go_in_between()
+    public void A_hero_who_is_stunned_and_frozen_by_turns_can_move_in_between()
     {
         Stick = new(1, 0);
         for (int hit = 0; hit < 20; hit++)
@@ -339,7 +342,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
-    public void A_skill_with_a_limit_hurts_only_that_often_in_four_seconds()
+    public void A_skill_with_a_limit_hurts_the_hero_no_more_often_in_four_seconds()
     {
         Assert.Equal(
             4,
@@ -359,7 +362,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
-    public void A_hero_who_stands_on_a_power_takes_it_once_it_is_ready()
+    public void A_hero_who_stands_on_a_power_up_takes_it_as_soon_as_it_is_ready()
     {
         var template = World.Templates.Find("LoadPrefab/MiJingBuff/mi_jing_power_item_1");
         var power = UltimatePool.spawn(template)!;

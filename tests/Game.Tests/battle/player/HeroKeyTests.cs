@@ -23,7 +23,7 @@ public sealed class HeroKeyTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     [Fact]
-    public void Each_harming_skill_hurts_by_its_key()
+    public void Each_attack_skill_hurts_a_monster_when_its_key_is_pressed()
     {
         _session.Run(Consts.jijia_change_cd_sec); // at first every skill has to wait, and the mech has the longest wait
         foreach (
@@ -70,7 +70,7 @@ public sealed class HeroKeyTests : IDisposable
     }
 
     [Fact]
-    public void A_burn_rests_in_the_pause_and_takes_its_flame_along_when_it_ends()
+    public void A_burn_does_not_hurt_in_a_pause_and_its_flame_disappears_when_it_ends()
     {
         Player.ChanceToResistPoisonAndBurn = 0;
         Body.addBuff(

@@ -34,7 +34,7 @@ public sealed class HeroTests : HeroYard
     [InlineData("usp1", -4.4f, false)]
     [InlineData("ak3", 4.4f, false)] // the spray of this gun doesn't reach the enemy
     [InlineData("near1", 4.4f, false)]
-    public void A_gun_goes_for_an_enemy_on_the_screen_before_the_crate_beside_him(
+    public void A_gun_aims_at_a_visible_enemy_rather_than_at_a_near_crate(
         string familyKey,
         float at,
         bool aims
@@ -71,7 +71,7 @@ public sealed class HeroTests : HeroYard
     }
 
     [Fact]
-    public void Each_weapon_of_a_family_has_its_own_look_in_his_hand()
+    public void Each_weapon_of_a_family_looks_different_in_the_heros_hand()
     {
         Take("near2");
         string? pipe = Hero.handAnim!.GivenArt("blade");
@@ -137,7 +137,7 @@ public sealed class HeroTests : HeroYard
     }
 
     [Fact]
-    public void Another_weapon_asked_for_in_a_held_burst_comes_after_the_shot()
+    public void A_change_of_weapon_during_a_burst_waits_for_the_end_of_the_shot()
     {
         Take("near1");
         Take("ak1");
@@ -201,7 +201,7 @@ public sealed class HeroTests : HeroYard
     [InlineData("ak1", 1, 0)]
     [InlineData("ak1", -1, 0)]
     [InlineData("ak2", 0, 1)]
-    public void The_hero_shoots_along_the_wall_that_he_leans_on(string weapon, float x, float y)
+    public void A_hero_beside_a_wall_can_shoot_along_it(string weapon, float x, float y)
     {
         Take(weapon);
         Registry.IsInLimitChallenge = weapon == "ak2";
@@ -275,7 +275,7 @@ public sealed class HeroTests : HeroYard
     }
 
     [Fact]
-    public void The_legs_follow_the_stick_in_the_middle_of_a_shot()
+    public void The_heros_legs_follow_the_stick_even_in_the_middle_of_a_shot()
     {
         Take("ak1");
         Post(new(-2, 0));
@@ -360,7 +360,7 @@ public sealed class HeroTests : HeroYard
     }
 
     [Fact]
-    public void In_a_challenge_a_bolt_costs_nothing_and_bounces_twice()
+    public void In_the_limit_challenge_a_bolt_uses_no_ammunition_and_can_bounce_twice()
     {
         var bow = Take("ak2");
         foreach (float x in (float[])[-1, 1])
@@ -441,7 +441,7 @@ public sealed class HeroTests : HeroYard
     [InlineData(MapId.Abyss, 20, 6, 0, true, false, null, true)] // the abyss costs half
     [InlineData(MapId.FirstSpecialQuest, 12, 50, 0, true, false, MapId.Shelter, false)]
     [InlineData(MapId.Shelter, 20, 12, 0, true, false, null, false)]
-    public void What_a_death_costs(
+    public void A_death_costs_stamina_or_the_way_home_depending_on_place_and_level(
         int map,
         int level,
         int stamina,

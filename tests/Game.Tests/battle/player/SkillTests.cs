@@ -125,7 +125,7 @@ public sealed class SkillTests : SkillYard
     [InlineData(StoneKind.FireBalls)]
     [InlineData(StoneKind.IceBalls)]
     [InlineData(StoneKind.LightningBalls)]
-    public void A_stone_in_his_weapon_acts_on_a_hit(int kind)
+    public void An_accessory_in_the_heros_weapon_can_act_on_a_hit(int kind)
     {
         var monster = Post(Beside);
         var stone = Take("near1").Item.FirstStone = Gear(subType: 0, seconds: 0);
@@ -140,7 +140,7 @@ public sealed class SkillTests : SkillYard
     }
 
     [Fact]
-    public void Affixes_take_turns_and_invincibility_rests()
+    public void One_hit_triggers_one_affix_and_invincibility_needs_a_rest()
     {
         var monster = Post(Beside);
         var weapon = Take("near1").Item;
@@ -177,7 +177,7 @@ public sealed class SkillTests : SkillYard
     }
 
     [Fact]
-    public void Smoke_that_clears_leaves_nobody_in_smoke()
+    public void A_monster_no_longer_counts_as_in_smoke_when_the_smoke_clears()
     {
         var monster = Post(Beside);
         var stone = Gear(subType: 0, seconds: 0);

@@ -22,6 +22,6 @@ public sealed class BossRuleTests : AccountGame
     [InlineData(2, 95_000_000)]
     [InlineData(12, 55_000_000)]
     [InlineData(23, 9_166_668)]
-    public void The_world_boss_wears_down_over_the_day(int hour, long health) =>
+    public void The_world_bosss_health_falls_through_the_day(int hour, long health) =>
         Assert.Equal(health, Normal_Boss_Service.WorldBossHealth(hour));
 }

@@ -64,7 +64,7 @@ public class BuildingTests : ModeMap
     }
 
     [Fact]
-    public void Stairs_lead_up_and_down_once_the_room_is_nearly_clear()
+    public void The_stairs_can_be_used_once_the_room_is_nearly_clear()
     {
         Tester.WalkTo(Hall);
         RemoveAllBut(spared: 3);
@@ -109,7 +109,7 @@ public class BuildingTests : ModeMap
     }
 
     [Fact]
-    public void An_ambush_comes_for_the_player_also_after_it_was_frozen()
+    public void An_ambush_attacks_the_player_even_after_it_was_frozen()
     {
         var ambush = The<GameOverCheck>();
         Registry.Hero.HideFollowers();

@@ -125,7 +125,7 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void The_banner_of_a_chapter_that_is_won_at_its_exit_stands_in_the_middle_and_stays_behind()
+    public void A_chapter_won_at_its_exit_shows_its_banner_in_the_middle_and_not_on_the_next_map()
     {
         Travel(MapId.MillTown);
         RemoveAllBut(spared: 0);
@@ -144,7 +144,7 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void An_elite_waits_before_a_shut_arena_and_then_bars_the_exit()
+    public void An_elite_outside_a_boss_arena_waits_for_the_boss_fight_and_then_bars_the_exit()
     {
         Registry.Hud.goToMap(MapId.NorthWall, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);

@@ -145,7 +145,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void A_blown_salvage_pile_takes_no_second_charge()
+    public void A_salvage_pile_that_was_blown_up_takes_no_second_charge_after_a_restart()
     {
         Travel(MapId.Chinatown);
         Assert.True(Zone().Enabled);
@@ -209,7 +209,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void A_barred_exit_pays_for_nothing()
+    public void An_exit_counts_only_when_the_player_can_leave_by_it()
     {
         var exit = The<V_Go_Next_Map>();
         exit.go_map_id = MapId.Camp; // as at the exit of the second chapter

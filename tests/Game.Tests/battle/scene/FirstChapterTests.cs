@@ -99,7 +99,7 @@ public sealed class FirstChapterTests : IDisposable
     }
 
     [Fact]
-    public void The_lent_sword_goes_out_after_the_last_words()
+    public void The_borrowed_sword_runs_out_only_after_the_bosss_last_words()
     {
         Player.setCurAreaId(Player_in_area_id.area6, isSaveNow: true);
         Restart();

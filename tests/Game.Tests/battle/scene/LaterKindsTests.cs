@@ -8,7 +8,7 @@ public class LaterKindsTests : ModeMap
     [InlineData(5, "police", "police_little_boss")]
     [InlineData(6, "hunter", "hunter_little_boss")]
     [InlineData(11, "head_monster_shoot", "head_monster_shoot_little_boss")]
-    public void Later_difficulties_send_other_monsters_in_the_place_of_a_chapters_own(
+    public void On_later_difficulties_other_monsters_replace_those_of_a_chapter(
         int difficulty,
         string kind,
         string elite

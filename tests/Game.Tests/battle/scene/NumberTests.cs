@@ -34,7 +34,7 @@ public sealed class NumberTests : MonsterYard
     [Theory]
     [InlineData(0.6f, true)]
     [InlineData(1.4f, false)]
-    public void Numbers_of_neighbours_never_read_as_one(float apart, bool areStacked)
+    public void The_numbers_over_neighbouring_targets_never_look_like_one_number(float apart, bool areStacked)
     {
         Registry.FloatingNumber = World.Templates.Find("main/number");
         var numbers = new SceneObject(World, "numbers").Add<UltimateTextDamageManager>();

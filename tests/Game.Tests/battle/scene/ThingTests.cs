@@ -51,7 +51,7 @@ public class ThingTests : ModeMap
     }
 
     [Fact]
-    public void One_press_searches_all_spots_at_hand()
+    public void One_press_of_the_key_searches_all_spots_within_reach()
     {
         Player.InstantSearchChance = 0;
         Tester.WalkTo(BetweenBinAndToolbox);

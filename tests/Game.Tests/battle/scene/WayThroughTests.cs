@@ -20,7 +20,7 @@ public class WayThroughTests : ModeMap
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
     [Fact]
-    public void A_chapter_is_resumed_at_the_save_point_of_its_last_area_for_stamina()
+    public void Resuming_a_chapter_costs_stamina_and_leads_to_the_save_point_of_its_last_area()
     {
         EnterProvingGround(MapId.ClockStreet, "house");
         Tester.WalkTo(FirstSave);
@@ -140,7 +140,7 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
-    public void Monsters_that_go_with_the_heros_death_do_not_count_as_beaten()
+    public void Monsters_that_disappear_at_the_heros_death_do_not_count_as_beaten()
     {
         Travel(MapId.BrokenBridge);
         var fight = Map.AllBelow<SpawnArea>().First(fight => fight.waveMaxArr.Length > 1);
@@ -179,7 +179,7 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
-    public void The_way_arrow_goes_with_the_place_it_points_at()
+    public void The_way_arrow_disappears_with_the_place_that_it_points_at()
     {
         EnterProvingGround(MapId.ClockStreet, "house");
         var place = Registry.WayArrowPointsAt = Registry.Hero.Middle.Clone();
@@ -315,7 +315,7 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
-    public void Each_hop_in_the_deep_hole_is_a_floor_in_another_area()
+    public void In_the_deep_hole_each_jump_leads_to_a_floor_in_another_area()
     {
         // The abyss has only two difficulties, and the second one is its nightmare
         Registry.AbyssDifficulty = Difficulty.Hard;
@@ -341,7 +341,7 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
-    public void Survival_has_weapons_of_its_own_and_no_experience_until_it_is_left()
+    public void The_survival_mode_has_its_own_weapons_and_shows_no_experience()
     {
         EnterProvingGround(MapId.SurvivalBase + 1, "house");
         Assert.Equal(

@@ -297,7 +297,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void A_switch_shows_what_its_rule_says()
+    public void Objects_on_a_map_are_shown_by_shelter_date_and_variant()
     {
         string Shown(int type, int variant, bool hasShelter, string date = "2021-01-21")
         {

@@ -12,7 +12,7 @@ public class CarMotionTests
     [InlineData(-1, 0.5f, "A")]
     [InlineData(-1, -0.6f, "S")]
     [InlineData(1, -0.4f, "S")]
-    public void The_stick_has_three_directions(float x, float y, string key) =>
+    public void Each_position_of_the_stick_counts_as_one_of_three_keys(float x, float y, string key) =>
         Assert.Equal(key, CarMotion.KeyOf(new(x, y)));
 
     /// <summary>
@@ -30,7 +30,7 @@ public class CarMotionTests
     [InlineData("A", "", 5, -3 + 5 * 0.24f, 1.5f - 5 * 0.12f)]
     [InlineData("A", "W", 5, -3 + 5 * 0.08f, 1.5f - 5 * 0.04f + 5 * 0.104f)]
     [InlineData("A", "S", 5, -3 + 5 * 0.08f - 5 * 0.104f, 1.5f - 5 * 0.04f)]
-    public void From_full_speed_the_stick_brakes_or_swerves(
+    public void At_full_speed_the_stick_makes_the_car_brake_or_swerve(
         string before,
         string key,
         int steps,

@@ -14,7 +14,10 @@ public sealed class ShooterRulesTests
     [InlineData("0 3 0 0 0", "0 22.5 -22.5 45 -45 67.5 -67.5")]
     [InlineData("0 0 2 1 0", "0 135 -135 90 90 -90 -90")]
     [InlineData("0 0 0 0 1", "0 180")]
-    public void A_volley_follows_the_levels_of_the_buffs(string levels, string angles)
+    public void The_number_and_directions_of_shots_depend_on_the_levels_of_the_buffs(
+        string levels,
+        string angles
+    )
     {
         using var game = new TestGame();
         int[] level = [.. levels.Split(' ').Select(int.Parse)];
@@ -41,7 +44,7 @@ public sealed class ShooterRulesTests
     }
 
     [Fact]
-    public void Weapons_rise_to_their_top_and_gifts_come_again_and_again()
+    public void Weapon_buffs_stop_at_their_highest_level_and_gifts_are_offered_again_and_again()
     {
         using var game = new TestGame();
         var buffs = new SpaceBuffListObj();
@@ -64,8 +67,11 @@ public sealed class ShooterRulesTests
     [InlineData(-190, 190, "-190 -97.5 -5 87.5 190")]
     [InlineData(0, 100, "0 22.5 45 67.5 100")]
     [InlineData(0, 60, "0 25 50 30 60")] // a distance under 20 becomes 25. The last point but one would lie beyond the end, so it moves to 30 before the end
-    public void The_points_of_a_bar_keep_their_distance(float start, float end, string points) =>
-        Assert.Equal(points.Split(' ').Select(float.Parse), StagePlan.PointsBetween(start, end));
+    public void The_marks_on_a_stages_progress_bar_keep_their_distance(
+        float start,
+        float end,
+        string points
+    ) => Assert.Equal(points.Split(' ').Select(float.Parse), StagePlan.PointsBetween(start, end));
 
     [Theory]
     [InlineData(0, "")]

@@ -31,7 +31,7 @@ public sealed class ShooterRunTests
     }
 
     [Fact]
-    public void A_run_pays_once_also_when_the_game_ends_at_its_result()
+    public void A_run_pays_once_even_if_the_game_ends_at_its_result()
     {
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);
@@ -98,7 +98,7 @@ public sealed class ShooterRunTests
     /// The boss is the punch clock. While it flies to the ship it is dark, and no shot hurts it. When it fires its rings, it can be hurt.
     /// </summary>
     [Fact]
-    public void A_dark_boss_takes_no_shots()
+    public void A_dark_boss_cannot_be_hurt()
     {
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);
@@ -197,7 +197,7 @@ public sealed class ShooterRunTests
     }
 
     [Fact]
-    public void A_border_sends_the_ship_back_in_a_glide()
+    public void A_ship_that_hits_the_border_glides_back()
     {
         const float bounceBack = 2;
         using var session = new Session(SpacePilot.Visitor);
@@ -220,7 +220,7 @@ public sealed class ShooterRunTests
     }
 
     [Fact]
-    public void The_game_is_as_before_after_ten_flights()
+    public void After_ten_flights_the_game_holds_no_more_objects_than_before()
     {
         using var session = new Session(SpacePilot.Visitor);
         session.Run(3);

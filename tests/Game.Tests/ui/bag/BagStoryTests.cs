@@ -102,7 +102,7 @@ public sealed class BagStoryTests : IDisposable
     [Theory]
     [InlineData(0, false, "武器 · 远程 · [FF6A62]没有箭矢[-]")]
     [InlineData(1, true, "武器 · 远程 · 箭矢")]
-    public void A_gun_that_has_nothing_to_shoot_with_says_so_and_is_not_marked_as_better(
+    public void A_gun_without_bullets_in_the_bag_says_so_and_is_not_marked_as_better(
         int arrows,
         bool isMarked,
         string sort
@@ -186,7 +186,7 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
-    public void A_kit_of_the_next_level_is_off_till_then_and_its_card_says_so()
+    public void A_kit_of_the_next_level_cannot_be_worn_yet_and_its_card_says_so()
     {
         var kit = Give("kit3_0_6");
         Tap("UI_B");
@@ -205,7 +205,7 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
-    public void The_wait_after_the_last_potion_ends_though_its_cell_is_gone()
+    public void After_the_last_potion_the_wait_for_the_next_one_still_ends()
     {
         var box = Give(ItemKey.GreenGearBox);
         var potion = Give(ItemKey.Bandage);
@@ -310,7 +310,7 @@ public sealed class BagStoryTests : IDisposable
 
     /// <summary>The ticker runs above all windows, so its links can be tapped over the bag, too.</summary>
     [Fact]
-    public void A_linked_item_that_is_closed_over_the_bag_leaves_the_hud_away()
+    public void Closing_a_linked_item_above_the_open_bag_does_not_bring_back_the_head_up_display()
     {
         Tap("UI_B");
         Registry.Hud.showBaseItemInfo(new CollectObj("hat_30_5", 1), PreviewKind.Link, darkens: true);

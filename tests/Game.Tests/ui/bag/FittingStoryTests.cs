@@ -217,7 +217,7 @@ public sealed class FittingStoryTests : IDisposable
     }
 
     [Fact]
-    public void A_helper_from_afar_who_joins_the_fight_leaves_his_place_on_show()
+    public void A_helper_who_joins_the_fight_leaves_his_place_on_show()
     {
         var pet = Registry.Player.Pets.InSlots[PetRules.BattleSlots]!;
         // A pet in one of the last two slots comes along only with five stars.

@@ -66,7 +66,7 @@ public sealed class ItemCardTests
     }
 
     [Fact]
-    public void Keys_follow_the_item_and_the_window_it_is_seen_from()
+    public void The_buttons_of_a_card_depend_on_the_item_and_the_window_behind_it()
     {
         using var session = new Session(Account.New);
         var bag = new ItemView(PlayerLevel: 70) { HasCell = true, HasShelter = true };
@@ -131,7 +131,7 @@ public sealed class ItemCardTests
     }
 
     [Fact]
-    public void A_key_that_has_done_its_work_says_so_until_the_next_card()
+    public void A_button_whose_work_is_done_says_so_until_the_next_card_opens()
     {
         using var session = new Session(Account.Late);
         (CollectObj Growing, CollectObj Grown, string Key, string Done)[] cases =
@@ -175,7 +175,7 @@ public sealed class ItemCardTests
     }
 
     [Fact]
-    public void Lines_promise_compare_and_count_stars()
+    public void A_card_shows_promised_values_a_comparison_and_stars()
     {
         using var session = new Session(Account.Mid);
         var gun = New("ak1_30_7");
@@ -212,7 +212,7 @@ public sealed class ItemCardTests
     }
 
     [Fact]
-    public void Values_that_are_promised_of_a_rarity_are_those_of_a_new_piece()
+    public void The_values_that_a_card_promises_for_a_rarity_are_those_of_a_new_item()
     {
         using var session = new Session(Account.Mid);
         for (int rarity = Rarity.White; rarity <= Rarity.Red; rarity++)
@@ -243,7 +243,7 @@ public sealed class ItemCardTests
     }
 
     [Fact]
-    public void A_gun_is_faster_with_more_shots_a_second_and_fewer_seconds_to_reload()
+    public void A_gun_is_marked_as_faster_with_more_shots_a_second_or_a_shorter_reload()
     {
         using var session = new Session(Account.Mid);
         var facts = Registry.Hud.itemCard.gun;
@@ -264,7 +264,7 @@ public sealed class ItemCardTests
     }
 
     [Fact]
-    public void An_offer_stands_in_its_shop_and_leaves_the_back_key_to_it()
+    public void The_card_of_an_offer_opens_over_its_shop_and_the_back_key_closes_only_the_card()
     {
         using var session = new Session(Account.Camp);
         session.Tap("UI_B");

@@ -164,7 +164,7 @@ public sealed class LoadoutStoryTests : IDisposable
     }
 
     [Fact]
-    public void As_a_picker_the_pet_list_leaves_out_white_pets_and_the_window_below_open()
+    public void The_list_for_picking_a_pet_leaves_out_white_pets_and_closes_without_the_window_below()
     {
         Give("pet1_0_1");
         var green = Give("pet2_0_2");
@@ -187,7 +187,12 @@ public sealed class LoadoutStoryTests : IDisposable
     // Of a pet in a slot that adds both attack and defence, only the attack counts
     [InlineData("bd--", 'd', 2, null)]
     [InlineData("h--h", 'h', 1, "生命")]
-    public void Only_two_pets_add_the_same_value(string deployed, char candidate, int slot, string? refusedFor)
+    public void At_most_two_pets_may_add_the_same_value(
+        string deployed,
+        char candidate,
+        int slot,
+        string? refusedFor
+    )
     {
         var refusal = PetRules.Refusal(Pet(candidate)!, slot, [.. deployed.Select(Pet)], playerLevel: 30);
         Assert.Equal(refusedFor == null ? null : $"同时只能上阵2只增加{refusedFor}的宠物", refusal?.Text);

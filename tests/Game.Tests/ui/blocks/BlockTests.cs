@@ -26,7 +26,7 @@ public sealed class BlockTests : IDisposable
     }
 
     [Fact]
-    public void A_key_below_its_level_says_when_it_opens()
+    public void A_button_below_its_level_says_when_it_opens()
     {
         var gallery = OpenGallery();
         _session.Tap(gallery.entry);
@@ -126,7 +126,7 @@ public sealed class BlockTests : IDisposable
     }
 
     [Fact]
-    public void A_job_asks_once()
+    public void A_request_that_waits_for_the_server_is_not_sent_twice()
     {
         var job = new ServerJob();
         int starts = 0;
@@ -150,6 +150,6 @@ public sealed class BlockTests : IDisposable
     [InlineData(7402, 0, "Res_Texture/ui/#player_clothes/item_7402")]
     [InlineData(7402, 1, "Res_Texture/ui/#player_clothes/for_skin/item_7402_1")]
     [InlineData(7401, 1, "Res_Texture/ui/#player_clothes/item_7401")]
-    public void Some_hats_are_cut_for_the_other_skins(int imgId, int skin, string picture) =>
+    public void Some_hats_have_another_picture_for_each_skin(int imgId, int skin, string picture) =>
         Assert.Equal(picture, Doll.Worn(imgId, skin));
 }

@@ -8,7 +8,11 @@ public sealed class RootTests
     [InlineData(7, false, false)]
     [InlineData(8, true, false)]
     [InlineData(10, true, true)]
-    public void Keys_come_with_level_and_camp(int level, bool canCraft, bool hasCampKeys)
+    public void Buttons_appear_with_the_players_level_and_in_the_camp(
+        int level,
+        bool canCraft,
+        bool hasCampKeys
+    )
     {
         var account = hasCampKeys ? Account.Camp : Account.New;
         using var session = new Session(new SessionSetup { Account = account, Level = level });

@@ -31,7 +31,7 @@ public sealed class BodoShopTests : IDisposable
     }
 
     [Fact]
-    public void Small_change_buys_at_once_more_asks_first_and_too_little_buys_nothing()
+    public void In_the_shop_a_small_price_is_paid_at_once_a_higher_one_after_a_question()
     {
         const int smallChange = 10_000,
             more = smallChange + 1;
@@ -96,7 +96,7 @@ public sealed class BodoShopTests : IDisposable
     }
 
     [Fact]
-    public void A_refresh_costs_one_of_the_day_and_only_when_it_comes()
+    public void Renewing_the_shop_costs_one_renewal_of_the_day_and_only_if_the_answer_arrives()
     {
         Open();
         string before = SaveUtil.loadBodoShopRefreshCount();

@@ -91,7 +91,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void A_card_pays_once_a_day_and_a_clock_that_is_set_back_opens_nothing()
+    public void A_card_pays_once_a_day_even_if_the_clock_is_set_back()
     {
         Open(GoldTab);
         Buy("UI_ChargeItem[0]/charge_btn");
@@ -121,7 +121,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_charges_after_a_cards_last_day_has_it_again()
+    public void A_player_who_pays_after_a_cards_last_day_has_the_card_again()
     {
         Ways.HoldExactly(2, ItemKey.ChargeVoucher);
         Charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: "");
@@ -168,7 +168,10 @@ public sealed class ChargeOfferTests : IDisposable
         };
 
     [Theory, MemberData(nameof(GoldCounters))]
-    public void Gold_that_is_bought_from_a_counter_counts_there(Action<Session> open, Func<Label> gold)
+    public void Gold_bought_above_a_window_is_shown_in_that_window_at_once(
+        Action<Session> open,
+        Func<Label> gold
+    )
     {
         open(_session);
         _session.Run(1);
@@ -180,7 +183,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void The_offer_that_was_looked_at_is_shown_again_after_charging()
+    public void The_offer_that_the_player_looked_at_is_shown_again_after_a_purchase()
     {
         _session.Talk(System_Name_All.bodo_shop);
         _session.Run(1);
@@ -207,7 +210,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void Five_days_of_charging_lead_to_the_prize_at_the_end_of_the_road()
+    public void Five_days_with_purchases_lead_to_the_prize_at_the_end()
     {
         for (int day = 0; day < 5; day++)
         {
@@ -256,7 +259,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void The_dot_on_the_charge_key_goes_with_the_last_gift_and_comes_back_the_next_day()
+    public void The_dot_on_the_button_for_purchases_goes_with_the_last_gift_and_returns_the_next_day()
     {
         Ways.HoldExactly(0, ItemKey.Coins);
         Open(CardsTab);
@@ -270,7 +273,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void While_gifts_come_with_purchases_the_window_opens_there_and_the_key_counts_down()
+    public void While_gifts_come_with_purchases_their_button_opens_that_page_and_counts_down()
     {
         _session.Dispose();
         _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
@@ -292,7 +295,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void Forgotten_gifts_of_a_purchase_come_by_letter_when_the_offer_ends()
+    public void Gifts_of_a_purchase_that_nobody_took_come_by_letter_when_the_offer_ends()
     {
         _session.Dispose();
         _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });

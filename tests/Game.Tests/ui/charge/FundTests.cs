@@ -20,7 +20,7 @@ public class FundTests
     [InlineData(4, 7, 7, 40, "1 2", "7 4")]
     [InlineData(1, 1, 200, 1, "3", "1 5")]
     [InlineData(1, 1, 200, 1, "3 5", "1 8")]
-    public void The_next_fund_comes_when_one_is_used_up(
+    public void A_new_fund_is_offered_when_an_old_one_is_used_up(
         int difficulty,
         int chapter,
         int abyss,
@@ -38,15 +38,19 @@ public class FundTests
     [InlineData(FundKind.Levels, 0, 4, false)]
     [InlineData(FundKind.Abyss, 0, 4, true)] // this fund begins at floor 3, and a floor counts when the player reaches the next one
     [InlineData(FundKind.Abyss, 0, 3, false)]
-    public void A_step_is_reached_by_its_own_measure(int fund, int step, int value, bool isReached) =>
-        Assert.Equal(isReached, FundPlan.Of(fund).IsReached(step, new(value, NextAbyssFloor: value)));
+    public void Each_fund_measures_its_steps_by_level_chapter_or_floor(
+        int fund,
+        int step,
+        int value,
+        bool isReached
+    ) => Assert.Equal(isReached, FundPlan.Of(fund).IsReached(step, new(value, NextAbyssFloor: value)));
 
     [Theory]
     [InlineData(FundKind.Chapters, 3, Difficulty.Hard, 5, false, "需通关困难5")]
     [InlineData(FundKind.Chapters, 3, Difficulty.Hard, 6, true, "需通关困难5")]
     [InlineData(FundKind.Chapters, 0, Difficulty.Hard, 1, true, "需通关5章")]
     [InlineData(FundKind.LaterChapters, 0, Difficulty.Cruel, 8, true, "需通关残酷7")]
-    public void Three_steps_share_a_difficulty(
+    public void The_steps_of_a_fund_for_chapters_go_through_the_difficulties(
         int fund,
         int step,
         int difficulty,
@@ -67,7 +71,7 @@ public class FundTests
     [InlineData(9_999, "", "")]
     // 20 000 coins are the price of fund 7, the only one that may have a dot beside another one
     [InlineData(20_000, "1", "2 7")]
-    public void A_fund_is_lit_when_the_coins_reach(int coins, string usedUp, string lit)
+    public void A_fund_has_a_dot_while_the_player_has_enough_coins_for_it(int coins, string usedUp, string lit)
     {
         GrowthFund[] funds = [.. Enumerable.Range(1, 13).Select(number => new GrowthFund(number))];
         foreach (var (i, fund) in funds.Index())

@@ -32,7 +32,7 @@ public sealed class LatePaymentTests
         things.Select(thing => thing.Key).Distinct().ToDictionary(key => key, Purse.Held);
 
     [Fact]
-    public void Yesterdays_parcel_comes_as_it_was_shown_and_todays_is_still_for_sale()
+    public void Yesterdays_pack_comes_as_it_was_shown_and_todays_is_still_for_sale()
     {
         using var session = Play();
         var parcel = DailyDeal.All[2];

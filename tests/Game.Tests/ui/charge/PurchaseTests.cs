@@ -23,8 +23,12 @@ public class PurchasePriceTests
     [InlineData(PurchaseKind.NewYear, "new_year_charge_4_4", 98, true)]
     [InlineData(PurchaseKind.TimePass, "2", 98, false)]
     [InlineData(PurchaseKind.TimePass, "2", 328, true)]
-    public void Only_the_price_of_the_offer_buys_it(int kind, string detail, int yuan, bool fits) =>
-        Assert.Equal(fits, PurchasePrices.Admit(kind, detail, yuan));
+    public void A_purchase_gives_its_offer_only_if_the_price_is_the_offers(
+        int kind,
+        string detail,
+        int yuan,
+        bool fits
+    ) => Assert.Equal(fits, PurchasePrices.Admit(kind, detail, yuan));
 }
 
 public sealed class PurchaseTests : IDisposable

@@ -27,7 +27,7 @@ public sealed class TimedOfferTests : IDisposable
     }
 
     [Fact]
-    public void A_rare_pack_is_paid_once_taken_once_and_makes_room()
+    public void A_special_pack_is_paid_and_taken_once_and_then_the_next_one_can_come()
     {
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
         // OfferSale puts a pack on offer, and returns whether it could
@@ -67,7 +67,7 @@ public sealed class TimedOfferTests : IDisposable
     }
 
     [Fact]
-    public void An_offer_that_ends_takes_leave_but_what_was_paid_for_comes()
+    public void An_offer_disappears_when_its_time_ends_but_a_paid_pack_still_comes()
     {
         Registry.Account.OfferSale(SaleKind.ArcheryFloors);
         Tap("sp_sell_main_btn");

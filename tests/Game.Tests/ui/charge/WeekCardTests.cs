@@ -76,7 +76,7 @@ public sealed class WeekCardTests
     }
 
     [Fact]
-    public void The_gift_of_the_tab_on_show_is_taken_when_another_tab_could_not_open()
+    public void The_gift_of_the_open_tab_is_taken_even_if_another_tab_could_not_open()
     {
         using var session = new Session(Account.Mid);
         Ways.Find("week_cards.pet_week_btn")!.Walk(session);
@@ -95,7 +95,7 @@ public sealed class WeekCardTests
     }
 
     [Fact]
-    public void The_pets_break_counts_what_its_week_card_has_just_given()
+    public void The_material_that_a_week_card_has_just_given_counts_for_the_pets_break()
     {
         using var session = new Session(Account.Late);
         Ways.Find("week_cards.pet_break_btn")!.Walk(session);

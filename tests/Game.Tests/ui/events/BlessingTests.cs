@@ -70,7 +70,7 @@ public sealed class BlessingTests : IDisposable
     [InlineData(9, 0)]
     [InlineData(10, 1)]
     [InlineData(20, 1)]
-    public void A_rare_thing_comes_with_its_number_of_single_draws(int draws, int wins)
+    public void Every_tenth_single_draw_brings_a_rare_item(int draws, int wins)
     {
         using var game = new TestGame();
         var blessing = Pool(draws, (Single: 10, Tens: 0, Most: 2));
@@ -85,7 +85,10 @@ public sealed class BlessingTests : IDisposable
     [InlineData(10, "1 0 0 0")]
     [InlineData(40, "1 1 1 0")] // the draws 31 to 40 include a multiple of 10, one of 35 and one of 20, but none of 25
     [InlineData(100, "1 0 ? ?")] // 20 and 25 have the same first digit, so they are one group, and only one of them is won
-    public void Ten_draws_bring_what_is_due_one_of_each_group(int draws, string wins)
+    public void Ten_draws_at_once_bring_the_rare_items_that_are_due_but_only_one_of_a_group(
+        int draws,
+        string wins
+    )
     {
         using var game = new TestGame();
         var blessing = Pool(draws, InTens(10), InTens(35), InTens(20), InTens(25));
@@ -105,11 +108,11 @@ public sealed class BlessingTests : IDisposable
     [InlineData(300, 0.2)]
     [InlineData(1150, 0.325)]
     [InlineData(12001, 1)]
-    public void The_bar_stands_between_two_goals(int score, double bar) =>
+    public void The_progress_bar_stands_in_proportion_between_two_goals(int score, double bar) =>
         Assert.Equal(bar, V_Activity_Blessing_UI.BarAt(score, [300, 2000, 5000, 12000]), 0.001);
 
     [Fact]
-    public void Each_wish_is_paid_and_answered_once_and_its_score_earns_once()
+    public void Each_wish_is_paid_once_and_each_reward_for_its_score_is_earned_once()
     {
         const int freeWishes = 3,
             priceOfOne = 50,
@@ -162,7 +165,7 @@ public sealed class BlessingTests : IDisposable
     }
 
     [Fact]
-    public void Without_gold_nothing_is_wished_and_the_end_closes_the_window()
+    public void Without_gold_no_wish_can_be_made_and_the_events_end_closes_its_window()
     {
         var session = Begin(LastDay);
         Registry.Player.Bag.useMoney(Gold, Currency.Gold, purpose: "test");

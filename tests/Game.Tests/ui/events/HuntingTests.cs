@@ -47,7 +47,7 @@ public sealed class HuntingTests : IDisposable
     [Theory]
     [InlineData(FirstDay, 19, false)]
     [InlineData(FirstDay, 20, true)]
-    public void Hunters_are_of_level_twenty(int day, int level, bool opens)
+    public void Players_from_level_twenty_on_can_hunt(int day, int level, bool opens)
     {
         var session = OnDay(day, level);
         session.Tap(Key);
@@ -56,7 +56,7 @@ public sealed class HuntingTests : IDisposable
     }
 
     [Fact]
-    public void Between_two_hunts_there_is_no_key()
+    public void Between_two_hunts_their_button_is_gone()
     {
         OnDay(DayBetween);
         Assert.False(Window.btn_ranking_open.Active);
@@ -107,7 +107,7 @@ public sealed class HuntingTests : IDisposable
     }
 
     [Fact]
-    public void The_best_of_both_days_stands_in_all_rankings()
+    public void The_best_score_of_both_days_stands_in_all_rankings()
     {
         var session = OnDay(LastDay);
         Hunt.CountRun(kills: 31);

@@ -35,7 +35,7 @@ public sealed class ReliefTests : EventWindowGame
     [InlineData("8:00", 1, "2001人", 0.071f)]
     [InlineData("15:00", 3, "6001人", 0.53f)]
     [InlineData("22:01", 5, ">10000人", 1)]
-    public void People_come_through_the_day(string now, int steps, string people, float bar)
+    public void During_the_day_more_and_more_people_sign_up(string now, int steps, string people, float bar)
     {
         double progress = new SupplyDrive(At("0:00"), At("22:00")).ProgressAt(At(now));
         Assert.Equal(steps, Enumerable.Range(0, 5).Count(step => SupplyDrive.IsReached(progress, step)));
@@ -48,7 +48,7 @@ public sealed class ReliefTests : EventWindowGame
     [InlineData("10:00", "11:00", "11:30", 0.5)] // players can sign up for at least three hours
     [InlineData("6:00", "22:00", "7:00", 0.1)]
     [InlineData("23:40", "22:00", "23:41", 1)]
-    public void A_zone_that_has_just_opened_has_its_whole_drive_today(
+    public void On_its_first_day_a_zone_has_time_for_all_steps_of_the_supplies(
         string opens,
         string ends,
         string now,

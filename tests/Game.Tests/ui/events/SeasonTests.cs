@@ -22,7 +22,7 @@ public sealed class SeasonTests : EventWindowGame
     }
 
     [Fact]
-    public void A_stop_pays_once_and_its_other_rewards_wait_for_a_pass()
+    public void A_season_level_gives_its_free_reward_once_and_keeps_the_others_for_a_pass()
     {
         const int freeCoins = 600,
             goldOfPass = 20,

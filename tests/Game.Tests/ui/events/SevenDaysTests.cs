@@ -72,7 +72,7 @@ public sealed class SevenDaysTests : EventWindowGame
     }
 
     [Fact]
-    public void The_first_offer_calls_only_while_it_can_be_paid()
+    public void The_first_offer_has_a_dot_only_while_the_player_can_pay_for_it()
     {
         var session = OpenOnDay(1);
         session.Tap("tab1_title_btn_arr[1]");

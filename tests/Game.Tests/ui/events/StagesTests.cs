@@ -50,7 +50,7 @@ public sealed class StagesTests : IDisposable
         Assert.Equal(rarity, UI_ActivityUpdateItem.RarityOf(stage));
 
     [Fact]
-    public void The_key_is_seen_five_levels_before_it_opens()
+    public void The_button_for_the_stages_is_seen_five_levels_before_it_opens()
     {
         Enter(level: 15);
         var (key, opening) = (Window.btn_open.Get<Button>(), Window.btn_open.Child("opening")!);
@@ -104,7 +104,7 @@ public sealed class StagesTests : IDisposable
     }
 
     [Fact]
-    public void The_key_outlasts_a_midnight_before_the_end()
+    public void The_button_for_the_stages_stays_at_midnight_before_the_last_day()
     {
         var session = Enter();
         session.Skip(TimeSpan.FromHours(13));
@@ -114,7 +114,7 @@ public sealed class StagesTests : IDisposable
     }
 
     [Fact]
-    public void The_end_closes_the_window()
+    public void The_end_of_the_stages_closes_their_window()
     {
         var session = Enter(day: 21);
         Open();

@@ -41,7 +41,7 @@ public sealed class VendingTests : EventWindowGame
     }
 
     [Fact]
-    public void A_draw_takes_its_ticket_when_the_prize_drops_and_five_bring_a_featured_one()
+    public void A_draw_uses_up_its_ticket_when_the_prize_drops_and_five_draws_bring_a_featured_prize()
     {
         var session = OpenOnDay(5);
         Ways.HoldExactly(7, ItemKey.LotteryTicket);
@@ -158,7 +158,7 @@ public sealed class VendingTests : EventWindowGame
     }
 
     [Fact]
-    public void The_end_closes_the_window_and_brings_what_was_won_and_paid_for_once()
+    public void The_end_of_the_event_closes_its_window_and_sends_won_and_paid_things_once()
     {
         var session = OpenOnDay(LastDay);
         TapTwice("UI_AutoSellGiftLoginItem/ui_receive_btn");

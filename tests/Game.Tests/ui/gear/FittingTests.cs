@@ -19,7 +19,7 @@ public sealed class FittingTests : IDisposable
     }
 
     [Fact]
-    public void A_place_breaks_at_most_three_levels_beyond_the_lowest()
+    public void A_slot_can_have_at_most_three_more_breaks_than_the_lowest_one()
     {
         var places = Player.GearBreaks.eqBreakArr;
         (places[0], places[1]) = (new(level: 0, exp: 0), new(level: 3, exp: 90));

@@ -16,7 +16,7 @@ public sealed class GrowthRuleTests
     [InlineData(45, 0.004f, 0.008f, "+0.2", "+0.4")]
     [InlineData(10, 0.016f, 0.02f, "+0.16", "+0.2")] // with one decimal both would read 0.2
     [InlineData(1, 0.002f, 0.004f, "+0", null)]
-    public void A_gain_is_told_so_that_it_can_be_seen(
+    public void A_small_gain_is_shown_with_as_many_decimals_as_it_needs(
         int amount,
         float now,
         float then,
@@ -25,7 +25,7 @@ public sealed class GrowthRuleTests
     ) => Assert.Equal(new("攻击", before, after), new BaseValue("攻击", amount).Growth(now, then));
 
     [Fact]
-    public void Better_pets_come_at_fixed_draws()
+    public void Better_pets_come_at_fixed_numbers_of_draws()
     {
         var lottery = new PetLottery();
         const int Food = PetLottery.Food,
@@ -55,7 +55,13 @@ public sealed class GrowthRuleTests
     [InlineData(11, 0, ItemKey.GearAdvance, 20, null)]
     [InlineData(12, 0, ItemKey.GearAdvance, 40, Rarity.Pink)]
     [InlineData(14, 560, ItemKey.GearBreak, 56, null)]
-    public void A_step_costs_by_its_level(int level, int experience, string material, int amount, int? halo)
+    public void The_price_of_a_slots_next_step_depends_on_its_level(
+        int level,
+        int experience,
+        string material,
+        int amount,
+        int? halo
+    )
     {
         Assert.Equal(new Need(material, amount), BreakLadder.Gear.Cost(new EqBreakObj(level, experience)));
         Assert.Equal(halo, BreakLadder.HaloAfter(level));
@@ -66,7 +72,7 @@ public sealed class GrowthRuleTests
     [InlineData(PetForm.Daskir, 1, 500)]
     [InlineData(PetForm.Tavro, 9, 2500)]
     [InlineData(PetForm.Snowman, 0, 1000)]
-    public void A_limited_look_gets_dearer(int form, int uses, int coins) =>
+    public void A_temporary_look_of_a_pet_costs_more_each_time(int form, int uses, int coins) =>
         Assert.Equal(coins, PetLook.Of(form).Coins(uses));
 
     [Theory]
@@ -74,6 +80,6 @@ public sealed class GrowthRuleTests
     [InlineData(75, Rarity.Orange, 58000)]
     [InlineData(35, Rarity.Red, 24000)]
     [InlineData(150, Rarity.Red, 316000)]
-    public void A_rebuild_costs_by_level_and_rarity(int level, int rarity, int coins) =>
+    public void The_price_of_a_rebuild_depends_on_level_and_rarity(int level, int rarity, int coins) =>
         Assert.Equal(coins, new GearRebuild("ak1", level, rarity).Price.Amount);
 }

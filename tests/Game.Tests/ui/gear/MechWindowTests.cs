@@ -38,7 +38,7 @@ public sealed class MechWindowTests : IDisposable
     [InlineData("jijia1_1_6", 40, 1, FeedVerdict.NeedsBreak, null)]
     [InlineData("jijia1_1_6", 400, 19, FeedVerdict.AtTop, "已满级")]
     [InlineData("wing_1_5", 125, 5, FeedVerdict.AtTop, "已满级，金色品质翅膀最高120级")]
-    public void Caps_are_judged_by_the_level_that_a_thing_has(
+    public void Whether_a_mech_part_can_rise_depends_on_its_own_level_breaks_and_rarity(
         string key,
         int level,
         int step,
@@ -114,7 +114,7 @@ public sealed class MechWindowTests : IDisposable
     [Theory]
     [InlineData(70, true)]
     [InlineData(71, false)]
-    public void A_wing_may_lead_the_lowest_worn_one_by_sixty_levels(int level, bool rises)
+    public void A_wing_can_be_at_most_sixty_levels_above_the_lowest_worn_one(int level, bool rises)
     {
         const int food = 23,
             expOfOne = 100;
@@ -180,7 +180,7 @@ public sealed class MechWindowTests : IDisposable
     }
 
     [Fact]
-    public void Each_form_counts_down_and_darkens_the_key_of_the_other()
+    public void While_the_hero_is_a_giant_or_a_mech_the_button_for_the_other_form_is_dark()
     {
         var mechKey = Registry.Hud.btnChangeJiJia.Get<SkillKey>();
         var kitKey = Registry.Hud.btnKitSkill.Get<SkillKey>();
@@ -205,7 +205,7 @@ public sealed class MechWindowTests : IDisposable
     }
 
     [Fact]
-    public void Chapters_open_every_sixth_day_from_the_first_look()
+    public void The_chapters_of_the_mech_battle_open_every_sixth_day_after_the_first_visit()
     {
         Battle.OpenBattleUI();
         Tap("chapter_btn[1]");

@@ -82,7 +82,7 @@ public sealed class FirstDaysTests
     }
 
     [Fact]
-    public void A_player_who_quits_while_the_shelter_is_shown_to_him_finds_his_pet_behind_the_key()
+    public void A_player_who_quits_during_his_first_look_at_the_shelter_gets_his_pet_by_a_button()
     {
         using var session = BeingShownTheShelter();
         Assert.Equal(Guide.Scene, Registry.InControl);

@@ -32,7 +32,7 @@ public sealed class FreeSuppliesTests
     }
 
     [Fact]
-    public void A_ticket_that_comes_while_the_window_is_open_lights_its_key()
+    public void A_ticket_that_comes_while_the_window_is_open_enables_its_button()
     {
         using var session = new Session(Account.Mid);
         session.Player.Bag.Spend(ItemKey.AdvertTicket, AdOrTicket.Tickets);

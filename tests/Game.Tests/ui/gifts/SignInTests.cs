@@ -8,7 +8,7 @@ public sealed class SignInTests
     [InlineData(0, 0)]
     [InlineData(1, 3)]
     [InlineData(2, 1)]
-    public void The_light_stops_on_the_prize_whatever_the_dice_say(int prize, int further)
+    public void The_running_light_always_stops_on_the_prize(int prize, int further)
     {
         var steps = SlotRun.StepTimes(prize, () => further);
         const int prizes = 3;

@@ -41,7 +41,11 @@ public sealed class CoreTests : IDisposable
     [InlineData("core8_0_2", "UI_B coreBtnForPlayer", true)]
     [InlineData("core8_0_2", "followerFaceMain coreBtnForFollower", false)]
     [InlineData("core16_0_6", "followerFaceMain coreBtnForFollower", true)]
-    public void Slots_call_only_for_cores_that_their_owner_can_use(string core, string way, bool isCalledFor)
+    public void A_slot_has_a_dot_only_for_cores_that_its_owner_can_use(
+        string core,
+        string way,
+        bool isCalledFor
+    )
     {
         Ways.HoldExactly(1, core);
         Tap(way.Split(' '));
@@ -83,7 +87,7 @@ public sealed class CoreTests : IDisposable
     }
 
     [Fact]
-    public void A_star_takes_its_core_and_the_card_below_still_fits_the_starred_one()
+    public void A_star_uses_up_another_core_and_the_improved_core_can_still_be_fitted()
     {
         Open("core2_0_6", "core16_0_8");
         Tap("UI_CoreItem[0]", "itemInfoBreakCoreBtn", "Core_break_sheet/key");
@@ -96,7 +100,7 @@ public sealed class CoreTests : IDisposable
     }
 
     [Fact]
-    public void Rerolls_grow_dearer_and_a_sweep_takes_a_try_and_the_paid_luck()
+    public void Each_reroll_costs_more_and_a_sweep_uses_up_a_try_and_the_luck_that_was_paid_for()
     {
         var (coins, tries) = (Purse.Held(Currency.Coins), Registry.Account.CoreBattlesLeft);
         Window.openCoreBattle();

@@ -125,7 +125,11 @@ public sealed class KitTests : IDisposable
     [InlineData("kit1_0_2", 14, 24)]
     [InlineData(Giant, 13, 23)]
     [InlineData("kit1_0_7", 14, 14)] // a red kit needs 1.6 times as much experience for a level, and GiveKit gives it no more than other kits, so it lacks eleven portions
-    public void The_one_key_leaves_what_would_take_it_beyond_its_cap(string key, int level, int left)
+    public void The_button_that_chooses_food_takes_no_more_than_the_kit_needs_for_its_cap(
+        string key,
+        int level,
+        int left
+    )
     {
         var kit = Ways.GiveKit(key, level);
         Open(kit, food: 25);

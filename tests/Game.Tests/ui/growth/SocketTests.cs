@@ -115,7 +115,7 @@ public sealed class SocketTests : IDisposable
     [InlineData("btnBarOpen UI_PET_BTN", HoledPurse, false)]
     [InlineData("btnBarOpen UI_PET_BTN", SpringForAllSkills, true)]
     [InlineData("followerFaceMain follower_info_weapon", PinkDefence, true)] // this accessory does nothing for the weapon, but strengthens the follower
-    public void Sockets_call_only_for_accessories_that_do_something_for_their_wearer(
+    public void A_socket_has_a_dot_only_for_accessories_that_help_the_wearer(
         string way,
         string key,
         bool isUseful
@@ -201,7 +201,7 @@ public sealed class SocketTests : IDisposable
     [InlineData("1 1 1", 3, 1, 1, "1 [1] 1")]
     [InlineData("1 1 1", 3, 1, 2, "1 [2]")]
     [InlineData("2 1", 3, 2, 2, "2 [2]")]
-    public void The_tapped_slot_of_a_star_says_which_stack_makes_room(
+    public void When_all_slots_for_a_star_are_full_the_tapped_stack_makes_room(
         string before,
         int need,
         int slot,

@@ -20,7 +20,11 @@ public sealed class TalentWindowTests
     [InlineData("1_2_a=5 2_2_a=5 1_3_a=1", "1_3_b", TalentLock.Rival)]
     [InlineData("1_2_a=5 2_2_a=5 1_3_a=1", "1_3_a", TalentLock.None)]
     [InlineData("1_3_b=5 2_3_a=5", "1_4_a", TalentLock.None)]
-    public void The_row_above_opens_a_talent(string learnt, string talent, TalentLock expected)
+    public void A_talent_opens_when_the_row_above_it_has_enough_levels(
+        string learnt,
+        string talent,
+        TalentLock expected
+    )
     {
         using var game = new TestGame();
         var tree = new TalentListObj();
@@ -115,6 +119,6 @@ public sealed class TalentWindowTests
     [InlineData(8, "当前评价:终极大神", "当前评价:史诗+")]
     [InlineData(13, "当前急需提升", "当前评价:终极大神")]
     [InlineData(15, "当前急需提升", "")]
-    public void The_guide_rates_by_rarity_or_in_half_steps(int rating, string byRarity, string bySteps) =>
+    public void The_guide_has_a_word_for_each_rating(int rating, string byRarity, string bySteps) =>
         Assert.Equal((byRarity, bySteps), (GuideTexts.getRTxt(rating), GuideTexts.getRTxtType2(rating)));
 }

@@ -8,7 +8,7 @@ public sealed class GuildRulesTests
     private static JsonElement Json(string text) => JsonSerializer.Deserialize<JsonElement>(text);
 
     [Fact]
-    public void A_damaged_guild_costs_its_own_row_and_nothing_else()
+    public void A_damaged_entry_in_the_list_of_guilds_loses_only_its_own_row()
     {
         string huge = new('长', 100_000);
         var guilds = GuildRankData.All(
@@ -69,7 +69,7 @@ public sealed class GuildRulesTests
     // A half is rounded to the even number
     [InlineData(150_500, "150千")]
     [InlineData(151_500, "152千")]
-    public void Much_experience_is_told_in_thousands(int exp, string text) =>
+    public void Great_experience_is_written_in_thousands(int exp, string text) =>
         Assert.Equal(text, V_Gameing_UI_Guild_Sys.InThousands(exp));
 
     /// <summary>
@@ -77,7 +77,7 @@ public sealed class GuildRulesTests
     /// Monday.
     /// </summary>
     [Fact]
-    public void A_day_in_the_guild_ends_at_midnight()
+    public void The_guilds_tasks_of_the_day_change_at_midnight()
     {
         const int saturday = 6;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = saturday });
@@ -166,7 +166,7 @@ public sealed class GuildRulesTests
     [Theory]
     [InlineData(17, "联盟18级开启")]
     [InlineData(18, "尚未加入联盟")]
-    public void A_quest_leads_only_members_into_the_house(int level, string says)
+    public void A_quest_for_the_guild_opens_it_only_for_members(int level, string says)
     {
         using var session = new Session(
             new SessionSetup { Account = Account.Mid with { Guild = GuildRole.None }, Level = level }

@@ -15,7 +15,7 @@ public sealed class TrainingTests
     [InlineData(0, 1, 20, 20, SkillState.Complete)]
     [InlineData(4, 2, 0, 20, SkillState.Locked)]
     [InlineData(5, 2, 0, 20, SkillState.Ready)]
-    public void The_skill_above_and_the_guild_open_a_skill(
+    public void A_guild_skill_opens_by_the_skill_above_it_and_the_guilds_level(
         int above,
         int row,
         int level,

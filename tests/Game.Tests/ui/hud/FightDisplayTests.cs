@@ -141,7 +141,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void Widgets_before_an_enemy_are_seen_through_until_he_goes()
+    public void Parts_of_the_display_in_front_of_an_enemy_are_transparent_until_he_goes()
     {
         using var session = new Session(Account.Camp);
         var hud = Registry.Hud;
@@ -279,7 +279,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void A_player_who_holds_the_key_to_sprint_runs_and_reads_nothing()
+    public void A_player_who_holds_the_key_to_sprint_runs_and_reads_no_message()
     {
         using var session = new Session(Account.Late);
         session.World.Input.Press(Key.Shift);

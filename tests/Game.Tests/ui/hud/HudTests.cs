@@ -12,7 +12,7 @@ public sealed class HudTests
         Registry.Player.Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NotInServerLog);
 
     [Theory, InlineData(false), InlineData(true)]
-    public void Every_key_can_be_reached_and_every_text_read_on_all_screens(bool isLate)
+    public void Every_button_can_be_reached_and_every_text_read_on_all_screens(bool isLate)
     {
         using var session = new Session(isLate ? Account.Late : Account.New);
         session.Run(1);
@@ -37,7 +37,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Stick_and_attack_key_come_for_a_finger_on_their_places_and_go_with_the_next_key()
+    public void Stick_and_attack_button_appear_for_a_finger_and_disappear_when_a_key_is_pressed()
     {
         using var session = new Session(Account.Late);
         var skill = session.Find("btnSkill4");
@@ -149,7 +149,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_player_who_reaches_the_level_of_the_cores_at_home_finds_their_key_in_the_bag()
+    public void A_player_who_reaches_the_level_of_the_cores_at_home_finds_their_button_in_the_bag()
     {
         using var session = new Session(Account.Mid with { Level = Consts.CoresOpenAt - 3 });
         var player = session.Player;
@@ -255,7 +255,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_short_combo_waits_for_its_fifth_kill_and_is_paid_ten_seconds_after_it()
+    public void A_combo_begins_with_the_fifth_kill_and_is_paid_ten_seconds_after_the_last()
     {
         using var session = new Session(Account.Mid);
         _ = new Arena(session);
@@ -283,7 +283,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void The_wave_of_a_long_combo_burns_monsters_and_strengthens_the_heros_side()
+    public void A_long_combo_sends_a_wave_that_burns_monsters_and_strengthens_the_heros_side()
     {
         using var session = new Session(Account.Mid);
         var monster = new Arena(session).Release("peopleA", new(0.5f, 0));
@@ -305,7 +305,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Gear_changed_during_a_combo_has_its_bonus_back_with_the_next_kill()
+    public void After_a_change_of_gear_during_a_combo_its_bonus_returns_with_the_next_kill()
     {
         using var session = new Session(Account.Mid);
         Ways.WearSet(pieces: 3);
@@ -339,7 +339,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Gifts_and_news_leave_the_sky_to_a_fight()
+    public void During_a_fight_gifts_and_news_leave_the_top_of_the_screen_free()
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
@@ -360,7 +360,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void One_row_holds_what_calls_and_the_bar_holds_the_rest()
+    public void Buttons_with_a_dot_stand_in_the_row_at_the_top_and_the_others_in_the_bar()
     {
         using var session = new Session(Account.Late);
         session.Run(1);
@@ -378,7 +378,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_second_tap_on_the_place_of_a_key_that_has_gone_opens_nothing()
+    public void A_second_tap_on_the_place_of_a_button_that_has_gone_opens_nothing()
     {
         using var session = new Session(Account.Late);
         Registry.RewardWindows.ShowAchievementKey();
@@ -396,7 +396,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void No_window_and_no_word_of_the_fight_outlives_the_hero()
+    public void When_the_hero_dies_windows_and_messages_of_the_fight_close()
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
@@ -583,7 +583,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void The_speed_up_list_offers_what_fits_smallest_first()
+    public void The_list_of_speed_ups_shows_the_fitting_ones_with_the_smallest_first()
     {
         using var session = new Session(Account.New);
         foreach (
@@ -620,7 +620,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Of_many_gifts_at_once_each_is_told()
+    public void Each_of_many_gifts_at_once_is_announced()
     {
         using var session = new Session(Account.Mid);
         session.Run(5);
@@ -708,7 +708,7 @@ public sealed class HudTests
         );
 
     [Fact]
-    public void Low_health_does_not_hide_why_a_key_did_nothing()
+    public void A_warning_about_low_health_does_not_hide_why_a_button_did_nothing()
     {
         using var session = new Session(Account.New);
         Registry.Player.Health = 1;

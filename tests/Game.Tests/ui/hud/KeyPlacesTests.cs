@@ -5,7 +5,7 @@ public sealed class KeyPlacesTests
     private readonly KeyPlaces<string> _row = new(4);
 
     [Fact]
-    public void A_key_that_goes_leaves_a_gap_that_no_other_takes_at_once()
+    public void The_gap_of_a_button_that_has_gone_stays_empty_for_a_while()
     {
         Seat("mail trophy gift", now: 0);
         Seat("mail gift rank", now: 1);
@@ -17,7 +17,7 @@ public sealed class KeyPlacesTests
     }
 
     [Fact]
-    public void Behind_a_window_the_gap_waits_and_a_new_row_has_none()
+    public void The_gap_of_a_button_also_stays_while_a_window_is_open_but_not_in_a_new_row()
     {
         Seat("trophy gift", now: 0);
         Seat("gift", now: 1, isSeen: false);
@@ -30,7 +30,7 @@ public sealed class KeyPlacesTests
     }
 
     [Fact]
-    public void News_finds_a_place_in_a_full_row()
+    public void An_urgent_button_finds_a_place_in_a_full_row()
     {
         Seat("gift rank wheel pass", now: 0);
         Seat("mail gift rank wheel", now: 1, urgentCount: 1);

@@ -37,7 +37,7 @@ public sealed class MarkTests
         };
 
     [Theory, MemberData(nameof(Marks))]
-    public void A_restart_forgets_no_mark(Account account, string mark, Action<PlayerObj> earn)
+    public void Each_dot_is_still_there_after_a_restart(Account account, string mark, Action<PlayerObj> earn)
     {
         using var session = new Session(account);
         earn(session.Player);
@@ -47,7 +47,7 @@ public sealed class MarkTests
     }
 
     [Fact]
-    public void Gold_for_a_place_in_the_ranking_is_marked_after_a_restart()
+    public void Gold_for_a_place_in_the_ranking_still_has_its_dot_after_a_restart()
     {
         const int dayOfContest = 3;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayOfContest });

@@ -9,7 +9,7 @@ public sealed class PalingTests
     private static Widget Key => Registry.Hud.BladeKey.Get<Widget>();
 
     [Fact]
-    public void A_key_and_the_sign_of_a_talk_pale_over_an_enemy_until_it_has_fallen()
+    public void A_button_and_the_sign_for_a_talk_are_pale_over_an_enemy_until_it_has_fallen()
     {
         using var session = new Session(Account.Camp);
         var enemy = new Arena(session).Release("fat", default);
@@ -28,7 +28,7 @@ public sealed class PalingTests
     }
 
     [Fact]
-    public void A_vehicle_counts_while_it_drives_towards_the_hero()
+    public void A_vehicle_counts_as_an_enemy_only_while_it_drives_towards_the_hero()
     {
         using var session = new Session(Account.Camp);
         var mower = session.World.Templates.Make("road/traffic/mower_1", Registry.Hero.Object.Parent!)!;
@@ -51,7 +51,7 @@ public sealed class PalingTests
     }
 
     [Fact]
-    public void A_key_has_paled_when_an_enemy_runs_in_behind_it()
+    public void A_button_is_already_pale_when_an_enemy_runs_in_behind_it()
     {
         const float speed = 5;
         using var session = new Session(Account.Camp);

@@ -129,7 +129,7 @@ public sealed class PausePanelTests
     }
 
     [Fact]
-    public void Entries_of_a_list_share_a_line_and_rules_have_one_each() =>
+    public void In_the_help_the_entries_of_a_list_share_lines_and_each_rule_has_its_own() =>
         Assert.Equal(
             [
                 new("1、规则"),

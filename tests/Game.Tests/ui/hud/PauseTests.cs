@@ -187,7 +187,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void A_relived_hero_is_whole_and_counted()
+    public void A_revived_hero_has_full_health_and_the_revival_is_counted()
     {
         using var session = new Session(Account.Camp);
         session.Player.Health = 0;

@@ -48,7 +48,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void A_place_that_was_named_behind_a_talk_is_named_after_it_though_the_clock_stood_still()
+    public void A_place_whose_name_appeared_behind_a_talk_is_named_again_after_the_talk()
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => !V_Gameing_UI_Root.IsPlaceBeingNamed);
@@ -243,7 +243,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void A_scene_has_the_stage_alone()
+    public void During_a_scene_no_banner_is_shown_and_no_one_else_speaks()
     {
         using var session = new Session(Account.Mid);
         var words = Registry.CurrentMap.PassingWords;
@@ -281,7 +281,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void A_window_over_a_line_that_was_read_does_not_bring_it_back()
+    public void Closing_a_window_does_not_repeat_a_line_that_was_already_read()
     {
         using var session = new Session(Account.Mid);
         var words = Registry.CurrentMap.PassingWords;
@@ -543,7 +543,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void Outside_a_rescue_the_twins_are_two_brutes()
+    public void Outside_a_rescue_the_twins_turn_into_two_monsters()
     {
         using var session = new Session(Account.Camp);
         var twins = Somebody(session, "p_shuang_bao_tai");
@@ -594,7 +594,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void The_key_of_a_new_skill_is_shown_off_and_then_works()
+    public void The_button_of_a_new_skill_is_pointed_out_and_then_works()
     {
         using var session = new Session(Account.New);
         Registry.Hud.playStory(StoryId.LandMineLesson, Somebody(session));

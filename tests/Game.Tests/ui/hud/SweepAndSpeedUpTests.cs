@@ -14,7 +14,12 @@ public sealed class SweepAndSpeedUpTests
     [InlineData(true, 152, 150 + 1 / 5, 0)]
     [InlineData(true, 156, 150 + 5 / 5, 0)]
     [InlineData(true, 202, 150 + 51 / 5, 1)]
-    public void Deep_floors_count_a_fifth_and_bring_elites(bool isMine, int reached, int floors, int elites)
+    public void Deep_floors_count_a_fifth_in_a_sweep_and_bring_elites(
+        bool isMine,
+        int reached,
+        int floors,
+        int elites
+    )
     {
         var floor = new GDEChapterRootData { monster_count = 1 };
         var run = isMine

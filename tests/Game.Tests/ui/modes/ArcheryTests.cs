@@ -18,7 +18,7 @@ public class ArcheryTests
     [InlineData(4, 50, 0)]
     [InlineData(5, 60, 10)]
     [InlineData(29, 300, 250)]
-    public void A_difficulty_has_its_floors_and_lets_a_master_skip_some(
+    public void Each_archery_course_has_its_floors_and_the_later_ones_let_the_player_skip_some(
         int difficulty,
         int floors,
         int skippable
@@ -60,7 +60,7 @@ public class ArcheryTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Back_from_there_a_newcomer_wears_his_own_gun_again(bool killsGame)
+    public void After_the_archery_a_newcomer_carries_his_own_gun_again(bool killsGame)
     {
         using var session = Open(new() { Account = Account.Mid, Level = 20 }, course: 1);
         var weapons = session.Player.UsualWeapons;
@@ -151,7 +151,7 @@ public class ArcheryTests
     [InlineData("time is up")]
     [InlineData("left by the pause menu")]
     [InlineData("the game is killed")]
-    public void A_run_leaves_nothing_behind(string end)
+    public void After_an_archery_run_none_of_its_effects_remain(string end)
     {
         using var session = Open(Ways.Find("archery")!.Setup, course: 1);
         session.Tap("speed_battle_go_btn");

@@ -10,7 +10,7 @@ public class TowerTests
     [InlineData(6, 0, 0, "探索次数剩余: 0", 5, true)]
     [InlineData(7, 1, 5, "探索1至6层", 10, false)]
     [InlineData(Consts.EndOfAbyss, 1, 500, "探索1至500层", null, false)]
-    public void A_tier_tells_what_can_be_swept_and_taken(
+    public void The_window_of_a_tower_says_what_can_be_swept_and_which_gift_comes_next(
         int nextFloor,
         int sweeps,
         int claimed,
@@ -50,7 +50,7 @@ public class TowerTests
 
     /// <summary>The window only estimates the rewards.</summary>
     [Fact]
-    public void An_estimate_gives_nothing_and_names_each_thing_once()
+    public void The_estimate_of_a_sweep_gives_nothing_and_lists_each_item_once()
     {
         using var session = new Session(Account.Mid);
         var owned = Ledger.Of(session.Player);
@@ -61,7 +61,7 @@ public class TowerTests
     }
 
     [Fact]
-    public void Early_nightmare_gifts_are_made_up_for_by_one_letter()
+    public void A_single_letter_makes_up_for_gifts_that_were_too_small_in_earlier_versions()
     {
         using var session = new Session(Account.Late);
         var difference = new NightmareBackPay("a mark", Tower: "矿洞");

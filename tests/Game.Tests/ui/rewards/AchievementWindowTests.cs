@@ -61,7 +61,7 @@ public sealed class AchievementProgressTests : AccountGame
         AchieveProgress.Of(GdeRootUtil.Needed<GDEAchieveRootData>(key));
 
     [Fact]
-    public void A_full_wardrobe_is_counted_slot_by_slot()
+    public void The_achievement_for_a_full_wardrobe_counts_the_filled_slots()
     {
         const string fullWardrobe = "achieve206_1";
         Player.UsualGear.Slots.AsSpan().Clear();
@@ -70,7 +70,7 @@ public sealed class AchievementProgressTests : AccountGame
     }
 
     [Fact]
-    public void Some_achievements_tell_what_is_lacking()
+    public void Some_achievements_say_what_is_still_missing()
     {
         const string setOfGear = "achieve304_1",
             petsOfRarity = "achieve506_1",

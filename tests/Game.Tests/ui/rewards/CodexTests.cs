@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 public sealed class CodexTests
 {
     [Fact]
-    public void The_fifth_light_of_a_row_completes_its_set()
+    public void Lighting_the_fifth_entry_of_a_row_completes_its_set()
     {
         const int pointsOfLastFour = 20 + 30 + 40 + 50;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Prepare = OwnEveryDog });
@@ -46,11 +46,11 @@ public sealed class CodexPageTests : AccountGame
     [InlineData("pet14", 2, true)]
     [InlineData("pet21", 7, false)]
     [InlineData("pet21", 8, true)]
-    public void Some_pets_come_with_a_season(string pet, int season, bool isThere) =>
+    public void Some_pets_are_in_the_book_only_from_their_season_on(string pet, int season, bool isThere) =>
         Assert.Equal(isThere, HonorPages.isCurSeasonHasPet(pet, season));
 
     [Fact]
-    public void Stars_have_a_row_once_their_stone_was_owned()
+    public void The_book_has_a_row_of_stars_for_each_accessory_that_was_owned()
     {
         int before = HonorPages.Of(HonorPages.Stones).Count;
         Player.CollectionBook.NoteStone(new CollectObj($"stone12_0_{Rarity.Pink}", 1, withoutAffixes: true));

@@ -62,7 +62,10 @@ public sealed class DiaryTests
     [Theory]
     [InlineData("open", true)]
     [InlineData("", false)]
-    public void The_diarys_key_is_there_while_the_server_allows_it(string diarySwitch, bool isThere)
+    public void The_button_of_the_diary_is_there_only_while_the_server_allows_it(
+        string diarySwitch,
+        bool isThere
+    )
     {
         var settings = new ServerSettings { Switches = { ["open_diary"] = diarySwitch } };
         using var session = new Session(new SessionSetup { Account = Account.Mid, Settings = settings });

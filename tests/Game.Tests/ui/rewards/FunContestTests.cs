@@ -15,7 +15,7 @@ public sealed class FunContestTests
     [InlineData(2, "我的最高连击: 59")]
     [InlineData(5, "我的搜索次数: 40+")]
     [InlineData(8, "我的击败数量: 50+")]
-    public void Each_kind_shows_its_own_count(int day, string shown)
+    public void Each_kind_of_contest_shows_its_own_count(int day, string shown)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
         var service = Registry.Account.OneDayContest;
@@ -53,7 +53,12 @@ public sealed class FunContestTests
     [Theory]
     [InlineData(1, true, "趣味比拼-连击竞技", "今日连击数越高，排名越高")]
     [InlineData(2, false, "趣味比拼-连击竞技", "活动已经结束")]
-    public void At_midnight_the_next_contest_takes_the_page(int day, bool follows, string title, string rule)
+    public void At_midnight_the_open_window_turns_to_the_next_contest_or_says_that_it_is_over(
+        int day,
+        bool follows,
+        string title,
+        string rule
+    )
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
         session.Tap("btn_ranking_open");

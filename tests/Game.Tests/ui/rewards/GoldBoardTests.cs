@@ -22,7 +22,7 @@ public sealed class GoldBoardTests : IDisposable
     }
 
     [Fact]
-    public void A_reward_is_marked_until_it_is_taken_and_a_group_without_quests_loses_its_key()
+    public void A_reward_has_a_dot_until_it_is_taken_and_a_group_without_quests_loses_its_button()
     {
         foreach (var quest in Of(GoldQuestGroup.Craftsmen).Skip(1))
             quest.RewardTaken = 1;

@@ -23,18 +23,22 @@ public sealed class IdleRewardTests
     [Theory]
     [InlineData(20, 0, 100 + 16, 1900 + 140)]
     [InlineData(20, 1, 100 + 2 * 16, 1900 + 2 * 140)]
-    public void Every_follower_counts_like_the_player(int level, int followers, int coins, int experience) =>
-        Assert.Equal((coins, experience), IdlePay.Rates(level, followers));
+    public void Every_follower_brings_as_much_idle_reward_as_the_player(
+        int level,
+        int followers,
+        int coins,
+        int experience
+    ) => Assert.Equal((coins, experience), IdlePay.Rates(level, followers));
 
     [Theory]
     [InlineData(45, 116 + 58)] // a period is half an hour
     [InlineData(24 * 60, 48 * 116)]
     [InlineData(25 * 60, 48 * 116)]
-    public void Parts_of_a_period_count_and_a_day_is_the_most(int minutes, int coins) =>
+    public void The_idle_reward_counts_each_minute_up_to_a_day(int minutes, int coins) =>
         Assert.Equal(coins, IdlePay.For(minutes * 60, rate: 116));
 
     [Fact]
-    public void Ten_pieces_come_in_turn()
+    public void Ten_pieces_of_idle_gear_come_in_turn()
     {
         string[] turn = [.. Enumerable.Range(0, 11).Select(IdlePay.Piece)];
         // x stands for the player's own level; 6 is orange, 7 red
@@ -106,7 +110,7 @@ public sealed class IdleRewardTests
     }
 
     [Fact]
-    public void At_the_top_level_a_piece_comes_only_once()
+    public void At_the_top_level_a_piece_of_idle_gear_is_given_only_once()
     {
         using var session = AwayFor(hours: 9, isPieceDue: true);
         Registry.Player.curLevel = Consts.TopLevel;
@@ -135,7 +139,7 @@ public sealed class IdleRewardTests
     }
 
     [Fact]
-    public void Gains_while_the_haul_lies_there_come_with_the_next()
+    public void Gains_that_come_after_the_haul_is_shown_are_paid_with_the_next_one()
     {
         using var session = AwayFor(hours: 2);
         session.Tap("gua_ji_reward_btn");

@@ -78,7 +78,7 @@ public sealed class MilestoneGiverTests : IDisposable
     }
 
     [Fact]
-    public void A_milestone_tells_when_the_thing_that_it_asks_for_opens()
+    public void A_milestone_says_when_the_mode_that_it_asks_for_opens()
     {
         var account = Registry.Account;
         account.MeetingProficiency = 2;

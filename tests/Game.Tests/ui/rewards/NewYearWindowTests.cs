@@ -36,7 +36,7 @@ public sealed class NewYearWindowTests : IDisposable
     }
 
     [Fact]
-    public void Only_the_page_with_the_key_to_the_look_says_why_it_is_locked()
+    public void Only_the_page_that_unlocks_the_look_says_why_it_is_locked()
     {
         Open(PetLook);
         Assert.True(_session.IsShown("s_btn_role_txt"));
@@ -46,7 +46,7 @@ public sealed class NewYearWindowTests : IDisposable
     }
 
     [Fact]
-    public void More_rebates_come_out_with_each_great_one_and_claimed_ones_sink()
+    public void Each_great_rebate_that_is_reached_shows_more_rebates_and_claimed_ones_go_to_the_end()
     {
         var rebates = Event.getQuestListByType(Rebates, thing: 0)!; // 0 stands for all things that these quests ask for
         // The great rebates at places 4, 6 and 8 each add some more

@@ -120,14 +120,14 @@ public sealed class PowerSeasonTests : AccountGame
     [InlineData(8, 3)]
     [InlineData(12, 7)]
     [InlineData(13, 3)]
-    public void Later_seasons_take_the_last_tables_in_turn(int season, int table) =>
+    public void After_the_seventh_season_the_last_reward_tables_take_turns(int season, int table) =>
         Assert.Equal(table, PowerSeason.getPowerRankRewardId(season));
 
     [Theory]
     [InlineData("""{"lastMyRankNo": "0"}""", 1)]
     [InlineData("""{"lastMyRankNo": "False"}""", 1)]
     [InlineData("{}", 0)]
-    public void A_player_without_a_place_gets_the_last_band_and_a_silent_server_brings_no_letter(
+    public void A_player_without_a_place_gets_the_last_reward_and_an_answer_without_places_brings_no_letter(
         string reply,
         int letters
     )
@@ -146,6 +146,6 @@ public sealed class PowerSeasonTests : AccountGame
     [InlineData(4999, 10)]
     [InlineData(5000, 0)]
     [InlineData(0, 0)]
-    public void An_estimate_adds_up_what_a_place_would_bring(int place, int gold) =>
+    public void The_estimate_adds_up_all_rewards_for_a_place(int place, int gold) =>
         Assert.Equal(gold, PowerQuestBoard.OfOwnZone.Estimate(place));
 }

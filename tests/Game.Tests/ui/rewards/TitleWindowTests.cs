@@ -76,7 +76,7 @@ public sealed class TitleWindowTests
     [Theory]
     [InlineData(7, false)]
     [InlineData(8, true)]
-    public void A_new_server_keeps_some_titles_back(int day, bool areThere)
+    public void Some_titles_appear_only_in_a_servers_second_week(int day, bool areThere)
     {
         using var session = AtTitles(day, earned: 0);
         Assert.Equal(areThere, Rows.Exists(row => row.titleObj.Record.type == TitleKind.FirstOfHalfMonth));

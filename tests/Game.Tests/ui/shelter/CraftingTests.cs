@@ -34,7 +34,7 @@ public sealed class CraftingTests
     }
 
     [Fact]
-    public void A_tab_offers_one_of_its_own_recipes()
+    public void The_crafting_tab_that_opens_shows_a_recipe_of_its_own()
     {
         using var session = new Session(Account.Mid);
         Ways.Find("crafting.food")!.Walk(session);

@@ -11,11 +11,11 @@ public sealed class MachineTests
     [InlineData(1.1f, 0, "当前100%几率额外获得1次快速探索机会  10%几率额外再获得1次")]
     [InlineData(1, 0.1f, "当前100%几率额外获得1次快速探索机会（外观特性:+10%）  10%几率额外再获得1次")]
     [InlineData(2, 0.25f, "当前100%几率额外获得1次快速探索机会（外观特性:+25%）  100%几率额外再获得1次")]
-    public void The_motorcycle_tells_its_chances(float chance, float bySkin, string text) =>
+    public void The_motorcycles_card_shows_its_chances(float chance, float bySkin, string text) =>
         Assert.Equal(text, MachineCard.Chances(chance, bySkin));
 
     [Fact]
-    public void A_mended_wreck_opens_its_window()
+    public void A_repaired_wreck_opens_its_window()
     {
         var way = Ways.Find("machine.repair")!;
         using var session = new Session(way.Setup);
@@ -32,7 +32,7 @@ public sealed class MachineTests
     [Theory]
     [InlineData(4, 5)]
     [InlineData(5, 6)]
-    public void The_motorcycle_rises_one_level_above_the_shelter(int shelter, int level)
+    public void The_motorcycle_can_be_one_level_above_the_shelter(int shelter, int level)
     {
         using var session = new Session(Account.Mid);
         const int old = 5;
@@ -46,7 +46,7 @@ public sealed class MachineTests
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]
-    public void The_drill_waits_for_its_floor_of_the_mine(int floorsBeyond, bool starts)
+    public void The_drill_can_be_raised_only_after_a_certain_floor_of_the_mine(int floorsBeyond, bool starts)
     {
         using var session = new Session(Account.Mid);
         Registry.Account.NextMineFloor = Registry.ShelterWindows.Drill.Next!.open_level + floorsBeyond;
@@ -57,7 +57,7 @@ public sealed class MachineTests
     }
 
     [Fact]
-    public void A_level_up_needs_its_open_card_to_start_but_ends_anywhere()
+    public void A_machine_starts_rising_only_while_its_card_is_open_but_can_finish_anywhere()
     {
         using var session = new Session(Account.Mid);
         var (record, level) = (
@@ -93,7 +93,7 @@ public sealed class MachineTests
     }
 
     [Fact]
-    public void Items_shorten_the_drills_works_over_a_restart_and_the_last_one_ends_them()
+    public void Items_shorten_the_work_on_the_drill_even_after_a_restart_and_the_last_one_ends_it()
     {
         using var session = new Session(Account.Mid);
         const int level = 40;

@@ -12,7 +12,7 @@ public sealed class ResearchTests
     [InlineData(3600, 0.1f, 3240)]
     [InlineData(3600, 0, 3600)]
     [InlineData(3600, 1.2f, 0)]
-    public void The_share_that_is_let_off_the_time_is_rounded_up(int seconds, float share, int left) =>
+    public void A_shortened_building_time_is_rounded_down(int seconds, float share, int left) =>
         Assert.Equal(left, WorksLook.Shortened(seconds, share));
 
     [Fact]
@@ -109,7 +109,7 @@ public sealed class ResearchTests
     }
 
     [Fact]
-    public void Without_the_server_nothing_begins_or_ends_and_nothing_is_spent()
+    public void Without_an_answer_from_the_server_no_research_begins_or_ends_and_nothing_is_spent()
     {
         using var session = Begin();
         var material = ResearchRules.MaterialsFor(First).Needs[0];

@@ -71,7 +71,7 @@ public sealed class ShelterCardTests
     }
 
     [Fact]
-    public void Works_that_end_dont_scold_a_player_without_a_name()
+    public void The_end_of_building_works_does_not_scold_a_player_without_a_name()
     {
         using var session = new Session(Account.Settler);
         SaveUtil.saveBaseCityLevelUpEndTime(session.Server.Now.AddMinutes(9));

@@ -14,7 +14,7 @@ public sealed class ShelterRuleTests
     [InlineData(Difficulty.Nightmare, 1, Difficulty.Normal, ChapterWindow.Select, 17, "")]
     [InlineData(Difficulty.Nightmare, 1, Difficulty.Hard, ChapterWindow.Exploration, 20, "通关噩梦19章后开启")]
     [InlineData(Difficulty.Nightmare, 21, Difficulty.Nightmare, ChapterWindow.Select, 21, "")]
-    public void The_list_ends_where_the_player_has_come_to(
+    public void The_list_of_chapters_ends_where_the_player_has_come_to(
         int reachedDifficulty,
         int nextChapter,
         int difficulty,
@@ -35,7 +35,7 @@ public sealed class ShelterRuleTests
     [InlineData(0, 1, 8)]
     [InlineData(17, 1 + 2, 7)]
     [InlineData(500, 20, 4)]
-    public void Charges_come_back_for_all_the_time_that_has_passed(
+    public void Sweeps_of_chapters_come_back_for_all_the_time_that_has_passed(
         int hoursOverdue,
         int charges,
         int hoursToNext
@@ -48,11 +48,15 @@ public sealed class ShelterRuleTests
     [InlineData(1.3f, 0.2f, 0.4f, 2)]
     [InlineData(0.1f, 0.2f, 0.25f, 1)]
     [InlineData(0.1f, 0, 0.25f, 0)]
-    public void A_good_motorcycle_brings_extra_charges(float chance, float byLook, float roll, int extra) =>
-        Assert.Equal(extra, MotorCharges.Extra(chance, byLook, roll));
+    public void A_good_motorcycle_brings_extra_sweeps_of_chapters(
+        float chance,
+        float byLook,
+        float roll,
+        int extra
+    ) => Assert.Equal(extra, MotorCharges.Extra(chance, byLook, roll));
 
     [Fact]
-    public void A_need_that_is_not_asked_for_takes_no_slot_and_a_look_waives_its_share()
+    public void The_shelter_card_leaves_out_needs_of_zero_and_a_skin_lowers_the_others()
     {
         var level = new GDEBaseCityRootData
         {
@@ -85,6 +89,6 @@ public sealed class ShelterRuleTests
     [InlineData("一二三四五六", false)]
     [InlineData("NULL", false)] // stands for no name in a save
     [InlineData("null", true)]
-    public void A_name_is_measured_in_bytes(string name, bool isSent) =>
+    public void The_length_of_a_name_is_measured_in_bytes(string name, bool isSent) =>
         Assert.Equal(isSent, PlayerName.Fault(name) == null);
 }

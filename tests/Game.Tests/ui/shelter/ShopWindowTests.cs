@@ -11,7 +11,7 @@ public sealed class ShopWindowTests
     [InlineData(7 * 3600, 0, 2 * 3600)] // goods were due seven, four and one hour ago, so the next ones come in two hours
     [InlineData(0, 0.2f, 8640)]
     [InlineData(3 * 3600 - 0.4, 0, 1)]
-    public void New_goods_keep_to_their_beat(double secondsLate, float saving, int wait) =>
+    public void New_goods_keep_to_their_three_hour_schedule(double secondsLate, float saving, int wait) =>
         Assert.Equal(wait, ShopClock.NextWait(secondsLate, saving));
 
     [Theory]
@@ -37,7 +37,7 @@ public sealed class ShopWindowTests
     [Theory]
     [InlineData(Currency.Coins, ItemKey.Coins)]
     [InlineData(Currency.Gold, ItemKey.Gold)]
-    public void A_key_is_off_while_the_price_is_out_of_reach(int currency, string money)
+    public void A_shops_button_is_off_while_the_player_cannot_pay_the_price(int currency, string money)
     {
         const int Fortune = 900_000;
         using var session = OpenWith(Fortune, currency);

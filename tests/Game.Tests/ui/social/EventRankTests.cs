@@ -25,7 +25,7 @@ public sealed class EventRankTests : IDisposable
     [InlineData(EventRankType.Power, 0, "战力: 12.3万", "旅人")]
     [InlineData(EventRankType.Holiday, 0, "糖果: 123456", "旅人（12区）")]
     [InlineData(EventRankType.Fun, FunContestKind.Searching, "搜索数:123456+", "旅人")]
-    public void A_row_is_worded_by_its_ranking(int type, int subType, string value, string name)
+    public void The_text_of_a_row_depends_on_its_ranking(int type, int subType, string value, string name)
     {
         var row = _rows.players[0];
         row.init(placeFromZero: 0, Ranked(id: "7", "旅人"), type, subType);

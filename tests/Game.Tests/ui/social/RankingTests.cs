@@ -268,11 +268,11 @@ public sealed class RankingTests
     [Theory]
     [InlineData(2, 9, "第2名")]
     [InlineData(4, 10, "第4名 ~ 第10名")]
-    public void A_band_of_rewards_names_its_places(int first, int last, string text) =>
+    public void The_text_for_a_band_of_rewards_names_its_places(int first, int last, string text) =>
         Assert.Equal(text, UI_Day7_Rank_Reward_Item.Places(first, last));
 
     [Fact]
-    public void Bands_of_rewards_show_things_and_titles()
+    public void Bands_of_rewards_show_their_items_and_titles()
     {
         using var session = new Session(Account.Mid);
         session.World.Interface.Open("reward_bands");

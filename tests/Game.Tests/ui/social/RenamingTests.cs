@@ -27,10 +27,11 @@ public sealed class RenamingTests
     [InlineData("abcdefghijklmnopq", "最长5个中文或16个英文字符")]
     [InlineData(PlayerName.None, "无效名称")]
     [InlineData("null", null)]
-    public void A_name_has_bounds(string name, string? fault) => Assert.Equal(fault, PlayerName.Fault(name));
+    public void A_name_may_be_neither_too_short_nor_too_long(string name, string? fault) =>
+        Assert.Equal(fault, PlayerName.Fault(name));
 
     [Fact]
-    public void The_key_is_off_and_says_why_until_the_name_will_do()
+    public void The_button_to_rename_is_off_and_says_why_until_the_name_is_valid()
     {
         using var session = new Session(Account.Mid);
         UIManager.ShowUI(PopUp_ChangeName_UI.UIInfo());

@@ -14,7 +14,7 @@ public sealed class ShareTests
     }
 
     [Fact]
-    public void The_picture_begins_and_ends_on_whole_pixels()
+    public void The_shared_picture_begins_and_ends_on_whole_pixels()
     {
         var frame = ShareFrame.Of(
             topLeft: new(100.3f, 900.7f),

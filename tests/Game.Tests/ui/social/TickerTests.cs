@@ -32,7 +32,7 @@ public sealed class TickerTests
     }
 
     [Fact]
-    public void Notices_take_turns_and_a_damaged_one_costs_itself()
+    public void Notices_take_turns_and_a_damaged_one_is_left_out()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Server.Refuse("user.pullRollingNotification");
@@ -108,7 +108,7 @@ public sealed class TickerTests
     [InlineData("letter.waiting")]
     [InlineData("pet_looks.empty")]
     [InlineData("rankings.hall")]
-    public void The_ticker_lies_over_no_key(string name)
+    public void The_ticker_covers_no_button(string name)
     {
         var way = Ways.Find(name)!;
         using var session = new Session(way.Setup);
