@@ -24,7 +24,9 @@ public static partial class Util
     public static string getDateTimeMeanStr() =>
         DateTime.Now.ToString("yyyyMMddHHmmssffff", CultureInfo.InvariantCulture);
 
-    /// <summary>Despite its name, this doesn't shift the time to the local time zone.</summary>
+    /// <summary>
+    /// Writes seconds since 1970 as a date and a time. Despite the name, they aren't shifted to the local time zone.
+    /// </summary>
     public static string toLocalTimeStr(int seconds) =>
         DateTime.UnixEpoch.AddSeconds(seconds).ToString(CultureInfo.CurrentCulture);
 

@@ -6,7 +6,10 @@ public static partial class SaveUtil
     private const string PacksKey = "Player_Pack_Sell_Count";
     private const int PackTypes = 17;
 
-    /// <summary>Older records lack the last five types. None of these counts as bought.</summary>
+    /// <summary>
+    /// How many packs of each type were bought today. Older records lack the last five types, so none of these counts
+    /// as bought.
+    /// </summary>
     private static int[] PacksBought()
     {
         var saved = new SavedRecord("packs of the day", Load(PacksKey));

@@ -13,7 +13,9 @@ public partial class MainGame_1
     public Image loadingTxtBg;
     public Label loadingTxt;
 
-    /// <summary>Called in every frame, because other classes write to the line, too.</summary>
+    /// <summary>
+    /// Fits the background to the line of text. Called in every frame, because other classes write to the line, too.
+    /// </summary>
     private void FitLoadingLine()
     {
         const float Margins = 100;

@@ -87,7 +87,8 @@ public partial class MainGame_1
     }
 
     /// <summary>
-    /// An empty save isn't sent, because it would replace the copy on the server that the player still needs.
+    /// Uploads the save. An empty save isn't sent, because it would replace the copy on the server that the player
+    /// still needs.
     /// </summary>
     public void update_data_btn_click(SceneObject? button)
     {

@@ -39,7 +39,7 @@ public static partial class LangUtil
         ri_ji_dict = pages.Keys.ToDictionary(key => key, key => pages[key][0]["text"]);
     }
 
-    /// <summary>"" when there is no such page.</summary>
+    /// <summary>The text of a diary's page; "" when there is no such page.</summary>
     public static string getRiJiStr(string key)
     {
         if (!isInitRiJi)

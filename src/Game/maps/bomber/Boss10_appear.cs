@@ -62,7 +62,7 @@ public class Boss10_appear : ChapterEvent
     }
 
     /// <summary>
-    /// A fast car can come as far as the place where the bosses usually appear, so all are placed where it has stopped.
+    /// Places the bosses beside the player, because a fast car can come as far as the bosses' usual place.
     /// </summary>
     private void StandBesideHim()
     {

@@ -42,7 +42,7 @@ public partial class EnemyFly
 
     public int fireCount;
 
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The lanes that the next volley hits, counted from 0.</summary>
     public List<int> lineNumArr = [];
 
     private readonly Vector2[] _aims = new Vector2[Slots];

@@ -50,7 +50,10 @@ public partial class playerDriveCar
         Registry.Hero.setPlayerPos(World.Paths.Nearest(outCarPos.Position), WhoComesAlong.All);
     }
 
-    /// <summary><see cref="EnterAreaSetNormal"/> has already moved the car back to its start.</summary>
+    /// <summary>
+    /// Makes the drive ready to begin anew. <see cref="EnterAreaSetNormal"/> has already moved the car back to its
+    /// start.
+    /// </summary>
     public void reset()
     {
         if (ReturnsToStart)
@@ -108,7 +111,10 @@ public partial class playerDriveCar
         Registry.Hero.ShowBody(!isIn);
     }
 
-    /// <summary>The car hangs on the player's object, and would otherwise take over its size and direction.</summary>
+    /// <summary>
+    /// Keeps the car's size. The car hangs on the player's object, and would otherwise take over its size and
+    /// direction.
+    /// </summary>
     private void KeepOwnSize() => Object.LocalScale = Vector2.One / Object.Parent!.Scale;
 
     private void StartEngine()

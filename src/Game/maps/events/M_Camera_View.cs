@@ -56,7 +56,7 @@ public class M_Camera_View : PlayerZone
         After(FadeSeconds + BlackSeconds, Arrive);
     }
 
-    /// <summary>Until the tour, the way arrow points to this zone.</summary>
+    /// <summary>Lets the way arrow point to this zone until the tour.</summary>
     protected override void Start()
     {
         if (Object.Find<OnceInALife>() is not { IsToCome: true } || !IsNewHere)

@@ -92,7 +92,7 @@ public partial class V_Game_2048_UI : CabinetWindow
             startGame();
     }
 
-    /// <summary>The new day may begin in the middle of a game, whose score is then lost.</summary>
+    /// <summary>Begins a new game for the new day. A game that is still played ends, and its score is lost.</summary>
     public void BeginDay()
     {
         if (!ForgetYesterday())

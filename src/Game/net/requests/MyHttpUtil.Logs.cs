@@ -100,8 +100,8 @@ public static partial class MyHttpUtil
     private static PlayerItemListObj? Bag => Registry.Player?.Bag;
 
     /// <summary>
-    /// Most gains are logged when they are already in the bag, so the amount held includes them and the sum
-    /// counts them twice.
+    /// A line of the log about money: the amount held, the change, and their sum. Most gains are logged when they are
+    /// already in the bag, so the amount held includes them and the sum counts them twice.
     /// </summary>
     private static string MoneyLine(int held, int change, string sourceInServerLog) =>
         $"{held}_{(change < 0 ? "-" : "+")}{Math.Abs(change)}_{held + change}_{sourceInServerLog}";

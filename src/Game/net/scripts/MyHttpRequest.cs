@@ -16,7 +16,9 @@ public static class MyHttpRequest
         ReqMethod = "POST",
         Path = "/";
 
-    /// <summary>The callback gets whether the call has worked, and what the function returned.</summary>
+    /// <summary>
+    /// Calls a cloud function. The callback gets whether the call has worked, and what the function returned.
+    /// </summary>
     public static void InvokeFunction(string functionName, string jsonData, Action<bool, string>? callBack) =>
         CallHttpURL(functionName, jsonData, callBack);
 

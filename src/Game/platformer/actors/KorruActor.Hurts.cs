@@ -30,7 +30,8 @@ public partial class KorruActor
     }
 
     /// <summary>
-    /// An actor who comes down on somebody's head hurts him; in all other cases the touched thing may hurt the actor.
+    /// Decides who is hurt when the actor touches something. An actor who comes down on somebody's head hurts him; in
+    /// all other cases the touched thing may hurt the actor.
     /// </summary>
     public virtual void ProcessCollision(Collider col, CollisionType type)
     {

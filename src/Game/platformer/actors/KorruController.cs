@@ -226,7 +226,7 @@ public partial class KorruController : Stepped
 
     public int GetCurrentFallFrame() => currentFallFrame;
 
-    /// <summary>-1, 0 or 1 for each axis.</summary>
+    /// <summary>Sets the direction in which the actor is steered: -1, 0 or 1 for each axis.</summary>
     public void SetAxis(Vector2 way) => WantedWay = way;
 
     // ---- each time step

@@ -13,7 +13,7 @@ public sealed class FindTargetData
     public TargetType targetType;
 
     /// <summary>
-    /// The level's file names the target for <see cref="TargetType.Transform"/>; for other types it is looked for.
+    /// The target. For <see cref="TargetType.Transform"/> the level's file names it; for other types it is looked for.
     /// </summary>
     public SceneObject? otherTransform;
     public string targetName = "";

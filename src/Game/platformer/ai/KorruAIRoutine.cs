@@ -38,7 +38,7 @@ public sealed class KorruAIRoutine : Stepped
     }
 
     /// <summary>
-    /// Only the AI that steers the actor starts. Another one stays off until <see cref="KorruActor.SetAIRoutine"/>
+    /// Starts this AI if it steers the actor. Otherwise it stays off until <see cref="KorruActor.SetAIRoutine"/>
     /// chooses it.
     /// </summary>
     protected override void Start()

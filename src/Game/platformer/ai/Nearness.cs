@@ -25,7 +25,10 @@ public enum CollisionSide
 
 internal static class Nearness
 {
-    /// <summary>A place on the border counts as inside.</summary>
+    /// <summary>
+    /// Whether a target is within a distance, or beyond it, as the operator asks. A place on the border counts as
+    /// within.
+    /// </summary>
     public static bool Holds(
         Vector2 own,
         Vector2 target,

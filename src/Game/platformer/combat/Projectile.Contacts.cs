@@ -32,7 +32,10 @@ public partial class Projectile
 
     protected override void OnTriggerEnter(Collider mine, Collider other) => ProcessCollision(other);
 
-    /// <summary>The actor who has fired the shot never stops it.</summary>
+    /// <summary>
+    /// Ends the shot at somebody whom it may hit, or lets a reflector send it back. The actor who has fired the shot
+    /// never stops it.
+    /// </summary>
     private void ProcessCollision(Collider other)
     {
         string tag = other.Object.Tag;

@@ -7,7 +7,10 @@ public sealed class BossLock : Stepped
 
     private KorruActor[] _bosses = [];
 
-    /// <summary>The bosses of the other difficulty are already switched off.</summary>
+    /// <summary>
+    /// Shuts the exit if the level has a boss. Bosses of the other difficulty don't count: they are already switched
+    /// off.
+    /// </summary>
     protected override void Start()
     {
         _bosses =

@@ -12,7 +12,9 @@ public sealed class DemoEnemy : Enemy
 
     public float deathVelocity = 15;
 
-    /// <summary>A beaten enemy falls through the ground, but must stand on it when he is used again.</summary>
+    /// <summary>
+    /// Makes the ground solid again for an enemy who is used again: when he was beaten, he fell through it.
+    /// </summary>
     protected override void OnSpawned()
     {
         if (slots.physicsObject is not { } body)

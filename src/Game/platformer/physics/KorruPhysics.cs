@@ -145,14 +145,16 @@ public partial class KorruPhysics : Component
     public void StopAcceleratingAtY(float targetVelocity) => SetAccelerationCapY(targetVelocity);
 
     /// <summary>
-    /// A push to the side ends with the coming time step. A push up or down becomes the body's velocity, which gravity
-    /// then changes.
+    /// Pushes the body once. A push to the side ends with the coming time step. A push up or down becomes the body's
+    /// velocity, which gravity then changes.
     /// </summary>
     public void ApplySingleFrameVelocityAddition(Vector2 v) => singleFrameVelocityAddition += v;
 
     public void ClearSingleFrameVelocity() => singleFrameVelocityAddition = default;
 
-    /// <summary>Code that goes on pushing must call this again at each time step.</summary>
+    /// <summary>
+    /// Pushes the body for one time step. Code that goes on pushing must call this again at each time step.
+    /// </summary>
     public void AddToExternalVelocity(Vector2 v) => properties.externalVelocity += v;
 
     public void ApplyDirectTranslation(Vector2 t) => directTranslationThisFrame += t;

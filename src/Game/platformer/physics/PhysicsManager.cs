@@ -84,7 +84,10 @@ public sealed partial class PhysicsManager : Component
 
     // ---- a time step
 
-    /// <summary>The clock rests until the players have their places, so that a level always begins in the same way.</summary>
+    /// <summary>
+    /// Runs a time step. The clock rests until the players have their places, so that a level always begins in the same
+    /// way.
+    /// </summary>
     protected override void FixedUpdate()
     {
         if (isSceneLoading || KorruSceneManager.IfThere is { isLoadingNewScene: true })

@@ -63,7 +63,10 @@ public sealed class DialogueManager : Stepped
             is { isJumpButtonDownThisFrame: true }
                 or { verticalAxis: > 0, previousVerticalAxis: <= 0 };
 
-    /// <summary>A tap may fall between two time steps. While the game rests, a tap is meant for the window in front.</summary>
+    /// <summary>
+    /// Notes a tap, which may fall between two time steps. While the game rests, a tap is meant for the window in
+    /// front.
+    /// </summary>
     protected override void Update()
     {
         if (!_rested)

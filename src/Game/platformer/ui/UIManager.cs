@@ -69,7 +69,7 @@ public sealed class UIManager : Component
             timer.StopTimer();
     }
 
-    /// <summary>Only a player who plays by touch has buttons on the screen.</summary>
+    /// <summary>Shows or hides the buttons on the screen. Only a player who plays by touch has any.</summary>
     public static void SwitchTouchKeys(bool on)
     {
         if (GameManager.Instance.player?.slots.input is KorruTouchInput)

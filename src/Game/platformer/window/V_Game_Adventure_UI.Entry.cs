@@ -46,7 +46,7 @@ public sealed partial class V_Game_Adventure_UI
         chapterPay.Text = PayOf(level);
     }
 
-    /// <summary>Quests pay once for passing the level, and once for three stars.</summary>
+    /// <summary>What quests pay for this level: once for passing it, and once for three stars.</summary>
     private static string PayOf(AdventureObj level)
     {
         int mode = IsDifficult ? MilestoneGiver.Difficult : MilestoneGiver.Simple;

@@ -121,8 +121,8 @@ public sealed partial class V_Game_Adventure_UI
     }
 
     /// <summary>
-    /// On the way home the last checkpoint is forgotten, so the back key first asks a player who could still begin
-    /// there.
+    /// Leads home from the result of a level. On the way the last checkpoint is forgotten, so a player who could still
+    /// begin there is asked first.
     /// </summary>
     public void onCloseResultPanel(SceneObject? btn)
     {

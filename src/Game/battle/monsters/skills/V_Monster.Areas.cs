@@ -52,7 +52,8 @@ public partial class V_Monster
     public void end_skill_19() => isAttacking = false;
 
     /// <summary>
-    /// The lines of light count as the monster's weapon, so their damage is worked out when they hit.
+    /// Makes the colliders of some lines of light. They count as the monster's weapon, so their damage is worked out
+    /// when they hit.
     /// </summary>
     private SceneObject MakeLightLines(int number, int count)
     {
@@ -68,7 +69,8 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// The collider hits a fighter as soon as it touches the edge of his body, so it is narrower than the lane.
+    /// Lays a collider along a line of light. It hits a fighter as soon as it touches the edge of his body, so it is
+    /// narrower than the lane.
     /// </summary>
     private void ShapeLightLine(Collider collider, Vector2 way)
     {

@@ -60,7 +60,8 @@ public class SavePoint : PlayerZone
     protected override void Awake() => m_Way_Arrow_Point ??= Object.Find<M_Way_Arrow_Point>();
 
     /// <summary>
-    /// After the boss's death nothing is saved here, since the save then stands at the start of the next chapter.
+    /// Saves how far the player has come. After the boss's death nothing is saved here, since the save then stands at
+    /// the start of the next chapter.
     /// </summary>
     protected override void PlayerEnters()
     {

@@ -5,7 +5,7 @@ public partial class Map_Area_Boss_Service
     private const float SecondsToWake = 1.8f,
         SecondsARow = 0.25f;
 
-    /// <summary>The boss's last line is about the dark, so it is said only when the hall is dark.</summary>
+    /// <summary>Shows how the hall goes dark before the boss's last line, which is about the dark.</summary>
     private IEnumerator<float> SeeHallGoOut()
     {
         Cutscene.Begin();

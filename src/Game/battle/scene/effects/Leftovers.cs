@@ -16,7 +16,7 @@ public static class Leftovers
 {
     private const int ManyStains = 10;
 
-    /// <summary>The first value that applies counts.</summary>
+    /// <summary>Where a thing lies. If several of these are true, the first one counts.</summary>
     public enum Place
     {
         SecretRealm,

@@ -19,7 +19,9 @@ public sealed partial class JewelController
 
     private static bool IsKeyboard(Finger? finger) => finger is { Id: < 0 };
 
-    /// <summary>A finger's click also comes here, and is ignored.</summary>
+    /// <summary>
+    /// Moves over the board and chooses jewels by the keyboard. A finger's click also comes here, and is ignored.
+    /// </summary>
     private void PressKeys()
     {
         if (!IsKeyboard(board_btn.Finger))

@@ -24,7 +24,10 @@ public sealed class FieldView : BorrowedView
             SunStrength: 0
         );
 
-    /// <summary>A narrow screen shows more above and below, so that the whole playing field is always visible.</summary>
+    /// <summary>
+    /// Fits the camera to the playing field. A narrow screen shows more above and below, so that the whole field is
+    /// always visible.
+    /// </summary>
     protected override void Look()
     {
         CameraHelpers.SetOrthographic(Size.X, Size.Y);

@@ -2,7 +2,10 @@ namespace EmberWilds.SpaceShooter;
 
 public static class Math2DHelpers
 {
-    /// <summary>In radians. If one of the objects is missing, the angle is 0 or random.</summary>
+    /// <summary>
+    /// The direction from the second object to the first, in radians. If one of them is missing, the angle is 0 or
+    /// random.
+    /// </summary>
     public static float GetAngle(SceneObject? a, SceneObject? b, bool otherwiseRandom)
     {
         if (a != null && b != null)

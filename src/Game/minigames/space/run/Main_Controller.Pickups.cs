@@ -26,10 +26,10 @@ public sealed partial class Main_Controller
     public void CreateRing() =>
         PlaneUtil.Make("Objects/Ring", Field.FoesAndPickups, Field.RightCollider.Position);
 
-    /// <summary>The pickup looks like the saw round the ship, but gives nothing.</summary>
+    /// <summary>Places a pickup that looks like the saw round the ship, but gives nothing.</summary>
     public void CreateCrusher() => Place("Objects/Crusher");
 
-    /// <summary>The pickup looks like the shield round the ship, but gives nothing.</summary>
+    /// <summary>Places a pickup that looks like the shield round the ship, but gives nothing.</summary>
     public void CreateProtective() => Place("Objects/Protective");
 
     /// <summary>Does nothing: stones fall only where a scene has them.</summary>

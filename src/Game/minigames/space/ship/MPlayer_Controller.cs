@@ -100,7 +100,10 @@ public sealed partial class MPlayer_Controller : Component
         return Math.Clamp(way, -step, step);
     }
 
-    /// <summary>The stick is asked in every frame, since it couldn't tell that it was let go during a pause.</summary>
+    /// <summary>
+    /// Moves the ship by the stick. The stick is asked in every frame, since it couldn't tell that it was let go during
+    /// a pause.
+    /// </summary>
     private void Steer()
     {
         _velocity = _stick.Way * maxspeed;

@@ -53,7 +53,9 @@ public static partial class PlaneUtil
         }
     }
 
-    /// <summary>A rocket starts at the middle of the ship, and sinks a little until its engine runs.</summary>
+    /// <summary>
+    /// Fires a rocket. It starts at the middle of the ship, and sinks a little until its engine runs.
+    /// </summary>
     public static void CreateRocket(SceneObject front, SceneObject back)
     {
         float x = front.Position.X - (front.Position.X - back.Position.X) / 2;

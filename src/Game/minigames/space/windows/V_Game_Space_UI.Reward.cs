@@ -15,7 +15,8 @@ public sealed partial class V_Game_Space_UI
     private MailInfoData? _letter;
 
     /// <summary>
-    /// The letter is saved after each beaten boss, so that a player whose game ends in the middle of a run gets it.
+    /// Saves the mail with the reward so far. This is done after each beaten boss, so that a player whose game ends in
+    /// the middle of a run gets it.
     /// </summary>
     public void sendMail()
     {

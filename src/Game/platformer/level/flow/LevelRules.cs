@@ -53,7 +53,10 @@ public sealed class LevelRules : Component
             weapons.subweaponAttackSet?.Disable();
     }
 
-    /// <summary>In a level with "tools", duzu holds wrench or gun, and both have the same button.</summary>
+    /// <summary>
+    /// Sets the buttons of wrench and gun. In a level with "tools" both have the same button, since duzu holds only one
+    /// of them at a time.
+    /// </summary>
     private void TieTogether(AttackSet set, AttackBase wrench)
     {
         set.attacks.Remove(wrench);

@@ -58,7 +58,7 @@ public sealed class KorruSoundManager : Component
 
     public void Pause() => isPaused = true;
 
-    /// <summary>Every piece repeats for ever. One that shall not repeat is faded out at once.</summary>
+    /// <summary>Fades the music out if it shall not repeat, since every piece repeats for ever.</summary>
     public void SetLoop(bool willLoop)
     {
         if (!willLoop)

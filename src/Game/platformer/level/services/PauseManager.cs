@@ -33,7 +33,7 @@ public sealed class PauseManager : Component
     }
 
     /// <summary>
-    /// The player can't pause before the screen is uncovered between two levels, or once duzu is dead.
+    /// Opens the pause menu, but not before the screen is uncovered between two levels, nor once duzu is dead.
     /// </summary>
     public void Pause()
     {

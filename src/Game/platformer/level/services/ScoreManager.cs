@@ -32,7 +32,7 @@ public sealed class ScoreManager : Component
 
     public void SetScoreAtCheckpoint(int points) => scoreAtLastCheckpoint = points;
 
-    /// <summary>A replay always begins without bolts, even at a checkpoint.</summary>
+    /// <summary>Takes all bolts away, since a replay always begins without them, even at a checkpoint.</summary>
     public void RevertToLastCheckpointScore()
     {
         scoreAtLastCheckpoint = 0;

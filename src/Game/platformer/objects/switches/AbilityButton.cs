@@ -18,7 +18,7 @@ public abstract class AbilityButton : KorruActor
 
     protected static KorruController Controller => Player.slots.controller!;
 
-    /// <summary>Null when the player isn't duzu.</summary>
+    /// <summary>The player's attacks; null when he isn't duzu.</summary>
     protected static Booster.Attacks? Weapons => (Player as Booster)?.attacks;
 
     protected static DataManager Learnt => DataManager.Instance;

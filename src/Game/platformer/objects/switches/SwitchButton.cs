@@ -61,7 +61,8 @@ public class SwitchButton : KorruActor
     // ---- presses
 
     /// <summary>
-    /// A player may also walk through a button from the side instead of standing on it. That counts as a press, too.
+    /// Presses the button when it is touched. That counts even for a player who walks through a button from the side
+    /// instead of standing on it.
     /// </summary>
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {

@@ -53,7 +53,10 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             _strollGoal = null;
     }
 
-    /// <summary>The higher the pet's slot, the further behind it keeps, so that the four walk in a row.</summary>
+    /// <summary>
+    /// Follows the pet's master. The higher the pet's slot, the further behind it keeps, so that the four walk in a
+    /// row.
+    /// </summary>
     private void Follow(Vector2 master)
     {
         var (near, far) = Me.Slot switch
