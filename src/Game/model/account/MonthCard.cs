@@ -33,7 +33,9 @@ public sealed class MonthCard(int price, int thirdOfOpeningCoins, int goldADay, 
 
     public void Open(DateTime now) => EndsAt = now.Date.AddDays(LastDay);
 
-    /// <summary>Days after today on which the card pays: 0 on its last day, negative once the card has run out.</summary>
+    /// <summary>
+    /// How many days after today the card still pays: 0 on its last day, negative once it has run out.
+    /// </summary>
     public int DaysLeft(DateTime now) => (EndsAt - ClacUtil.MidnightBefore(now)).Days;
 
     public void Close() => (EndsAt, YuanPaid) = (DateTime.MinValue, 0);

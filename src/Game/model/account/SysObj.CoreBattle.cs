@@ -21,10 +21,10 @@ public partial class SysObj
 
     public ref int MutantRarity => ref coreBattleMonsterRarity;
 
-    /// <summary>An entry of <see cref="Consts.coreBattleBuff1Arr"/>, counted from 1.</summary>
+    /// <summary>The number of an entry in <see cref="Consts.coreBattleBuff1Arr"/>, from 1.</summary>
     public ref int MutantWeakeningStep => ref coreBattleBuff1;
 
-    /// <summary>From 1 to 5; also an entry of <see cref="Consts.coreBattleBuff2Arr"/>, counted from 1.</summary>
+    /// <summary>From 1 to 5. It is also the number of an entry in <see cref="Consts.coreBattleBuff2Arr"/>.</summary>
     public ref int MutantRewardFactor => ref coreBattleBuff2;
 
     public int coreBattleRefresh1Count,

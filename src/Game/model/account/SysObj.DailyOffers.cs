@@ -100,7 +100,7 @@ public partial class SysObj
         return level >= levelAfterBeginners ? last : lastForBeginners;
     }
 
-    /// <summary>Anything unknown counts as for sale.</summary>
+    /// <summary>Reads the state of a deal. Anything unknown counts as for sale.</summary>
     private static string Claim(SavedRecord saved, int position) =>
         saved.Text(position) is DailyDeal.Taken or DailyDeal.Prepaid
             ? saved.Text(position)

@@ -6,8 +6,8 @@ public partial class SysObj
         DaysOfCycle = 30;
 
     /// <summary>
-    /// The value of the field <c>rule</c> in the record of a newcomer's gift that opens after some seconds. All others open
-    /// at midnight.
+    /// In the record of a newcomer's gift, this value of the field <c>rule</c> means that the gift opens after some
+    /// seconds. All others open at midnight.
     /// </summary>
     private const int WaitsForSeconds = 1;
 

@@ -52,7 +52,7 @@ public partial class MonsterObj
         return NoBlockStep;
     }
 
-    /// <summary>Marks the shields as used that a boss had in an earlier fight, in which he was wounded.</summary>
+    /// <summary>Skips the shields that a wounded boss has already had in an earlier fight.</summary>
     public void SkipPastShields()
     {
         while (checkInBlockStep() != NoBlockStep) { }

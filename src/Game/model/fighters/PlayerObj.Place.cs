@@ -113,7 +113,10 @@ public partial class PlayerObj
 
     public void OpenDifficulty(int id, bool isEarned) => setCurDifficultProcessId(id, isEarned);
 
-    /// <summary>The save has a note for the end of the story, since no further chapter opens that would show it.</summary>
+    /// <summary>
+    /// Whether the player has reached the end of the story. The save has a note for this, since no further chapter
+    /// opens then.
+    /// </summary>
     public static bool HasReachedEnd => !Util.HasNeverHappened(EndReached);
 
     /// <summary>The hardest chapter that the player has won, as the chapters' ranking counts it; chapter 0 = none.</summary>

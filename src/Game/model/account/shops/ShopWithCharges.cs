@@ -13,7 +13,8 @@ public abstract class ShopWithCharges : Shop
     protected void BeginRoll() => (has_gen_charge_key, has_gen_charge_count) = ("", 0);
 
     /// <summary>
-    /// A refresh has at most two items that come with a purchase, and not two in a row with the same purchase.
+    /// Decides by chance whether to offer an item that comes with this purchase. A refresh has at most two such items,
+    /// and not two in a row with the same purchase.
     /// </summary>
     protected bool RollChargeOffer(string yuanOfPurchase)
     {

@@ -29,7 +29,7 @@ public partial class Day7QuestListObj
                 Renew(gift);
     }
 
-    /// <summary>A free gift comes again every day, from a certain hour on.</summary>
+    /// <summary>Renews a free gift if it is due: once a day, from a certain hour on.</summary>
     public void Renew(Day7ShopObj gift)
     {
         if (!IsDue(gift))

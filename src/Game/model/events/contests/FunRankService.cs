@@ -66,7 +66,7 @@ public partial class FunRankService : RankedContest
         return true;
     }
 
-    /// <summary>Also settles the last contest, or opens today's.</summary>
+    /// <summary>Settles the last contest or opens today's, and updates the contest's button.</summary>
     protected override void ShowButton()
     {
         SettleOrOpen();

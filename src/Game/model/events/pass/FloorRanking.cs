@@ -10,7 +10,7 @@ public static class FloorRanking
         BandsOfSeason = 11,
         NotRanked = 5000;
 
-    /// <summary>The best places come first.</summary>
+    /// <summary>Returns the rewards of a season by bands of places, the best places first.</summary>
     public static List<GDESellRootData> Bands(int season) =>
         [.. GdeRootUtil.Series<GDESellRootData>($"pass_{GroupOf(season)}_rank_reward_", BandsOfSeason)];
 

@@ -28,7 +28,7 @@ public partial class PassChangeItemObj
         };
     }
 
-    /// <summary>The sign of <c>change_count</c> doesn't matter.</summary>
+    /// <summary>How often the player can still take the offer. In the table, the limit may have a minus sign.</summary>
     public int TimesLeft => Math.Max(0, Math.Abs(Record.change_count) - get_times);
 
     public void Take()

@@ -5,10 +5,12 @@ public partial class PassQuestListObj
     private const int LastBeginnerLevel = 5;
 
     /// <summary>
-    /// Quests of the weeks that have begun must ask for exactly this deed; for daily quests its kind is
-    /// enough.
+    /// Returns the quests that count a deed: those of the weeks that have begun if they ask for exactly this deed, and
+    /// daily quests of its kind.
     /// </summary>
-    /// <param name="detail">What the quest's value2 asks for: a chapter, a rarity or a weapon's EquipType; 0 for other deeds.</param>
+    /// <param name="detail">
+    /// What the quest's value2 asks for: a chapter, a rarity or a weapon's EquipType; 0 for other deeds.
+    /// </param>
     public List<PassQuestObj> getQuestObjListByType(int questKind, int detail, string thing)
     {
         var found = new List<PassQuestObj>();

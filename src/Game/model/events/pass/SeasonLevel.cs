@@ -39,8 +39,10 @@ public readonly record struct SeasonLevel(int Level, int Exp)
         return new(Level + 1, Exp: tellsEveryone ? 0 : Exp + exp - ExpOfLevel);
     }
 
-    /// <summary>Levels beyond the last one are lost.</summary>
-    /// <param name="tellsEveryone">Whether all players are told that the last level is reached, as for <see cref="Gain"/>.</param>
+    /// <summary>Adds levels. Levels beyond the last one are lost.</summary>
+    /// <param name="tellsEveryone">
+    /// Whether all players are told that the last level is reached, as for <see cref="Gain"/>.
+    /// </param>
     public SeasonLevel Rise(int levels, out bool tellsEveryone)
     {
         tellsEveryone = !IsLast && Level + levels > Last;

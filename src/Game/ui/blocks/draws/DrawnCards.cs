@@ -19,7 +19,7 @@ public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObj
 
     public List<SceneObject> resultObjList = [];
 
-    /// <summary>A card that is still to fall stays away if this has changed.</summary>
+    /// <summary>Changes with each draw. Cards of an earlier draw that haven't fallen yet are then left out.</summary>
     private int _showing;
 
     public bool AreShown => layer.Active;

@@ -12,7 +12,9 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
 
     public static string OpensAt(int level) => LangUtil.getStr("{0}级开启", $"{level}");
 
-    /// <summary>If the player's level is too low, a toast says from which level the window opens.</summary>
+    /// <summary>
+    /// Whether the player's level is high enough. If it isn't, a toast says from which level the window opens.
+    /// </summary>
     public static bool Admits(int openLevel)
     {
         if (Level < openLevel)

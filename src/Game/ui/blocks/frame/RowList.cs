@@ -10,8 +10,8 @@ public interface IChoosable
 public static class RowList
 {
     /// <summary>
-    /// Call this before you draw the new row's details, so that the new look blends in instead of jumping. Null marks
-    /// no row.
+    /// Marks a row as the chosen one; null marks none. Call this before you draw the row's details, so that the new
+    /// look blends in instead of jumping.
     /// </summary>
     public static void Choose<TRow>(ref TRow? chosen, TRow? row)
         where TRow : Component, IChoosable

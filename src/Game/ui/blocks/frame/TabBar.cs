@@ -12,7 +12,10 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
     /// <summary>Whether a tap on the chosen tab asks for its content again.</summary>
     public bool AsksAgain { get; init; }
 
-    /// <summary>Ignores <see cref="AsksAgain" />: a tap on the chosen tab does nothing.</summary>
+    /// <summary>
+    /// Calls the method when another tab is tapped. A tap on the chosen tab does nothing, whatever <see
+    /// cref="AsksAgain"/> says.
+    /// </summary>
     public void Bind(Action<int> choose)
     {
         for (int i = 0; i < Plain.Count; i++)
@@ -40,7 +43,10 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
             MuteChosen();
     }
 
-    /// <summary>0 = no tab. The new content slides in while the old one fades, so call this before the list changes.</summary>
+    /// <summary>
+    /// Shows a tab as the chosen one; 0 = none. The new content slides in while the old one fades, so call this before
+    /// the list changes.
+    /// </summary>
     public void Show(int number)
     {
         bool turns = number > 0 && Chosen[number - 1] is { Active: false, Parent.ActiveInHierarchy: true };

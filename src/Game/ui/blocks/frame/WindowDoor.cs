@@ -8,7 +8,10 @@ public enum Door
     NotRightAfterWindowChange = 1,
     OnlyWhenNoneIsOpen = 2,
 
-    /// <summary>The window doesn't open if the head-up display can't make room for it.</summary>
+    /// <summary>
+    /// Hides the head-up display while the window is open. The window doesn't open if the display can't make room for
+    /// it.
+    /// </summary>
     HidesHud = 4,
 
     ClosesOnBackKey = 8,

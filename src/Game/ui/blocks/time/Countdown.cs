@@ -5,7 +5,7 @@ public sealed class Countdown(Label label, string format = "{0}", string over = 
 {
     private long? _shown;
 
-    /// <summary>By the server's clock. False once the time is over.</summary>
+    /// <summary>Shows the time that is left by the server's clock. Returns false once it is over.</summary>
     public bool Show(DateTime end) => Show((end - Registry.ServerNow).TotalSeconds);
 
     /// <summary>False when no time is left.</summary>

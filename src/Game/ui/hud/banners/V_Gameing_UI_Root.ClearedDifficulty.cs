@@ -5,7 +5,10 @@ public partial class V_Gameing_UI_Root
     private const float ClearedSeconds = 10.5f,
         SecondsAtHome = 1;
 
-    /// <summary>0 = there is nothing to tell. These seconds don't run while the player is in a chapter.</summary>
+    /// <summary>
+    /// The seconds until the player is told that he has cleared a difficulty; 0 = there is nothing to tell. They don't
+    /// run while he is in a chapter.
+    /// </summary>
     private float _clearedWaits;
 
     public void clearDifficult() =>

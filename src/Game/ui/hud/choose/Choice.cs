@@ -6,7 +6,7 @@ public sealed record Answer(string Caption, Action Given)
     public string Tip { get; init; } = "";
     public bool IsUsable { get; init; } = true;
 
-    /// <summary>The player has no try or ticket left.</summary>
+    /// <summary>Whether the player has no try or ticket left for this answer.</summary>
     public bool IsInVain { get; init; }
 
     /// <summary>The button is grey while the player has less stamina than this.</summary>
@@ -32,11 +32,17 @@ public sealed record Choice(string Text, Answer? First = null, Answer? Second = 
     public bool StopsTime { get; init; }
     public bool IsAboveEverything { get; init; }
 
-    /// <summary>The end of such a question doesn't bring back the head-up display while the window is open.</summary>
+    /// <summary>
+    /// Whether the question is asked in a window. The head-up display then stays hidden after the question, as long as
+    /// the window is open.
+    /// </summary>
     public bool IsAskedInWindow { get; init; }
     public bool ShowsStamina { get; init; }
 
-    /// <summary>Shown a little later, so that the player first sees the hero fall.</summary>
+    /// <summary>
+    /// Whether the question follows a death. It is then shown a little later, so that the player first sees the hero
+    /// fall.
+    /// </summary>
     public bool IsAfterDeath { get; init; }
 
     public Action? Shown { get; init; }

@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
 
     public AttachedTween map_time_label_tween;
 
-    /// <summary>0 = no clock runs.</summary>
+    /// <summary>The seconds that are left in the mode; 0 = no clock runs.</summary>
     public float s_map_battle_cooldown;
 
     public ref float ModeSecondsLeft => ref s_map_battle_cooldown;

@@ -29,7 +29,10 @@ public partial class V_Gameing_UI_Root
         Send(report);
     }
 
-    /// <summary>The player gets his reward only with the server's answer. The server counts each fight only once.</summary>
+    /// <summary>
+    /// Repeats the reports about guild bosses that the server hasn't answered yet. The player gets his reward only with
+    /// the answer, and the server counts each fight only once.
+    /// </summary>
     public void RepeatBossReports()
     {
         foreach (var report in SaveUtil.loadBossReports())

@@ -11,7 +11,9 @@ public sealed class Translucence(World world)
     /// <summary>The outer part of a figure that a sign may cover without hiding anybody.</summary>
     private const float Rim = 0.15f;
 
-    /// <summary>In pixels. Includes vehicles that may run the hero over.</summary>
+    /// <summary>
+    /// The bodies of the enemies on the screen, in pixels, and of vehicles that may run the hero over.
+    /// </summary>
     private readonly List<Box> _enemies = [];
 
     /// <summary>Null while the hero isn't drawn, for example while he drives a car.</summary>

@@ -62,7 +62,9 @@ public partial class V_Gameing_UI_Root
         });
     }
 
-    /// <summary>Neither the bag nor the bar opens while the player runs.</summary>
+    /// <summary>
+    /// Opens the bag or the bar of buttons as soon as the hero stands still, if he stops soon enough.
+    /// </summary>
     private void OnceHeStands(Action open)
     {
         (_onceHeStands, _mustHaveStoppedBy) = (open, Clock.RealNow + EarlyKeySeconds);

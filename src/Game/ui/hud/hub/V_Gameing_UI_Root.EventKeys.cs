@@ -38,7 +38,10 @@ public partial class V_Gameing_UI_Root
     public static bool HasEventKeys =>
         Registry.Player is { OwnsShelter: true } player && IsOwnHub(player.getCurMapId());
 
-    /// <summary>The server's answers and the calendar bring back the buttons of events that are still open.</summary>
+    /// <summary>
+    /// Hides the buttons of all events. The server's answers and the calendar bring back those of events that are still
+    /// open.
+    /// </summary>
     private static void CloseEventKeys()
     {
         Registry.ZoneSuppliesWindow?.btn_whole_supplies_open.Active = false;

@@ -7,15 +7,17 @@ public sealed class SkillKey : Component
     private const float EarlyTapSeconds = 0.5f;
 
     /// <summary>
-    /// Buttons don't cool down while the player is dead or a scene plays, and without this limit an old tap would use
-    /// the skill afterwards.
+    /// How long an early tap is remembered. While the player is dead or a scene plays, buttons don't cool down, and an
+    /// old tap would use the skill long afterwards.
     /// </summary>
     private const float TapLastsSeconds = 1;
 
     /// <summary>A player who taps again and again hears the refusal at most once in this time.</summary>
     private const float RefusalSeconds = 1;
 
-    /// <summary>With a fully opaque picture the skill would seem to be ready.</summary>
+    /// <summary>
+    /// How opaque the picture is while the skill cools down. Fully opaque, it would seem to be ready.
+    /// </summary>
     private const float FaintWhileItCools = 0.35f;
 
     public Image icon;

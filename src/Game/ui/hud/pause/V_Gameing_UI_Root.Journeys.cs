@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
     public Button uiPauseGoToCampBtn,
         uiPauseRestartChapterBtn;
 
-    /// <summary>Say why the two buttons that lead home can't be used.</summary>
+    /// <summary>The texts that say why the player can't go home to the camp or the shelter.</summary>
     public Label campRefusal,
         shelterRefusal;
 

@@ -15,7 +15,9 @@ public partial class V_Gameing_UI_Root
 
     public ref bool WantsWayArrow => ref curArrowSet;
 
-    /// <summary>If this is false, the stick appears where the thumb touches the screen.</summary>
+    /// <summary>
+    /// Whether the on-screen stick has a fixed place. Otherwise it appears where the thumb touches the screen.
+    /// </summary>
     public bool curTenBtnSet;
 
     public ref bool IsStickFixed => ref curTenBtnSet;

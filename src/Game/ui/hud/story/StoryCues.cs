@@ -33,7 +33,10 @@ public static class StoryCues
         }
     }
 
-    /// <summary>Saved as soon as the story's first line is shown, so that a player who quits in the middle keeps it.</summary>
+    /// <summary>
+    /// Opens the facility that a story brings. This is saved as soon as the story's first line is shown, so that a
+    /// player who quits in the middle keeps it.
+    /// </summary>
     public static void SaveWhatItOpens(int storyId)
     {
         if (SystemOf(storyId) is { } system)

@@ -21,7 +21,10 @@ public partial class V_Gameing_UI_Root
             showAlertTxt(text, seconds);
     }
 
-    /// <summary>For something that the player meets at every step, such as loot for which he has no room.</summary>
+    /// <summary>
+    /// Shows an error that would otherwise come at every step, such as that there is no room for loot. The same text
+    /// isn't shown again for a while.
+    /// </summary>
     public void ShowObstacle(string text, float seconds)
     {
         if (TakeTurn(text))

@@ -9,8 +9,8 @@ public partial class V_Gameing_UI_Root
     private const float ToastOverRunner = 178;
 
     /// <summary>
-    /// A long toast would cover the player's rank in the usual place. This is the place of spoken lines, used only
-    /// while nobody speaks.
+    /// The place of a long toast, which would cover the player's rank in the usual place. Spoken lines stand here, too,
+    /// so it is used only while nobody speaks.
     /// </summary>
     private static readonly Vector2 LongToast = new(-40, -168);
 
@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
     private static readonly Vector2 WarningUnderWindow = new(0, -254);
     private static readonly Vector2 ToastOverPickUps = new(0, -254);
 
-    /// <summary>For the time while a boss enters, a film plays or a conversation goes on.</summary>
+    /// <summary>The place of a toast while a boss enters, a film plays or a conversation goes on.</summary>
     private static readonly Vector2 ToastOverFilm = new(0, 274);
 
     private void PlaceToast(bool isNew = false)

@@ -138,7 +138,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// A run's time can be up while a window that stops the clock is open. The journey would then never arrive.
+    /// Closes all windows if one of them has stopped the clock. Otherwise the journey would never arrive.
     /// </summary>
     private void CloseStandstill()
     {

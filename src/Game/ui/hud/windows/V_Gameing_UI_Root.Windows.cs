@@ -5,12 +5,14 @@ public partial class V_Gameing_UI_Root
     /// <summary>Keeps a double click from opening a window twice, or from opening again what it has just closed.</summary>
     private const float WindowGuardSeconds = 0.2f;
 
-    /// <summary>Windows aren't counted: when one of two closes, this is false.</summary>
+    /// <summary>
+    /// Whether a window is open. Windows aren't counted, so this is false as soon as one of two has closed.
+    /// </summary>
     public bool isOpenAnyWindow;
 
     public ref bool IsAsideForWindow => ref isOpenAnyWindow;
 
-    /// <summary>In real time, since some windows stop the game's clock.</summary>
+    /// <summary>The real time from which the next window may open. Some windows stop the game's own clock.</summary>
     public float timeCanOpenWindow;
 
     private bool _knowsOfEnemies;
@@ -19,7 +21,10 @@ public partial class V_Gameing_UI_Root
 
     public bool IsPastWindowChange => Clock.RealNow > timeCanOpenWindow;
 
-    /// <summary>Only for windows that the game itself opens: no double click can open these by mistake.</summary>
+    /// <summary>
+    /// Lets the next window open at once. Only for windows that the game itself opens: no double click can open these
+    /// by mistake.
+    /// </summary>
     public void LetNextWindowOpen() => timeCanOpenWindow = 0;
 
     /// <summary>False when no window may open: in the car, after a death, in a story or between two maps.</summary>

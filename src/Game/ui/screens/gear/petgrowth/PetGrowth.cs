@@ -34,7 +34,10 @@ public static class PetGrowth
             )
             : default;
 
-    /// <summary>The record belongs to the slot, and stays when another pet moves into the slot.</summary>
+    /// <summary>
+    /// Returns which pets the slot's next breakthrough uses up. The record belongs to the slot, and stays when another
+    /// pet moves in.
+    /// </summary>
     public static Demand ForBreak(BreakRecord record) =>
         record is { NeedsBreak: true, isMaxLevel: false, curLevel: var level }
             ? Pets(

@@ -72,7 +72,7 @@ public partial class V_Rock_Sys_UI
         Rock_level_up_bench.Clear();
     }
 
-    /// <summary>Each slot holds one gem of every batch.</summary>
+    /// <summary>Lays the chosen stack of gems onto the bench.</summary>
     public void fillRockLevelUpM()
     {
         var stack = Rock_level_up_m!;

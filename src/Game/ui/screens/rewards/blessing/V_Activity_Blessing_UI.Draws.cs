@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a draw brings is in the bag and saved before the first slip leaves the fire
+// The items of a draw are in the bag and saved before the window shows them
 public partial class V_Activity_Blessing_UI
 {
     private const int ScoreOfDraw = 100;

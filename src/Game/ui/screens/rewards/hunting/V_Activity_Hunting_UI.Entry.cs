@@ -89,7 +89,7 @@ public partial class V_Activity_Hunting_UI
         Registry.Hud.hideUiLoadingAnim();
     }
 
-    /// <summary>Adds the player if he has no score yet.</summary>
+    /// <summary>Takes over the ranking of the player's group, and adds the player if he has no score yet.</summary>
     public void getTeamRankSucc2(JsonElement reply)
     {
         teamRankListTmp.Clear();

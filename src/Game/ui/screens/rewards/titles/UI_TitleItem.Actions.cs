@@ -44,7 +44,9 @@ public partial class UI_TitleItem
         Announce.Toast("成功向其他玩家展示该称号");
     }
 
-    /// <summary>Other players still see the title until the titles are sent to the server the next time.</summary>
+    /// <summary>
+    /// Hides the title from other players. They still see it until the titles are sent to the server the next time.
+    /// </summary>
     public void cancelBtnViewClick(SceneObject? btn)
     {
         if (!IsShown || IsLocked)
