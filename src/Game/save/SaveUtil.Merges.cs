@@ -2,7 +2,10 @@ namespace EmberWilds;
 
 public static partial class SaveUtil
 {
-    /// <summary>In a new game a green pet counts as made, and the reward for a white pet as taken.</summary>
+    /// <summary>
+    /// The rarity of the last reward for merged pets that was taken, and the best rarity that the player has merged. In
+    /// a new game they are white and green.
+    /// </summary>
     public static string getPetMakeUpInfo() => Saved("Pet_Make_Up_Info", whenEmpty: "1|2|0|0|0|0|0|0|0|0|0");
 
     public static void savePetMakeUpInfo() =>
@@ -11,7 +14,10 @@ public static partial class SaveUtil
             Row(Registry.Account.ClaimedPetMergeMilestone, Registry.Account.BestPetMerged) + SixSpareFields
         );
 
-    /// <summary>In a new game a white accessory counts as made.</summary>
+    /// <summary>
+    /// The rarity of the last reward for merged accessories that was taken, and the best rarity that the player has
+    /// merged. In a new game they are none and white.
+    /// </summary>
     public static string getStoneMakeUpInfo() =>
         Saved("Stone_Make_Up_Info", whenEmpty: "0|1|0|0|0|0|0|0|0|0|0");
 

@@ -39,8 +39,8 @@ public partial class AssetBundleManager
         }
 
         /// <summary>
-        /// Unless <paramref name="force"/> is true, the fetch goes on while something still waits for the
-        /// bundle.
+        /// Breaks the fetch off, and returns whether it has. Unless <paramref name="force"/> is true, the fetch goes on
+        /// while something still waits for the bundle.
         /// </summary>
         public bool Cancel(bool force)
         {

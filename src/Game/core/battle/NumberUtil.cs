@@ -14,7 +14,8 @@ public static partial class NumberUtil
         .ToDictionary(p => p.letter, p => p.place);
 
     /// <summary>
-    /// Players can switch these numbers off, but are always told that a monster has blocked or resisted a hit.
+    /// Shows the damage of a hit as a number. Players can switch these numbers off, but are always told that a monster
+    /// has blocked or resisted a hit.
     /// </summary>
     /// <param name="origin">Where the blow came from: the number moves away from there.</param>
     /// <param name="isByAlly">True for a hit by an ally of the player, whose numbers look different from the player's

@@ -185,7 +185,9 @@ public partial class KorruPhysics
     private static float Capped(float next, float targetVelocity) =>
         targetVelocity != 0 && MathF.Abs(next) > MathF.Abs(targetVelocity) ? targetVelocity : next;
 
-    /// <summary>States may hand over a deceleration with a sign; only its size counts.</summary>
+    /// <summary>
+    /// Slows a body down, at most to 0. States may hand over a deceleration with a sign; only its size counts.
+    /// </summary>
     private static float Decelerate(float velocity, float by) =>
         velocity > 0 ? MathF.Max(velocity - MathF.Abs(by), 0) : MathF.Min(velocity + MathF.Abs(by), 0);
 

@@ -112,7 +112,9 @@ public partial class KorruPhysics : Component
 
     // ---- asking for movement
 
-    /// <summary>Lasts for one time step only, so the caller has to ask again at each time step.</summary>
+    /// <summary>
+    /// Moves the body to the side. This lasts for one time step only, so the caller has to ask again at each time step.
+    /// </summary>
     public void MoveX(float velocity)
     {
         velocityXType = VelocityType.Unlocked;

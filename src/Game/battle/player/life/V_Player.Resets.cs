@@ -82,7 +82,8 @@ public partial class V_Player
     public void SendMonstersAwayAndResetHero() => deadOrChangeMapReset3();
 
     /// <summary>
-    /// Blasts and mines that are set off outside would otherwise be put into the last room, where nobody sees them.
+    /// Forgets the house and the room in which the player was. Otherwise blasts and mines that are set off outside
+    /// would be put into that room, where nobody sees them.
     /// </summary>
     private static void ForgetRoom()
     {

@@ -22,7 +22,7 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
     public Collider ob;
     public bool isStartEvent;
 
-    /// <summary>Waves count from 0.</summary>
+    /// <summary>How long after a wave the next one comes. Waves count from 0.</summary>
     public static float SecondsOf(int wave) =>
         wave switch
         {

@@ -24,7 +24,7 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
         Me.Target = target;
     }
 
-    /// <summary>Succeeds once the target is within reach.</summary>
+    /// <summary>Leads the fighter to a target. Succeeds once the target is within reach.</summary>
     protected TaskStatus Chase(SortLiveUtil target, float reach)
     {
         var goal = AllyTargets.PlaceOf(target);
