@@ -10,35 +10,51 @@ public sealed partial class Renderer
     {
         const int Columns = 64,
             Rows = 36;
+        const float Unseen = 0.05f; // a shift of less than this part of a pixel
         var bent = _bent = Target(_bent, width, height);
         Batch.Flush();
         _device.SetRenderTarget(bent);
         Batch.Begin(width, height, BlendState.Opaque, sampler: SamplerState.LinearClamp);
         var size = new Vector2(width, height);
-        for (int y = 0; y < Rows; y++)
-        for (int x = 0; x < Columns; x++)
+        Span<Vector2> above = stackalloc Vector2[Columns + 1],
+            below = stackalloc Vector2[Columns + 1];
+        for (int y = 0; y <= Rows; y++)
         {
-            Vector2 At(int i, int j) => new((float)width * i / Columns, (float)height * j / Rows);
-            Vector2 From(Vector2 p) => (p + _world.ShockWaves.ShiftAt(p, _world.Camera)) / size;
-            Vector2 a = At(x, y),
-                c = At(x + 1, y + 1);
-            Batch.Quad(
-                _picture,
-                a,
-                new(c.X, a.Y),
-                c,
-                new(a.X, c.Y),
-                From(a),
-                From(c),
-                Colour.White,
-                Colour.White,
-                Colour.White,
-                Colour.White
-            );
+            for (int x = 0; x <= Columns; x++)
+                below[x] = _world.ShockWaves.ShiftAt(At(x, y), _world.Camera);
+            // Neighbours that stay as they are become one quad, since most of the picture isn't bent
+            for (int x = 0, end; y > 0 && x < Columns; x = end)
+            {
+                end = x + 1;
+                if (IsStill(above, below, x) && IsStill(above, below, end))
+                    while (end < Columns && IsStill(above, below, end + 1))
+                        end++;
+                Vector2 a = At(x, y - 1),
+                    c = At(end, y);
+                Batch.Quad(
+                    _picture,
+                    a,
+                    new(c.X, a.Y),
+                    c,
+                    new(a.X, c.Y),
+                    (a + above[x]) / size,
+                    (c + below[end]) / size,
+                    Colour.White,
+                    Colour.White,
+                    Colour.White,
+                    Colour.White
+                );
+            }
+            below.CopyTo(above);
         }
         Batch.Flush();
         _device.Textures[0] = null;
         (_picture, _bent) = (_bent, _picture);
+
+        Vector2 At(int x, int y) => new((float)width * x / Columns, (float)height * y / Rows);
+
+        static bool IsStill(Span<Vector2> above, Span<Vector2> below, int x) =>
+            Math.Max(above[x].LengthSquared(), below[x].LengthSquared()) < Unseen * Unseen;
     }
 
     /// <summary>Blurs the finished picture: makes a copy smaller in three steps and larger again, and draws the copy over the picture.</summary>
