@@ -60,7 +60,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
         if (Find(picture) is not { } found)
         {
             if (MakeRoom(picture) is { } room)
-                room.Unpacking = Task.Run(() => Unpack(room));
+                Begin(room);
             return false;
         }
         found.LastNear = frame;
@@ -131,6 +131,9 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
 
         int StartAt(int i) => i == 0 ? 0 : _unpacked[i - 1].End;
     }
+
+    /// <summary>This has a method of its own, since the lambda makes garbage wherever its room is declared.</summary>
+    private void Begin(Unpacked room) => room.Unpacking = Task.Run(() => Unpack(room));
 
     private void Unpack(Unpacked room)
     {
