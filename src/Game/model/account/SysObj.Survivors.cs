@@ -39,7 +39,10 @@ public partial class SysObj
 
     public bool DoesSurvivorTurnUp(int survivorFrom) => isCanRefreshSurvior(survivorFrom);
 
-    /// <summary>If an exploration has marked this map, a survivor is certain there, but only once.</summary>
+    /// <summary>
+    /// Returns the chance to meet a survivor on this map. If an exploration has marked the map, a survivor is certain,
+    /// but only once.
+    /// </summary>
     private static int ChanceOnMap()
     {
         if (Registry.MapOfSureSurvivor != Registry.Player.getCurMapId())

@@ -18,7 +18,9 @@ public partial class AchieveObj
 
     public void initColString() => FillTexts(Record);
 
-    /// <summary>A level without texts of its own takes the texts of the first level.</summary>
+    /// <summary>
+    /// Fills in the texts of an achievement's level. A level without texts of its own takes those of the first level.
+    /// </summary>
     public static void FillTexts(GDEAchieveRootData row)
     {
         const string asInFirstLevel = "0";

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Turns the reward texts in the records of quests and events into items.</summary>
 public static class EventRewards
 {
-    /// <summary>Null if the text stands for no reward.</summary>
+    /// <summary>Returns the reward that the text names; null if it names none.</summary>
     public static CollectObj? Read(string reward) =>
         reward is "" or Noted.None or Noted.NoReward ? null : Util.ToItemObj(reward);
 

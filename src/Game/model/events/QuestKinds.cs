@@ -5,7 +5,10 @@ namespace EmberWilds;
 /// <summary>Kinds of quests that mean the same in the season pass and in the events of a new server.</summary>
 public static class QuestKinds
 {
-    /// <summary>Null for kinds that count deeds.</summary>
+    /// <summary>
+    /// Returns the present level of the player or the shelter, for quests that ask for it; null for kinds that count
+    /// deeds.
+    /// </summary>
     public static int? CurrentLevelFor(int questKind) =>
         questKind switch
         {

@@ -75,7 +75,7 @@ public static class BuffLanding
             fighter.ComputeStats();
     }
 
-    /// <summary>Only immunity helps against webs.</summary>
+    /// <summary>Rolls whether the fighter resists the buff. Only immunity helps against webs.</summary>
     private static bool ResistsByChance(FighterStats fighter, int buffKind) =>
         buffKind switch
         {

@@ -25,12 +25,14 @@ public abstract partial class Companion : FighterStats, IBuffTarget
 
     public ref BuffListObj Buffs => ref buffListObj;
 
-    /// <summary>Code that changes one of the sources of these values has to call this.</summary>
+    /// <summary>Computes the companion's values. Code that changes one of their sources has to call this.</summary>
     public void ComputeStats() => updateAllCur();
 
     public abstract void updateAllCur();
 
-    /// <summary>Defence starts at 0: it comes from gear alone.</summary>
+    /// <summary>
+    /// Sets the values that the companion has without gear and bonuses. Defence starts at 0: it comes from gear alone.
+    /// </summary>
     protected void Reset(int health, int attack, float critical)
     {
         ClearRates();
@@ -100,7 +102,9 @@ public abstract partial class Companion : FighterStats, IBuffTarget
             addOneBuffEffect(buff);
     }
 
-    /// <summary>Call this once, after everything else is added.</summary>
+    /// <summary>
+    /// Adds the shares by which attack, defence and health rise. Call this once, after everything else is added.
+    /// </summary>
     protected void ApplyPercentages()
     {
         curAtk += RoundUp.Share(AttackShareAdded, curAtk);

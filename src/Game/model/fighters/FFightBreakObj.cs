@@ -39,7 +39,7 @@ public partial class FFightBreakObj
 
     public int getFFightSubLvByLevel(int level) => Consts.const_f_fight_break_sub_level_arr.Take(level).Sum();
 
-    /// <summary>The caller must not give more than the level still needs.</summary>
+    /// <summary>Adds experience to the slot. The caller must not give more than the level still needs.</summary>
     public void getExp(int exp)
     {
         curExp += exp;
@@ -48,7 +48,7 @@ public partial class FFightBreakObj
         (isFollower2 ? Registry.SecondFollower : Registry.Follower)?.ComputeStats();
     }
 
-    /// <summary>After a breakthrough the player inherits a larger share of the follower's values.</summary>
+    /// <summary>Raises the slot by a level. The player then inherits a larger share of the follower's values.</summary>
     public void breakNow()
     {
         if (isMaxLevel)

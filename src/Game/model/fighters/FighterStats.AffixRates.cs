@@ -2,7 +2,10 @@ namespace EmberWilds;
 
 public abstract partial class FighterStats
 {
-    /// <summary>Affixes that raise the attack, defence or health of the piece itself add nothing here.</summary>
+    /// <summary>
+    /// Adds what an affix gives to the fighter's rates. Affixes that raise the attack, defence or health of the piece
+    /// itself add nothing here.
+    /// </summary>
     protected void AddAffixRate(GDEEquipEpicRootData affix)
     {
         float value = affix.value1_float;

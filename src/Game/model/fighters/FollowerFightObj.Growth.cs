@@ -29,8 +29,12 @@ public partial class FollowerFightObj
     /// <inheritdoc cref="levelUp"/>
     public void CatchUpWithPlayer(int mostLevelsBehind = 0) => levelUp(mostLevelsBehind);
 
-    /// <summary>Also works for a follower who is down.</summary>
-    /// <param name="mostLevelsBehind">How many levels the follower may be behind, as for <see cref="CatchUpWithPlayer"/>.</param>
+    /// <summary>
+    /// Raises the follower to the player's level, even if he is down. Returns whether his level has risen.
+    /// </summary>
+    /// <param name="mostLevelsBehind">
+    /// How many levels the follower may be behind, as for <see cref="CatchUpWithPlayer"/>.
+    /// </param>
     public bool Grow(int mostLevelsBehind)
     {
         int level = Math.Min(Registry.Player.curLevel, Consts.TopLevel);

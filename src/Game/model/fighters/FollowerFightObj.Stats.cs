@@ -51,8 +51,7 @@ public partial class FollowerFightObj
     }
 
     /// <summary>
-    /// Only three kinds raise a follower's stats: the higher numbers have another meaning for him than for the
-    /// player.
+    /// Only these three kinds raise a follower's stats. The others mean something else for him than for the player.
     /// </summary>
     public void addOneTalentEffect(TalentObj talentObj)
     {

@@ -94,7 +94,9 @@ public partial class FollowerFightObj : Companion
 
     public V_FollowerFight? getVJs() => isFollower2 ? Registry.SecondFollowerActor : Registry.FollowerActor;
 
-    /// <summary>The pieces stay in the player's bag, marked as worn.</summary>
+    /// <summary>
+    /// Gives the follower his saved weapon and gear. The pieces stay in the player's bag, marked as worn.
+    /// </summary>
     public void initEquip(string savedWeapon, string savedGear)
     {
         Gear = new(savedGear.Split(','), readyPieces: null, isForPlayer: false, isFollower2);
@@ -121,8 +123,8 @@ public partial class FollowerFightObj : Companion
     private long _savedHealth = -100;
 
     /// <summary>
-    /// The follower loses only half of the amount. The damage of a hit was already halved before this call, so
-    /// a hit costs him a quarter of its damage.
+    /// Changes the follower's health. He loses only half of the amount. The damage of a hit was already halved before
+    /// this call, so a hit costs him a quarter of its damage.
     /// </summary>
     public override void changeHp(long amount, bool showsGainInHud)
     {

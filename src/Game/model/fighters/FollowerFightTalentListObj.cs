@@ -99,7 +99,7 @@ public partial class FollowerFightTalentListObj
         SaveUtil.saveCurFollowerFightInfo(Slot);
     }
 
-    /// <summary>The caller recomputes the follower.</summary>
+    /// <summary>Takes back all chosen talents. The caller recomputes the follower.</summary>
     public void resetAllTalent()
     {
         curGetTalentList.Clear();

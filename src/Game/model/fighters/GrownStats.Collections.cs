@@ -46,8 +46,9 @@ public abstract partial class GrownStats
     }
 
     /// <summary>
-    /// The first entry counts once if it is lit, the second twice, and so on. In a row of stars, which stand
-    /// for breakthroughs, each lit entry counts once more. A whole set adds three times the value.
+    /// Adds the bonus of one row of the collection book. The first entry counts once if it is lit, the second twice,
+    /// and so on. In a row of stars, which stand for breakthroughs, each lit entry counts once more. A whole set adds
+    /// three times the value.
     /// </summary>
     public void updateHourOneEffect(List<int> statusList, GDEItemRootData baseData)
     {

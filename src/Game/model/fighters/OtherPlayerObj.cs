@@ -47,7 +47,10 @@ public partial class OtherPlayerObj : Companion
         initEquip();
     }
 
-    /// <summary>A piece without a record is made new.</summary>
+    /// <summary>
+    /// Gives the avatar the weapon and the gear that the other player wears. An item whose record is missing is made
+    /// new.
+    /// </summary>
     public void initEquip()
     {
         string[] records = Told("item_about_list").Split('|');
@@ -73,7 +76,7 @@ public partial class OtherPlayerObj : Companion
         return slots;
     }
 
-    /// <summary>All avatars shoot alike, whatever weapon they hold.</summary>
+    /// <summary>Gives the avatar a weapon. All avatars shoot alike, whatever weapon they hold.</summary>
     private void Wield(CollectObj? item)
     {
         if (item?.EquipRecord == null)

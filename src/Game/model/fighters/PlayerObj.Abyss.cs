@@ -6,7 +6,10 @@ public partial class PlayerObj
 
     public int getCurDeepHole1000ProcessId2() => NextNightmareAbyssFloor;
 
-    /// <summary>The saved floor is the next one; the ranking gets the last one that was passed.</summary>
+    /// <summary>
+    /// Notes that the player has passed floors. The saved floor is the next one; the ranking gets the last one that was
+    /// passed.
+    /// </summary>
     public void PassAbyssFloors(int moreFloors) => setCurDeepHole1000ProcessId(moreFloors);
 
     public void setCurDeepHole1000ProcessId(int moreFloors)

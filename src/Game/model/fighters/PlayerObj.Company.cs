@@ -100,7 +100,7 @@ public partial class PlayerObj
     /// <param name="saved">The follower's record. Its second field is his health.</param>
     private static bool IsDown(string[] saved) => saved.ElementAtOrDefault(1) == "0";
 
-    /// <summary>"" if no follower is left.</summary>
+    /// <summary>Chooses a follower for the second slot; "" if none is left.</summary>
     private static string SecondChoice()
     {
         string first = SaveUtil.LoadFollowerKey();

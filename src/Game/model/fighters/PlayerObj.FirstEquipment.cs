@@ -44,7 +44,10 @@ public partial class PlayerObj
         return TestEquipment.Split('|');
     }
 
-    /// <summary>In the very first area the player has bare hands, however often he begins it.</summary>
+    /// <summary>
+    /// Returns the saved slots of weapons. In the very first area the player has bare hands, however often he begins
+    /// it.
+    /// </summary>
     private string[] WeaponsSlots()
     {
         string saved = SaveUtil.loadWeaponList();

@@ -44,7 +44,9 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>The recipes go right behind the fixed ones, before those of older groups.</summary>
+    /// <summary>
+    /// Adds the recipes for a group of weapons. They go right behind the fixed ones, before those of older groups.
+    /// </summary>
     public void createWeaponGroupMakeRule(int level, GDEMakeItemRootData makeItemRootData, bool isNew)
     {
         foreach (var (name, offset) in WeaponsOfGroup)

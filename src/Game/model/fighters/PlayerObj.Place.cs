@@ -49,7 +49,9 @@ public partial class PlayerObj
 
     public Reached Reached => new(KnowsCamp, OwnsShelter, HighestOpenDifficulty, NextChapter);
 
-    /// <summary>A player who hasn't been to the camp can't be sent home: he would skip the way there.</summary>
+    /// <summary>
+    /// Whether the player can be sent home. Before he has been to the camp, he would skip the way there.
+    /// </summary>
     public bool HasHome => KnowsCamp || OwnsShelter;
 
     public void OpenShelter()

@@ -48,7 +48,7 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>The workbench shows these recipes as new.</summary>
+    /// <summary>Adds recipes to the workbench, which shows them as new.</summary>
     public void LearnRecipes(string keys)
     {
         int known = WorkbenchRecipes.Count;
@@ -68,7 +68,10 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Each group comes with the tens of its levels: 2 for the levels from 20 on.</summary>
+    /// <summary>
+    /// Returns the groups of recipes that the player's level has opened. Each comes with the tens of its levels: 2 for
+    /// the levels from 20 on.
+    /// </summary>
     private IEnumerable<(GDEMakeItemRootData Row, int Tens)> Groups(string stem)
     {
         for (int i = FirstGroup; i <= LastGroup; i++)

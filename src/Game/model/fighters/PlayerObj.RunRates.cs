@@ -22,7 +22,9 @@ public partial class PlayerObj
     public float curGuildMine_waKuangSpeed_Rate,
         curGuildMine_MoveSpeed_Rate;
 
-    /// <summary>The player's values change only at the next <see cref="ComputeStats"/>.</summary>
+    /// <summary>
+    /// Ends the bonuses of a run. The player's values change only at the next <see cref="ComputeStats"/>.
+    /// </summary>
     public void ResetRunRates() => resetJiXianTmpBuff();
 
     public void resetJiXianTmpBuff()
@@ -94,7 +96,10 @@ public partial class PlayerObj
             curGuildMine_MoveSpeed_Rate =
                 0;
 
-    /// <summary>Speed changes the player. Attack, defence and health change the monsters of the ore vein.</summary>
+    /// <summary>
+    /// Adds a buff of the guild's ore vein. Speed changes the player. Attack, defence and health change the monsters
+    /// there.
+    /// </summary>
     public void addOneGuildMineBuffRoot(GuildMineBuff oneRoot)
     {
         switch (oneRoot.type)

@@ -27,7 +27,7 @@ public partial class PlayerObj
             maxHp += value;
     }
 
-    /// <summary>Code that changes one of the sources of these values has to call this.</summary>
+    /// <summary>Computes the player's values. Code that changes one of their sources has to call this.</summary>
     public void ComputeStats() => updateAllCur();
 
     public void updateAllCur()

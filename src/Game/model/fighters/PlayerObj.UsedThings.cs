@@ -2,7 +2,10 @@ namespace EmberWilds;
 
 public partial class PlayerObj
 {
-    /// <summary>The caller has lowered the count already; an empty stack leaves the bag.</summary>
+    /// <summary>
+    /// Applies the effect of an item that the player has used. The caller has lowered the count already; an empty stack
+    /// leaves the bag.
+    /// </summary>
     public void ApplyAndSaveUseOf(CollectObj collectObj, bool isSaveNow = true) =>
         useItemForBag(collectObj, isSaveNow);
 

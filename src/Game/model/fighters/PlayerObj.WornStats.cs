@@ -3,7 +3,8 @@ namespace EmberWilds;
 public partial class PlayerObj
 {
     /// <summary>
-    /// Carried weapons that aren't in hand add nothing to the player; only their own values are computed anew.
+    /// Adds the values of what the player wears. Carried weapons that aren't in hand add nothing; only their own values
+    /// are computed anew.
     /// </summary>
     public void updateEquipEffect()
     {

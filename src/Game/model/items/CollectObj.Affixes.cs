@@ -36,7 +36,10 @@ public partial class CollectObj
         return affix;
     }
 
-    /// <summary>Pieces of the top rarity use every affix at level 7, whatever level was rolled.</summary>
+    /// <summary>
+    /// Returns the key of the affix that the piece really has. Pieces of the top rarity use every affix at level 7,
+    /// whatever level was rolled.
+    /// </summary>
     public string epicKeyRuleForR8(string epicKey) =>
         Record.rarity < Rarity.Pink ? epicKey : epicKey[..^1] + "7";
 

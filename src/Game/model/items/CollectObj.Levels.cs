@@ -67,7 +67,10 @@ public partial class CollectObj
         return true;
     }
 
-    /// <summary>Each call begins with the content's record, so a second call changes nothing.</summary>
+    /// <summary>
+    /// Computes the values of a body tool for its rarity. Each call begins with the content's record, so a second call
+    /// changes nothing.
+    /// </summary>
     public void updateTrueBodyToolBaseVal()
     {
         var level = BodyToolRecord = RecordOf<GDEBodyToolRootData>(BodyToolRecord!.Key).DeepClone();
@@ -112,7 +115,10 @@ public partial class CollectObj
             );
     }
 
-    /// <summary>Each call begins with the content's record, so a second call changes nothing.</summary>
+    /// <summary>
+    /// Computes the values of a kit for its rarity. Each call begins with the content's record, so a second call
+    /// changes nothing.
+    /// </summary>
     public void updateTrueKitBaseVal()
     {
         var level = KitRecord = RecordOf<GDEBodyToolRootData>(KitRecord!.Key).DeepClone();

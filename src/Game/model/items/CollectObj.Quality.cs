@@ -25,7 +25,9 @@ public partial class CollectObj
         return factor * RowRate(stat);
     }
 
-    /// <summary>A quality that the player doesn't know is noted as a negative number.</summary>
+    /// <summary>
+    /// Returns the true quality, which is noted as a negative number while the player doesn't know it.
+    /// </summary>
     private static float WhenIdentified(float quality) =>
         quality == PerfectUnidentified ? 0 : MathF.Abs(quality);
 

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class CollectObj
 {
-    /// <summary>The caller removes the item from the bag.</summary>
+    /// <summary>Gives the player what dismantling the item brings. The caller removes the item from the bag.</summary>
     public void resolveItem(bool callerRedrawsBag)
     {
         try
@@ -57,7 +57,10 @@ public partial class CollectObj
             Announce.To(() => Registry.Hud?.updateBagNow());
     }
 
-    /// <summary>If this returns true, the caller must remove the piece from the bag.</summary>
+    /// <summary>
+    /// Dismantles the piece if the player doesn't want such pieces. If this returns true, the caller must remove it
+    /// from the bag.
+    /// </summary>
     public bool checkByAutoResolve(bool sparesHigherLevels, int highestRarity)
     {
         if (!IsUnwanted(sparesHigherLevels, highestRarity))

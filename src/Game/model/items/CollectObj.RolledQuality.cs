@@ -2,7 +2,9 @@ namespace EmberWilds;
 
 public partial class CollectObj
 {
-    /// <summary>The quality is saved at once, so that a restart can't roll it again.</summary>
+    /// <summary>
+    /// Lets the player know the piece's quality. It is saved at once, so that a restart can't roll it again.
+    /// </summary>
     public void Identify()
     {
         if (OrangeQuality == NotRolled)

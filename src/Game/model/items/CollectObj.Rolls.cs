@@ -145,7 +145,10 @@ public partial class CollectObj
             AddOn3 = RandomAddOn(statAddOn, level);
     }
 
-    /// <summary>Of the add-ons for attack, defence and health, only the one for the part's own stat can come.</summary>
+    /// <summary>
+    /// Draws an add-on for a mech part. Of the add-ons for attack, defence and health, only the one for the part's own
+    /// stat can come.
+    /// </summary>
     private GDEJiJiaRootData RandomAddOn(int statAddOn, int level)
     {
         int[] own =

@@ -100,7 +100,7 @@ public static partial class DismantleYield
         ];
     }
 
-    /// <summary>Packs are told apart by their pictures.</summary>
+    /// <summary>Returns the coins in a pack. Packs are told apart by their pictures.</summary>
     public static int CoinsOfPack(int imgId) =>
         imgId switch
         {

@@ -204,7 +204,7 @@ public partial class DropSerObj
 
     private void dropCaiHong() => Repeat(10, () => AddFirst(ItemKey.Candy, 1));
 
-    /// <summary>The day's item comes more often if the player has paid.</summary>
+    /// <summary>Drops the day's item of the forest several times, and more often if the player has paid.</summary>
     private void dropLinDi()
     {
         bool isPaid = ExtraDrops == "pay";
@@ -295,7 +295,7 @@ public partial class DropSerObj
         Things[0].RollQuality();
     }
 
-    /// <summary>The same item can come again.</summary>
+    /// <summary>Adds items from the pool. The same item can come again.</summary>
     private void AddFromPool(int picks, float factor) =>
         Repeat(
             picks,

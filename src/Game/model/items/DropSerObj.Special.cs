@@ -19,7 +19,7 @@ public partial class DropSerObj
             DropOfPlayerLevel();
     }
 
-    /// <summary>The items behind "null_other" replace what was rolled.</summary>
+    /// <summary>Adds the extra drops. The items behind "null_other" replace what was rolled.</summary>
     private void DropExtras()
     {
         bool isReplacing = false;
@@ -45,8 +45,8 @@ public partial class DropSerObj
     }
 
     /// <summary>
-    /// A drop is noted at once, and not only when the player takes the item: he gets the drops of elites and
-    /// bosses even if he leaves them lying.
+    /// Whether a drop that comes only a few times in the player's life falls now. This is noted at once, and not only
+    /// when he takes the item: he gets the drops of elites and bosses even if he leaves them lying.
     /// </summary>
     private static bool FallsNow(string text, int most) =>
         Util.HappensAtMost(text.Substring(Once.Length, OnceKeyLength), most, countsAsUse: true);
@@ -65,8 +65,8 @@ public partial class DropSerObj
     }
 
     /// <summary>
-    /// In the key of a big boss's drop, such as "h1m12_gb_boss", the number of the chapter follows the first
-    /// three characters. It has one or two digits.
+    /// Drops the items of a big boss's chapter. In the key of his drop, such as "h1m12_gb_boss", the number of the
+    /// chapter follows the first three characters. It has one or two digits.
     /// </summary>
     private void DropOfChapter()
     {

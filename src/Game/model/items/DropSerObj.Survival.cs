@@ -28,7 +28,10 @@ public partial class DropSerObj
         AddLast(rounds, count);
     }
 
-    /// <summary>Two islands share a band of levels: islands with an odd number give weapons, the others equipment.</summary>
+    /// <summary>
+    /// Drops a piece of gear on a survival island. Two islands share a band of levels: islands with an odd number give
+    /// weapons, the others equipment.
+    /// </summary>
     private void DropSurvivalGear(int island)
     {
         if (island < 1)

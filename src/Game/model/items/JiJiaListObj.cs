@@ -41,7 +41,7 @@ public partial class JiJiaListObj
             part?.Item.Recompute();
     }
 
-    /// <summary>The new part takes over the gems and accessories of the old one.</summary>
+    /// <summary>Puts a part into the mech. The new part takes over the gems and accessories of the old one.</summary>
     public bool changeOneJiJia(CollectObj item, UI_BagItem? cell = null)
     {
         int slot = (item.EquipRecord?.type ?? 0) - FirstType;

@@ -46,7 +46,9 @@ public partial class PetListObj
         ];
     }
 
-    /// <summary>The new pet takes over the stars, gems and accessories of the old one.</summary>
+    /// <summary>
+    /// Puts a pet into a slot. The new pet takes over the stars, gems and accessories of the old one.
+    /// </summary>
     public void changeOnePet(CollectObj item, int slot)
     {
         var outgoing = InSlots[slot];
@@ -90,7 +92,7 @@ public partial class PetListObj
     /// <summary>From 0; -1 if the pet is in no slot.</summary>
     public int getPetIdxByItem(CollectObj item) => Array.IndexOf(InSlots, item);
 
-    /// <summary>0 if the pet is in no slot.</summary>
+    /// <summary>Returns the level of the pet's slot; 0 if the pet is in no slot.</summary>
     public int getPetLvByItem(CollectObj item) =>
         getPetIdxByItem(item) is >= 0 and var slot ? SlotLevels[slot] : 0;
 

@@ -66,7 +66,7 @@ public partial class PlayerLiveItemListObj
         }
     }
 
-    /// <summary>An empty stack is removed.</summary>
+    /// <summary>Saves the bag after an item was used. An empty stack is removed.</summary>
     public void SaveAfterUse(CollectObj stack)
     {
         if (stack.count > 0)

@@ -119,7 +119,9 @@ public partial class PowerUpObj
     private static PieceMeasure Rarities(int pieces, int top, Func<CollectObj?[]> items) =>
         new(pieces, top, e => e.getItemMinRarity(items()), (e, from) => e.getLowRarityCount(items(), from));
 
-    /// <summary>Null stands for an empty slot, or for a piece without this property.</summary>
+    /// <summary>
+    /// Returns the lowest of the tiers. Null stands for an empty slot, or for a piece without this property.
+    /// </summary>
     private static int Lowest(IEnumerable<int?> steps, int whenNone, int whenEmpty) =>
         Math.Min(whenNone, steps.Select(step => step ?? whenEmpty).DefaultIfEmpty(whenNone).Min());
 

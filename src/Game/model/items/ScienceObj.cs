@@ -32,7 +32,7 @@ public partial class ScienceObj
         FindNextCost();
     }
 
-    /// <summary>Call this after the level has risen.</summary>
+    /// <summary>Finds the cost of the next level. Call this after the level has risen.</summary>
     public void FindNextCost()
     {
         int costRow = curLevel > LastOwnCostLevel ? LastCostRow : Record.cost_level + curLevel;

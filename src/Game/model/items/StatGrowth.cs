@@ -58,7 +58,7 @@ public sealed class StatGrowth
     /// <summary>A <see cref="MechKind"/>.</summary>
     public required int AddOnType { get; init; }
 
-    /// <summary>0 for an accessory that raises none of the three stats.</summary>
+    /// <summary>Returns the stat that an accessory raises; 0 if it raises none of the three.</summary>
     public static int RaisedBy(int stoneKind) =>
         1 + Array.FindIndex(All, growth => growth.StoneType == stoneKind);
 
@@ -69,7 +69,10 @@ public sealed class StatGrowth
 
     public int OfMech(int level, int rarity) => RoundUp(MechPerLevel * level * RarityFactors[rarity - 1]);
 
-    /// <summary>Each of the three wings has a main stat, and raises the other two stats by a fifth as much.</summary>
+    /// <summary>
+    /// Returns what a wing adds to a stat. Each of the three wings has a main stat, and raises the other two stats by a
+    /// fifth as much.
+    /// </summary>
     public int OfWing(int level, int rarity, bool isItsStat) =>
         RoundUp(
             isItsStat
@@ -77,7 +80,7 @@ public sealed class StatGrowth
                 : WingPerLevel * level * 0.2f * RarityFactors[rarity - 1]
         );
 
-    /// <summary>A number that doesn't fit becomes the lowest int.</summary>
+    /// <summary>Rounds up to a whole number. A number that doesn't fit becomes the lowest int.</summary>
     public static int RoundUp(float value)
     {
         float above = MathF.Ceiling(value);

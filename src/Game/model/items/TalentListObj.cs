@@ -45,14 +45,16 @@ public partial class TalentListObj
         Announce.To(() => Registry.ShelterWindows?.openTalentNewIcon());
     }
 
-    /// <summary>The caller checks before that there is a point.</summary>
+    /// <summary>Takes a free talent point. The caller checks before that there is one.</summary>
     public void useOnePoint()
     {
         FreePoints--;
         SaveUtil.saveTalentFreePoint();
     }
 
-    /// <summary>The caller recomputes the player's stats.</summary>
+    /// <summary>
+    /// Takes back all talents, and gives the player their points. The caller recomputes the player's stats.
+    /// </summary>
     public void resetAllTalent()
     {
         int number = 0;

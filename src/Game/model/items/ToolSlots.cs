@@ -25,7 +25,7 @@ public abstract class ToolSlots
 
     protected abstract void Refresh(int slot);
 
-    /// <summary>Null if no other slot has an item of the same type.</summary>
+    /// <summary>Returns the item of the same type in another slot; null if there is none.</summary>
     public CollectObj? Rival(CollectObj item, int slot) =>
         Slots.Where((worn, i) => i != slot && worn?.Record.subType == item.Record.subType).FirstOrDefault();
 

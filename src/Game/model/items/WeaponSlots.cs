@@ -73,7 +73,7 @@ public abstract class WeaponSlots
         Registry.Player?.ComputeStats();
     }
 
-    /// <summary>If both guns use the same rounds, both get them.</summary>
+    /// <summary>Gives new rounds to the gun that uses them. If both guns use the same rounds, both get them.</summary>
     public void addSomeButtle(CollectObj item)
     {
         for (int i = EquipType.Handgun; i < Slots.Length; i++)
@@ -99,7 +99,9 @@ public abstract class WeaponSlots
                 gun.GiveUpRounds(gun.SpareRounds + gun.RoundsInClip - left, i);
     }
 
-    /// <summary>With <paramref name="onlyIntoEmptySlot"/> the weapon never replaces another one.</summary>
+    /// <summary>
+    /// Puts a weapon into its slot. With <paramref name="onlyIntoEmptySlot"/> it never replaces another one.
+    /// </summary>
     public bool changeOneWeapon(CollectObj item, bool onlyIntoEmptySlot = false, UI_BagItem? cell = null)
     {
         int slot = SlotOf(item);

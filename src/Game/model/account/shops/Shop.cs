@@ -8,7 +8,10 @@ public abstract class Shop
 {
     protected const int EquipmentSets = 5;
 
-    /// <summary>"" if <paramref name="type"/> names neither weapons nor equipment.</summary>
+    /// <summary>
+    /// Returns the key of a random piece of that rarity; "" if <paramref name="type"/> names neither weapons nor
+    /// equipment.
+    /// </summary>
     public string dropEqKey(string type, int rarity) =>
         type switch
         {

@@ -56,8 +56,10 @@ public sealed class ShopRows
         return things.Concat(Draw(count - things.Count, byWeight));
     }
 
-    /// <summary>A row can come more than once.</summary>
-    /// <returns>The drawn rows, each with the key of its item and its terms, which <see cref="ShopTerms"/> reads.</returns>
+    /// <summary>Draws rows, and one item of each. A row can come more than once.</summary>
+    /// <returns>
+    /// The drawn rows, each with the key of its item and its terms, which <see cref="ShopTerms"/> reads.
+    /// </returns>
     public IEnumerable<(GDEShopRootData Row, string Key, string Terms)> Draw(int count, bool byWeight)
     {
         for (int i = 0; i < count && _rows.Count > 0; i++)
@@ -72,7 +74,7 @@ public sealed class ShopRows
         }
     }
 
-    /// <summary>A row has no gaps between its items.</summary>
+    /// <summary>Picks one of the row's items by chance. Only its last columns can be empty.</summary>
     private static (string Key, string Terms) PickThing(GDEShopRootData row)
     {
         string[] keys = [row.item_key_1, row.item_key_2, row.item_key_3, row.item_key_4, row.item_key_5];

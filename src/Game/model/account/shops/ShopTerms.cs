@@ -18,8 +18,8 @@ public readonly record struct ShopTerms(int Count, int GoldChancePercent, int Go
     }
 
     /// <summary>
-    /// Each refresh has at most <paramref name="most"/> offers for gold. Only items that are always sold for
-    /// gold can come beyond that.
+    /// Decides by chance whether an offer is for gold. Each refresh has at most <paramref name="most"/> such offers.
+    /// Only items that are always sold for gold can come beyond that.
     /// </summary>
     public bool IsForGold(int goldOffers, int most) =>
         GoldChancePercent == 100 || (goldOffers < most && Util.rndInt(0, 100) < GoldChancePercent);

@@ -42,7 +42,9 @@ public partial class FuncJumpObj
 
     public bool EndIfDone() => checkHasOver();
 
-    /// <summary>The reward is experience, which a player with the top level doesn't need.</summary>
+    /// <summary>
+    /// Whether the reward can be claimed. It is experience, which a player with the top level doesn't need.
+    /// </summary>
     public bool canGetReward() =>
         RewardTaken == 0 && IsReached && Registry.Player is not { IsAtTopLevel: true };
 

@@ -63,7 +63,10 @@ public partial class Day7QuestListObj
     public static bool IsFirstOfferLeft(Dictionary<int, List<Day7ShopObj>> offers, int day) =>
         offers.GetValueOrDefault(day) is [{ WantsRedDot: true }, ..];
 
-    /// <summary>The score isn't spent: it opens one reward after the other.</summary>
+    /// <summary>
+    /// Whether the score has earned a reward that wasn't claimed yet. The score isn't spent: it opens one reward after
+    /// the other.
+    /// </summary>
     public bool HasScoreReward()
     {
         int score = Registry.Player.Bag.getItemCount(Score);

@@ -17,7 +17,10 @@ public partial class Day7QuestListObj
 
     public void loadChargeData() => Load(allDay7ChargeList, "day7_charge_", SaveUtil.loadDay7ChargeAbout());
 
-    /// <summary>A day that was saved keeps its number of offers, even if the content has more by now.</summary>
+    /// <summary>
+    /// Reads the offers of each day. A day that was saved keeps its number of offers, even if the content has more by
+    /// now.
+    /// </summary>
     private static void Load(Dictionary<int, List<Day7ShopObj>> offers, string family, string text)
     {
         var saved = new SavedRecord(family, text);

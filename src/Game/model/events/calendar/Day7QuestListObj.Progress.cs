@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class Day7QuestListObj
 {
-    /// <summary>Only quests whose day has come and whose goal isn't reached.</summary>
+    /// <summary>Returns the quests of this kind whose day has come and whose goal isn't reached yet.</summary>
     public List<Day7QuestObj> getQuestListByType(int questKind) =>
         allDay7QuestList.FindAll(q =>
             q.Record.type == questKind && !q.IsReached && q.Record.day <= Registry.ServerDay

@@ -45,8 +45,8 @@ public partial class Day7QuestListObj
     }
 
     /// <summary>
-    /// Call this at every login and whenever the player comes home: an answer may get lost, or the week may end while
-    /// he plays.
+    /// Asks the server for the player's final place once the second week is over. Call this at every login and whenever
+    /// the player comes home: an answer may get lost, or the week may end while he plays.
     /// </summary>
     public void AskForSecondWeeksPlace()
     {
@@ -110,8 +110,8 @@ public partial class Day7QuestListObj
     }
 
     /// <summary>
-    /// If nothing was saved, the player has done nothing in that week, and the list is empty: new quests would
-    /// count the levels that he had reached before, and reward him for them.
+    /// Returns the saved quests of a week. If nothing was saved, the player has done nothing in that week, and the list
+    /// is empty: new quests would count the levels that he had reached before, and reward him for them.
     /// </summary>
     private List<Day7QuestObj> SavedQuests(int week)
     {

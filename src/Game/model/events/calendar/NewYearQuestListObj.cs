@@ -135,8 +135,8 @@ public partial class NewYearQuestListObj
     }
 
     /// <summary>
-    /// The event may have ended months ago. Then the server no longer tells its title, and the letter names it
-    /// by a general one.
+    /// Mails the rewards that the player hasn't claimed. The event may have ended months ago. Then the server no longer
+    /// tells its title, and the letter names it by a general one.
     /// </summary>
     private void MailForgotten() =>
         SaveUtil.AllOrNothing(() =>

@@ -21,8 +21,8 @@ public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
     }
 
     /// <summary>
-    /// A reached quest for beaten monsters unlocks the decoration that its record names in the field
-    /// <c>day</c>.
+    /// Returns whether the goal is reached. A reached quest for beaten monsters unlocks the decoration that its record
+    /// names in the field <c>day</c>.
     /// </summary>
     public bool checkHasOver()
     {

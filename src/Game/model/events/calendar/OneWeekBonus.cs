@@ -34,7 +34,9 @@ public partial class OneWeekBonus
             ordinaryCard
         );
 
-    /// <summary>The track begins on the day on which the player first looks at it.</summary>
+    /// <summary>
+    /// Computes the track's day, which is 1 on the day on which the player first looked at the track.
+    /// </summary>
     public void clacCurDay(DateTime time) => curDay = (time - ClacUtil.strToTime(startTime)).Days + 1;
 
     public string Written() =>

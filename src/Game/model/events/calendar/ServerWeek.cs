@@ -48,7 +48,9 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     public bool HadEndedBeforeHeCame =>
         RankRewards.HadEndedBeforeHeCame(Registry.ServerFirstDay.AddDays(LastDay));
 
-    /// <summary>Call this while the score is still in the bag.</summary>
+    /// <summary>
+    /// Mails the week's rewards that the player hasn't claimed. Call this while the score is still in the bag.
+    /// </summary>
     /// <param name="taken">For each reward of the score, 1 if it was taken.</param>
     public void MailForgotten(List<int> taken, IEnumerable<Day7QuestObj> quests)
     {

@@ -88,7 +88,7 @@ public partial class WholeSupplieListObj
     public DateTime getTimeByKey(string key) =>
         TryDate(key, out var date) ? date : throw new FormatException($"supplies: \"{key}\" is no day");
 
-    /// <summary>The first keys had no year: they are of 2020.</summary>
+    /// <summary>Reads the date in an entry's key. The first keys had no year: they are of 2020.</summary>
     private static bool TryDate(string key, out DateTime date) =>
         DateTime.TryParseExact(
             key.Length <= 4 ? "2020" + key : key,

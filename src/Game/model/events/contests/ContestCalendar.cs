@@ -13,7 +13,7 @@ public static class ContestCalendar
     /// <param name="Day">Which day of the contest it is, from 1.</param>
     public readonly record struct Contest(int Id, int Kind, int Day);
 
-    /// <summary>Null on days without a hunt.</summary>
+    /// <summary>Returns the day's hunt; null on days without a hunt.</summary>
     public static Contest? Hunting(int regionDay)
     {
         int id = regionDay / DaysOfCycle;
@@ -22,7 +22,7 @@ public static class ContestCalendar
             : new Contest(id, HuntingKind(id), regionDay % DaysOfCycle + 1);
     }
 
-    /// <summary>Null on days of hunting.</summary>
+    /// <summary>Returns the day's fun contest; null on days of hunting.</summary>
     public static Contest? Fun(int regionDay)
     {
         if (regionDay == 1)

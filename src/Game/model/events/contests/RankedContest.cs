@@ -70,7 +70,9 @@ public abstract class RankedContest
 
     public void sendReward(int id) => AskServer(id);
 
-    /// <summary>The contest counts as settled even if the server's answer can't be used.</summary>
+    /// <summary>
+    /// Settles a contest with the server's answer. The contest counts as settled even if the answer can't be used.
+    /// </summary>
     public void sendRewardNow(JsonElement data1, int contestId)
     {
         // Two answers may come for one contest

@@ -57,7 +57,7 @@ public partial class PassQuestListObj
             .Where(quest => quest.IsWaiting(hasPass))
             .Aggregate(reached, (level, quest) => level.Gain(quest.Record.exp_count, out _));
 
-    /// <summary>The first quest is the same every day, the other two are drawn.</summary>
+    /// <summary>Makes the three quests of the day. The first is the same every day, the other two are drawn.</summary>
     public void genNewDailyQuest()
     {
         dailyQuestList.Clear();

@@ -23,8 +23,8 @@ public partial class PassRewardListObj
     public PassRewardListObj() => refreshRewardAndChangeList();
 
     /// <summary>
-    /// The first call loads both lists. Later calls only renew the items in them, since gear depends on the player's
-    /// level. <paramref name="isMust"/> isn't used.
+    /// Loads the rewards and offers at the first call. Later calls only renew the items in them, since gear depends on
+    /// the player's level. <paramref name="isMust"/> isn't used.
     /// </summary>
     public void refreshRewardAndChangeList(bool isMust = false)
     {

@@ -49,7 +49,10 @@ public readonly record struct SeasonLevel(int Level, int Exp)
         return tellsEveryone ? new(Last, Exp: 0) : this with { Level = Math.Min(Level + levels, Last) };
     }
 
-    /// <summary>The experience in the present level is taken off the price, which never falls below 0.</summary>
+    /// <summary>
+    /// Returns the price of some levels in gold. The experience in the present level is taken off, but the price never
+    /// falls below 0.
+    /// </summary>
     public int PriceOf(int levels) => Math.Max(0, levels * ExpOfLevel - Exp);
 
     private SeasonLevel Lose(int exp)

@@ -60,7 +60,9 @@ public partial class GoldQuestListObj
         return list == rewardGoldQuestList;
     }
 
-    /// <summary><see cref="GoldQuestGroup.Chapters"/> has no quests.</summary>
+    /// <summary>
+    /// Notes which groups have a reward to claim. <see cref="GoldQuestGroup.Chapters"/> has no quests.
+    /// </summary>
     private void MarkGroups()
     {
         Registry.HasGoldRewardForSkins = HasReward(GoldQuestGroup.Skins);

@@ -31,8 +31,8 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
     }
 
     /// <summary>
-    /// On the first difficulty the quest asks for a chapter that the player has won, or the next one: he
-    /// couldn't win a later one today.
+    /// Draws the chapter that the quest asks for. On the first difficulty it is one that the player has won, or the
+    /// next one: he couldn't win a later one today.
     /// </summary>
     private static int DrawChapter()
     {

@@ -36,8 +36,8 @@ public partial class HolidayUpdateListObj
         new("challenge", SaveUtil.loadActivityUpdateTimeData(), separator: '_');
 
     /// <summary>
-    /// Once the player has cleared all stages, the event ends for him with that day, even if the server's end is
-    /// later.
+    /// Whether the event runs for the player. Once he has cleared all stages, it ends for him with that day, even if
+    /// the server's end is later.
     /// </summary>
     public static bool IsTime()
     {

@@ -68,7 +68,8 @@ public abstract partial class ServerEvent
     }
 
     /// <summary>
-    /// An answer that can't be read changes nothing: the game asks again when it next looks at the event.
+    /// Mails the rewards of the event that is over, and begins the next one. An answer that can't be read changes
+    /// nothing: the game asks again when it next looks at the event.
     /// </summary>
     public void getRankSucc(JsonElement reply, string nextEventJson)
     {

@@ -100,7 +100,7 @@ public abstract partial class ShopEvent : ServerEvent
         );
     }
 
-    /// <summary>The caller gives the items to the player.</summary>
+    /// <summary>Returns the items of a gift. The caller gives them to the player.</summary>
     protected static List<CollectObj> GoodsOf(ServerReward gift) =>
         gift.rewards.ConvertAll(HolidayDataClass.GetCollect);
 
@@ -128,7 +128,10 @@ public abstract partial class ShopEvent : ServerEvent
             saveIfNew
         );
 
-    /// <summary>Quests that this version of the game doesn't know are left out.</summary>
+    /// <summary>
+    /// Returns the records of the quests that the server has chosen. Quests that this version of the game doesn't know
+    /// are left out.
+    /// </summary>
     protected IEnumerable<GDEHolidayQuestRootData> QuestRows(JsonElement config)
     {
         foreach (

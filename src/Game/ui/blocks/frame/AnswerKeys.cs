@@ -19,7 +19,7 @@ public sealed class AnswerKeys
         Suggest(main);
     }
 
-    /// <summary>Null makes no button orange.</summary>
+    /// <summary>Makes this button the orange one; null makes none orange.</summary>
     public void Suggest(Button? meant)
     {
         foreach (var key in _keys)

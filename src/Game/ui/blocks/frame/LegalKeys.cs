@@ -2,7 +2,10 @@ namespace EmberWilds;
 
 public static class LegalKeys
 {
-    /// <summary>Without an address for the legal pages the buttons are switched off, and a note says so.</summary>
+    /// <summary>
+    /// Offers the buttons that open the legal pages. Without an address for these pages the buttons are switched off,
+    /// and a note says so.
+    /// </summary>
     public static bool Offer(Label note, params ReadOnlySpan<Button> keys)
     {
         bool areShown = WebPage.IsSafe(Deployment.LegalPages);

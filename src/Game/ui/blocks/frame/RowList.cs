@@ -106,7 +106,9 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         LayOut();
     }
 
-    /// <summary>The caller draws the row, and calls <see cref="LayOut"/> after the last one.</summary>
+    /// <summary>
+    /// Adds a row to the list. The caller draws it, and calls <see cref="LayOut"/> after the last one.
+    /// </summary>
     public TRow Add()
     {
         if (_spare.TryPop(out var row))

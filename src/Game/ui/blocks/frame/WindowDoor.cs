@@ -85,7 +85,10 @@ public readonly record struct WindowDoor(
 
     private bool Takes(Door step) => (Steps & step) != 0;
 
-    /// <summary>Doesn't stop the clock during a journey, which would then never arrive.</summary>
+    /// <summary>
+    /// Stops the clock if the window is still open. During a journey the clock goes on: otherwise the player would
+    /// never arrive.
+    /// </summary>
     private void PauseIfStillOpen()
     {
         if (Window.Exists && IsOpen && !Registry.IsMapChanging)

@@ -59,7 +59,7 @@ public static class Feed
         : reached > stepCap ? FeedVerdict.NeedsBreak
         : FeedVerdict.Raises;
 
-    /// <summary>Null when the slots hold the whole stack.</summary>
+    /// <summary>Returns the part of a stack that isn't in the slots; null when they hold all of it.</summary>
     public static CollectObj? Rest(CollectObj stack, IEnumerable<CollectObj> placed)
     {
         int left = stack.count - placed.Where(m => m.Key == stack.Key).Sum(m => m.count);

@@ -32,7 +32,9 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
 
     public bool IsFree(int slot) => held[slot] == null;
 
-    /// <summary>Both methods get the slot's index, from 0.</summary>
+    /// <summary>
+    /// Sets what happens when a slot or its remove button is tapped. Both methods get the slot's index, from 0.
+    /// </summary>
     public void Bind(Action<int>? tap, Action<int> remove)
     {
         for (int i = 0; i < frames.Length; i++)

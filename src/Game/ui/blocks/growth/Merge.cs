@@ -60,7 +60,7 @@ public static class Merge
 
     public static string Percent(float share) => ClacUtil.Rounded(share * 100, decimals: 2) + "%";
 
-    /// <summary>When no copy is left, the stack leaves the bag.</summary>
+    /// <summary>Takes copies from a stack. When none is left, the stack leaves the bag.</summary>
     public static void Spend(CollectObj stack, int copies)
     {
         stack.count -= copies;

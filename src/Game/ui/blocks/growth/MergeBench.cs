@@ -48,7 +48,9 @@ public sealed class MergeBench : Component
 
     private MergeResult Result => new(over_rarity, over_icon, over_wenhao, over_name) { Shine = over_shine };
 
-    /// <summary>Both methods get the slot's index, from 0.</summary>
+    /// <summary>
+    /// Sets what happens when a slot or its remove button is tapped. Both methods get the slot's index, from 0.
+    /// </summary>
     public void Bind(Action<int> tap, Action<int> remove)
     {
         _slots = new(_held, rarity_arr, icon_arr)
@@ -76,7 +78,7 @@ public sealed class MergeBench : Component
         LayBySlot(Merge.Spread(pieces));
     }
 
-    /// <summary>Null leaves a slot empty.</summary>
+    /// <summary>Lays each piece into the slot at the same place. Null leaves a slot empty.</summary>
     public void LayBySlot(IReadOnlyList<CollectObj?> pieces)
     {
         int rarity = pieces.FirstOrDefault(piece => piece != null)?.Record.rarity ?? Rarity.White;

@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>The levels from which items are of any use. Events also offer items to players below that level.</summary>
 public static class ItemGate
 {
-    /// <summary>Null for a player who can use the item.</summary>
+    /// <summary>
+    /// Returns the text that names the level from which the item is of use; null for a player who can use it.
+    /// </summary>
     public static string? Of(GDEItemRootData item) =>
         LevelOf(item) is var level && Registry.Player.curLevel < level ? EntryKey.OpensAt(level) : null;
 

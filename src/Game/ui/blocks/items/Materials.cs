@@ -87,7 +87,7 @@ public readonly record struct MaterialCells(Image[] Frames, Image[] Icons, Label
 {
     private const string Lacking = "[FF082B]";
 
-    /// <summary>Null hides all cells.</summary>
+    /// <summary>Shows the materials; null hides all cells.</summary>
     public void Show(Materials? materials)
     {
         for (int i = 0; i < Frames.Length; i++)

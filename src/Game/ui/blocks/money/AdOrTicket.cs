@@ -12,7 +12,7 @@ public static class AdOrTicket
         button.Text = LangUtil.getStr(isAnotherLeft ? offer : "今天加满了");
     }
 
-    /// <summary>Without a ticket, the player is told where tickets come from.</summary>
+    /// <summary>Takes a ticket for an advert. Without one, the player is told where tickets come from.</summary>
     public static bool TakeTicket()
     {
         if (Tickets >= 1)
@@ -28,7 +28,9 @@ public static class AdOrTicket
         return isWatched;
     }
 
-    /// <summary>If the reward fails, that is logged and the game goes on.</summary>
+    /// <summary>
+    /// Gives the reward if the advert was watched to its end. If the reward fails, that is logged and the game goes on.
+    /// </summary>
     public static void Reward(bool isWatched, Action reward, string failure)
     {
         try

@@ -43,8 +43,10 @@ public sealed class KeyRefusal : Component
 
 public static class KeyRefusals
 {
-    /// <summary>A later call replaces the rule.</summary>
-    /// <param name="redraw">Draws the price anew, which is red while the button is off. Called whenever the button goes off or on.</param>
+    /// <summary>Switches the button off for as long as the rule returns true. A later call replaces the rule.</summary>
+    /// <param name="redraw">
+    /// Draws the price anew, which is red while the button is off. Called whenever the button goes off or on.
+    /// </param>
     public static void RefusesWhile(this SceneObject key, Func<bool> rule, Action? redraw = null) =>
         RefusalOf(key).Follow(rule, redraw, needsPlayer: true);
 
@@ -56,7 +58,10 @@ public static class KeyRefusals
 
     public static void NeedsText(this Component key, InputField input) => key.Object.NeedsText(input);
 
-    /// <summary>The reason stands beside or below the button. For a hidden button no reason is shown.</summary>
+    /// <summary>
+    /// Switches the button off while there is a reason, which stands beside or below it. For a hidden button no reason
+    /// is shown.
+    /// </summary>
     public static void RefusesFor(this SceneObject key, Func<string?> reason, Label note) =>
         key.RefusesWhile(() => Tell(key.Active ? reason() : null, note));
 

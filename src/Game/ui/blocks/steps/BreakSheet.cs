@@ -19,7 +19,9 @@ public sealed class BreakSheet : Component
         advanceNote,
         topNote;
 
-    /// <param name="whyNot">Null if nothing keeps the player from it but the cost.</param>
+    /// <param name="whyNot">
+    /// Why the player can't take the next step; null if only the cost can keep him from it.
+    /// </param>
     public void Show(BreakLadder ladder, CollectObj item, BreakRecord record, string? whyNot = null)
     {
         bool breaks = record.NeedsBreak && !record.isMaxLevel,
@@ -55,7 +57,7 @@ public sealed class BreakSheet : Component
     private static string Unlocks(int rarity) =>
         LangUtil.getStr("[52CDFF]解锁[-]{0}[52CDFF]光圈！[-]", ItemSlot.RarityName(rarity));
 
-    /// <summary>Null hides the line together with its strip.</summary>
+    /// <summary>Shows a text in the line; null hides the line together with its strip.</summary>
     private static void Say(Label line, string? text)
     {
         line.Text = text ?? "";

@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root
             ShowPickUp(FreePickUpLine, text, icon);
     }
 
-    /// <summary>-1 when no line is free. In a fight fewer lines are used.</summary>
+    /// <summary>The first free line; -1 when there is none. In a fight fewer lines are used.</summary>
     private int FreePickUpLine =>
         Array.FindIndex(
             PickUpBanners,

@@ -44,7 +44,9 @@ public partial class V_Gameing_UI_Root
 
     public void ShowRank() => updatePlayerStep();
 
-    /// <summary>The band keeps the text readable on bright ground.</summary>
+    /// <summary>
+    /// Fits the band behind the player's rank to its text. The band keeps the text readable on bright ground.
+    /// </summary>
     /// <param name="lines">The number of lines below the rank itself.</param>
     private void FitStepBand(int lines)
     {

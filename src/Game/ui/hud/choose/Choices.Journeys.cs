@@ -86,7 +86,7 @@ public static partial class Choices
     private static Answer PaidJourney(string caption, int map) =>
         ForStamina(caption, Stamina.ChapterCost, () => GoTo(map));
 
-    /// <summary>If the player has too little stamina, the question stays open.</summary>
+    /// <summary>Returns an answer that costs stamina. If the player has too little, the question stays open.</summary>
     private static Answer ForStamina(string caption, int cost, Action act) =>
         new(
             caption,
@@ -102,7 +102,9 @@ public static partial class Choices
             StaminaCost = cost,
         };
 
-    /// <summary>Every second chapter has no boss, and is won by leaving it.</summary>
+    /// <summary>
+    /// Counts the chapter that the player leaves as won if it has no boss. Every second chapter has none.
+    /// </summary>
     /// <param name="exitUse">The number of this use of the exit, so that each use counts only once.</param>
     private static void PassExit(int nextChapter, int exitUse)
     {

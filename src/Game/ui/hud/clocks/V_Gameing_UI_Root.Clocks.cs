@@ -38,7 +38,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// The time goes on while the game is paused, and stands still only while the player chooses a buff after a floor.
+    /// Counts down the time of the mode. The time goes on while the game is paused, and stands still only while the
+    /// player chooses a buff after a floor.
     /// </summary>
     public void checkSMapBattleCoolDown()
     {

@@ -45,7 +45,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// The loot is saved together with the number of raids that still have loot, so that no raid pays twice.
+    /// Gives the player the loot of the raids that he has driven off. The loot is saved together with the number of
+    /// raids that still have loot, so that no raid pays twice.
     /// </summary>
     public void monsterWaveGetRewardBtnClick(SceneObject? btn)
     {

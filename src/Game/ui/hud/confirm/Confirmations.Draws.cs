@@ -4,7 +4,10 @@ public static partial class Confirmations
 {
     private const int TenDraws = 10;
 
-    /// <summary>The two values are the gold, and the number of tickets that the gold buys.</summary>
+    /// <summary>
+    /// Returns a question about draws that are paid with gold. Its two values are the gold, and the number of tickets
+    /// that the gold buys.
+    /// </summary>
     /// <param name="usesHeld">
     /// If the draws use up the tickets that the player has, gold buys only the tickets that he lacks.
     /// </param>

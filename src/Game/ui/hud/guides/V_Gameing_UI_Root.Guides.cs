@@ -37,7 +37,10 @@ public partial class V_Gameing_UI_Root
 
     private float _teachesFrom;
 
-    /// <summary>The lent sword isn't recommended above the level of its lesson.</summary>
+    /// <summary>
+    /// Whether the item is the lent sword, and the player's level is above that of its lesson. The sword is then no
+    /// longer recommended.
+    /// </summary>
     public static bool IsOutgrownTrial(CollectObj item) =>
         item.Key == TutorialWeapon && Registry.Player.curLevel > LevelOfSwordGuide;
 
@@ -60,7 +63,10 @@ public partial class V_Gameing_UI_Root
             HideHandsOnKeys();
     }
 
-    /// <summary>No hand is shown while enemies are awake: the player would be struck while he follows it.</summary>
+    /// <summary>
+    /// Whether a hand may be shown. None is shown while enemies are awake: the player would be struck while he follows
+    /// it.
+    /// </summary>
     private bool MayTeach()
     {
         if (

@@ -64,7 +64,7 @@ public sealed class CallingKeys
                 _calling.Add(key);
     }
 
-    /// <summary>Null for a button without a dot.</summary>
+    /// <summary>Returns the dot of a button; null for a button without one.</summary>
     public static SceneObject? DotOf(SceneObject key) =>
         key.AllBelow<Image>()
             .FirstOrDefault(image => image.Art.EndsWith("dot", StringComparison.Ordinal))

@@ -21,7 +21,9 @@ public sealed class Translucence(World world)
 
     public bool HasEnemies { get; private set; }
 
-    /// <summary>Call this in each frame, before anything is made paler.</summary>
+    /// <summary>
+    /// Finds the hero and the enemies on the screen. Call this in each frame, before anything is made paler.
+    /// </summary>
     public void LookForFighters()
     {
         _hero = Registry.Hero is { IsSwitchedOn: true } hero ? BodyOf(hero) : null;

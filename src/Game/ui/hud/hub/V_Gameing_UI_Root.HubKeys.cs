@@ -109,7 +109,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// If the player looks at the idle reward without taking it, the dot is lit again only after his next journey.
+    /// Lights the dot of the idle reward when the reward is ready. If the player looks at it without taking it, the dot
+    /// is lit again only after his next journey.
     /// </summary>
     private void MarkIdleReward()
     {
@@ -121,7 +122,9 @@ public partial class V_Gameing_UI_Root
         _idleRewardMarked = since;
     }
 
-    /// <summary>Also called at midnight, even while the player is in a chapter.</summary>
+    /// <summary>
+    /// Updates the buttons that depend on the day. Also called at midnight, even while the player is in a chapter.
+    /// </summary>
     public void ShowKeysOfDay(int map)
     {
         NewcomerGifts.ShowKey();

@@ -35,7 +35,10 @@ public partial class V_Gameing_UI_Root
         loadingTip.Object.Active = Registry.Player.curLevel <= LastLevelWithTip;
     }
 
-    /// <summary>The first frame is drawn before the first journey begins, and would show an empty display in the dark.</summary>
+    /// <summary>
+    /// Covers the first frame with a picture. That frame is drawn before the first journey begins, and would show an
+    /// empty display in the dark.
+    /// </summary>
     public void CoverFirstFrame() => Cover(LoadingPicture(FirstPicture));
 
     public void hideLoadingUi()

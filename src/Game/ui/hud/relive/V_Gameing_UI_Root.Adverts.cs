@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
         waiting?.Invoke();
     }
 
-    /// <summary>Whatever happens after an advert, this must be called first.</summary>
+    /// <summary>Lets the game go on after an advert. Whatever happens then, this must be called first.</summary>
     public void view_ad_back_noraml()
     {
         hideUiLoadingAnim();

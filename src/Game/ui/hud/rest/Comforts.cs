@@ -46,7 +46,9 @@ public static class Comforts
                 : 0
         );
 
-    /// <summary>Below 0 if the clock was ahead when the player last emptied the piggy bank.</summary>
+    /// <summary>
+    /// Returns the coins in the piggy bank; below 0 if the clock was ahead when the player last emptied it.
+    /// </summary>
     public static int PiggyCoins(TimeSpan sinceEmptied) =>
         (int)Math.Min(MostPiggyCoins, (long)sinceEmptied.TotalSeconds / Consts.piggy_bag_grow_one_coin_time);
 

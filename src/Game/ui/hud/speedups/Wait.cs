@@ -56,7 +56,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
 
     public bool NeedsItems => SecondsLeft > FreeSeconds;
 
-    /// <summary>Null while items help.</summary>
+    /// <summary>Says that no items are needed any more; null while they help.</summary>
     public string? Refusal =>
         NeedsItems ? null
         : FreeSeconds > 0 ? "已无需使用，可进行免费加速"
@@ -105,7 +105,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         (this with { End = end }).PlanNotice();
     }
 
-    /// <summary>On a desktop this does nothing.</summary>
+    /// <summary>Plans a notice for the end of the wait. On a desktop this does nothing.</summary>
     public void PlanNotice() =>
         Util.localPush(LangUtil.getStr(Notice), (int)Math.Round(SecondsLeft), NoticeId);
 

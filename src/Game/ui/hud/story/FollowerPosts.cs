@@ -12,7 +12,9 @@ public static class FollowerPosts
 
     public static bool IsPost(SceneObject figure) => figure.Name is First or Second;
 
-    /// <summary>Null for all stories after which the player can't take a follower along.</summary>
+    /// <summary>
+    /// Returns the follower whom the player can take along after this story; null for all other stories.
+    /// </summary>
     public static FollowerFight_All_Pb? FollowerOf(int storyId) =>
         storyId switch
         {

@@ -6,7 +6,10 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
 {
     private const int RescuesSomebody = 1;
 
-    /// <summary>Null if nobody hands out milestones at the end of this story.</summary>
+    /// <summary>
+    /// Returns the <see cref="GiverKind"/> of the person who hands out milestones at the end of this story; null if
+    /// nobody does.
+    /// </summary>
     public static int? QuestsOf(int storyId) =>
         storyId switch
         {

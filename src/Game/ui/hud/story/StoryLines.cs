@@ -28,7 +28,7 @@ public static class StoryLines
 
     public static bool IsQuestion(GDEStoryMsgRootData line) => line.is_ok == 1;
 
-    /// <summary>Null when the previous line's text stays on the screen.</summary>
+    /// <summary>Returns the text that the line shows; null when the previous line's text stays on the screen.</summary>
     public static string? TextOf(GDEStoryMsgRootData line)
     {
         if (IsQuestion(line))
@@ -60,7 +60,9 @@ public static class StoryLines
     public static bool IsAmongFriends(IEnumerable<GDEStoryMsgRootData> talk) =>
         talk.Any(line => Dear.Contains(line.name));
 
-    /// <summary>Null for a beast, a machine, and a voice whose owner isn't seen.</summary>
+    /// <summary>
+    /// Returns the picture of the speaker's face; null for a beast, a machine, and a voice whose owner isn't seen.
+    /// </summary>
     [PictureName]
     public static string? FaceOf(string speaker) =>
         speaker switch

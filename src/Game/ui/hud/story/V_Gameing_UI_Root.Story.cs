@@ -127,7 +127,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Most people tell their story again later. The farmer is met only once, so he joins the player all the same.
+    /// Breaks the story off. Most people tell theirs again later. The farmer is met only once, so he joins the player
+    /// all the same.
     /// </summary>
     public void BreakOffStory()
     {

@@ -22,7 +22,8 @@ public partial class V_Gameing_UI_Root
         };
 
     /// <summary>
-    /// A cell whose count grows has a copy of the item, so that the count of the item in the bag never changes.
+    /// Shows an item that the sweep has brought. A cell whose count grows has a copy of the item, so that the count of
+    /// the item in the bag never changes.
     /// </summary>
     private void ShowSweptItem(CollectObj item)
     {

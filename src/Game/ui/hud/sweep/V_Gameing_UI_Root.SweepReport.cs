@@ -65,7 +65,9 @@ public partial class V_Gameing_UI_Root
         checkRushChapterResltTxt();
     }
 
-    /// <summary>Loot and remaining encounters are one save, so that the sweep can go on if the game ends now.</summary>
+    /// <summary>
+    /// Saves the loot and the remaining encounters together, so that the sweep can go on if the game ends now.
+    /// </summary>
     private void SaveSweep()
     {
         SaveUtil.SavePlayerItemList();
@@ -99,7 +101,10 @@ public partial class V_Gameing_UI_Root
         Announce.Toast("探索完成", SettledToastSeconds);
     }
 
-    /// <summary>The last encounter in the list is kept until the end, because it may be the boss or the loot.</summary>
+    /// <summary>
+    /// Draws the next encounter. The last one in the list is kept until the end, because it may be the boss or the
+    /// loot.
+    /// </summary>
     private int TakeEncounter()
     {
         var left = cur_rush_chapter_enemy_list;

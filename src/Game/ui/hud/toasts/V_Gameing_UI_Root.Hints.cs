@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>When each hint may be shown again, by the hint's text.</summary>
     private readonly Dictionary<string, float> _hintsRestUntil = [];
 
-    /// <summary>The hint doesn't replace another toast, and the same text isn't shown again for a while.</summary>
+    /// <summary>Shows a hint if no other toast is shown. The same text isn't shown again for a while.</summary>
     public void ShowHint(string text, float seconds)
     {
         if (!ToastText.Object.Parent!.Active && TakeTurn(text))

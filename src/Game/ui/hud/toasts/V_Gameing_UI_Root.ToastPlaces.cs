@@ -72,8 +72,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// A hint often names the object at which the hero stands, so the toast stands above him. It never moves over the
-    /// buttons at the sides.
+    /// Returns how far to the side a toast has to stand to be above the hero. A hint often names the object at which he
+    /// stands. The toast never moves over the buttons at the sides.
     /// </summary>
     private float OverHero(float halfWidth)
     {
@@ -100,7 +100,10 @@ public partial class V_Gameing_UI_Root
         return ToastUnderWindow with { X = Math.Max(aside, place.Y == ToastUnderWindow.Y ? place.X : 0) };
     }
 
-    /// <summary>In the camp, the shelter and other safe places buttons take the rest of the screen.</summary>
+    /// <summary>
+    /// How far to the right toasts may reach. In the camp, the shelter and other safe places buttons take the rest of
+    /// the screen.
+    /// </summary>
     private float RightEdgeOfToasts =>
         KeyBar.Active
             ? World.Camera.Screen.X / 2 / World.Interface.Scale - KeyBar.Get<Widget>().Width - 2 * GapBesideBar

@@ -76,8 +76,8 @@ public partial class V_Gameing_UI_Root
     public void HideErrTxt() => ErrorText.Object.Parent!.Active = false;
 
     /// <summary>
-    /// The turning sign is hidden after this time at the latest; with -1 it stays until <see cref="hideUiLoadingAnim"/>
-    /// is called.
+    /// Shows the turning sign. It is hidden after this time at the latest; with -1 it stays until <see
+    /// cref="hideUiLoadingAnim"/> is called.
     /// </summary>
     public void showUiLoadingAnim(float delayTime = ServerPatienceSeconds)
     {

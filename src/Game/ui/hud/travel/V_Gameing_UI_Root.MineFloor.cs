@@ -24,7 +24,9 @@ public partial class V_Gameing_UI_Root
         );
     }
 
-    /// <summary>On each floor two of the three kinds of ore monsters are stronger.</summary>
+    /// <summary>
+    /// Begins a floor of the mine. On each floor two of the three kinds of ore monsters are stronger.
+    /// </summary>
     private void BeginMineFloor()
     {
         ModeSecondsLeft = MineFloorSeconds;

@@ -43,8 +43,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Whoever enters the camp or the shelter owns it from then on, so the player can't enter it before he has won the
-    /// chapters that lead there.
+    /// Returns the map to which the player may go. Whoever enters the camp or the shelter owns it from then on, so the
+    /// player can't enter it before he has won the chapters that lead there.
     /// </summary>
     private static int PlaceFor(int map) => Registry.IsVisiting ? map : Registry.Player.Reached.MapOrHome(map);
 
@@ -107,7 +107,7 @@ public partial class V_Gameing_UI_Root
         showLoadingUi(loadingPicture);
     }
 
-    /// <summary>The rate is written in per cent.</summary>
+    /// <summary>Writes a line about what makes the fight harder, with the rate in per cent.</summary>
     private void ShowMapEvent(int line, string text, float rate)
     {
         HandicapLines[line].Object.Active = true;
@@ -149,7 +149,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// A scene that is switched off at once is neither seen nor heard. The next scene may lie in the same place.
+    /// Switches a scene off at once, so that it is neither seen nor heard, and unloads it a moment later. The next
+    /// scene may lie in the same place.
     /// </summary>
     private static void UnloadSoon(string scene)
     {

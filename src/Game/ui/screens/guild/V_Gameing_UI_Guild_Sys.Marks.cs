@@ -75,7 +75,9 @@ public partial class V_Gameing_UI_Guild_Sys
     private bool CanLearn(GuildSkillObj skill) =>
         GuildData.PointsToSpend() >= TrainingRules.Cost(skill) && canUpLevelSkill(skill);
 
-    /// <summary>A gift that would take the player's last goods gets no dot.</summary>
+    /// <summary>
+    /// Whether the player can give this gift and keep something. A gift that would take his last goods gets no dot.
+    /// </summary>
     private bool HasToSpare(GuildDonateItem gift) =>
         !Membership.alreadyDonateList.Contains(gift.key)
         && Registry.Player.Bag.getItemCount(gift.key) > gift.count;

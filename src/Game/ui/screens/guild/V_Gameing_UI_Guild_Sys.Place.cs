@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Guild_Sys
         HideMarks();
     }
 
-    /// <summary>The rooms that lie over the hall close first.</summary>
+    /// <summary>Closes the guild's house. The rooms that lie over the hall close first.</summary>
     private void CloseHouse()
     {
         for (int windows = OpenWindows.curOpenWinList.Count; windows > 0 && IsHouseOpen; windows--)

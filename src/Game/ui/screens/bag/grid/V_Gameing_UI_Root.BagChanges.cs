@@ -2,7 +2,10 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>New items come last, so that nothing moves under the player's hand.</summary>
+    /// <summary>
+    /// Shows an item that the bag has got while it is open. New items come last, so that nothing moves under the
+    /// player's hand.
+    /// </summary>
     public void ShowGainInBag(string key)
     {
         if (!BagWindow.Active)

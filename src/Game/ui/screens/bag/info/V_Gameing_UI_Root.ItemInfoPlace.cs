@@ -26,7 +26,10 @@ public partial class V_Gameing_UI_Root
         wornItemCard.Finish();
     }
 
-    /// <summary>A pet's card is a part of the pet list, and closes together with it.</summary>
+    /// <summary>
+    /// Finds the place for an item's card. In the pet list, a pet's card is a part of the list, and closes together
+    /// with it.
+    /// </summary>
     private void PlaceItemInfo(CollectObj item, ItemView view)
     {
         var dock =

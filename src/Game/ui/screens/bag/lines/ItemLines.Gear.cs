@@ -46,8 +46,8 @@ public static partial class ItemLines
         };
 
     /// <summary>
-    /// The comparison leaves out the bonuses of accessories, gems and breakthroughs, since these move over to the new
-    /// piece.
+    /// Returns the lines with the values of a piece. The comparison leaves out the bonuses of accessories, gems and
+    /// breakthroughs, since these move over to the new piece.
     /// </summary>
     /// <param name="isBare">Whether the values are written without these bonuses.</param>
     private static IEnumerable<ItemLine> Values(CollectObj item, CollectObj? worn = null, bool isBare = false)

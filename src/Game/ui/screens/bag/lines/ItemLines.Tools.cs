@@ -22,7 +22,9 @@ public static partial class ItemLines
         return [.. Values(tool), .. promises];
     }
 
-    /// <summary>A breakthrough raises a different value than the tool itself.</summary>
+    /// <summary>
+    /// Returns the line about a tool's breakthroughs. They raise a different value than the tool itself.
+    /// </summary>
     private static ItemLine? BreakBonus(CollectObj tool)
     {
         int step = Math.Max(tool.body_tool_step, tool.kit_step),

@@ -11,7 +11,10 @@ public partial class V_Gameing_UI_Root
             : null;
     }
 
-    /// <summary>The server sends a pet's tier in the field for the mech's level.</summary>
+    /// <summary>
+    /// Returns how many breakthroughs another player's item has had. For a pet, the server sends this number in the
+    /// field for the mech's level.
+    /// </summary>
     private static int OthersOwnStep(CollectObj item) =>
         item.Record.type == ItemKind.Pet ? item.MechPartLevel : item.OwnBreakStep;
 

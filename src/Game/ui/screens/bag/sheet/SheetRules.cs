@@ -23,7 +23,7 @@ public static class SheetRules
         return playerLevel >= outgrownAt && playerLevel <= LastLevelThatOutgrows;
     }
 
-    /// <summary>In the order of the sheet's labels.</summary>
+    /// <summary>Returns the titles and values in the order of the sheet's labels.</summary>
     public static (string Title, string Value)[] Values(PlayerObj player) =>
         [
             ("战力:", $"{player.PowerRating}"),

@@ -68,7 +68,9 @@ public sealed partial class V_Bodo_Shop_UI : Component
         ShowOffers();
     }
 
-    /// <summary>Yesterday's gifts have to go, since a payment no longer earns them.</summary>
+    /// <summary>
+    /// Shows the new day in the open shop. Yesterday's gifts have to go, since a payment no longer earns them.
+    /// </summary>
     public void ShowNewDay()
     {
         if (!ShopDoor.IsOpen)

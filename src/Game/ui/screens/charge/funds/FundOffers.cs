@@ -41,8 +41,8 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     public int LevelFund => isUsedUp(FundKind.Levels) ? FundKind.LaterLevels : FundKind.Levels;
 
     /// <summary>
-    /// One dot is enough to lead the player to the funds, so only the first fund that deserves a dot gets one. Only the
-    /// second fund of levels can have a dot beside another one.
+    /// Returns the numbers of the funds that get a dot. One dot is enough to lead the player to the funds, so only the
+    /// first fund that deserves a dot gets one. Only the second fund of levels can have a dot beside another one.
     /// </summary>
     public IEnumerable<int> Lit(GrowthFund[] funds, int coins)
     {

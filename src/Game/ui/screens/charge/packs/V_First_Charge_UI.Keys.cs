@@ -32,7 +32,9 @@ public partial class V_First_Charge_UI
         ShowSaleKeys();
     }
 
-    /// <summary>The gifts of the pet pack's first day light no dot.</summary>
+    /// <summary>
+    /// Shows the buttons of the packs and their dots. The gifts of the pet pack's first day light no dot.
+    /// </summary>
     private void ShowPackKeys()
     {
         first_charge_main_btn.Active =
@@ -45,7 +47,8 @@ public partial class V_First_Charge_UI
     }
 
     /// <summary>
-    /// A button disappears when its offer ends, unless something that was paid for still waits there.
+    /// Shows the buttons of the special sales. A button disappears when its offer ends, unless something that was paid
+    /// for still waits there.
     /// </summary>
     public void ShowSaleKeys()
     {

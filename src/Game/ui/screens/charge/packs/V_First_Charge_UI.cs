@@ -52,7 +52,7 @@ public partial class V_First_Charge_UI : Component
             days[i].Show(pack.StateOf(i + 1));
     }
 
-    /// <summary>Days are counted from 1.</summary>
+    /// <summary>Takes the gifts of one day of a pack. Days are counted from 1.</summary>
     private void Take(DayPack pack, int day)
     {
         if (pack.Refusal(day) is { } refusal)

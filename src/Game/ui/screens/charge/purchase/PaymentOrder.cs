@@ -10,7 +10,7 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
 {
     public int Yuan => YuanOf(Row);
 
-    /// <summary>The table writes a price of six yuan as "c6".</summary>
+    /// <summary>Returns the price in yuan. The table writes a price of six yuan as "c6".</summary>
     public static int YuanOf(GDEChargeRootData row) =>
         int.Parse(row.price_rmb.AsSpan(1), CultureInfo.InvariantCulture);
 

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // Packs that wait in their windows until the player takes their contents
 public sealed partial class PurchasedGoods
 {
-    /// <summary>The player takes the contents himself: a set at once, and a pack's gifts day by day.</summary>
+    /// <summary>
+    /// Opens a pack that was bought. The player takes the contents himself: a set at once, and a pack's gifts day by
+    /// day.
+    /// </summary>
     private string OpenPack()
     {
         string name;

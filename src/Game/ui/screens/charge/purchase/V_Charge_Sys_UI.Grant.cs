@@ -8,11 +8,12 @@ public partial class V_Charge_Sys_UI
     private const string GoldTierDetail = "1";
 
     /// <summary>
-    /// The goods are saved together with the end of the order, so that they are handed out exactly once, even if the
-    /// game ends in between.
+    /// Hands out the goods of a paid order. They are saved together with the end of the order, so that they are handed
+    /// out exactly once, even if the game ends in between.
     /// </summary>
-    /// <param name="byVouchers">Whether the player has paid with vouchers
-    /// (<see cref="ItemKey.ChargeVoucher"/>).</param>
+    /// <param name="byVouchers">
+    /// Whether the player has paid with vouchers (<see cref="ItemKey.ChargeVoucher"/>).
+    /// </param>
     public void chargeSuccess(JsonElement reply, bool byVouchers)
     {
         Registry.Hud.hideUiLoadingAnim();
@@ -47,7 +48,10 @@ public partial class V_Charge_Sys_UI
         MyHttpUtil.updateLog(LogKind.Notable, Summary(purchase.Yuan));
     }
 
-    /// <summary>If one listener fails, the others are notified all the same.</summary>
+    /// <summary>
+    /// Tells the account, the shops and the events of a purchase. If one of them fails, the others are told all the
+    /// same.
+    /// </summary>
     private void TellOfCharge(Purchase purchase)
     {
         int yuan = purchase.Yuan;

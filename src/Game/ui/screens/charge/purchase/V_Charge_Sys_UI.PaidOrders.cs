@@ -10,7 +10,9 @@ public partial class V_Charge_Sys_UI
         checkChargeOver();
     }
 
-    /// <summary>The order stays open for a day, since some payments are late.</summary>
+    /// <summary>
+    /// Tells the player that a payment wasn't made. The order stays open for a day, since some payments are late.
+    /// </summary>
     public void TellUnpaid(string reason)
     {
         _paysUntil = 0;

@@ -47,8 +47,8 @@ public partial class V_Charge_Sys_UI
     }
 
     /// <summary>
-    /// The earlier order may be paid, but not confirmed yet. After several quick taps only the last answer continues
-    /// the purchase.
+    /// Asks the server about an earlier order before the player pays again: it may be paid, but not confirmed yet.
+    /// After several quick taps only the last answer continues the purchase.
     /// </summary>
     private void AskBeforePayingAgain(string[] earlier, Action order)
     {
@@ -112,7 +112,8 @@ public partial class V_Charge_Sys_UI
     }
 
     /// <summary>
-    /// The order is kept before anything is sent, so that the player gets the goods even if the game ends meanwhile.
+    /// Begins a payment on the platform. The order is kept before anything is sent, so that the player gets the goods
+    /// even if the game ends meanwhile.
     /// </summary>
     public void startSDKPay(GDEChargeRootData chargeRoot, int kind, string detail)
     {

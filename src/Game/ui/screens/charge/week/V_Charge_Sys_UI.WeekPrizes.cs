@@ -63,7 +63,7 @@ public partial class V_Charge_Sys_UI
 
     private static CollectObj Prize(string key) => new(key, 1);
 
-    /// <summary>A prize that the player hasn't reached yet is explained instead.</summary>
+    /// <summary>Gives the player a prize. One that he hasn't reached yet is explained instead.</summary>
     private bool TakePrize(CollectObj prize, bool isReached, bool isTaken, Action mark)
     {
         if (!isReached)

@@ -34,7 +34,8 @@ public sealed partial class V_Week_Bonus_UI : Component
         field ??= new(weekRewardPb, rewardGrid, uiWeekBonusRewardItemJsList);
 
     /// <summary>
-    /// The seven days of a group begin when the player first opens it, so the server is asked for the time first.
+    /// Opens the week cards of a group. The seven days begin when the player first opens it, so the server is asked for
+    /// the time first.
     /// </summary>
     public void openWeekBonusMain(int group)
     {

@@ -97,7 +97,8 @@ public partial class V_Gameing_UI_Pass_Sys
     }
 
     /// <summary>
-    /// Of the quests under way, the ordinary ones come first, the latest at the top, and then the elite ones.
+    /// Sorts a quest into the list for its state. Of the quests under way, the ordinary ones come first, the latest at
+    /// the top, and then the elite ones.
     /// </summary>
     public void addToStateList(PassQuestObj passQuestObj)
     {
@@ -111,7 +112,9 @@ public partial class V_Gameing_UI_Pass_Sys
             doingList.Insert(0, passQuestObj);
     }
 
-    /// <summary>Between two seasons nothing can be taken, and nothing is marked.</summary>
+    /// <summary>
+    /// Marks the weeks with a reward to take. Between two seasons nothing can be taken, and nothing is marked.
+    /// </summary>
     public void checkPassQuestNewIconShow()
     {
         pass_quest_left_new_icon.Active = false;

@@ -134,8 +134,8 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
     }
 
     /// <summary>
-    /// Each slot keeps a record of its own, which has to follow the piece. Returns false when no slot holds the
-    /// piece.
+    /// Lets the slot that holds the piece follow its rebuild, since each slot keeps a record of its own. Returns false
+    /// when no slot holds the piece.
     /// </summary>
     private static bool Refit(CollectObj gear, WeaponObj?[] weapons, EquipSlots equipment)
     {

@@ -20,7 +20,9 @@ public static class PetSynthesis
             _ => "三只的品质要相同",
         };
 
-    /// <summary>The new pet has the kind of one of the three merged pets, by chance.</summary>
+    /// <summary>
+    /// Makes the pet that comes out of a merge. It has the kind of one of the three merged pets, by chance.
+    /// </summary>
     public static CollectObj Offspring(IReadOnlyList<CollectObj> pets)
     {
         var parent = pets[Util.rndInt(0, pets.Count)];
@@ -51,7 +53,7 @@ public static class PetSynthesis
             yield return LangUtil.getStr("[C626FF]拥有{0}个宠物技能[-]", $"{skills}");
     }
 
-    /// <summary>The log lists only merges that make a red or a pink pet.</summary>
+    /// <summary>Returns the line for the server's log; null unless the merge makes a red or a pink pet.</summary>
     public static string? LogLine(IReadOnlyList<CollectObj> pets, CollectObj offspring)
     {
         string names = string.Concat(pets.Select(pet => "_" + pet.Record.name));

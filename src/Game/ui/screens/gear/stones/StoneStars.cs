@@ -15,7 +15,9 @@ public static class StoneStars
         return new(Noun: "配件", Consts.const_stone_break_need_stone_count_arr[earned], rarity, held);
     }
 
-    /// <summary>One entry for each copy, in the order of the chosen stacks. Copies in sockets stay there.</summary>
+    /// <summary>
+    /// Returns one entry for each copy, in the order of the chosen stacks. Copies in sockets stay there.
+    /// </summary>
     public static List<CollectObj> Copies(IEnumerable<CollectObj> stacks, int most) =>
         [.. stacks.Distinct().SelectMany(stack => Enumerable.Repeat(stack, FreeCopies(stack))).Take(most)];
 

@@ -12,7 +12,7 @@ public static class StoneMerge
     public static string PinkKey([CheckedWith("1..3")] int choice) =>
         $"stone{BeforeFirstPinkKind + choice}_0_8";
 
-    /// <summary>One entry for each copy, stack after stack.</summary>
+    /// <summary>Returns one entry for each copy that the merge takes, stack after stack.</summary>
     public static List<CollectObj> Pieces(List<CollectObj> stacks) =>
         stacks is [var first, ..]
             ?

@@ -26,10 +26,13 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor StoneListDoor =>
         new(stoneListMain, stoneListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <summary>If the list is open already, it now serves the socket that was tapped last.</summary>
+    /// <summary>
+    /// Opens the list of accessories. If it is open already, it now serves the socket that was tapped last.
+    /// </summary>
     /// <param name="windowType">What the list is for, such as <see cref="SocketCell.ForMerge"/>.</param>
-    /// <param name="wantedRarity">The rarity of the accessories that pay for the next star; no other purpose needs
-    /// one.</param>
+    /// <param name="wantedRarity">
+    /// The rarity of the accessories that pay for the next star; no other purpose needs one.
+    /// </param>
     public void openStoneList(int windowType, int wantedRarity = 0)
     {
         Registry.Hud.GemWindows.RockListCloseClick();

@@ -55,7 +55,8 @@ public static class CoreBattleRules
     public static bool HasReward(int boxFromZero, int difficulty) => boxFromZero < difficulty;
 
     /// <summary>
-    /// The three hardest difficulties have one, two and three better boxes, counted from the last box.
+    /// Whether a box has better contents. The three hardest difficulties have one, two and three better boxes, counted
+    /// from the last box.
     /// </summary>
     /// <param name="boxFromZero">Number of the box, 1 to 3; the first box (0) is never better.</param>
     public static bool IsBetterReward(int boxFromZero, int difficulty) =>

@@ -48,7 +48,8 @@ public partial class V_Core_Sys_UI
     private bool IsAmongCores => CoreDoor.IsOpen || MergeDoor.IsOpen;
 
     /// <summary>
-    /// Does nothing if the player opens or leaves the window of cores before the server has told the time.
+    /// Opens the draws once the server has told the time. Does nothing if the player opens or leaves the window of
+    /// cores before that.
     /// </summary>
     public void readyOpenCoreGacha(SceneObject? btn = null)
     {

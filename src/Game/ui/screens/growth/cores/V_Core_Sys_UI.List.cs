@@ -102,7 +102,7 @@ public partial class V_Core_Sys_UI
         ChooseRowOfOpenCard();
     }
 
-    /// <summary>The button on the card behind this list fits the core of the chosen row.</summary>
+    /// <summary>Chooses the row of the core whose card is open behind this list, or none.</summary>
     private void ChooseRowOfOpenCard() =>
         RowList.Choose(
             ref Registry.ChosenCore,

@@ -33,11 +33,13 @@ public static class FollowerBreak
     public static long Gain(long valueBeforePercentages, int addedExp) =>
         (long)(Consts.const_f_fight_break_sub_level_up_rate * valueBeforePercentages * addedExp / ExpOfARise);
 
-    /// <summary>The first follower passes on his health to the hero, and the second his attack.</summary>
+    /// <summary>
+    /// Says what the hero gets from the follower: health from the first one, and attack from the second.
+    /// </summary>
     public static string FirstTrait(int step, bool isSecond) =>
         Percent(Consts.const_f_fight_break_up_rate_1, step) + (isSecond ? "%攻击" : "%生命");
 
-    /// <summary>Either follower passes on his defence, too.</summary>
+    /// <summary>Says how much defence the hero gets from either follower.</summary>
     public static string SecondTrait(int step) =>
         Percent(Consts.const_f_fight_break_up_rate_2, step) + "%防御";
 

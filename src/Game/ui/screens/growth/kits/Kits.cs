@@ -69,7 +69,7 @@ public sealed class Kits : Gadgets
         return [skill, LangUtil.getStr(ward, Percent(level.value2_ps)), value];
     }
 
-    /// <summary>A breakthrough raises a different value than a level-up.</summary>
+    /// <summary>Returns the text about the value that breakthroughs raise. A level-up raises a different one.</summary>
     public static string BreakBonus(CollectObj kit, int step) =>
         kit.KitRecord!.type switch
         {

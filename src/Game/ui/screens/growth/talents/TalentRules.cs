@@ -27,7 +27,7 @@ public static class TalentRules
     private const int LevelsToOpenNext = 5,
         PointsOfRowAbove = 10;
 
-    /// <summary>Each cell holds one talent or a pair.</summary>
+    /// <summary>Returns the cells of a column, each with one talent or a pair.</summary>
     public static Dictionary<string, List<TalentObj>> Column(TalentListObj tree, int column) =>
         column switch
         {

@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root_3
         LetEnterGoOnFrom(cell);
     }
 
-    /// <summary>While the shown talent can't be raised, the Enter key chooses the next one that can.</summary>
+    /// <summary>Lets the Enter key choose the next talent that can be raised, while the shown one can't.</summary>
     private void LetEnterGoOnFrom(UI_TalentItem shown)
     {
         bool isStuck = TalentTree.FreePoints > 0 && !TalentRules.MayRise(TalentTree, shown.Talent);
@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_3
             badge.Object.Get<Button>().CallsForEnter = badge == next;
     }
 
-    /// <summary>While no point is left, the button looks off, but a tap still says why.</summary>
+    /// <summary>Makes the button look off while no point is left. A tap still says why.</summary>
     private void ShowWhetherPointsAreLeft()
     {
         bool isBright = TalentTree.FreePoints > 0;

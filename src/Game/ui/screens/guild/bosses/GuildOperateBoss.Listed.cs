@@ -28,7 +28,10 @@ public sealed partial class GuildOperateBoss
         return boss;
     }
 
-    /// <summary>Bosses that the player can fight come first, sorted by the time when they flee.</summary>
+    /// <summary>
+    /// Returns the bosses as the window lists them. Those that the player can fight come first, sorted by the time when
+    /// they flee.
+    /// </summary>
     public static List<GuildOperateBoss> Listed(List<GuildOperateBoss> bosses, DateTime now)
     {
         bosses.ForEach(boss => boss.status = boss.StatusAt(now));

@@ -26,7 +26,10 @@ public partial class V_Guild_Buff_UI
 
     public void getGuildSelectSucc(JsonElement reply) => ShowGuildSelectData(GuildRankData.All(reply, "rank"));
 
-    /// <summary>The player's own guild is left out, so the number of its place is missing in the list.</summary>
+    /// <summary>
+    /// Lists the guilds on which a burden can be laid. The player's own guild is left out, so the number of its place
+    /// is missing.
+    /// </summary>
     public void ShowGuildSelectData(List<GuildRankData> guilds)
     {
         var rivals = guilds.FindAll(guild => guild.id != Registry.GuildWindows.Membership.selfGuild?.id);

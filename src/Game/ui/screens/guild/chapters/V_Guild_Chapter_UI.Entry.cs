@@ -17,7 +17,10 @@ public partial class V_Guild_Chapter_UI
         GuildRoad.SetOut(MapId.GuildChapter);
     }
 
-    /// <summary>Called after the server's answer, which makes sure that the player is still a member.</summary>
+    /// <summary>
+    /// Tells the player what his entry brings. Called after the server's answer, which makes sure that he is still a
+    /// member.
+    /// </summary>
     private static void TellWhatEntryBrings() =>
         Registry.Hud.TellNews(
             LangUtil.getStr("已参战: 贡献点+{0}，联盟经验+{1}", $"{ContributionOfEntry}", $"{ExpOfEntry}")

@@ -18,7 +18,9 @@ public partial class V_Gameing_UI_Guild_Sys
         MyHttpUtil.getGuildDonateLog(answered, unreached);
     }
 
-    /// <summary>A gift that the player has made meanwhile stays on top.</summary>
+    /// <summary>
+    /// Adds the gifts that the server tells of. A gift that the player has made meanwhile stays on top.
+    /// </summary>
     public void getGuildDonateLogData(JsonElement reply)
     {
         donateLogList.AddRange(GuildRows.Of(reply, "logs", GuildDonateLog.Read));

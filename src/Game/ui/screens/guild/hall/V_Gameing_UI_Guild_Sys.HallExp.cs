@@ -4,7 +4,9 @@ public partial class V_Gameing_UI_Guild_Sys
 {
     public Bar hallExpBar;
 
-    /// <summary>Only raises the shown number: the server decides when the guild gains a level.</summary>
+    /// <summary>
+    /// Raises the shown experience of the guild, but not its level: only the server decides when the guild gains one.
+    /// </summary>
     public void addGuildExpLocal(int exp)
     {
         curGuildExp += exp;

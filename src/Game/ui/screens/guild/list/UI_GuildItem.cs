@@ -68,7 +68,9 @@ public sealed class UI_GuildItem : GuildCard
         MyHttpUtil.cancelJoinGuild(guild.id, reply => Settle(guild, reply, applied: 0));
     }
 
-    /// <summary>When the server answers, the row may show another guild.</summary>
+    /// <summary>
+    /// Notes what has come of an application. When the server answers, the row may show another guild.
+    /// </summary>
     private void Settle(Guild guild, System.Text.Json.JsonElement reply, int applied)
     {
         if (!reply.IsDone())

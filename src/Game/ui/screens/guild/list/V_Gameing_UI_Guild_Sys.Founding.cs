@@ -74,7 +74,10 @@ public partial class V_Gameing_UI_Guild_Sys
         }
     }
 
-    /// <summary>Called once the server has accepted the name: a refused name costs nothing.</summary>
+    /// <summary>
+    /// Takes the price and opens the new guild's hall. Called once the server has accepted the name: a refused name
+    /// costs nothing.
+    /// </summary>
     private void EnterNewGuild(string name)
     {
         if (IsUnpaid(name) && !PayForGuild(name))

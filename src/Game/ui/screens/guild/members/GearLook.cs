@@ -16,7 +16,10 @@ public sealed class GearLook(Button key)
         key.OnClick(clickViewBtn);
     }
 
-    /// <summary>By the time of the answer the button may stand beside somebody else, or be gone.</summary>
+    /// <summary>
+    /// Shows the player's gear. By the time of the server's answer the button may stand beside somebody else, or be
+    /// gone.
+    /// </summary>
     public void clickViewBtn(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");

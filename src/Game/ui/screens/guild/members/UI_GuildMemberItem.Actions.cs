@@ -19,7 +19,8 @@ public sealed partial class UI_GuildMemberItem
     public void clickImpeachBtn(SceneObject? btn) => Confirm("是否弹劾", impeachBtnOK);
 
     /// <summary>
-    /// The question remembers the member and names him, since the row may show somebody else when the player answers.
+    /// Asks the player to confirm an action. The question remembers the member and names him, since the row may show
+    /// somebody else when the player answers.
     /// </summary>
     private void Confirm(string question, Action<GuildMemberData> act, bool namesMember = true)
     {

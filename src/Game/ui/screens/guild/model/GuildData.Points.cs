@@ -12,7 +12,9 @@ public sealed partial class GuildData
     /// <inheritdoc cref="getUserContributionSeason"/>
     public static int ContributedThisCycle() => getUserContributionSeason();
 
-    /// <summary>The points count for the current cycle of the salary, and can be spent.</summary>
+    /// <summary>
+    /// Gives the player points for the guild. They count for the current cycle of the salary, and can be spent.
+    /// </summary>
     public static void addContribution(int point)
     {
         SaveUtil.saveGuildContributionValue($"{PointsToSpend() + point}");

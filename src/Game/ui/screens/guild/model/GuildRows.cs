@@ -19,7 +19,9 @@ public static class GuildRows
             ? [.. rows.EnumerateArray().Take(MostRows).Select(read)]
             : [];
 
-    /// <summary>What was read before the damaged field stays. Returns false when a field was damaged.</summary>
+    /// <summary>
+    /// Reads fields until one is damaged. What was read before it stays. Returns false when a field was damaged.
+    /// </summary>
     public static bool ReadUntilBadField(Action fields)
     {
         try

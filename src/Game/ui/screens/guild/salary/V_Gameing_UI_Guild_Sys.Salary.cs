@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Guild_Sys
         return true;
     }
 
-    /// <summary>Called after a claim. The rows keep their places, unless a new cycle begins.</summary>
+    /// <summary>Updates the list after a claim. The rows keep their places, unless a new cycle begins.</summary>
     public void updateSalaryPanel()
     {
         if (isNeedUpdateSalaryData())
@@ -80,7 +80,10 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowDots();
     }
 
-    /// <summary>Days whose pay can be claimed come first, and claimed days come last.</summary>
+    /// <summary>
+    /// Returns the place of a day in the list's order. Days whose pay can be claimed come first, and claimed days come
+    /// last.
+    /// </summary>
     private static int Turn(GuildSalaryData day) =>
         day.RewardTaken == 1 ? 2
         : day.canGet == 1 ? 0

@@ -3,8 +3,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Guild_Sys
 {
     /// <summary>
-    /// The player pays only after the server's answer, since the server refuses a second sign-in of the same kind on
-    /// one day.
+    /// Signs in for the guild. The player pays only after the server's answer, since the server refuses a second
+    /// sign-in of the same kind on one day.
     /// </summary>
     private void Sign(GuildSignInData signing)
     {

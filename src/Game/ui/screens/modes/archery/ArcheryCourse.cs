@@ -14,7 +14,7 @@ public readonly record struct ArcheryCourse(int Difficulty)
 
     public int Floors => (Difficulty + 1) * FloorsEach;
 
-    /// <summary>0 when the player has to begin at the first floor.</summary>
+    /// <summary>How many floors the player may skip; 0 when he has to begin at the first one.</summary>
     public int Skippable => Floors >= FewestFloorsForSkip ? Floors - FoughtAfterSkip : 0;
 
     public string Icon => IconOf(Math.Min((Difficulty + IconsEvery - 1) / IconsEvery, Icons));

@@ -12,7 +12,7 @@ public static class StarterBow
 
     private static WeaponSlots Weapons => Registry.Player.UsualWeapons;
 
-    /// <summary>A crossbow that the player or a follower wears doesn't count.</summary>
+    /// <summary>The bow that waits in the bag. A crossbow that the player or a follower wears doesn't count.</summary>
     private static CollectObj? Spare =>
         Registry.Player.Bag.Items.Find(item =>
             item.Key == Key && item is { IsWorn: false, isInStoreRoom: false }

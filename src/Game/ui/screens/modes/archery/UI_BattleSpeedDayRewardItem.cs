@@ -32,7 +32,9 @@ public sealed class UI_BattleSpeedDayRewardItem : Component
         Show(state);
     }
 
-    /// <summary>Midnight may have passed since the list was opened, so the state is read anew.</summary>
+    /// <summary>
+    /// Claims the gift of a day. Midnight may have passed since the list was opened, so the state is read anew.
+    /// </summary>
     public void rewardClaimBtnClick(SceneObject? btn)
     {
         var state = ArcheryWeek.StateOf(_day);

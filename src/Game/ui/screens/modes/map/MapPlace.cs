@@ -56,7 +56,8 @@ public sealed class MapPlace : Component
     }
 
     /// <summary>
-    /// Only texts on the bare map count: the place's name and its bubble have a background of their own.
+    /// Whether a text on the map lies at this point. Only texts on the bare map count: the place's name and its bubble
+    /// have a background of their own.
     /// </summary>
     private bool HasCaptionAt(Vector2 point)
     {

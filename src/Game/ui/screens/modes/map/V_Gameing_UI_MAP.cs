@@ -22,8 +22,8 @@ public partial class V_Gameing_UI_MAP : Component
         );
 
     /// <summary>
-    /// The map opens even when the head-up display refuses to move aside, as it does while the player drives or a
-    /// story scene plays.
+    /// Opens the world map, even when the head-up display refuses to move aside, as it does while the player drives or
+    /// a story scene plays.
     /// </summary>
     public void openMapMain()
     {

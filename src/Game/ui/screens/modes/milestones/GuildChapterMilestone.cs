@@ -23,7 +23,10 @@ public sealed class GuildChapterMilestone : Milestone
     public override string? Refusal =>
         _chapter == Registry.Account.NextGuildChapterReward ? null : "请先领取前面章节的奖励";
 
-    /// <summary>The last chapter is passed once it is fully done, since no chapter follows it.</summary>
+    /// <summary>
+    /// Whether the reward for a chapter waits. The last chapter is passed once it is fully done, since no chapter
+    /// follows it.
+    /// </summary>
     public static bool IsWaiting(int chapter) =>
         chapter >= Registry.Account.NextGuildChapterReward
         && (chapter < Guild.chapter || (Guild.chapter == LastChapter && Guild.chapterProgress == Whole));

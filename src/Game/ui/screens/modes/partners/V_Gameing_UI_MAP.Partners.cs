@@ -58,7 +58,8 @@ public partial class V_Gameing_UI_MAP
     }
 
     /// <summary>
-    /// Does nothing while the button is off: before the tutorial's fight at the foundry, the player has to choose a partner.
+    /// Closes the list of partners. Does nothing while the button is off: before the tutorial's fight at the foundry,
+    /// the player has to choose a partner.
     /// </summary>
     public void closeOtherPlayerListBtnClick(SceneObject? button = null)
     {

@@ -21,7 +21,7 @@ public static class RealmHazards
 
     public static int Level(int clearedFloor, int ahead) => Math.Min(clearedFloor + ahead, HighestLevel);
 
-    /// <summary>An entry is null when chance brings no hazard.</summary>
+    /// <summary>Draws two hazards for a floor. An entry is null when chance brings none.</summary>
     public static GDEBodyToolRootData?[] Draw(int clearedFloor)
     {
         int level = Level(clearedFloor, ahead: Util.rndInt(5, 11));

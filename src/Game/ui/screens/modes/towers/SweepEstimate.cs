@@ -9,7 +9,7 @@ public static class SweepEstimate
     /// <summary>The deepest floor that the estimate counts.</summary>
     private const int FullFloors = SweptRun.FullAbyssFloors;
 
-    /// <summary>Gear is left out, since each piece is different.</summary>
+    /// <summary>Returns what a sweep might bring. Gear is left out, since each piece is different.</summary>
     /// <param name="floor">The floor to fight next.</param>
     public static List<CollectObj> OfAbyss(int floor)
     {

@@ -94,7 +94,9 @@ public class TowerSheet : Component
     public void ShowFinds(params string[] things) =>
         new RewardSlots(find_frames, find_icons, find_counts).Show(things);
 
-    /// <summary>The caller has to ignore an answer that belongs to the other difficulty.</summary>
+    /// <summary>
+    /// Shows the best players. The caller has to ignore an answer that belongs to the other difficulty.
+    /// </summary>
     public void ShowBest(JsonElement reply)
     {
         best.Text = TopPlayers.Read(reply);

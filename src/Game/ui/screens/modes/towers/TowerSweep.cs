@@ -9,7 +9,8 @@ public static class TowerSweep
     public const int StaminaCost = 10;
 
     /// <summary>
-    /// Does nothing when no try is left: the player may have used the last one while the question was open.
+    /// Sweeps the tower for a try and stamina. Does nothing when no try is left: the player may have used the last one
+    /// while the question was open.
     /// </summary>
     /// <param name="kind">A <see cref="SweepKind"/>.</param>
     public static void Begin(int kind, ref int triesLeft, Action saveTries)

@@ -10,7 +10,8 @@ public readonly record struct AdvertKeys(
 )
 {
     /// <summary>
-    /// The button is off while the player has no ticket, and works again as soon as he buys tickets.
+    /// Sets what the button for a ticket does. It is off while the player has no ticket, and works again as soon as he
+    /// buys tickets.
     /// </summary>
     public static void WireTicket(Button ticket, Action<SceneObject?> use, Action show)
     {

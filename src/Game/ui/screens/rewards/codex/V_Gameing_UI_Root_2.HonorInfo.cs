@@ -102,8 +102,8 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <summary>
-    /// The pink entry at the end doesn't belong to its row, but the cells of a row of stars do, although they are
-    /// pink.
+    /// Whether a cell belongs to the row that was lit. The pink entry at the end doesn't, but the cells of a row of
+    /// stars do, although they are pink.
     /// </summary>
     private static bool IsOfSameSet(UI_HonorItem cell, UI_HonorItem lit) =>
         cell.ItemRecord == lit.ItemRecord && (cell.rarity != Rarity.Pink || cell.star > 0);

@@ -27,7 +27,8 @@ public partial class UI_SurviorQuestItem
     }
 
     /// <summary>
-    /// When the server answers, the row may show another mission, or the mission may be offered no longer.
+    /// Sends the survivors on the mission. When the server answers, the row may show another mission, or the mission
+    /// may be offered no longer.
     /// </summary>
     private void startSurviorQuestTimeReadySucc(SurviorQuestObj mission, GetTimeResultData reply)
     {

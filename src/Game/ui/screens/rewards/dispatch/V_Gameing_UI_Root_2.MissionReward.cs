@@ -35,7 +35,8 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <summary>
-    /// For gear only the kind is known: the record then has the kind, "*", and the number of a picture for it.
+    /// Shows one of the things that the survivors look for. For gear only the kind is known: the record then has the
+    /// kind, "*", and the number of a picture for it.
     /// </summary>
     private bool ShowHopedFor(int place, GDEQuestRootData row)
     {

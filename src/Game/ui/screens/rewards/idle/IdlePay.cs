@@ -21,7 +21,9 @@ public static class IdlePay
     private static readonly string[] OrangePieces = ["clothes", "hat", "shose", "pants", "armor"],
         RedPieces = ["pants", "armor", "clothes", "hat", "shose"];
 
-    /// <summary>Each follower who has joined counts as much as the player.</summary>
+    /// <summary>
+    /// Returns what a period on patrol pays. Each follower who has joined counts as much as the player.
+    /// </summary>
     public static (int Coins, int Experience) Rates(int level, int followers)
     {
         int levels = level * (1 + followers);

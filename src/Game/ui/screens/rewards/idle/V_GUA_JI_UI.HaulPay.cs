@@ -33,8 +33,8 @@ public partial class V_GUA_JI_UI
     }
 
     /// <summary>
-    /// Experience is paid in parts: a great sum may bring several levels, but each payment raises the level only
-    /// once.
+    /// Gives the player one of the rewards. Experience is paid in parts: a great sum may bring several levels, but each
+    /// payment raises the level only once.
     /// </summary>
     private static void Pay(CollectObj reward)
     {

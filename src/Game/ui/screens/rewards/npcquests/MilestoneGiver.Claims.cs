@@ -51,7 +51,10 @@ public sealed partial record MilestoneGiver
         };
     }
 
-    /// <summary>Called again and again for the persons on the map, so it checks as little as possible.</summary>
+    /// <summary>
+    /// Whether the person has a reward for the player. This is asked again and again for the persons on the map, so it
+    /// checks as little as possible.
+    /// </summary>
     public static bool HasReward(int giverKind)
     {
         if (giverKind is GiverKind.Adventure or GiverKind.AdventureStars)

@@ -66,7 +66,10 @@ public partial class V_GUA_JI_UI
             championNote.Say("榜上还没有人");
     }
 
-    /// <summary>In rankings that span all zones, the server sends the zone's number in place of the likes.</summary>
+    /// <summary>
+    /// Returns the player's name with his zone. In rankings that span all zones, the server sends the zone's number in
+    /// place of the likes.
+    /// </summary>
     private static string NameWithZone(RankDataForOnePlayer champion, string between = "") =>
         $"{ShownName.Of(champion.displayName, otherwise: "神秘组织")}{between}（{champion.like}区）";
 

@@ -53,7 +53,10 @@ public partial class UI_LoginRewardItem : Component, IChoosable
 
     public void loginRewardClaimBtnClick(SceneObject? btn) => _claim.Start(checkLoginRewardClaimByServerTime);
 
-    /// <summary>Does nothing for a day that was claimed already, since the server may answer late or twice.</summary>
+    /// <summary>
+    /// Claims the reward of the day. Does nothing for a day that was claimed already, since the server may answer late
+    /// or twice.
+    /// </summary>
     public void checkLoginRewardClaimByServerTime(DateTime serverTime)
     {
         if (!IsNext)

@@ -15,7 +15,9 @@ public partial class V_Gameing_UI_Activity_About
             _newcomerClaim.Start(checkNewBieRewardClaimByServer);
     }
 
-    /// <summary>Does nothing when a second answer comes while the light runs.</summary>
+    /// <summary>
+    /// Starts the light that runs over the gift's items. Does nothing when a second answer comes meanwhile.
+    /// </summary>
     public void checkNewBieRewardClaimByServer(DateTime serverTime)
     {
         if (is_Run_777_ing || !HasGift || Registry.IsPlayerDead)

@@ -70,7 +70,8 @@ public sealed class UI_ActivityUpdateItem : Component
     }
 
     /// <summary>
-    /// The rarity begins with green and rises with every third stage, but purple lasts for six stages.
+    /// Returns the rarity of a stage's row. It begins with green and rises with every third stage, but purple lasts for
+    /// six stages.
     /// </summary>
     public static int RarityOf(int stage)
     {

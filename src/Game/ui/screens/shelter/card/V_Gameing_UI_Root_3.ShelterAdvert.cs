@@ -30,8 +30,9 @@ public partial class V_Gameing_UI_Root_3
         AdOrTicket.Reward(isEarned, HurryShelterForAdvert, failure: " 避难所升级广告回调异常 = ");
 
     /// <summary>
-    /// Does nothing when the level-up has ended during the advert. Otherwise the player would lose a try, and the new
-    /// end that is saved would make the game believe after a restart that a level-up is still running.
+    /// Shortens the level-up for a watched advert. Does nothing when the level-up has ended meanwhile. Otherwise the
+    /// player would lose a try, and the new end that is saved would make the game believe after a restart that a
+    /// level-up is still running.
     /// </summary>
     private void HurryShelterForAdvert()
     {

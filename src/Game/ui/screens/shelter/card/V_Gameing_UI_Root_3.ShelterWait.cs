@@ -21,7 +21,8 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// The bar shows how much of the full duration is over. Time that science or a skin has saved counts as over, too.
+    /// Shows how long the level-up still takes. The bar shows how much of the full duration is over. Time that science
+    /// or a skin has saved counts as over, too.
     /// </summary>
     private void ShowShelterWait()
     {

@@ -38,7 +38,10 @@ public partial class V_Gameing_UI_Root_3
         AimEnterAt(chapterNextBtn);
     }
 
-    /// <summary>Null on a difficulty that the player has finished, and after the last chapter of all.</summary>
+    /// <summary>
+    /// Returns the row of the next chapter; null on a difficulty that the player has finished, and after the last
+    /// chapter of all.
+    /// </summary>
     private UI_ChapterItem? ChapterToGoOnWith(int difficulty)
     {
         var (reached, next) = ChapterProgress.Of(Registry.Player);

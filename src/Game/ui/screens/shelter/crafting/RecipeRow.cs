@@ -50,7 +50,7 @@ public abstract class RecipeRow : Component, IChoosable
             level_txt.Text = LevelIn(ItemRecord.true_key) + "级";
     }
 
-    /// <summary>The item key of gear consists of kind, level and rarity.</summary>
+    /// <summary>Returns the level in the item key of gear, which consists of kind, level and rarity.</summary>
     private static string LevelIn(string key) => key.Split('_')[1];
 
     public void ShowWhetherReady() => ready_icon.Active = Materials.AreHeld;

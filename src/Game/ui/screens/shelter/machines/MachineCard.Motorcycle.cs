@@ -32,8 +32,8 @@ public sealed partial record MachineCard
     }
 
     /// <summary>
-    /// The chances that the motorcycle's level and its skin give are added, as in <see cref="MotorCharges.Extra"/>.
-    /// The part of the sum above 1 is the chance of a second extra exploration.
+    /// Says how likely extra explorations are. The chances that the motorcycle's level and its skin give are added, as
+    /// in <see cref="MotorCharges.Extra"/>. The part of the sum above 1 is the chance of a second extra exploration.
     /// </summary>
     public static string Chances(float chance, float bySkin)
     {
@@ -46,7 +46,9 @@ public sealed partial record MachineCard
         return text;
     }
 
-    /// <summary>The tiny error of a float isn't rounded up: 0.15 is 15, not 16.</summary>
+    /// <summary>
+    /// Writes a share in per cent, rounded up. The tiny error of a float isn't rounded up: 0.15 is 15, not 16.
+    /// </summary>
     private static string Percent(float share) => $"{Math.Ceiling(Math.Round(share * 100.0, 3))}";
 
     private static GDEMakeItemRootData? Motorcycle(int level) =>

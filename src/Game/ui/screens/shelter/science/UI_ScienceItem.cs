@@ -40,8 +40,8 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
     }
 
     /// <summary>
-    /// A science's row and column are counted from 1, but the names of the columns and the places in their lists from
-    /// 0.
+    /// Returns the sciences in the column of this one. A science's row and column are counted from 1, but the names of
+    /// the columns and the places in their lists from 0.
     /// </summary>
     public List<ScienceObj> getCurColArr() => Registry.Player.Research.Columns["col" + (scienceObj.col - 1)];
 

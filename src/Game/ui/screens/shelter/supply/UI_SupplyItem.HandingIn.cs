@@ -35,7 +35,8 @@ public partial class UI_SupplyItem
     private bool IsOfNoUse() => HasNone() || ShelterUpgrade.IsAtTop || Need is not { IsMet: false };
 
     /// <summary>
-    /// When only a part of the last piece is needed, the need is met, and the piece stays with the player.
+    /// Hands in pieces for a need. When only a part of the last piece is needed, the need is met, and the piece stays
+    /// with the player.
     /// </summary>
     private void HandIn(SupplyNeed need, int count)
     {

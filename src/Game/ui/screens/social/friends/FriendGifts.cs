@@ -12,8 +12,8 @@ public static class FriendGifts
         Registry.Account.Friends.Count > 0 && !Registry.Account.Friends.Exists(LacksGift);
 
     /// <summary>
-    /// The player gets the coins when the server has passed the gift on. A second gift to the same friend on one day
-    /// brings nothing.
+    /// Sends a gift to a friend. The player gets the coins when the server has passed the gift on. A second gift to the
+    /// same friend on one day brings nothing.
     /// </summary>
     public static void Give(string friend, Action given, Action failed) =>
         MyHttpUtil.giftToFriend(

@@ -23,7 +23,8 @@ public partial class UI_FriendItem
     }
 
     /// <summary>
-    /// The server decides whether the two become friends, since one of them may have no room for another friend.
+    /// Accepts somebody's request. The server decides whether the two become friends, since one of them may have no
+    /// room for another friend.
     /// </summary>
     public void agreeBtnClick(SceneObject? btn)
     {

@@ -20,7 +20,10 @@ public partial class V_Friend_Sys_UI
 
     private void Ask(Action<Action<JsonElement>, Action> send) => friendNote.Ask(send, getFriendListSucc);
 
-    /// <summary><see cref="friendNote"/> lets only the answer for the shown list through.</summary>
+    /// <summary>
+    /// Fills the list with the server's answer. <see cref="friendNote"/> lets only the answer for the shown list
+    /// through.
+    /// </summary>
     public void getFriendListSucc(JsonElement reply)
     {
         if (!FriendDoor.IsOpen)

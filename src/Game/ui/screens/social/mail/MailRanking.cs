@@ -17,7 +17,7 @@ public static class MailRanking
 
     public static readonly Colour StrengthTint = Colour.FromBytes(255, 231, 41);
 
-    /// <summary>Null for a ranking that can't be looked at.</summary>
+    /// <summary>Returns the server's name for a ranking; null for one that can't be looked at.</summary>
     public static string? KeyOf(int kind, int id) =>
         kind switch
         {

@@ -42,8 +42,8 @@ public sealed class NoticeGetItem
     }
 
     /// <summary>
-    /// The name and the words come from the other player's game, so markup in them is shown as plain text, except
-    /// colours in the words.
+    /// Returns the text of the notice. The name and the words come from the other player's game, so markup in them is
+    /// shown as plain text, except colours in the words.
     /// </summary>
     public string GetDesc()
     {

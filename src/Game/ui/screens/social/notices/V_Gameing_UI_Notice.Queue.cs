@@ -61,8 +61,8 @@ public partial class V_Gameing_UI_Notice
     }
 
     /// <summary>
-    /// The news that the player himself has cleared a difficulty waits until a banner in the camp or the shelter has
-    /// told him.
+    /// Whether the notice may be shown now. The news that the player himself has cleared a difficulty waits until a
+    /// banner in the camp or the shelter has told him.
     /// </summary>
     private static bool MayBeTold(VornNotice notice) =>
         notice.data.type switch

@@ -84,7 +84,8 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// The shelter has its plain skin, since the card doesn't ask the server for the player's skins.
+    /// Shows the player in front of his shelter. It has its plain skin, since the card doesn't ask the server for the
+    /// player's skins.
     /// </summary>
     private void ShowOthersYard(OtherProfile profile)
     {

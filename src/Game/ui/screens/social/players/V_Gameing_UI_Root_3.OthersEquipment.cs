@@ -34,7 +34,8 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// The column names the item in each slot. The item's level comes from the profile's list of items.
+    /// Shows the player's kits or body tools. The column names the item in each slot. The item's level comes from the
+    /// profile's list of items.
     /// </summary>
     private static CollectObj?[] OthersGadgets(OtherProfile profile, string column, int kind, WornSlot[] slots)
     {

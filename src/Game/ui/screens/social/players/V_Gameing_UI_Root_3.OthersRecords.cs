@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    /// <summary>The profile tells the floor that comes next.</summary>
+    /// <summary>Returns how many floors the player has passed. The profile tells the floor that comes next.</summary>
     private static int FloorsPassed(SavedRecord told, int field) => Math.Max(told.Int(field) - 1, 0);
 
     private void ShowOthersRegion(string region)

@@ -10,7 +10,10 @@ public partial class V_Gameing_UI_Root_3
 
     public void otherPlayerWpClick(int slot) => PreviewOthers(other_player_three_weapon_obj_arr[slot]?.Item);
 
-    /// <summary>In the profile, the three carried weapons come first, and the weapon in hand comes last.</summary>
+    /// <summary>
+    /// Shows the player's weapons. In the profile, the three carried weapons come first, and the weapon in hand comes
+    /// last.
+    /// </summary>
     private void ShowOthersWeapons(OtherProfile profile)
     {
         var told = profile.Things("weapon_list", slots: 4, ItemKind.Weapon);

@@ -34,8 +34,8 @@ public sealed partial record LikeBoard(string Key, string Name, LikeBoard.Counte
         Liked.Contains(player) || Registry.Hud.likesUnderWay.Contains((Key, player));
 
     /// <summary>
-    /// When the server has taken the like, the coins are paid and <paramref name="liked"/> is called. Without an
-    /// answer the same player can be liked again.
+    /// Sends a like. When the server has taken it, the coins are paid and <paramref name="liked"/> is called. Without
+    /// an answer the same player can be liked again.
     /// </summary>
     public void Give(string player, Action liked, Action? failed = null)
     {

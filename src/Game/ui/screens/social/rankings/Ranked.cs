@@ -10,7 +10,7 @@ public static class Ranked
     public const string NoPlace = "False";
     private const int LongestName = 64;
 
-    /// <summary>A damaged entry is left out, and the others are still shown.</summary>
+    /// <summary>Returns the players of a ranking. A damaged entry is left out.</summary>
     public static List<RankDataForOnePlayer> Players(JsonElement reply)
     {
         var players = new List<RankDataForOnePlayer>();

@@ -28,7 +28,9 @@ public abstract partial class RankedRow
         likes.Give(player, () => ShowLiked(likes, player), failed: () => likeBtn.Usable = true);
     }
 
-    /// <summary>When the server answers, the row may already show another player or ranking.</summary>
+    /// <summary>
+    /// Shows a like that was given. When the server answers, the row may already show another player or ranking.
+    /// </summary>
     private void ShowLiked(LikeBoard board, string player)
     {
         if (player_id == player && Likes?.Key == board.Key)

@@ -14,7 +14,9 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
         GlowingMark = "2";
     private static readonly Colour Red = Colour.FromBytes(255, 55, 55);
 
-    /// <summary>Unknown marks and numbers are left out, since other players may have sent anything.</summary>
+    /// <summary>
+    /// Reads how a name looks. Unknown marks and numbers are left out, since other players may have sent anything.
+    /// </summary>
     public static ShownName Read(string? flag)
     {
         string[] parts = (flag ?? "").Split(',');

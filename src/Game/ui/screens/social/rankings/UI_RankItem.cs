@@ -53,7 +53,10 @@ public partial class UI_RankItem : RankedRow
         : RankType.TellsZones(rankType) ? WithZone(name)
         : name;
 
-    /// <summary>In rankings that span all zones, the server sends the zone's number in place of the likes.</summary>
+    /// <summary>
+    /// Returns the name with the player's zone. In rankings that span all zones, the server sends the zone's number in
+    /// place of the likes.
+    /// </summary>
     private string WithZone(string name) => $"{name}（{like_num}区）";
 
     protected override void LikeIsGiven(LikeBoard board)

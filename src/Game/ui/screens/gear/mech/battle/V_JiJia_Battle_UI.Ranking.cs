@@ -10,7 +10,10 @@ public partial class V_JiJia_Battle_UI
     public void getJiJiaBattleRankSucc(JsonElement reply) =>
         ji_jia_battle_rank_txt.Text = Podium.WinnersText(reply);
 
-    /// <summary>A reply that comes after the player has chosen another fight is ignored.</summary>
+    /// <summary>
+    /// Asks for the three fastest players of a fight. A reply that comes after the player has chosen another fight is
+    /// ignored.
+    /// </summary>
     private void AskForTopThree(MechBattle battle)
     {
         MyHttpUtil.getRank(Hear, battle.Board, Podium.Places);

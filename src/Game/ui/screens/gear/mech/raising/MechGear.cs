@@ -65,8 +65,8 @@ public abstract partial class MechGear
         };
 
     /// <summary>
-    /// A single level-up can go beyond the caps for the breakthroughs and for the rarity; only the end of the table
-    /// stops it.
+    /// Returns the level that the part or wing would reach. A single level-up can go beyond the caps for the
+    /// breakthroughs and for the rarity; only the end of the table stops it.
     /// </summary>
     public FeedReach Climb(CollectObj gear, int offeredExp) =>
         Feed.Climb(

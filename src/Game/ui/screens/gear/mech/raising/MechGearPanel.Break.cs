@@ -49,7 +49,9 @@ public abstract partial class MechGearPanel
 
     public void break_close_btnClick(SceneObject? btn) => BreakDoor.Close(btn);
 
-    /// <summary>Does nothing while the window shows a successful breakthrough.</summary>
+    /// <summary>
+    /// Shows what the next breakthrough brings. Does nothing while the window shows a successful breakthrough.
+    /// </summary>
     public void updateBreakOver()
     {
         if (break_success.Active)
@@ -132,7 +134,10 @@ public abstract partial class MechGearPanel
         break_m_1_tran.SetRestingPlace(place);
     }
 
-    /// <summary>The cell is too narrow for the word "材料" before the material's name.</summary>
+    /// <summary>
+    /// Shows one of the things that a breakthrough costs. The cell is too narrow for the word "材料" before the
+    /// material's name.
+    /// </summary>
     private static void ShowCost(BreakCost cell, CollectObj thing, int need, int held)
     {
         cell.Show(thing.Record, need, held);

@@ -31,7 +31,9 @@ public abstract partial class MechGearPanel
         updateOver();
     }
 
-    /// <summary>At the level cap, the window for the breakthrough opens instead.</summary>
+    /// <summary>
+    /// Uses the materials in the slots for a level-up. At the level cap, the window for the breakthrough opens instead.
+    /// </summary>
     protected void LevelUp(Action openBreak)
     {
         if (RefusesAtTop())
