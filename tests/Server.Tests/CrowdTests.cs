@@ -9,7 +9,7 @@ public class CrowdTests
     public static TheoryData<string> Engines => TestServers.Engines;
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task Places_far_down_a_ranking_and_players_of_similar_level_are_right(string engine)
+    public async Task The_server_finds_places_far_down_a_ranking_and_players_of_a_similar_level(string engine)
     {
         await using var servers = new TestServers(engine);
         var ann = (await servers.Gather("Ann"))[0];

@@ -56,7 +56,7 @@ public class EventTests
     [InlineData(290, '0')] // 16 December
     [InlineData(292, '1')] // 18 December
     [InlineData(306, '0')] // 1 January
-    public async Task The_server_announces_the_camps_Christmas_guest_in_the_last_days_of_the_year(
+    public async Task The_server_announces_the_Christmas_guest_of_the_camp_only_in_the_last_days_of_the_year(
         int daysLater,
         char comes
     )
@@ -115,7 +115,9 @@ public class EventTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task Hunters_of_like_level_sit_in_groups_of_ten_even_when_they_come_at_once(string engine)
+    public async Task Hunters_of_similar_level_are_put_into_groups_of_ten_even_if_they_come_at_the_same_time(
+        string engine
+    )
     {
         await using var servers = new TestServers(engine);
         var all = await servers.Gather(24);

@@ -144,7 +144,9 @@ public class HostilePlayerTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task An_order_number_that_somebody_else_sent_first_is_still_its_owner_s(string engine)
+    public async Task An_order_belongs_to_the_player_who_has_paid_even_if_somebody_else_has_sent_its_number_first(
+        string engine
+    )
     {
         await using var servers = new TestServers(engine);
         var server = await servers.Start();

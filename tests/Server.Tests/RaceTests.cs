@@ -80,7 +80,7 @@ public class RaceTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task Gifts_visits_notices_and_victories_are_told_once(string engine)
+    public async Task The_server_tells_each_gift_visit_notice_and_victory_only_once(string engine)
     {
         await using var servers = new TestServers(engine);
         var (ann, bob) = await FriendsInOneGuild(servers);
@@ -124,7 +124,9 @@ public class RaceTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task The_last_seat_and_the_last_blow_go_to_one(string engine)
+    public async Task Only_one_of_several_players_gets_the_last_seat_of_a_guild_or_the_last_blow_at_a_boss(
+        string engine
+    )
     {
         await using var servers = new TestServers(engine);
         var members = await servers.Gather(9);
@@ -244,7 +246,7 @@ public class RaceTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task A_guild_never_goes_to_one_who_is_leaving(string engine)
+    public async Task A_guild_is_never_handed_over_to_a_member_who_leaves_at_the_same_moment(string engine)
     {
         await using var servers = new TestServers(engine);
         for (int round = 0; round < 6; round++)

@@ -9,7 +9,7 @@ public class RequestTests
         Full = "3";
 
     [Fact]
-    public async Task The_hall_counts_its_own_likes_one_a_day()
+    public async Task Likes_for_the_hall_are_counted_separately_and_a_player_can_give_one_a_day()
     {
         await using var servers = new TestServers();
         var all = await servers.Gather("Ann", "Bob");
@@ -61,7 +61,7 @@ public class RequestTests
     }
 
     [Fact]
-    public async Task The_login_opens_a_first_day()
+    public async Task The_reply_to_the_first_login_names_the_zones_the_updates_and_the_season()
     {
         await using var servers = new TestServers();
         var server = await servers.Start(new ServerSettings { FirstDay = 8 });
@@ -150,7 +150,10 @@ public class RequestTests
     [Theory]
     [InlineData(Open, RefusalCode.ZoneFull)]
     [InlineData(Full, "0")]
-    public async Task Newcomers_get_into_a_full_zone_only_when_the_other_is_full_too(string other, string code)
+    public async Task A_newcomer_is_let_into_a_full_zone_only_if_the_other_zone_is_full_too(
+        string other,
+        string code
+    )
     {
         await using var servers = new TestServers();
         var server = await servers.Start(

@@ -19,7 +19,7 @@ public class SettingsTests
     }
 
     [Fact]
-    public async Task A_file_moves_one_event_and_switches_another_off()
+    public async Task A_settings_file_can_move_one_event_and_switch_another_off()
     {
         await using var servers = new TestServers();
         var settings = Read(
@@ -60,7 +60,7 @@ public class SettingsTests
     [InlineData("""{ "events": { "cycleDays": 27 } }""", "newYear: days 20 to 28")]
     [InlineData("""{ "events": { "blessing": { "editions": [] } } }""", "blessing: there is no edition")]
     [InlineData("""{ "events": { "holiday": { "ranks": [] } } }""", "holiday: ranks")]
-    public void A_file_with_a_fault_says_which(string text, string told) =>
+    public void A_fault_in_a_settings_file_is_reported_with_its_place(string text, string told) =>
         Assert.Contains(told, Assert.ThrowsAny<JsonException>(() => Read(text)).Message);
 
     /// <summary>The server only warns of these faults and still starts.</summary>
@@ -79,6 +79,6 @@ public class SettingsTests
     [InlineData("""{ "codes": [{ "code": "A", "kind": "a", "rewards": ["gold*5"] }] }""", "no item gold")]
     [InlineData("""{ "mails": [{ "id": -1, "title": "a", "content": "b", "rewards": [] }] }""", "-1 is no id")]
     [InlineData("""{ "news": [{ "title": "a", "content": "b", "url": "example.org" }] }""", "is no page")]
-    public void Doubtful_settings_are_told_and_do_not_stop_the_server(string text, string told) =>
+    public void Doubtful_settings_are_reported_but_do_not_stop_the_server(string text, string told) =>
         Assert.Contains(told, Assert.Single(Read(text).Doubts));
 }

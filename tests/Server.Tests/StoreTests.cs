@@ -34,7 +34,7 @@ public class StoreTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task Two_servers_share_what_players_save(string engine)
+    public async Task Saves_that_players_send_to_one_server_can_be_read_from_the_other(string engine)
     {
         await using var servers = new TestServers(engine);
         var (first, second) = (await servers.Start(), await servers.Start());

@@ -48,7 +48,7 @@ public class ShopTests : AccountGame
     }
 
     [Fact]
-    public void Coins_never_get_the_lowest_factors()
+    public void Offers_for_coins_never_cost_less_than_77_per_cent_of_their_price()
     {
         float[] factors = Account.ShelterShop.rate_pool;
         for (int i = 0; i < 200; i++)

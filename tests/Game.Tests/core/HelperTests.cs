@@ -201,7 +201,7 @@ public sealed class HelperTests : IDisposable
     }
 
     [Fact]
-    public void Keys_pass_those_in_use_when_the_save_has_lost_the_last_one()
+    public void A_new_key_is_never_in_use_even_if_the_save_has_lost_the_last_one()
     {
         _game.Player.Bag = new PlayerItemListObj
         {

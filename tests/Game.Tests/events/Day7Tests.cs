@@ -43,7 +43,7 @@ public class Day7Tests : EventGame
     }
 
     [Fact]
-    public void Quests_wait_for_their_day()
+    public void A_quest_counts_deeds_only_once_its_day_has_come()
     {
         OnServerDay(2);
         var quest = Quest(EventQuestKind.StartResearch, goal: 1, day: 3);

@@ -105,7 +105,7 @@ public sealed class MonsterTests : FighterGame
     }
 
     [Fact]
-    public void A_boss_fills_its_shield_once_a_step_and_attacks_in_turn()
+    public void A_boss_renews_its_shield_once_at_each_share_of_health_and_takes_its_attacks_in_turn()
     {
         var boss = Monster(boss: AnyBoss);
         boss.blockStepArr = ["0.7", "0.4"];

@@ -80,7 +80,7 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Fact]
-    public void A_player_at_the_top_level_of_an_old_save_stands_at_its_beginning()
+    public void A_player_at_the_top_level_has_only_the_experience_with_which_it_begins()
     {
         Player.levelUp(testLevels: Consts.TopLevel - Player.curLevel);
         SaveUtil.WriteRecord("Player_cur_exp", "186000000");

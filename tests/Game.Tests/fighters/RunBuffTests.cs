@@ -29,7 +29,7 @@ public sealed class RunBuffTests : FighterGame
     }
 
     [Fact]
-    public void Arrows_and_other_effects_follow_the_buffs_that_were_picked()
+    public void Picked_buffs_change_the_shots_until_all_buffs_are_cleared()
     {
         Run.addBuff(Pick(RunBuffKind.ShotsAslant));
         Run.addBuff(Pick(RunBuffKind.ShotsAslant));
@@ -40,7 +40,7 @@ public sealed class RunBuffTests : FighterGame
     }
 
     [Fact]
-    public void Offers_leave_out_what_is_closed_full_or_of_a_taken_group()
+    public void Offers_of_buffs_leave_out_full_ones_closed_ones_and_those_of_a_picked_group()
     {
         Player.curLevel = 40;
         var full = Run.allBuffList.First(r => r.type == RunBuffKind.ShotsAhead);

@@ -97,7 +97,7 @@ public sealed class DropTests : IDisposable
     }
 
     [Fact]
-    public void Extras_can_name_another_row_or_replace_what_was_rolled()
+    public void Extra_drops_can_add_to_the_rolled_ones_replace_them_or_name_another_row()
     {
         Row();
         // "drop_key_" names another row that drops items, and "null_other" leaves out the random items of the first row.

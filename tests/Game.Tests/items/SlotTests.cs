@@ -114,7 +114,7 @@ public sealed class SlotTests : IDisposable
     }
 
     [Fact]
-    public void Pieces_of_a_set_give_steps_and_orange_ones_of_less_than_full_quality_do_not_count()
+    public void More_worn_pieces_strengthen_a_set_but_imperfect_orange_ones_do_not_count()
     {
         var worn = _player.UsualGear;
         string[] keys = ["clothes_70_7_2", "shose_70_7_2", "pants_70_7_2", "hat_70_7_2", "armor_70_7_2"];

@@ -67,7 +67,7 @@ public sealed class CampTests
     }
 
     [Fact]
-    public void Each_landing_lies_before_its_point()
+    public void A_hero_who_is_led_to_a_facility_of_the_camp_stands_in_front_of_it()
     {
         System_Name_All?[] byNumber =
         [

@@ -63,7 +63,7 @@ public class EndingTests : ModeMap
     }
 
     [Fact]
-    public void What_is_still_to_be_said_at_the_boat_waits_neither_for_notes_nor_for_enemies()
+    public void Words_that_are_still_waiting_are_heard_at_the_boat_before_the_farewell()
     {
         Util.MarkAsHappened("heard_reunion");
         var ending = ComeUpTo<Ending>(MapId.SpaceStation);
@@ -184,7 +184,7 @@ public class EndingTests : ModeMap
     [Theory]
     [InlineData(MapId.Carrier)]
     [InlineData(MapId.LaunchSite)]
-    public void A_hero_who_pulls_back_on_a_lift_arrives_with_it_and_it_comes_back_when_he_is_below(int map)
+    public void A_hero_who_walks_back_on_a_lift_still_arrives_and_the_lift_fetches_him_again(int map)
     {
         var lift = ComeUpTo<go_to_boss>(map);
         Ride();

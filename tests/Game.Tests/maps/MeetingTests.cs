@@ -162,7 +162,7 @@ public sealed class MeetingTests
     }
 
     [Fact]
-    public void Nobody_leaves_the_carrier_without_Annas_call_and_hears_it_only_once_by_itself()
+    public void Nobody_leaves_the_carrier_before_Annas_call_which_comes_only_once()
     {
         using var session = In(MapId.Carrier);
         session.RunUntil(() => Registry.InControl != Guide.Scene);

@@ -75,7 +75,7 @@ public sealed class ResourceHubTests
     [Theory]
     [InlineData(MapId.LumberCamp, fa_mu_ji, go_forst)]
     [InlineData(MapId.MineEntrance, kuang_zuan_jing_ji, kuang_dong_1000)]
-    public void Every_point_is_reached_and_the_landings_lie_before_theirs(
+    public void The_hero_can_walk_to_every_point_and_is_set_down_near_the_machine_and_the_challenge(
         int map,
         System_Name_All machine,
         System_Name_All challenge

@@ -73,7 +73,7 @@ public sealed class TalkPointTests
     }
 
     [Fact]
-    public void A_person_who_speaks_first_waits_for_an_open_offer_and_is_covered_by_none()
+    public void A_person_who_speaks_first_waits_until_an_offer_is_closed_and_no_new_offer_covers_him()
     {
         using var session = AfterArrival();
         Registry.Hud.PackAndSaleWindows.openFirstCharge();
@@ -124,7 +124,10 @@ public sealed class TalkPointTests
     [Theory]
     [InlineData(Key.D, AnotherStory)]
     [InlineData(Key.A, OneStory)]
-    public void Of_two_zones_the_later_has_the_key_until_it_is_left(Key way, int story)
+    public void Where_two_zones_overlap_the_later_one_has_the_talk_button_until_the_hero_leaves_it(
+        Key way,
+        int story
+    )
     {
         using var session = new Session(Account.Mid);
         var (first, later) = (

@@ -27,7 +27,7 @@ public sealed class TerminusTests
         point.Facility is chapter_select or active_quest or deep_hole_1000 or basecity_go_to_camp;
 
     [Fact]
-    public void The_hero_can_walk_to_every_point_and_its_key_does_no_harm()
+    public void The_hero_can_walk_to_every_point_of_the_shelter_and_use_it()
     {
         using var session = new Session(Account.Late);
         var walker = new TestPlayer(session);
@@ -60,7 +60,7 @@ public sealed class TerminusTests
     }
 
     [Fact]
-    public void Each_landing_lies_at_its_facility_and_opens_nothing()
+    public void A_hero_who_is_led_to_a_facility_stands_in_front_of_it_and_opens_nothing()
     {
         System_Name_All[] byNumber =
         [

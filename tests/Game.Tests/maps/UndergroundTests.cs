@@ -23,7 +23,7 @@ public class UndergroundTests : ModeMap
     }
 
     [Fact]
-    public void Ice_hurts_in_the_channel_and_stops_behind_the_hero()
+    public void Ice_balls_hurt_the_hero_in_the_channel_and_stop_once_he_is_past_it()
     {
         Stroll(MapId.HighWater);
         var ice = The<Map_7_ice_ball_event_1>();

@@ -44,7 +44,7 @@ public class JewelGameTests
     }
 
     [Fact]
-    public void A_flick_swaps_with_the_neighbour_on_its_way_on_another_screen_too()
+    public void A_flick_moves_a_jewel_on_a_screen_of_another_size_too()
     {
         using var session = new Session(Ways.ArcadeVisitor);
         var player = new JewelPlayer(session);
@@ -134,7 +134,7 @@ public class JewelGameTests
     }
 
     [Fact]
-    public void Help_that_closes_while_jewels_fall_frees_no_board_before_it_is_saved()
+    public void The_jewel_board_is_saved_even_if_the_help_closes_while_jewels_fall()
     {
         using var session = new Session(Ways.ArcadeVisitor);
         var player = new JewelPlayer(session);
@@ -148,7 +148,7 @@ public class JewelGameTests
     }
 
     [Fact]
-    public void On_a_map_with_layers_the_star_comes_sinks_and_leaves()
+    public void On_a_map_with_layers_the_player_can_bring_the_star_down()
     {
         using var session = new Session(Ways.ArcadeVisitor);
         var player = new JewelPlayer(session);

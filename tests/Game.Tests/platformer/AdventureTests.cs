@@ -224,7 +224,7 @@ public sealed class AdventureTests
     }
 
     [Fact]
-    public void A_page_that_is_still_turning_leads_nowhere_else_when_the_track_is_changed()
+    public void A_change_of_difficulty_while_a_page_turns_ends_on_the_right_page()
     {
         using var session = new Session(Visitor with { Day = DayOfAllLevels });
         Ways.ToGameRoom.Take(session);

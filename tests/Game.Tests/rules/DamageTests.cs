@@ -322,7 +322,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void A_block_goes_before_a_dodge_and_bosses_know_neither()
+    public void The_hero_blocks_before_he_dodges_but_can_do_neither_against_a_boss()
     {
         (Player.DodgeRate, Player.curBlockRate) = (1, 1);
         Assert.Equal((HitKind.BlockedByPlayersSide, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster)));
@@ -345,7 +345,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void Some_bonuses_break_props_sooner_and_others_at_once()
+    public void A_bonus_against_props_adds_damage_and_some_skins_affixes_and_cars_wreck_them_at_once()
     {
         const int health = 500,
             ruin = 3 * health;

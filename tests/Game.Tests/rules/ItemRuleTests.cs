@@ -138,7 +138,7 @@ public sealed class ItemRuleTests : IDisposable
 
     /// <summary>The affix's level is 2 on gold, 4 on orange, 7 on red and pink.</summary>
     [Fact]
-    public void A_piece_gains_affixes_that_it_has_not_yet()
+    public void A_piece_gains_only_affixes_that_it_does_not_have_yet()
     {
         _game.Player.epicRateForGun =
         [

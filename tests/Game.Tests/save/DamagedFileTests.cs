@@ -7,7 +7,7 @@ public sealed class DamagedFileTests
 {
     /// <summary>The command "damage" of tools/Play tries hundreds of seeds.</summary>
     [Fact]
-    public void Whatever_is_damaged_the_player_comes_in_and_reads_of_it()
+    public void A_player_whose_files_are_damaged_comes_into_the_game_and_reads_what_is_wrong()
     {
         using var starts = new DamagedStarts(Account.Camp);
         for (int seed = 1; seed <= 6; seed++)

@@ -10,7 +10,7 @@ public class KilledSaveTests
 
     /// <summary>The files of a stopped process are the same as those of a killed one.</summary>
     [Fact]
-    public void A_process_killed_at_any_moment_of_saving_leaves_a_whole_store()
+    public void A_process_that_is_killed_while_it_saves_leaves_an_undamaged_store()
     {
         if (!OperatingSystem.IsLinux())
             return;

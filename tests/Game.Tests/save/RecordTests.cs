@@ -136,7 +136,7 @@ public sealed class RecordTests : AccountGame
     }
 
     [Fact]
-    public void Talents_and_research_keep_room_for_more()
+    public void The_records_of_talents_and_research_have_room_for_later_rows()
     {
         SaveUtil.SavePlayerTalentList(
             new()
@@ -172,7 +172,7 @@ public sealed class RecordTests : AccountGame
     }
 
     [Fact]
-    public void The_first_open_facility_notes_the_others_as_closed()
+    public void When_the_first_facility_opens_the_others_are_noted_as_closed()
     {
         Save("is_open_sys_set", "");
         Assert.False(SaveUtil.IsFacilityOpen(System_Name_All.make));
@@ -250,7 +250,7 @@ public sealed class RecordTests : AccountGame
     }
 
     [Fact]
-    public void The_visitor_window_gets_twenty_names()
+    public void At_most_twenty_visitors_are_kept_for_the_window()
     {
         // Eve has given a like in a ranking, whose title stands behind "@@like"
         SaveUtil.saveNewVisitList(["A,B", "Eve@@like2"]);

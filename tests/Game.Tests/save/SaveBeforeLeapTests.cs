@@ -41,7 +41,10 @@ public sealed class SaveBeforeLeapTests : IDisposable
     [Theory]
     [InlineData("saveChoiceYesBtn", 1)]
     [InlineData("saveChoiceNoBtn", 38)]
-    public void The_player_chooses_between_before_and_after_and_keeps_the_other(string key, int season)
+    public void The_player_chooses_between_the_saves_before_and_after_a_leap_and_the_other_one_is_kept(
+        string key,
+        int season
+    )
     {
         using (var session = Play(Before, last: default, Account.Mid))
         {

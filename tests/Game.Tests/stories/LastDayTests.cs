@@ -23,7 +23,7 @@ public sealed class LastDayTests
     }
 
     [Fact]
-    public void Neither_waiting_nor_the_abyss_promises_more()
+    public void A_player_at_the_end_gets_no_experience_on_patrol_and_finds_the_abyss_finished()
     {
         using var session = new Session(Grown);
         Registry.Account.IdleSince = Registry.ServerNow.AddHours(-9);

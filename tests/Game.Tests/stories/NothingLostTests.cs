@@ -8,7 +8,7 @@ public sealed class NothingLostTests
     private const float MomentSeconds = 1.5f;
 
     [Fact]
-    public void Strength_follows_a_change_that_nobody_announces()
+    public void The_heros_strength_follows_a_change_that_nobody_has_reported()
     {
         using var session = new Session(Account.Late);
         session.Run(MomentSeconds);
@@ -120,7 +120,7 @@ public sealed class NothingLostTests
     /// drawn last.
     /// </summary>
     [Fact]
-    public void Dismantled_gear_leaves_every_list()
+    public void Dismantled_gear_disappears_from_every_list()
     {
         using var session = new Session(Account.Late);
         Ways.Find("gear_list")!.Walk(session);

@@ -183,7 +183,7 @@ public sealed class EnterTests
     }
 
     [Fact]
-    public void A_player_back_from_gifts_pays_nothing_by_tapping_on_and_an_arrow_leads_him_to_what_he_wants()
+    public void A_player_who_goes_on_pressing_Enter_after_his_gifts_pays_nothing_until_he_uses_an_arrow()
     {
         using var session = new Session(Account.Mid);
         session.Player.Bag.Gain(
@@ -280,7 +280,7 @@ public sealed class EnterTests
     }
 
     [Fact]
-    public void Arrows_go_about_in_a_bar_that_its_key_has_opened_and_letters_walk_on()
+    public void After_the_bar_was_opened_by_its_key_arrows_choose_a_button_and_letters_move_the_hero()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Press(Key.Tab);

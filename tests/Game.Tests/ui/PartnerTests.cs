@@ -29,7 +29,7 @@ public sealed class PartnerTests : IDisposable
     }
 
     [Fact]
-    public void A_partner_says_who_he_is_where_the_fight_begins()
+    public void A_partner_tells_his_name_when_the_fight_begins()
     {
         Map.OpenPartners(PartnerFor.Mine);
         _session.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);

@@ -218,7 +218,9 @@ public class GuildRuleTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task The_vein_has_its_hours_and_measures_and_begins_anew(string engine)
+    public async Task The_ore_vein_is_open_at_fixed_hours_has_limits_for_each_day_and_begins_anew(
+        string engine
+    )
     {
         await using var servers = new TestServers(engine);
         var all = await servers.Gather(3);

@@ -142,7 +142,7 @@ public sealed class PetTests : AllyYard
     }
 
     [Fact]
-    public void A_pets_affliction_strikes_no_monster_after_the_first_that_is_out_of_reach()
+    public void The_affliction_of_a_pet_stops_at_the_first_monster_out_of_reach()
     {
         var item = PetItem(skills: "p_s_33");
         var pet = Pet(item);

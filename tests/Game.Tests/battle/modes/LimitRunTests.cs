@@ -101,7 +101,7 @@ public sealed class LimitRunTests : IDisposable
     }
 
     [Fact]
-    public void A_sweep_brings_loot_and_mastery_and_a_new_day_both_tries()
+    public void A_sweep_brings_loot_and_mastery_and_the_next_day_brings_both_tries_back()
     {
         var (stamina, mastery, coins) = (
             Registry.Stamina,

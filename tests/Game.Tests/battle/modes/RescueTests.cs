@@ -107,7 +107,7 @@ public class RescueTests : ModeMap
     }
 
     [Fact]
-    public void Between_two_runs_the_door_of_the_tent_offers_the_next()
+    public void The_door_of_the_tent_offers_a_rescue_only_while_none_is_running()
     {
         Tester.WalkTo(Tent);
         Assert.True(Registry.Hud.TalkKey.Active);

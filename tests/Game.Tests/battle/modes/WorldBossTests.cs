@@ -16,7 +16,10 @@ public class WorldBossTests : ModeMap
     [InlineData(10, "^NAME   .i.10万")]
     [InlineData(10.5f, @"^\d+\. NAME   .i.10\.5万")]
     [InlineData(90000, @"^1\. NAME   .i.90000万")]
-    public void Without_a_try_the_way_is_barred_and_damage_above_ten_is_ranked(float damage, string ownLine)
+    public void A_player_without_a_try_is_kept_from_the_world_boss_but_sees_the_ranking(
+        float damage,
+        string ownLine
+    )
     {
         (PlayerAccount.WorldBossFightsLeft, PlayerAccount.WorldBossDamageInTenThousands) = (0, damage);
         EnterProvingGround(MapId.WorldBoss, provingGround: "square");
@@ -35,7 +38,7 @@ public class WorldBossTests : ModeMap
     }
 
     [Fact]
-    public void With_a_try_the_boss_is_fought_until_the_clock_ends_it()
+    public void A_player_with_a_try_fights_the_world_boss_until_his_time_is_up()
     {
         PlayerAccount.WorldBossFightsLeft = 1;
         EnterProvingGround(MapId.WorldBoss, provingGround: "square");

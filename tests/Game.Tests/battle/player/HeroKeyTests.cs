@@ -86,7 +86,7 @@ public sealed class HeroKeyTests : IDisposable
     }
 
     [Fact]
-    public void Empty_meters_cost_a_hundredth_of_the_heros_health_at_each_tick()
+    public void A_hero_without_food_or_water_loses_a_hundredth_of_his_health_again_and_again()
     {
         Player.curFood = Player.curWater = 0;
         Registry.Hero.resetAnyVer();

@@ -293,7 +293,7 @@ public sealed class HeroTests : HeroYard
     }
 
     [Fact]
-    public void A_swing_holds_the_hero_but_for_one_short_dash()
+    public void A_hero_who_strikes_stands_still_for_a_moment_and_then_moves_on()
     {
         Take("near1");
         Post(new(-0.8f, 0));
@@ -415,7 +415,12 @@ public sealed class HeroTests : HeroYard
     [InlineData(MapId.LumberCamp, 0, 0, false)] // this hub isn't the hero's home, so he neither loses nor gains anything there
     [InlineData(MapId.NewYear, 0, 0, false)]
     [InlineData(MapId.Shelter, 0, 0, true)]
-    public void The_wilds_cost_food_and_water_and_home_heals(int map, int foodLost, int waterLost, bool heals)
+    public void A_hero_loses_food_and_water_in_the_wilds_and_heals_at_home(
+        int map,
+        int foodLost,
+        int waterLost,
+        bool heals
+    )
     {
         Player.setCurMapId(map);
         (Player.curFood, Player.curWater, Player.Health) = (50, 50, 1);

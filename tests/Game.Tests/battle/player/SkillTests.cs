@@ -103,7 +103,7 @@ public sealed class SkillTests : SkillYard
     }
 
     [Fact]
-    public void A_mine_waits_for_a_monster_and_forgets_its_frost_in_the_pool()
+    public void A_mine_waits_for_a_monster_and_keeps_no_frost_from_its_last_use()
     {
         Player.Talents.MineFrostSeconds = 1;
         Body.setLandBoom(shareOfAttack: 1);

@@ -168,7 +168,7 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void The_next_boss_counts_after_the_hero_has_left_two_bosses_alive()
+    public void A_boss_counts_as_beaten_after_the_hero_has_left_a_fight_against_two_bosses()
     {
         Travel(MapId.ClockStreet);
         The<Map_Area_Boss_Service>().startBossBattle();

@@ -118,7 +118,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void A_player_who_goes_straight_on_after_a_win_finds_the_same_survivor_later_and_is_timed()
+    public void A_player_who_goes_on_right_after_a_win_finds_the_promised_survivor_and_his_run_is_timed()
     {
         Registry.MapOfSureSurvivor = MapId.Chinatown;
         Registry.IsChapterWonOrBossEntering = true;

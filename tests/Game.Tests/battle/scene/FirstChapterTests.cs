@@ -139,7 +139,7 @@ public sealed class FirstChapterTests : IDisposable
     [InlineData(true, false)]
     [InlineData(false, true)]
     [InlineData(false, false)]
-    public void A_death_as_a_journey_or_a_story_begins_locks_nothing(bool isJourney, bool diesFirst)
+    public void A_hero_who_dies_as_a_journey_or_a_story_begins_can_walk_again(bool isJourney, bool diesFirst)
     {
         const int Conversation = 3;
         _tester.PlayUntil(() => Player.curLevel >= 2);
@@ -174,7 +174,7 @@ public sealed class FirstChapterTests : IDisposable
     [InlineData(MapId.FirstChapter, Player_in_area_id.area9, 0)]
     [InlineData(MapId.FirstChapter, Player_in_area_id.area1, 9)]
     [InlineData(48, Player_in_area_id.area2, 1)]
-    public void A_saved_place_that_is_gone_leads_to_one_that_is_there(
+    public void A_player_whose_saved_place_does_not_exist_begins_at_one_that_does(
         int map,
         Player_in_area_id area,
         int savePoint

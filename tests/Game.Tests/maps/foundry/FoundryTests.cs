@@ -149,7 +149,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void No_key_of_a_fight_that_is_just_lost_answers_for_the_player()
+    public void Buttons_of_the_lost_fight_do_not_answer_the_question_after_a_death()
     {
         BeginAt(Player_in_area_id.area0);
         Blow.FellsHero();
@@ -233,7 +233,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void A_partner_after_the_foundry_does_not_count_as_its_helper()
+    public void The_helper_of_the_foundry_is_no_longer_with_the_hero_at_home()
     {
         BeginWithTheArcher();
         Assert.True(Registry.IsWithTutorialHelper);
@@ -257,7 +257,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_quits_before_the_policeman_has_given_his_gun_finds_another()
+    public void A_player_who_quits_before_the_policeman_gives_him_the_gun_still_gets_one()
     {
         _tester.PlayUntil(() => Registry.Hud.isPlayingStory);
         Assert.Equal(0, Player.Bag.getItemCount(ItemKey.FirstPistol));
@@ -266,7 +266,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void The_first_box_that_the_hero_breaks_holds_medicine_and_shows_its_key()
+    public void The_first_box_that_the_hero_breaks_holds_medicine_and_the_healing_button_is_pointed_out()
     {
         int Medicine() => Player.Bag.getItemCount(ItemKey.Bandage);
         int Breaks(GuideUseQ box)

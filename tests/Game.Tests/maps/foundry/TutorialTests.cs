@@ -69,7 +69,7 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void Notes_and_lockers_show_no_sign_before_their_keys_exist()
+    public void Notes_and_lockers_show_no_hint_before_the_player_can_use_them()
     {
         _session.RunUntil(() => Registry.InControl == Guide.Practice, MostSecondsToPractice);
         var hero = Registry.Hero;

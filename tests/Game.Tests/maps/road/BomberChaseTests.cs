@@ -107,7 +107,7 @@ public sealed class BomberChaseTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_death_under_the_crosshairs_or_after_the_ram_leaves_a_way_on(bool isRammed)
+    public void A_hero_who_dies_in_the_bombers_chase_can_still_go_on(bool isRammed)
     {
         GetIn();
         _session.RunUntil(() => isRammed ? !Registry.IsDriving : Bomber.isFireReadyStart, mostSeconds: 40);

@@ -103,7 +103,7 @@ public class RoadEventTests : ModeMap
     }
 
     [Fact]
-    public void The_ship_is_aimed_at_and_its_blast_hurts_monsters()
+    public void A_ship_that_the_hero_destroys_hurts_monsters_by_its_blast()
     {
         var ship = The<Map_14_big_ship_boom>();
         var bud = The<Map_14_flower_spawn_point>();

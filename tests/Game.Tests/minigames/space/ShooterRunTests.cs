@@ -66,7 +66,7 @@ public sealed class ShooterRunTests
     }
 
     [Fact]
-    public void Going_home_while_the_ship_explodes_is_no_trouble()
+    public void A_player_can_go_home_while_his_ship_explodes()
     {
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);

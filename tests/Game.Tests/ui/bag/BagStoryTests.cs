@@ -61,7 +61,7 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
-    public void A_better_piece_is_marked_compared_and_worn_with_the_old_ones_stone()
+    public void A_better_piece_is_marked_and_compared_and_takes_over_the_accessory_of_the_old_one()
     {
         var old = Registry.Player.UsualGear.Worn(EquipType.Clothes)!.Item;
         var stone = old.FirstStone;
@@ -136,7 +136,7 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
-    public void The_way_to_the_next_level_is_told_while_there_is_one()
+    public void The_experience_line_is_shown_only_below_the_top_level()
     {
         foreach (int level in (int[])[Consts.TopLevel - 1, Consts.TopLevel])
         {

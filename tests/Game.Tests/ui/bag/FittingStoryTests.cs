@@ -107,7 +107,7 @@ public sealed class FittingStoryTests : IDisposable
     }
 
     [Fact]
-    public void A_mech_part_takes_the_sockets_of_the_last_which_is_then_dismantled()
+    public void A_mech_part_takes_over_what_was_in_the_sockets_of_the_old_one_which_can_then_be_dismantled()
     {
         var old = Registry.Player.Mech.Parts[1]!.Item;
         var fitted = InSocketsOf(old).ToList();
@@ -163,7 +163,7 @@ public sealed class FittingStoryTests : IDisposable
     [Theory]
     [InlineData("follower_info_weapon")]
     [InlineData("follower_info_btn")]
-    public void What_a_followers_sheet_has_opened_goes_with_it_when_he_rises_a_level(string key)
+    public void Windows_opened_from_a_followers_sheet_close_when_he_rises_a_level(string key)
     {
         Tap("followerFaceMain", key);
         Registry.Player.curLevel++;
@@ -217,7 +217,7 @@ public sealed class FittingStoryTests : IDisposable
     }
 
     [Fact]
-    public void A_helper_who_joins_the_fight_leaves_his_place_on_show()
+    public void A_pet_on_show_leaves_its_place_when_it_joins_the_fight()
     {
         var pet = Registry.Player.Pets.InSlots[PetRules.BattleSlots]!;
         // A pet in one of the last two slots comes along only with five stars.

@@ -131,7 +131,7 @@ public sealed class ItemCardTests
     }
 
     [Fact]
-    public void A_button_whose_work_is_done_says_so_until_the_next_card_opens()
+    public void A_button_for_growth_that_is_finished_says_so_until_the_next_card_opens()
     {
         using var session = new Session(Account.Late);
         (CollectObj Growing, CollectObj Grown, string Key, string Done)[] cases =

@@ -164,7 +164,7 @@ public sealed class LoadoutStoryTests : IDisposable
     }
 
     [Fact]
-    public void The_list_for_picking_a_pet_leaves_out_white_pets_and_closes_without_the_window_below()
+    public void The_list_for_picking_a_pet_leaves_out_white_pets_and_closing_it_leaves_the_window_below_open()
     {
         Give("pet1_0_1");
         var green = Give("pet2_0_2");

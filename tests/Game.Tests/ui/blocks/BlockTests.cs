@@ -13,7 +13,7 @@ public sealed class BlockTests : IDisposable
     private BlockGallery OpenGallery() => _session.World.Interface.Open("blocks").FindBelow<BlockGallery>()!;
 
     [Fact]
-    public void The_gallery_draws_every_block_and_its_tabs_turn()
+    public void The_gallery_shows_every_block_without_flaws_and_its_tabs_can_be_turned()
     {
         var gallery = OpenGallery();
         _session.Tap(gallery.tabs[1]);

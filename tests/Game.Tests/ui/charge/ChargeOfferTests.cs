@@ -231,7 +231,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void Passes_and_funds_pay_their_steps_in_turn()
+    public void The_rewards_of_passes_and_funds_can_only_be_taken_in_their_order()
     {
         Ways.HoldExactly(100_000, ItemKey.Coins);
         Open(PassesTab);
@@ -368,7 +368,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void A_player_too_tired_for_a_chapter_rests_with_the_daily_gift_and_still_stands_at_the_gate()
+    public void A_player_without_stamina_can_fetch_the_daily_gift_and_is_back_at_the_list_of_chapters()
     {
         Ways.Find("chapters.select")!.Walk(_session);
         Registry.Hud.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);

@@ -9,7 +9,7 @@ public sealed class DayPackTests
     [InlineData(10, "near6_x_6")] // x stands for the player's own level
     [InlineData(20, "near6_x_6")]
     [InlineData(21, "near6_20_6")]
-    public void The_sword_fits_the_player(int level, string sword) =>
+    public void The_sword_of_the_pack_suits_the_players_level(int level, string sword) =>
         Assert.Equal(sword, DayPack.SwordFor(level));
 
     [Fact]

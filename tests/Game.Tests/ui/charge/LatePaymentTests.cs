@@ -116,7 +116,7 @@ public sealed class LatePaymentTests
     }
 
     [Fact]
-    public void An_order_of_an_older_game_is_paid_with_what_there_is()
+    public void An_order_that_has_kept_no_goods_gives_what_is_on_offer_now()
     {
         using var session = Play();
         session.Buy(yuan: 3, PurchaseKind.DailyDeal);

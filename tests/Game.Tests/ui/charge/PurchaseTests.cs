@@ -23,7 +23,7 @@ public class PurchasePriceTests
     [InlineData(PurchaseKind.NewYear, "new_year_charge_4_4", 98, true)]
     [InlineData(PurchaseKind.TimePass, "2", 98, false)]
     [InlineData(PurchaseKind.TimePass, "2", 328, true)]
-    public void A_purchase_gives_its_offer_only_if_the_price_is_the_offers(
+    public void A_purchase_is_accepted_only_at_the_price_of_its_offer(
         int kind,
         string detail,
         int yuan,
@@ -77,7 +77,7 @@ public sealed class PurchaseTests : IDisposable
 
     /// <summary>The copy of the save is made after the order, and before the player gets what he has paid for.</summary>
     [Fact]
-    public void A_purchase_that_an_old_copy_of_the_save_waits_for_comes_again_with_the_copy()
+    public void A_purchase_that_is_missing_in_a_downloaded_save_is_handed_out_again()
     {
         _session.Buy(yuan: 60, PurchaseKind.GrowthFund, LevelFund);
         _session.Run(1);
@@ -140,7 +140,7 @@ public sealed class PurchaseTests : IDisposable
 
     /// <summary>The question appears while no window is open, as when the server answers only after the player has closed the shop.</summary>
     [Fact]
-    public void A_question_that_outlives_its_window_gives_the_controls_back()
+    public void Closing_the_question_about_vouchers_gives_the_player_the_controls_back()
     {
         Ways.HoldExactly(6, ItemKey.ChargeVoucher);
         Charges.chargeNow(yuan: 6, PurchaseKind.FirstChargeOrSet);
@@ -150,7 +150,7 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
-    public void The_fight_still_waits_behind_an_offer_whose_question_was_answered()
+    public void The_fight_stays_paused_behind_an_offer_after_its_question_was_answered()
     {
         const int Chapter = 3;
         Registry.Hud.goToMap(Chapter, Player_in_area_id.area0);

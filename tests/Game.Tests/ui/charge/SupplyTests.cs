@@ -7,7 +7,7 @@ public sealed class SupplyTests
     private const int Science = V_Pack_Sell_UI.SciencePacks;
 
     [Fact]
-    public void Twelve_packs_of_a_kind_are_sold_a_day_and_the_button_goes_with_the_last()
+    public void Twelve_packs_of_a_kind_are_sold_a_day_and_then_their_button_disappears()
     {
         using var session = new Session(Account.Mid);
         Ways.Find("supplies.btn_for_type_2")!.Walk(session);

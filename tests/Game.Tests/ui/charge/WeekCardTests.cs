@@ -76,7 +76,7 @@ public sealed class WeekCardTests
     }
 
     [Fact]
-    public void The_gift_of_the_open_tab_is_taken_even_if_another_tab_could_not_open()
+    public void The_gift_of_the_shown_tab_can_be_taken_even_if_another_tab_could_not_open()
     {
         using var session = new Session(Account.Mid);
         Ways.Find("week_cards.pet_week_btn")!.Walk(session);

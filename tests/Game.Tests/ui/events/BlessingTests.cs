@@ -112,7 +112,7 @@ public sealed class BlessingTests : IDisposable
         Assert.Equal(bar, V_Activity_Blessing_UI.BarAt(score, [300, 2000, 5000, 12000]), 0.001);
 
     [Fact]
-    public void Each_wish_is_paid_once_and_each_reward_for_its_score_is_earned_once()
+    public void Each_wish_is_paid_once_and_each_reward_for_the_score_can_be_taken_once()
     {
         const int freeWishes = 3,
             priceOfOne = 50,

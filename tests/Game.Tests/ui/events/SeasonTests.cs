@@ -99,7 +99,7 @@ public sealed class SeasonTests : EventWindowGame
     }
 
     [Fact]
-    public void A_season_that_begins_at_midnight_counts_at_once()
+    public void Quests_of_a_season_that_begins_at_midnight_count_at_once()
     {
         var session = Begin(day: 37);
         session.Run(3);
@@ -114,7 +114,7 @@ public sealed class SeasonTests : EventWindowGame
     }
 
     [Fact]
-    public void A_quest_brings_the_player_on_and_its_points_buy_something()
+    public void A_season_quest_gives_experience_and_points_that_buy_an_item()
     {
         var session = OpenOnDay(1);
         var quest = PlayerAccount.SeasonQuests.weekPassQuestDict[1][0];
@@ -150,7 +150,7 @@ public sealed class SeasonTests : EventWindowGame
     }
 
     [Fact]
-    public void Levels_for_gold_cost_what_is_missing()
+    public void Levels_that_are_bought_for_gold_cost_only_the_missing_experience()
     {
         var session = OpenOnDay(1);
         (PlayerAccount.SeasonLevelReached, PlayerAccount.SeasonExperience) = (10, 30);
@@ -180,7 +180,7 @@ public sealed class SeasonTests : EventWindowGame
     [Theory]
     [InlineData(2, 2)]
     [InlineData(39, 3)]
-    public void A_season_ends_under_its_window_pauses_and_its_ranking_is_paid_in_a_later_one(
+    public void A_season_that_ends_closes_its_window_and_its_ranking_is_paid_in_a_later_season(
         int daysAway,
         int season
     )

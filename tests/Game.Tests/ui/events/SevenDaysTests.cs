@@ -166,7 +166,7 @@ public sealed class SevenDaysTests : EventWindowGame
     }
 
     [Fact]
-    public void An_event_that_ends_under_its_window_closes_it()
+    public void The_end_of_the_event_closes_its_open_window()
     {
         var session = OpenOnDay(14);
         session.Skip(End - session.Server.Now);
@@ -192,7 +192,7 @@ public sealed class SevenDaysTests : EventWindowGame
     }
 
     [Fact]
-    public void The_midnight_that_ends_the_first_week_leaves_the_key_of_the_second()
+    public void The_button_of_the_second_week_is_there_after_the_midnight_that_ends_the_first()
     {
         var session = OpenOnDay(7);
         session.Skip(End.AddDays(-7) - session.Server.Now);
@@ -203,7 +203,7 @@ public sealed class SevenDaysTests : EventWindowGame
     }
 
     [Fact]
-    public void A_quest_leads_where_it_can_be_done_also_from_above_another_window()
+    public void A_quest_leads_to_its_place_even_if_its_window_lies_over_another_one()
     {
         var session = OpenOnDay(1);
         session.Back();

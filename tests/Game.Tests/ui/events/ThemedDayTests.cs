@@ -56,7 +56,7 @@ public sealed class ThemedDayTests : EventWindowGame
     }
 
     [Fact]
-    public void A_paid_gift_and_an_offer_take_their_price_and_sink_when_they_are_sold_out()
+    public void A_paid_gift_and_an_offer_cost_their_price_and_go_to_the_end_once_they_are_sold_out()
     {
         const int goldOfGift = 60;
         var session = OpenOnDay(DayWithOffers);

@@ -158,7 +158,7 @@ public sealed class VendingTests : EventWindowGame
     }
 
     [Fact]
-    public void The_end_of_the_event_closes_its_window_and_sends_won_and_paid_things_once()
+    public void The_end_of_the_event_closes_its_window_and_mails_each_unclaimed_reward_once()
     {
         var session = OpenOnDay(LastDay);
         TapTwice("UI_AutoSellGiftLoginItem/ui_receive_btn");

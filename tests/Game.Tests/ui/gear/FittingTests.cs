@@ -52,7 +52,7 @@ public sealed class FittingTests : IDisposable
     [InlineData("ak1_40_7", 0.8f, "ak1_60_7", 46000 + 76000)]
     [InlineData("ak1_40_6", CollectObj.PerfectQuality, "ak1_60_6", 23000 + 38000)]
     [InlineData("hat_40_6", 0.88f, "hat_60_6", 23000 + 38000)]
-    public void A_worn_piece_is_rebuilt_twice_into_what_was_shown(
+    public void A_worn_piece_can_be_rebuilt_twice_and_becomes_what_was_shown(
         string key,
         float quality,
         string rebuilt,
@@ -124,7 +124,7 @@ public sealed class FittingTests : IDisposable
     [InlineData(2, 1)]
     [InlineData(4, 2)]
     [InlineData(5, 3)]
-    public void A_set_gives_by_its_worn_pieces(int pieces, int bonuses)
+    public void A_set_gives_the_bonuses_for_the_pieces_that_are_worn(int pieces, int bonuses)
     {
         Ways.WearSet(pieces);
         _session.Tap("UI_B");
@@ -135,7 +135,7 @@ public sealed class FittingTests : IDisposable
     }
 
     [Fact]
-    public void The_set_of_somebody_who_wears_nothing_in_one_slot_shows_each_piece_in_its_own()
+    public void The_set_of_another_player_leaves_the_place_of_a_missing_piece_empty()
     {
         Ways.WearSet(pieces: 5);
         EquipObj?[] worn = [null, .. _session.Player.Equipment.Slots.Skip(1)];

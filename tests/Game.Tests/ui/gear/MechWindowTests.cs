@@ -133,7 +133,7 @@ public sealed class MechWindowTests : IDisposable
     }
 
     [Fact]
-    public void Parts_that_are_made_are_paid_and_lie_in_the_open_bag()
+    public void Mech_parts_that_the_player_makes_cost_their_material_and_appear_in_the_open_bag()
     {
         const int part = 18,
             betterMaterial = 50; // both numbers are prices, in pieces of the low material

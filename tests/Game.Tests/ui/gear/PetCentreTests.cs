@@ -38,7 +38,7 @@ public sealed class PetCentreTests : IDisposable
     }
 
     [Fact]
-    public void Ten_draws_give_seven_pets_and_food_and_the_synthesis_leads_there()
+    public void The_window_for_merging_pets_leads_to_the_draws_and_ten_draws_give_seven_pets_and_food()
     {
         const int foodOfDraw = 10;
         Ways.HoldExactly(10, ItemKey.PetTicket);
@@ -171,7 +171,7 @@ public sealed class PetCentreTests : IDisposable
     }
 
     [Fact]
-    public void A_slot_advances_and_breaks_only_with_all_its_pets()
+    public void A_slot_advances_with_its_material_and_breaks_only_when_all_pets_for_it_are_chosen()
     {
         // The slot lacks one advance (10 pieces), and then the break that opens level 3 (8 pieces)
         Slots.SlotBreaks[0] = new(level: 2, exp: 70);
@@ -197,7 +197,7 @@ public sealed class PetCentreTests : IDisposable
     }
 
     [Fact]
-    public void The_first_other_look_is_free_and_the_second_is_not()
+    public void Another_look_is_free_for_the_first_pet_and_costs_coins_for_the_second()
     {
         const int priceOfSecond = 500,
             priceOfThird = 1000;

@@ -10,7 +10,7 @@ public sealed class FirstDaysTests
     private static V_New_Day_Reward Window => Registry.Hud.NewcomerGifts;
 
     [Fact]
-    public void Each_day_brings_a_gift_and_a_player_who_arrives_takes_his_before_he_leaves()
+    public void Each_day_brings_a_gift_and_the_window_stays_open_until_the_gift_for_the_camp_is_taken()
     {
         using var session = new Session(Account.Camp);
         session.Tap("new_day_reward_btn");

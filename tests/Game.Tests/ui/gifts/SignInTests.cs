@@ -19,7 +19,7 @@ public sealed class SignInTests
     }
 
     [Fact]
-    public void A_newcomers_gift_waits_its_time_comes_once_and_makes_room_for_the_next()
+    public void Each_gift_of_a_newcomer_opens_after_its_wait_can_be_taken_once_and_is_followed_by_the_next()
     {
         using var session = new Session(Account.New);
         int gold = Purse.Held(ItemKey.Gold),

@@ -30,7 +30,7 @@ public sealed class WrongClockTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_stays_shut_until_the_day_that_the_clock_showed()
+    public void Nothing_stays_closed_until_the_wrong_date_that_the_clock_has_shown()
     {
         var session = new Session(
             new SessionSetup
@@ -158,7 +158,10 @@ public sealed class WrongClockTests : IDisposable
     [InlineData(7, 1)]
     [InlineData(40, 4)]
     [InlineData(400, 40)]
-    public void A_player_who_stays_away_finds_the_same_as_one_who_was_there(int days, int daysBetweenVisits)
+    public void A_player_who_stays_away_for_days_finds_the_same_events_as_one_who_came_every_day(
+        int days,
+        int daysBetweenVisits
+    )
     {
         string AfterVisits(int everyDays)
         {

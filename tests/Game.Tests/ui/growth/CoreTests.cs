@@ -22,7 +22,7 @@ public sealed class CoreTests : IDisposable
     }
 
     [Fact]
-    public void A_core_of_the_followers_is_not_the_players_and_comes_off_again()
+    public void A_core_that_is_fitted_for_the_followers_does_not_count_for_the_player_and_can_be_taken_off()
     {
         Ways.HoldExactly(1, "core16_0_6");
         int players = _session.Player.Cores.getCurEqCoreCount(),
@@ -67,7 +67,7 @@ public sealed class CoreTests : IDisposable
     }
 
     [Fact]
-    public void Red_cores_take_the_middle_slots_and_admit_no_other_rarity()
+    public void Red_cores_can_only_be_laid_into_the_middle_slots_and_only_with_other_red_cores()
     {
         Open("core2_0_3", "core1_0_7", "core2_0_7", "core3_0_7");
         // The number in brackets counts the visible slots, and red cores hide the outer two
@@ -100,7 +100,7 @@ public sealed class CoreTests : IDisposable
     }
 
     [Fact]
-    public void Each_reroll_costs_more_and_a_sweep_uses_up_a_try_and_the_luck_that_was_paid_for()
+    public void Each_new_draw_of_the_mutant_costs_more_and_a_sweep_uses_up_a_try_and_the_drawn_mutant()
     {
         var (coins, tries) = (Purse.Held(Currency.Coins), Registry.Account.CoreBattlesLeft);
         Window.openCoreBattle();
@@ -125,7 +125,7 @@ public sealed class CoreTests : IDisposable
     }
 
     [Fact]
-    public void Only_two_whole_adverts_a_day_give_tries()
+    public void Only_two_adverts_a_day_that_were_watched_to_the_end_give_a_try()
     {
         int tries = Registry.Account.CoreBattlesLeft;
         Window.TvAdViewOver(isEarned: false);

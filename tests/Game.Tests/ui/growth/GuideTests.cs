@@ -18,7 +18,7 @@ public sealed class GuideTests
     }
 
     [Fact]
-    public void An_only_follower_is_opened_though_the_empty_post_has_fewer_breaks()
+    public void The_guide_opens_the_only_follower_even_if_the_empty_post_has_fewer_breaks()
     {
         using var session = new Session(
             new SessionSetup { Account = Account.Mid, Level = Consts.FollowerBreaksOpenAt }
@@ -36,7 +36,7 @@ public sealed class GuideTests
     [InlineData(FeatureKind.LevelKit, "kit_level_up_Main")]
     [InlineData(FeatureKind.LevelMech, "ji_jia_level_up_Main")]
     [InlineData(FeatureKind.LevelWing, "wing_level_up_Main")]
-    public void The_thing_that_is_furthest_behind_can_be_raised_at_once(int code, string window)
+    public void The_guide_opens_the_window_of_the_thing_that_is_furthest_behind(int code, string window)
     {
         using var session = new Session(Account.Late);
         Util.GoToFeature(code, toWeakestThing: true);
@@ -51,7 +51,7 @@ public sealed class GuideTests
     [InlineData(ItemKey.GearAdvance, "pwoer_up_tab_arr[0] UI_PowerUpItem[1]/goBtn", "itemInfoBreakBtn")]
     [InlineData(ItemKey.BodyToolFood, "pwoer_up_tab_arr[2] UI_PowerUpItem[1]/goBtn", "bodyTool_level_up_Main")]
     [InlineData(ItemKey.CoreTicket, "pwoer_up_tab_arr[4] UI_PowerUpItem[2]/goBtn", "Core_gacha_main")]
-    public void A_row_with_a_dot_leads_to_where_the_things_in_the_bag_are_used(
+    public void A_row_of_the_guide_with_a_dot_leads_to_where_the_items_in_the_bag_are_used(
         string held,
         string keys,
         string shown

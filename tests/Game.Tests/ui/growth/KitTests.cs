@@ -97,7 +97,7 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
-    public void At_its_cap_a_kit_needs_no_food_to_be_led_to_its_break()
+    public void A_kit_at_its_cap_leads_to_its_break_even_without_food()
     {
         Open(Ways.GiveKit(Giant, level: 30), food: 0);
         Assert.Equal("", Window.kit_level_up_over_next_level.Text);

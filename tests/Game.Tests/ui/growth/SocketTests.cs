@@ -35,7 +35,7 @@ public sealed class SocketTests : IDisposable
     [Theory]
     [InlineData(RedHealth, "stones[0]", "UI_StoneItem[0]", "stoneBtn")]
     [InlineData(ItemKey.RedHealthGem, "gems[0]", "UI_RockItem[0]", "RockBtn")]
-    public void A_change_frees_the_old_gem_or_accessory_and_lasts(
+    public void A_new_gem_or_accessory_puts_the_old_one_back_into_the_bag_and_stays_after_a_restart(
         string key,
         string socket,
         string row,
@@ -159,7 +159,7 @@ public sealed class SocketTests : IDisposable
     }
 
     [Fact]
-    public void Three_red_accessories_become_the_chosen_pink_one_to_which_an_orange_one_gives_a_star()
+    public void Three_red_accessories_become_the_chosen_pink_one_and_an_orange_accessory_gives_it_a_star()
     {
         Give(AnyRed, 3);
         _session.Talk(System_Name_All.stone_level_up);

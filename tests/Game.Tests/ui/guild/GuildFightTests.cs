@@ -10,7 +10,7 @@ public class GuildFightTests
     private static GuildMineData Vein => Registry.GuildWindows.Membership.VeinDay;
 
     [Fact]
-    public void Bosses_that_can_be_fought_stand_first_the_next_to_flee_before_the_others()
+    public void Bosses_that_can_be_fought_come_first_in_the_order_in_which_they_flee()
     {
         const int hour = 3600;
         using var game = new TestGame();
@@ -182,7 +182,7 @@ public class GuildFightTests
     }
 
     [Fact]
-    public void Ore_counts_once_though_messages_and_answers_are_lost()
+    public void Ore_counts_exactly_once_even_if_messages_or_answers_are_lost()
     {
         using var session = new Session(Ways.Find("guild_vein")!.Setup);
         session.Server.Refuse("mine.commitMineral");

@@ -61,7 +61,7 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_founder_takes_people_in_hands_over_and_deposes_a_leader_who_stays_away()
+    public void A_founder_accepts_members_hands_the_guild_over_and_deposes_a_leader_who_stays_away()
     {
         int gold = Gold;
         OpenHouse();

@@ -60,8 +60,12 @@ public sealed class GuildRulesTests
     [InlineData(RunBuffKind.MoveSpeed, -0.2f, BuffType.Add, "移动速度加快20%")]
     [InlineData(RunBuffKind.Digging, 0.125f, BuffType.Sub, "挖矿速度减慢12.5%")]
     [InlineData(RunBuffKind.Critical, 1, BuffType.Add, "")] // the vein has no buffs of this kind
-    public void A_buff_of_the_vein_says_what_it_does(int kind, float value, BuffType side, string text) =>
-        Assert.Equal(text, GuildConst.GetBuffInfo(kind, value, side));
+    public void The_text_of_a_vein_buff_says_what_it_changes(
+        int kind,
+        float value,
+        BuffType side,
+        string text
+    ) => Assert.Equal(text, GuildConst.GetBuffInfo(kind, value, side));
 
     [Theory]
     [InlineData(100_000, "100000")]

@@ -38,7 +38,7 @@ public sealed class GuildShopTests
     }
 
     [Fact]
-    public void A_gift_comes_with_its_charge_outlasts_new_offers_and_is_fetched_once()
+    public void A_gift_that_was_paid_for_stays_when_new_offers_come_and_can_be_fetched_once()
     {
         var gift = new ShopItemObj(
             ItemKey.Cloth,

@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 public sealed class GuildStoresTests
 {
     [Fact]
-    public void A_group_is_given_once_a_day_and_counts_for_guild_and_member()
+    public void The_player_can_give_each_of_the_guilds_goods_once_a_day_and_earns_points_for_it()
     {
         using var session = Open("guild_donations");
         var (first, second) = (
@@ -48,7 +48,7 @@ public sealed class GuildStoresTests
     }
 
     [Fact]
-    public void The_book_of_gifts_shows_names_as_they_stand_and_asks_again_without_an_answer()
+    public void The_log_of_gifts_shows_names_without_markup_and_can_be_asked_for_again()
     {
         using var session = Open("guild_salary");
         session.Back();
@@ -99,7 +99,7 @@ public sealed class GuildStoresTests
     }
 
     [Fact]
-    public void A_press_takes_a_hundred_pieces_once_a_day()
+    public void A_press_turns_a_hundred_pieces_into_coins_once_a_day()
     {
         using var session = Open("guild_recycling");
         var rows = Registry.GuildWindows.RecyclingWindow.uiShopItemJsList;

@@ -17,7 +17,7 @@ public sealed class SalaryTests
     [InlineData(1, 2 * DailyAim, 2, true)]
     [InlineData(8, 9 * DailyAim, 9, true)]
     [InlineData(-1, 9 * DailyAim, 1, false)]
-    public void A_day_is_paid_when_it_has_come_and_enough_was_done(
+    public void A_days_salary_can_be_claimed_once_the_day_has_come_and_enough_points_are_earned(
         int daysAgo,
         int contribution,
         int day,
@@ -33,7 +33,7 @@ public sealed class SalaryTests
     }
 
     [Fact]
-    public void A_day_pays_once_and_once_more_for_a_ticket()
+    public void A_days_salary_can_be_claimed_once_and_a_second_time_for_a_ticket()
     {
         using var session = Open(daysAgo: 0, contribution: DailyAim);
         session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NotInServerLog, isTold: false);

@@ -29,7 +29,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void A_player_surprised_behind_his_bag_sees_the_fight_and_one_who_opens_it_in_a_fight_sees_his_health()
+    public void An_attack_closes_the_players_bag_unless_he_has_opened_it_during_the_fight()
     {
         using var session = new Session(Account.Camp);
         var arena = new Arena(session);
@@ -95,7 +95,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void News_that_a_fight_hides_hold_no_place_and_are_told_after_it()
+    public void Banners_that_a_fight_hides_take_no_place_from_others_and_are_shown_after_it()
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
@@ -123,7 +123,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void A_save_point_takes_no_place_from_what_a_fighter_reads()
+    public void The_message_about_a_save_point_does_not_replace_what_a_fighter_reads()
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
@@ -289,7 +289,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void The_healing_key_tells_what_follows_its_last_pill()
+    public void The_healing_button_shows_how_many_other_healing_items_are_left()
     {
         using var session = new Session(Account.Camp);
         var bag = session.Player.Bag;

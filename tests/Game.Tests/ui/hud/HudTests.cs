@@ -191,7 +191,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Followers_who_have_just_joined_a_late_player_need_no_potion()
+    public void Followers_who_have_just_joined_a_late_player_are_at_full_health_and_use_no_potion()
     {
         using var session = new Session(Account.Late);
         int potions = session.Player.HealingItem!.count;
@@ -440,7 +440,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_result_waits_behind_a_window_and_low_health_is_told_at_home_only_in_a_raid()
+    public void The_banner_of_a_result_waits_behind_a_window_and_low_health_is_reported_at_home_only_in_a_raid()
     {
         using var session = new Session(Account.Mid);
         session.Player.Health = 1;

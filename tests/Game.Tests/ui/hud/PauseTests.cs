@@ -47,7 +47,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void The_menu_stops_the_game_and_its_journey_ends_with_the_controls_in_hand()
+    public void The_pause_menu_stops_the_game_and_after_a_journey_from_it_the_player_has_the_controls()
     {
         using var session = new Session(Account.Mid);
         _ = new Arena(session); // takes the hero to an arena, because the menu's journey home is only for players who are away
@@ -85,7 +85,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void The_menu_still_holds_the_game_when_a_lost_server_is_back()
+    public void A_server_that_is_back_does_not_end_the_pause_of_the_menu()
     {
         using var session = new Session(Account.Camp);
         Ways.Find("pause")!.Walk(session);
@@ -98,7 +98,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void A_lost_server_that_is_back_leaves_the_keys_away_in_a_scene()
+    public void A_server_that_is_back_does_not_give_the_player_the_controls_during_a_scene()
     {
         using var session = new Session(Account.Camp);
         Registry.InControl = Guide.Scene;
@@ -109,7 +109,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void Time_that_runs_out_in_a_pause_sends_home_and_none_runs_while_a_buff_is_chosen()
+    public void Time_that_runs_out_in_a_pause_sends_the_hero_home_but_stands_still_while_he_chooses_a_buff()
     {
         using var session = new Session(Account.Late);
         Registry.Hud.goToMap(MapId.FirstArchery, Player_in_area_id.area0);

@@ -20,7 +20,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void The_farmer_comes_once_and_is_rescued_when_the_player_has_quit_while_he_joined()
+    public void A_farmer_whose_joining_was_cut_short_still_follows_the_hero_and_counts_as_rescued_once()
     {
         using var session = new Session(Account.New);
         int survivors = Registry.Account.Survivors;
@@ -62,7 +62,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void Bodo_owns_up_without_muttering_first_and_then_serves_a_player_who_still_stands_there()
+    public void Bodo_tells_his_story_without_muttering_first_and_opens_his_shop_at_the_next_tap()
     {
         using var session = new Session(Account.Late);
         var shop = session.TalkPoint(System_Name_All.bodo_shop);
@@ -102,7 +102,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void People_at_home_tell_their_story_once_and_have_another_word_each_time_and_each_day()
+    public void People_at_home_tell_their_story_once_and_later_say_something_else_each_time()
     {
         using var session = new Session(Account.Mid);
         string first = Hear();
@@ -163,7 +163,7 @@ public sealed class StoryTests
 
     /// <summary>A speaker who is cut short says his line again, but not on another map.</summary>
     [Fact]
-    public void Words_stay_on_the_map_on_which_they_were_said()
+    public void Words_of_one_map_are_not_heard_on_the_next()
     {
         const string Here = "这里的话留在这里。";
         using var session = new Session(Account.Mid);
@@ -186,7 +186,11 @@ public sealed class StoryTests
     [InlineData(Difficulty.Hard, 1, "十二路呢")]
     [InlineData(Difficulty.Nightmare, 1, "没接着人")]
     [InlineData(Difficulty.Cruel, 1, "从哪儿回来")]
-    public void At_home_the_hero_is_told_once_what_matters(int difficulty, int nextChapter, string news)
+    public void News_about_the_players_progress_are_told_once_at_home(
+        int difficulty,
+        int nextChapter,
+        string news
+    )
     {
         var account = Account.Mid with { Difficulty = difficulty, Chapter = nextChapter };
         using var session = new Session(account);
@@ -350,7 +354,7 @@ public sealed class StoryTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Of_a_place_that_is_out_of_sight_the_hero_hears_only_what_he_has_to_know(bool isPlot)
+    public void Words_about_a_place_that_is_out_of_sight_are_dropped_unless_the_plot_needs_them(bool isPlot)
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
@@ -441,7 +445,10 @@ public sealed class StoryTests
     [Theory]
     [InlineData(0.2f, true)]
     [InlineData(3, false)]
-    public void A_new_level_is_told_after_a_long_scene_unless_it_was_read(float secondsSeen, bool isToldAgain)
+    public void The_banner_of_a_new_level_is_shown_again_after_a_long_scene_unless_the_player_has_read_it(
+        float secondsSeen,
+        bool isToldAgain
+    )
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.updateExpBar(isLevelUp: true);
@@ -467,7 +474,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void A_follower_on_his_post_can_only_be_kept_there()
+    public void The_player_can_only_keep_the_follower_who_is_already_at_that_post()
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.playStory(StoryId.PostCowboy, Somebody(session, FollowerPosts.First));

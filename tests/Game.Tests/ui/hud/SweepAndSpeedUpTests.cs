@@ -39,7 +39,7 @@ public sealed class SweepAndSpeedUpTests
         );
 
     [Fact]
-    public void Every_sweep_finds_its_records_meets_something_and_comes_to_an_end()
+    public void Every_kind_of_sweep_has_encounters_and_comes_to_an_end()
     {
         using var session = new Session(Account.Late);
         Registry.ChosenChapter = new() { chapterBase = GdeRootUtil.Needed<GDEChapterRootData>("chapter_1_3") };
@@ -72,7 +72,7 @@ public sealed class SweepAndSpeedUpTests
     }
 
     [Fact]
-    public void Several_items_shorten_a_mission_by_what_was_chosen()
+    public void Several_items_shorten_a_mission_by_the_chosen_number_and_none_is_wasted()
     {
         var way = Ways.Find("use_several")!;
         using var session = new Session(way.Setup);
@@ -99,7 +99,7 @@ public sealed class SweepAndSpeedUpTests
     [InlineData(ItemKey.SmallResearchSpeedUp, 170, false)] // the last three minutes are free
     [InlineData(ItemKey.SmallResearchSpeedUp, 190, true)]
     [InlineData(ItemKey.SmallSpeedUp, 9000, false)]
-    public void Research_takes_only_its_own_items_and_none_where_it_is_free(
+    public void Only_items_for_research_shorten_it_and_none_is_used_while_the_rest_is_free(
         string key,
         int secondsLeft,
         bool isUsed

@@ -43,7 +43,7 @@ public class ForestTests
     }
 
     [Fact]
-    public void The_red_piece_comes_once_and_the_trail_begins_anew_the_next_day()
+    public void The_last_reward_of_the_forest_is_given_once_and_the_trail_begins_anew_the_next_day()
     {
         var way = Ways.Find("forest.won")!;
         using var session = new Session(way.Setup);

@@ -84,7 +84,7 @@ public sealed class DispatchTests
 
     /// <summary>The player taps on several missions before the server's time arrives.</summary>
     [Fact]
-    public void No_survivor_is_sent_twice_or_on_a_mission_that_is_gone()
+    public void No_survivor_is_sent_on_two_missions_or_on_one_that_is_gone()
     {
         using var session = AtTheBoard();
         const int people = 5;
@@ -120,7 +120,7 @@ public sealed class DispatchTests
     [InlineData(14, 59, 15)]
     [InlineData(15, 0, 21)]
     [InlineData(22, 0, 27)]
-    public void The_offer_changes_in_step_with_its_first_hour(int hour, int minute, int next)
+    public void Missions_change_at_fixed_hours_counted_from_the_first_offer(int hour, int minute, int next)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var day = new DateTime(2026, 3, 2, 0, 0, 0);

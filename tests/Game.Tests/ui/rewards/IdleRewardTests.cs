@@ -51,7 +51,7 @@ public sealed class IdleRewardTests
     }
 
     [Fact]
-    public void The_haul_is_paid_once_and_a_new_absence_begins()
+    public void The_reward_of_the_patrol_is_paid_once_and_the_next_patrol_begins()
     {
         using var session = AwayFor(hours: 9, pieces: 1, isPieceDue: true);
         var (coins, gear, exp) = (Coins, Registry.Player.Bag.Items.Count, Registry.Player.TotalExperience);
@@ -122,7 +122,7 @@ public sealed class IdleRewardTests
     }
 
     [Fact]
-    public void The_dot_lights_when_the_haul_is_ready_and_rests_once_it_was_seen()
+    public void The_dot_of_the_patrol_is_lit_when_the_reward_is_ready_and_goes_once_the_player_has_looked_at_it()
     {
         using var session = new Session(Account.Mid);
         var dot = Registry.Hud.btnGuaJiAlertPoint;

@@ -57,7 +57,7 @@ public sealed class MilestoneGiverTests : IDisposable
             .Concat(Enumerable.Repeat(1, claimed));
 
     [Fact]
-    public void A_map_of_the_adventure_pays_for_its_end_and_for_its_stars()
+    public void A_map_of_the_adventure_pays_one_reward_for_passing_it_and_one_for_its_stars()
     {
         var map = Registry.Account.AdventureGame.Levels[4];
         const int waiting = 1,
@@ -94,7 +94,7 @@ public sealed class MilestoneGiverTests : IDisposable
     }
 
     [Fact]
-    public void At_midnight_a_milestone_no_longer_waits_for_the_day_that_begins()
+    public void At_midnight_a_milestone_that_opens_on_the_new_day_no_longer_says_when_it_opens()
     {
         Open(GiverKind.Adventure);
         string goal = Window.uiNpcQuestList.Find(row => row.opens_txt.Text == "明日开启")!.npcQuestObj.desc;

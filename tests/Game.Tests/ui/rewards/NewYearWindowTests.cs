@@ -36,7 +36,7 @@ public sealed class NewYearWindowTests : IDisposable
     }
 
     [Fact]
-    public void Only_the_page_that_unlocks_the_look_says_why_it_is_locked()
+    public void Only_the_page_with_the_pets_look_says_why_the_look_is_locked()
     {
         Open(PetLook);
         Assert.True(_session.IsShown("s_btn_role_txt"));
@@ -75,7 +75,7 @@ public sealed class NewYearWindowTests : IDisposable
     }
 
     [Fact]
-    public void Midnight_brings_the_open_stall_its_next_offers_and_counts_the_day()
+    public void At_midnight_the_open_stall_shows_the_offers_of_the_new_day()
     {
         Open(Offers);
         _session.Tap("UI_New_Year_Charge_Item[0]/buyBtn");

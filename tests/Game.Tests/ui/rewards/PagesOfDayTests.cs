@@ -15,7 +15,7 @@ public sealed class PagesOfDayTests
     }
 
     [Fact]
-    public void The_special_quests_are_the_new_days()
+    public void At_midnight_the_open_window_shows_the_special_quests_of_the_new_day()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Talk(System_Name_All.active_quest);
@@ -58,7 +58,9 @@ public sealed class PagesOfDayTests
     [Theory]
     [InlineData(MilestoneKind.WorldBossRank)]
     [InlineData(MilestoneKind.RescueRank)]
-    public void A_place_in_a_ranking_pays_what_it_shows_and_leaves_the_new_days_claim(int ranking)
+    public void A_reward_for_a_place_that_is_claimed_after_midnight_does_not_use_up_the_claim_of_the_new_day(
+        int ranking
+    )
     {
         using var session = new Session(Account.Late);
         Registry.Account.LastWorldBossRankingPlace = Registry.Account.LastRescueRankingPlace = 1;

@@ -36,7 +36,7 @@ public sealed class PowerContestTests
     }
 
     [Fact]
-    public void A_reached_place_pays_its_gold_once()
+    public void The_gold_for_a_reached_place_in_the_ranking_can_be_claimed_once()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = DayOfContest });
         MyHttpUtil.updatePowerRank();
@@ -88,7 +88,7 @@ public sealed class PowerContestTests
     }
 
     [Fact]
-    public void A_latecomer_gets_what_ended_contests_pay_and_is_congratulated_on_none()
+    public void A_player_who_comes_late_gets_the_rewards_of_ended_contests_but_no_congratulations()
     {
         using var session = new Session(
             new SessionSetup
@@ -127,7 +127,7 @@ public sealed class PowerSeasonTests : AccountGame
     [InlineData("""{"lastMyRankNo": "0"}""", 1)]
     [InlineData("""{"lastMyRankNo": "False"}""", 1)]
     [InlineData("{}", 0)]
-    public void A_player_without_a_place_gets_the_last_reward_and_an_answer_without_places_brings_no_letter(
+    public void A_player_without_a_place_gets_the_last_reward_and_a_reply_without_places_brings_no_mail(
         string reply,
         int letters
     )

@@ -172,7 +172,7 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
-    public void The_way_to_the_next_chapter_tells_of_boxes_that_wait_further_down()
+    public void The_button_for_the_next_chapter_tells_of_unclaimed_boxes_further_down_until_they_are_claimed()
     {
         using var session = new Session(Account.Mid);
         session.Player.setCurDifficult(session.Player.Reached.Difficulty);
@@ -187,7 +187,7 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
-    public void Another_chapter_s_saved_progress_is_named_before_it_goes()
+    public void Before_the_saved_progress_of_another_chapter_is_lost_the_player_is_told_which_one()
     {
         using var session = new Session(Account.Mid);
         SaveUtil.saveLastChapterProgress(
@@ -221,7 +221,7 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
-    public void An_exploration_pays_what_its_report_shows_and_the_charge_comes_back()
+    public void An_exploration_pays_what_its_report_shows_and_its_charge_comes_back_with_time()
     {
         using var session = new Session(Account.Mid);
         int coins = Purse.Held(ItemKey.Coins),

@@ -53,7 +53,7 @@ public sealed class ShelterCardTests
     }
 
     [Fact]
-    public void An_advert_that_outlasts_the_works_begins_no_others()
+    public void An_advert_that_ends_after_the_shelters_level_up_begins_no_other_one()
     {
         var way = Ways.Find("shelter_card.building")!;
         using var session = new Session(way.Setup);
@@ -71,7 +71,7 @@ public sealed class ShelterCardTests
     }
 
     [Fact]
-    public void The_end_of_building_works_does_not_scold_a_player_without_a_name()
+    public void The_end_of_the_shelters_level_up_shows_no_error_to_a_player_without_a_name()
     {
         using var session = new Session(Account.Settler);
         SaveUtil.saveBaseCityLevelUpEndTime(session.Server.Now.AddMinutes(9));
@@ -83,7 +83,7 @@ public sealed class ShelterCardTests
     }
 
     [Fact]
-    public void Two_late_answers_bring_one_level_and_one_refill()
+    public void Two_late_answers_from_the_server_raise_the_shelter_only_once()
     {
         const string serverTime = "game.getServerTime";
         var way = Ways.Find("shelter_card.building")!;

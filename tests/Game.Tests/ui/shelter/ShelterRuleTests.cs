@@ -35,7 +35,7 @@ public sealed class ShelterRuleTests
     [InlineData(0, 1, 8)]
     [InlineData(17, 1 + 2, 7)]
     [InlineData(500, 20, 4)]
-    public void Sweeps_of_chapters_come_back_for_all_the_time_that_has_passed(
+    public void Charges_of_the_motorcycle_come_back_for_all_the_time_that_has_passed(
         int hoursOverdue,
         int charges,
         int hoursToNext

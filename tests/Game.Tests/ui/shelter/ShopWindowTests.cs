@@ -64,7 +64,7 @@ public sealed class ShopWindowTests
     }
 
     [Fact]
-    public void A_visitor_sees_his_hosts_offers_without_clock_or_looks()
+    public void A_visitor_sees_the_offers_of_his_hosts_shop_but_neither_its_clock_nor_its_skins()
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Offers.Count > 0);
@@ -83,7 +83,7 @@ public sealed class ShopWindowTests
     }
 
     [Fact]
-    public void Fourteen_boxes_become_two_better_ones_and_four_remain()
+    public void Fourteen_boxes_become_two_better_ones_and_four_are_left_over()
     {
         using var session = new Session(Account.Mid);
         Ways.GiveMaterials(session.Player, new([new(ItemKey.WhiteStoneBox, 14)]));

@@ -18,7 +18,7 @@ public sealed class EventRankTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     [Fact]
-    public void All_kinds_of_rows_are_in_order() =>
+    public void The_rows_of_all_event_rankings_have_no_flaws() =>
         Assert.Empty(Inspection.Of(_session, _session.World.Interface.Layouts.Find("event_ranks")!));
 
     [Theory]
@@ -46,7 +46,7 @@ public sealed class EventRankTests : IDisposable
     }
 
     [Fact]
-    public void Likes_are_paid_until_the_days_three_are_spent()
+    public void Three_likes_a_day_are_paid_and_then_no_player_can_be_liked()
     {
         int coins = Purse.Held(Currency.Coins);
         const int thanks = 100;
@@ -72,7 +72,7 @@ public sealed class EventRankTests : IDisposable
     }
 
     [Fact]
-    public void A_member_of_a_guild_is_asked_for_once()
+    public void The_server_is_asked_only_once_for_a_guild_members_profile()
     {
         const string Key = "UI_HuntingGuildMemberItem[0]/viewBtn";
         _session.ScrollTo(Key);

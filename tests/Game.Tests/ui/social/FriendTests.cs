@@ -23,7 +23,7 @@ public sealed class FriendTests
 
     /// <summary>The friends are residents, whom the server plays.</summary>
     [Fact]
-    public void A_lone_player_finds_friends_gives_each_one_gift_and_is_asked()
+    public void A_lone_player_finds_friends_gives_each_of_them_one_gift_and_accepts_a_request()
     {
         using var session = AmongFriends();
         Ways.MakeFriends(session);
@@ -113,7 +113,7 @@ public sealed class FriendTests
     }
 
     [Fact]
-    public void Enter_and_the_key_each_search_once()
+    public void Enter_and_the_search_button_each_search_once()
     {
         using var session = AmongFriends();
         int Searches() => session.Server.Requests.Count(request => request == "user.search");

@@ -121,7 +121,7 @@ public sealed class MailTests
     }
 
     [Fact]
-    public void One_key_claims_what_is_left_of_the_games_own_mails_but_no_ranking()
+    public void One_button_claims_all_remaining_mails_of_the_game_except_rewards_of_rankings()
     {
         using var session = AtMailbox(_ =>
         {

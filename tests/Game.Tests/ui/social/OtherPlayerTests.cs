@@ -29,7 +29,7 @@ public sealed class OtherPlayerTests : IDisposable
         _session.AwaitReply(tell => MyHttpUtil.getPlayerData(player, tell));
 
     [Fact]
-    public void From_a_ranking_to_the_gear_of_another_and_back_nothing_changes_hands()
+    public void Looking_at_another_players_gear_from_a_ranking_changes_nothing_that_the_player_owns()
     {
         OpenRanking();
         string before = Owned();
@@ -61,7 +61,7 @@ public sealed class OtherPlayerTests : IDisposable
     }
 
     [Fact]
-    public void A_part_of_anothers_mech_gains_nothing_by_the_players_own()
+    public void A_part_of_another_players_mech_gains_nothing_from_the_players_own_mech()
     {
         var mech = Registry.Player.Mech;
         var part = mech.Parts[0]!.Item;
@@ -181,7 +181,11 @@ public sealed class OtherPlayerTests : IDisposable
         };
 
     [Theory, MemberData(nameof(Damage))]
-    public void A_damaged_profile_costs_what_is_damaged(string what, string column, string text)
+    public void A_damaged_field_of_a_profile_hides_only_what_it_describes(
+        string what,
+        string column,
+        string text
+    )
     {
         OpenRanking();
         var profile = JsonNode.Parse(ProfileOf(Stranger().player_id).GetRawText())!;

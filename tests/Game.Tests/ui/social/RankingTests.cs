@@ -28,7 +28,7 @@ public sealed class RankingTests
         Assert.Equal(text, RankedValue.Text(type, value, chapter));
 
     [Fact]
-    public void Markup_is_shown_a_long_name_fits_and_a_damaged_entry_costs_its_row()
+    public void Names_in_a_ranking_show_markup_as_plain_text_and_a_damaged_entry_loses_only_its_row()
     {
         using var session = AtRankings();
         session.Tap(SheltersTab);
@@ -184,7 +184,7 @@ public sealed class RankingTests
     }
 
     [Fact]
-    public void The_last_like_of_the_day_takes_all_offers_away()
+    public void After_the_last_like_of_the_day_no_player_can_be_liked_any_more()
     {
         using var session = AtRankings();
         Registry.Account.ShelterLikesLeft = 1;
@@ -233,7 +233,7 @@ public sealed class RankingTests
     }
 
     [Fact]
-    public void The_first_of_yesterday_earns_his_title_once()
+    public void A_player_who_was_first_yesterday_gets_the_title_once()
     {
         using var session = new Session(Account.Mid);
         var first = Reply("[]", ""","lastMyRankNo":1""");

@@ -36,7 +36,7 @@ public sealed class ShareTests
     }
 
     [Fact]
-    public void Without_a_picture_the_card_stays_and_the_choice_is_remembered()
+    public void If_no_picture_can_be_saved_the_card_stays_open_and_the_choice_not_to_share_is_remembered()
     {
         using var session = new Session(Account.Mid);
         var card = Open(session);
