@@ -33,7 +33,14 @@ public sealed class AssaultTests
         GetsAway(kind, way, strikes, inFirstHours: false);
     }
 
-    private static void GetsAway(string kind, Key way, bool strikes, bool inFirstHours)
+    /// <summary>The mark is wider for a faster hero.</summary>
+    [Theory]
+    [InlineData("womanA", Key.A)]
+    [InlineData("fat", Key.W)]
+    public void A_fast_hero_who_runs_when_he_sees_the_mark_gets_away(string kind, Key way) =>
+        GetsAway(kind, way, strikes: true, inFirstHours: false, speedUp: 0.5f);
+
+    private static void GetsAway(string kind, Key way, bool strikes, bool inFirstHours, float speedUp = 0)
     {
         const float reactionSeconds = 0.3f,
             untilItHasStruck = 1;
@@ -44,6 +51,7 @@ public sealed class AssaultTests
         arena.Release(kind, WithinReach);
         if (strikes)
             session.World.Input.Press(Key.Space);
+        session.Player.curMoveSpeedUpRate += speedUp;
         session.RunUntil(() => Shows(session, "danger_"));
         session.Run(reactionSeconds);
         long health = session.Player.Health;

@@ -11,7 +11,8 @@ namespace EmberWilds;
 /// Whether the mark on the ground is wide, as it is after the first hours of the game.
 /// The player then needs longer to get off it.
 /// </param>
-public sealed record Assault(Way Way, float TurnAt, bool IsWide)
+/// <param name="Size">By how much the struck ground is wider than usual, because the player runs fast.</param>
+public sealed record Assault(Way Way, float TurnAt, bool IsWide, float Size = 1)
 {
     /// <summary>
     /// How far away a standing target must be for an assault, in world units.

@@ -57,6 +57,22 @@ public partial class V_Monster
         || map is MapId.GuildChapter or MapId.GuildMine or MapId.MechBattle;
 
     /// <summary>
+    /// How fast the player runs, as a multiple of a new player's speed.
+    /// Monsters come from as much further away, and as much sooner one after the other.
+    /// </summary>
+    private static float RunnerSpeed => IsInTrain ? 1 : 1 + Math.Max(0, Registry.Player.curMoveSpeedUpRate);
+
+    /// <summary>
+    /// The <see cref="RunnerSpeed"/> without buffs, which may end while the player runs.
+    /// Monsters strike as much more ground. Otherwise a fast player would be off every mark before he has seen it.
+    /// </summary>
+    private static float LastingSpeed =>
+        Math.Max(
+            1,
+            RunnerSpeed - (Registry.Player.Buffs.getOneBuff(BuffKind.MoveSpeedUp)?.Record.value1 ?? 0)
+        );
+
+    /// <summary>
     /// Monsters make no assaults on a player who can't get away from the mark on the ground. Otherwise one hit that
     /// slows him would be followed by hits of all the others.
     /// </summary>
@@ -133,7 +149,7 @@ public partial class V_Monster
         bool heStands = Registry.Hero.Running == default;
         float distance = Vector2.Distance(Position, target),
             nearest = heStands ? Assault.Nearest : Assault.NearestOfRunner;
-        if (!comes || distance < nearest || distance > Assault.Furthest || !ComesHere)
+        if (!comes || distance < nearest || distance > Assault.Furthest * RunnerSpeed || !ComesHere)
             return false;
         if (!IsOnScreen || !HeroCanRun)
             return false;
@@ -141,7 +157,7 @@ public partial class V_Monster
             return false;
         var last = LastToCome();
         bool isSecond = TheyComeInTwos && !last._goesSecond && Clock.Now < last._comesSince + PairSeconds;
-        if (Clock.Now < last._comesSince + (isSecond ? SecondFollowsAfter : BetweenPairs))
+        if (Clock.Now < last._comesSince + (isSecond ? SecondFollowsAfter : BetweenPairs / RunnerSpeed))
             return false;
         if (Clock.Now < last._comesSince + WhenBeset && heStands && IsBeset(target))
             return false;

@@ -56,10 +56,12 @@ public partial class V_Monster
 
     /// <summary>
     /// The radius of the ground that an assault strikes, in world units.
-    /// A wider body strikes more ground.
+    /// A wider body strikes more ground, and a faster player has to run further to get off it.
     /// In a train every body strikes little ground. Otherwise the mark would fill the whole carriage.
     /// </summary>
-    private float RadiusOf(Way way)
+    private float RadiusOf(Assault assault) => assault.Size * UsualRadiusOf(assault.Way);
+
+    private float UsualRadiusOf(Way way)
     {
         const float least = 0.95f,
             most = 1.15f,
@@ -106,7 +108,12 @@ public partial class V_Monster
             && Vector2.Distance(Position, target.Position) < KindProfile!.attack_range
         )
             return false;
-        _assault = new(WayTo(target.Position), Clock.Now, IsWide: IsPastFirstHours && !IsInTrain);
+        _assault = new(
+            WayTo(target.Position),
+            Clock.Now,
+            IsWide: IsPastFirstHours && !IsInTrain,
+            LastingSpeed
+        );
         EventSounds.monsterCallPlay(Kind, Object);
         if (_assault.LiesInWait)
             BeginToLurk();
@@ -232,13 +239,7 @@ public partial class V_Monster
                 );
         }
         else
-            _warning = Warnings.Circle(
-                Object,
-                mark,
-                RadiusOf(assault.Way),
-                assault.MarkSeconds,
-                Warnings.Leap
-            );
+            _warning = Warnings.Circle(Object, mark, RadiusOf(assault), assault.MarkSeconds, Warnings.Leap);
         assault.Mark = mark;
     }
 
@@ -310,7 +311,7 @@ public partial class V_Monster
         switch (assault.Way)
         {
             case Way.Throw:
-                Throw(mark, assault.WaySeconds);
+                Throw(mark, assault);
                 _assault = null;
                 break;
             case Way.Rush:
@@ -322,7 +323,7 @@ public partial class V_Monster
                 _weaponCloses = Clock.Now + assault.WaySeconds;
                 break;
             default:
-                StrikeGround(mark, assault.Way);
+                StrikeGround(mark, assault);
                 EmptyHand(false);
                 _assault = null;
                 Figure.DrawnAside = default;
@@ -330,14 +331,14 @@ public partial class V_Monster
         }
     }
 
-    private void StrikeGround(Vector2 mark, Way way)
+    private void StrikeGround(Vector2 mark, Assault assault)
     {
-        float radius = RadiusOf(way);
+        float radius = RadiusOf(assault);
         Warnings.Cover(_landingBox!, mark, radius);
         _landingBox!.Enabled = true;
         _weaponCloses = Clock.Now + BlowSeconds;
         World.Effects.Play("swing_land", mark, scale: radius);
-        if (way == Way.Pound)
+        if (assault.Way == Way.Pound)
             Util.shakeCamera(ShakeKind.HeavyBlow, jolts: 1);
     }
 }

@@ -34,7 +34,7 @@ public partial class V_Monster
         return !_handIsEmpty && Vector2.Distance(Position, target) >= least;
     }
 
-    private void Throw(Vector2 mark, float seconds)
+    private void Throw(Vector2 mark, Assault assault)
     {
         const float thornSeconds = 3;
         (_markOfThrow, _warning) = (_warning, default);
@@ -42,11 +42,11 @@ public partial class V_Monster
             World,
             new(thrown, thrown == ThrownThing.Trace ? Figure.OwnArt(throws) : null, initScale),
             (Middle.Position, mark),
-            seconds,
+            assault.WaySeconds,
             liesSeconds: IsPastFirstHours ? thornSeconds : 0
         );
         EmptyHand(true);
-        IfAliveAfter(seconds, () => BurstBurr(mark));
+        IfAliveAfter(assault.WaySeconds, () => BurstBurr(mark, assault));
     }
 
     /// <summary>Takes back the mark and the thing in the air, which won't hurt any more.</summary>
@@ -67,9 +67,9 @@ public partial class V_Monster
     }
 
     /// <summary>Hurts whoever stands where the thing comes down. After the first hours of the game, thorns stay there for a while.</summary>
-    private void BurstBurr(Vector2 mark)
+    private void BurstBurr(Vector2 mark, Assault assault)
     {
-        StrikeGround(mark, AssaultWay.Throw);
+        StrikeGround(mark, assault);
         if (!IsPastFirstHours)
             return;
         var damage = PreparedDamage ?? DamageUtil.clacMonsterAtkPlayer(this);
