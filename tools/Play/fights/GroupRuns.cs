@@ -9,9 +9,6 @@ internal static class GroupRuns
 {
     private const float LongestFight = 70;
 
-    /// <summary>How often the player meets each group in each manner. Hits are few and large, so one fight says little.</summary>
-    private const int Rounds = 3;
-
     /// <summary>
     /// How long the player rests before a fight, so that a sprint or the protection after a revival ends, and how long he then waits beside
     /// the group.
@@ -27,20 +24,24 @@ internal static class GroupRuns
     /// <summary>Up to this chapter the player still learns to move, so he may also win while he stands still.</summary>
     private const int LastThatTeaches = 2;
 
-    /// <summary>The last chapter in which a player who runs about blindly may lose as little as one who dodges.</summary>
-    private const int LastThatSparesBlindness = 4;
-
-    /// <summary>
-    /// How much running blindly must cost at least, as a multiple of what dodging costs. On average it costs more than
-    /// twice as much, but a single chapter has too few hits for a stricter limit.
-    /// </summary>
-    private const double LeastForBlindness = 1;
+    /// <summary>Up to this chapter of the first difficulty monsters strike little ground.</summary>
+    private const int LastWithSmallMarks = 4;
 
     /// <summary>The least share of full health that a group must take from a player who stands still.</summary>
     private const double LeastForStanding = 0.2;
 
-    /// <summary>The most health that a group may take from a player who dodges, as a share of what it takes from one who stands still.</summary>
-    private const double MostForDodging = 0.5;
+    /// <summary>The share of full health that a group may take on average from a player who dodges.</summary>
+    private const double LeastForDodging = 0.1,
+        MostForDodging = 0.3;
+
+    /// <summary>How much running blindly must cost at least, as a multiple of what dodging costs.</summary>
+    private const double LeastForBlindness = 2;
+
+    /// <summary>
+    /// How many standard errors an average may lie outside its limit. Hits are few and large, so chance alone moves each average by
+    /// several per cent of the player's health.
+    /// </summary>
+    private const double Leeway = 2;
 
     /// <summary>The share of full health that a player who dodges must lose before the group is reported as hard.</summary>
     private const double HardFrom = 0.5;
@@ -48,11 +49,20 @@ internal static class GroupRuns
     /// <summary>The largest share of the player's full health that a blow may take unless it is critical. This also holds for elites.</summary>
     private const double HardestBlow = 0.25;
 
-    private static readonly Manner Stands = new("stands and fires", Temper.KeepsFiring, UsesSkills: false),
-        RunsBlindly = new("runs blindly", Temper.RunsBlindly, UsesSkills: false),
-        Dodges = new("dodges", Temper.Fights, UsesSkills: false),
-        UsesAll = new("dodges, with skills", Temper.Fights, UsesSkills: true);
+    private static readonly Manner Stands =
+            new("stands and fires", Temper.KeepsFiring, UsesSkills: false, Rounds: 2),
+        RunsBlindly = new("runs blindly", Temper.RunsBlindly, UsesSkills: false, Rounds: 4),
+        Dodges = new("dodges", Temper.Fights, UsesSkills: false, Rounds: 4),
+        UsesAll = new("dodges, with skills", Temper.Fights, UsesSkills: true, Rounds: 2);
     private static readonly Manner[] Manners = [Stands, RunsBlindly, Dodges, UsesAll];
+
+    /// <summary>The manners in which the player meets each group, one after the other.</summary>
+    private static readonly Manner[] Meetings =
+    [
+        .. Enumerable
+            .Range(1, Manners.Max(manner => manner.Rounds))
+            .SelectMany(round => Manners.Where(manner => round <= manner.Rounds)),
+    ];
 
     public static IEnumerable<Run> Of(IEnumerable<int> chapters, int difficulty) =>
         ChapterRuns
@@ -73,7 +83,7 @@ internal static class GroupRuns
         foreach (string name in names)
         {
             var ofGroup = Manners.ToDictionary(manner => manner, _ => new Tally());
-            foreach (var manner in Enumerable.Repeat(Manners, Rounds).SelectMany(round => round))
+            foreach (var manner in Meetings)
             {
                 if (Registry.MapScene != scene) // the player has stepped back into the way out, which ends the measurement
                     break;
@@ -107,24 +117,31 @@ internal static class GroupRuns
             trial.Tell($"chapter {chapter, 2} {manner.Name}: {tally}");
         var elites = MeetElites(trial);
         trial.Remarks.Add($"blows of groups {blows}; of elites {elites}");
-        if (chapter > LastThatTeaches && Math.Max(blows.Heavy, elites.Heavy) > HardestBlow)
-            throw trial.Player.Failure($"blows take too much: {blows}; of elites {elites}");
-        if (chapter > LastThatTeaches && tallies[Stands].HealthsLost < LeastForStanding)
-            throw trial.Player.Failure($"standing still costs too little: {tallies[Stands]}");
-        if (
-            chapter > LastThatSparesBlindness
-            && tallies[RunsBlindly].HealthsLost < LeastForBlindness * tallies[Dodges].HealthsLost
-        )
-            throw trial.Player.Failure(
-                $"looking helps nothing: {tallies[Dodges]} instead of {tallies[RunsBlindly]}"
-            );
-        if (
-            chapter > LastThatTeaches
-            && tallies[Dodges].HealthsLost > MostForDodging * tallies[Stands].HealthsLost
-        )
-            throw trial.Player.Failure(
-                $"dodging helps too little: {tallies[Dodges]} instead of {tallies[Stands]}; {string.Join(", ", hard)}"
-            );
+        if (chapter <= LastThatTeaches)
+            return;
+        bool areMarksSmall =
+            chapter <= LastWithSmallMarks && trial.Session.Player.getCurDifficult() == Difficulty.Normal;
+        if (WhatIsWrong(tallies, Math.Max(blows.Heavy, elites.Heavy), areMarksSmall) is { } fault)
+            throw trial.Player.Failure($"{fault}; hard groups: {string.Join(", ", hard)}");
+    }
+
+    /// <summary>Returns what is wrong with the groups of a chapter; null if nothing is.</summary>
+    /// <param name="heavyBlow">The share of full health that a heavy blow takes.</param>
+    /// <param name="areMarksSmall">Whether even blind running gets the player out of most marks.</param>
+    private static string? WhatIsWrong(Dictionary<Manner, Tally> tallies, double heavyBlow, bool areMarksSmall)
+    {
+        var (dodging, blindness) = (tallies[Dodges], tallies[RunsBlindly]);
+        double error = Leeway * dodging.StandardError,
+            errorOfBoth =
+                Leeway * double.Hypot(blindness.StandardError, LeastForBlindness * dodging.StandardError);
+        return heavyBlow > HardestBlow ? "blows take too much"
+            : tallies[Stands].HealthsLost < LeastForStanding ? "standing still costs too little"
+            : areMarksSmall ? null
+            : dodging.HealthsLost < LeastForDodging - error ? "dodging costs too little"
+            : dodging.HealthsLost > MostForDodging + error ? "dodging costs too much"
+            : blindness.HealthsLost < LeastForBlindness * dodging.HealthsLost - errorOfBoth
+                ? "dodging helps too little"
+            : null;
     }
 
     private static string InWords(Dictionary<Manner, Tally> tallies) =>
@@ -239,12 +256,14 @@ internal static class GroupRuns
         hero.Position += world.Paths.Nearest(group.Object.Get<Collider>().Middle) - hero.getFootPos();
     }
 
-    private sealed record Manner(string Name, Temper Temper, bool UsesSkills);
+    /// <param name="Rounds">How often the player meets each group in this manner.</param>
+    private sealed record Manner(string Name, Temper Temper, bool UsesSkills, int Rounds);
 
     private sealed class Tally
     {
         private int _beaten;
         private double _healths,
+            _squares,
             _seconds;
 
         public int Fights { get; private set; }
@@ -253,11 +272,16 @@ internal static class GroupRuns
         {
             Fights++;
             _healths += fight.HealthsLost;
+            _squares += fight.HealthsLost * fight.HealthsLost;
             _seconds += fight.Seconds;
             _beaten += fight.IsBeaten ? 1 : 0;
         }
 
         public double HealthsLost => _healths / Fights;
+
+        /// <summary>By how much chance usually moves the average of <see cref="HealthsLost"/>.</summary>
+        public double StandardError =>
+            Math.Sqrt(Math.Max(0, _squares / Fights - HealthsLost * HealthsLost) / Fights);
 
         public override string ToString() =>
             Fights == 0
