@@ -39,6 +39,7 @@ internal sealed class Crowd
     {
         Array.Fill(_firstInSlot, -1);
         _wide.Clear();
+        Array.Clear(_members); // the agents of an earlier map would stay in memory
         if (_members.Length < agents.Count)
             _members = new Member[agents.Count * 2];
         for (int i = 0; i < agents.Count; i++)

@@ -13,6 +13,8 @@ public sealed class JourneyTests
         foreach (int next in (int[])[MapId.LastSubway, MapId.Shelter])
         {
             session.Press(Key.Space, seconds: 2);
+            if (MapId.IsChapter(session.Player.getCurMapId()))
+                FightUntilSomebodyLeapsAtHim(session);
             var parts = PartsOfMap(session.World);
             Registry.Hud.goToMap(next, Player_in_area_id.area0);
             session.RunUntil(() => !Registry.IsMapChanging);
@@ -107,6 +109,12 @@ public sealed class JourneyTests
     }
 
     // The following are separate methods, since variables of the test would keep the map in memory
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static void FightUntilSomebodyLeapsAtHim(Session session) =>
+        new TestPlayer(session) { UsesSkills = false }.PlayUntil(static () =>
+            Registry.Monsters.Any(static monster => monster.ComesBy != null)
+        );
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static List<WeakReference> PartsOfMap(World world) =>

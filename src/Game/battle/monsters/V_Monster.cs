@@ -60,7 +60,12 @@ public partial class V_Monster : Component
             Registry.Monsters.Add(this);
     }
 
-    protected override void OnDisable() => Registry.Monsters.Remove(this);
+    protected override void OnDisable()
+    {
+        Registry.Monsters.Remove(this);
+        if (_lastToCome == this)
+            _lastToCome = null;
+    }
 
     protected override void Update()
     {

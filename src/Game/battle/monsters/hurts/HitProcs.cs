@@ -11,8 +11,12 @@ public static class HitProcs
 
     public static int FamilyInHand => Registry.Player.Weapons.InHand?.Record.sub_type ?? 0;
 
-    public static void HealPlayer(float share) =>
-        Registry.Player.ApplyEffect(ItemEffect.Heal, share * 100, withoutHealBonus: true);
+    /// <summary>Does nothing after the player's death, when his last shots still hit.</summary>
+    public static void HealPlayer(float share)
+    {
+        if (!Registry.IsPlayerDead)
+            Registry.Player.ApplyEffect(ItemEffect.Heal, share * 100, withoutHealBonus: true);
+    }
 
     /// <summary>Applies effects as soon as the damage is known, even if the hit then misses or meets a guard.</summary>
     public static void OnContact(V_Monster monster, in MonsterHit hit)
