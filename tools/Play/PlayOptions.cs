@@ -20,7 +20,7 @@ public sealed record PlayOptions(params string[] Words)
                         [--talks]                              he turns aside to everybody who has something to tell
         Play groups N … | all [--difficulty D]                  each ordinary group of these chapters, against who stands, who dodges, and who has skills too
         Play mode [NAME …] [--level 80]                       a mode, from its window to its reward and home again, on each of its maps
-                  [--still]                                   he only holds his fire key: what does he get for it?
+                  [--still]                                   he only fires and uses skills: what does he get for it?
         Play endings [NAME …]                                 a mode, broken off in all ways
                     [--at WORDS]                              at the first moment that is called so
         Play map N … [--account mid] [--level 35]             the map of a mode, entered by travel, until it has led home
@@ -100,7 +100,7 @@ public sealed record PlayOptions(params string[] Words)
 
     public Account AccountAtLevel => Account with { Level = Level ?? Account.Level };
 
-    /// <summary>For the command "mode": whether the player stands still and only holds the fire key.</summary>
+    /// <summary>For the command "mode": whether the player stands still, and only fires and uses skills.</summary>
     public bool StandsStill { get; init; }
 
     /// <summary>A folder; null = no pictures are taken.</summary>

@@ -56,6 +56,8 @@ public sealed partial class TestPlayer
         if (Temper == Temper.KeepsFiring)
         {
             _thumbs.Fire(isOn: true);
+            if (UsesSkills)
+                UseReadySkills();
             Go(isGettingOn ? default : _pathfinder.Towards(place)); // a monster behind a corner doesn't come, so the player goes to it
             return true;
         }

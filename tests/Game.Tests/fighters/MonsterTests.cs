@@ -104,6 +104,31 @@ public sealed class MonsterTests : FighterGame
         Assert.Equivalent(new { curAtk = 100, curDefRate = 0.5f }, green);
     }
 
+    /// <summary>Their own levels are close to the player's, for whom such monsters are too weak from level 40 on.</summary>
+    [Fact]
+    public void Mutants_and_the_prey_of_hunts_are_made_for_the_players_level()
+    {
+        BeAtLevel(200);
+        Registry.IsInHuntingContest = true;
+        Assert.True(Monster("lv_195").curAtk > 2 * Monster("lv_195").Record.atk_1);
+        Registry.IsInHuntingContest = false;
+
+        Registry.IsInMutantFight = true;
+        Assert.True(Mutant(Rarity.Green).maxHp > 2 * long.Parse(Mutant(Rarity.Green).Record.hp_9));
+        Assert.Equal(2, Mutant(Rarity.Blue).maxHp / (double)Mutant(Rarity.Green).maxHp, tolerance: 0.01);
+        Registry.IsInMutantFight = false;
+
+        static MonsterObj Monster(string level) => new(level, MonsterType.Ordinary, Noted.Null, dropKey: "");
+
+        static MonsterObj Mutant(int rarity)
+        {
+            Registry.Account = new SysObj { MutantRarity = rarity, MutantWeakeningStep = 1 };
+            var mutant = new MonsterObj("lv_208", MonsterType.LittleBoss, AnyBoss, dropKey: "");
+            Prepare(mutant);
+            return mutant;
+        }
+    }
+
     [Fact]
     public void A_boss_renews_its_shield_once_at_each_share_of_health_and_takes_its_attacks_in_turn()
     {

@@ -51,7 +51,7 @@ internal static class ModeRuns
             trial.Places.Add(map);
             done.Add(map);
             if (options.StandsStill)
-                (trial.Player.Temper, trial.Player.UsesSkills) = (Temper.KeepsFiring, false);
+                trial.Player.Temper = Temper.KeepsFiring;
             if (IsWon(trial, mode, before))
             {
                 done.UnionWith(trial.Places);
@@ -75,16 +75,23 @@ internal static class ModeRuns
     private static bool IsWon(Trial trial, Mode mode, long before)
     {
         var (session, player) = (trial.Session, trial.Player);
-        player.Dodges = player.UsesSkills;
+        player.Dodges = true;
+        float fought = 0;
+        session.BeforeFrame += CountFight;
         player.PlayUntil(() => !IsUnderWay() || player.Deaths > 0);
+        session.BeforeFrame -= CountFight;
         if (player.Deaths > 0 && !mode.MayBeLost)
             return false;
         player.PlayUntil(() => !mode.IsOn && Entrance.HasArrived && Registry.InControl != Guide.Scene);
         if (!MapId.IsHub(session.Player.getCurMapId()) && session.Player.getCurMapId() != MapId.SurvivalBase)
             throw player.Failure("the mode doesn't lead home");
         trial.Expect(() => mode.Reward() > before, RewardSeconds, otherwise: "the mode has brought nothing");
-        trial.Remarks.Add($"reward {mode.Reward() - before}; {player.FullHealthsLost:0.0} healths lost");
+        trial.Remarks.Add(
+            $"reward {mode.Reward() - before}; {player.FullHealthsLost:0.0} healths lost in {fought:0} s of fighting"
+        );
         return true;
+
+        void CountFight() => fought += TestPlayer.Living.Any() ? session.World.Clock.RealDelta : 0;
 
         bool IsUnderWay()
         {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
@@ -26,7 +27,11 @@ public partial class MonsterObj
         if (boss_key == Noted.Null)
             maxHp = (long)(maxHp * ModeHealth());
         if (Registry.IsInMutantFight && Registry.Account is { } account)
+        {
+            if (boss_key != Noted.Null)
+                FitMutantToPlayer();
             maxHp = (long)(maxHp * MutantHealth(account));
+        }
         if (isHighHealth)
             ChangeHealth(byShare: 0.35f);
         else if (isLowHealth)
@@ -58,6 +63,17 @@ public partial class MonsterObj
         if (Registry.IsInHeadquarters)
             return Consts.const_MiJing_B_monster_hp_up_rate;
         return Registry.IsInGuildMine ? 1.5f : 1;
+    }
+
+    /// <summary>
+    /// Makes a mutant for the player's level, like a guardian of the forest. With the health and attack of its own level it would be far too
+    /// weak later on.
+    /// </summary>
+    private void FitMutantToPlayer()
+    {
+        const float ofGuardian = 0.4f;
+        maxHp = (long)(ofGuardian * long.Parse(RowOfPlayersLevel.hp_forest, CultureInfo.InvariantCulture));
+        curAtk = 0; // at every level its blows take the shares of health that stand in its record
     }
 
     private static float MutantHealth(SysObj account)

@@ -68,6 +68,11 @@ public partial class MonsterObj
         (string health, curAtk) = monsterType switch
         {
             MonsterType.Ordinary when Registry.IsInChapter => (Record.hp_map, Record.atk_map),
+            MonsterType.Ordinary
+            or MonsterType.Spawned when Registry.IsInHuntingContest || Registry.IsInMutantFight => (
+                Record.hp_1,
+                Math.Max(Record.atk_1, RowOfPlayersLevel.atk_hunt)
+            ),
             MonsterType.Ordinary or MonsterType.Spawned => (Record.hp_1, Record.atk_1),
             MonsterType.BigBoss => (Record.hp_8, Record.atk_8),
             MonsterType.LittleBoss => (Record.hp_9, Registry.IsInChapter ? Record.atk_9_map : Record.atk_9),
@@ -95,6 +100,13 @@ public partial class MonsterObj
             BecomeBoss(bossKey);
         ChooseDrop(bossKey);
     }
+
+    /// <summary>
+    /// The row of the player's own level. Hunts and mutants use it, since from level 40 on monsters of the player's level are too weak for him:
+    /// his defence stops most hits.
+    /// </summary>
+    private static GDEMonsterRootData RowOfPlayersLevel =>
+        GdeRootUtil.Needed<GDEMonsterRootData>("lv_" + Registry.Player.curLevel);
 
     private void BecomeBoss(string key)
     {

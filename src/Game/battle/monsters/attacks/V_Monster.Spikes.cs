@@ -20,10 +20,13 @@ public partial class V_Monster
 
     private void RaiseSpikesAt(Vector2 at)
     {
+        const float healthShareOfElite = 0.08f;
         if (Bursts.Play(land_di_ci_effect_pb, at, state: "cast") is not { } spikes)
             return;
         Warnings.FitToMark(spikes);
-        var damage = DamageUtil.clacMonsterAtkPlayer(this);
+        var damage = IsElite
+            ? DamageUtil.clacMonsterAtkPlayerBySkill(this, healthShareOfElite)
+            : DamageUtil.clacMonsterAtkPlayer(this);
         damage.attacker = Object;
         spikes.Get<boss_skill_one_ball>().Damage = damage;
         Audio_Util.Play("womanB_attacking", Object);
