@@ -21,7 +21,7 @@ public static class Folders
         Path.Combine(
             Environment.GetFolderPath(
                 Environment.SpecialFolder.LocalApplicationData,
-                Environment.SpecialFolderOption.DoNotVerify // the folder is made when something is first written to it
+                Environment.SpecialFolderOption.DoNotVerify
             ),
             "EmberWilds"
         );

@@ -25,7 +25,6 @@ public partial class GameLoadScene : Component
     {
         PlaneGameManager.InitCollider(); // does nothing: GameWorld declares which layers touch, also for the space shooter
         needDisableGameject.ForEach(o => o.Active = false);
-        // Usually the list is still empty: its objects come with the mini-game's scene, which is loaded next
         needDelGamejectOnLoad.ForEach(o => o.Active = false);
         gameUIGameject.ForEach(o => o.Active = true);
         World.Camera.Follows = false;

@@ -70,10 +70,7 @@ public static class GameWorld
         return world;
     }
 
-    /// <summary>
-    /// Declares which contact layers touch. Two layers that aren't named together here never touch: a shot
-    /// never opens a door, and a pet never starts a wave.
-    /// </summary>
+    /// <summary>Declares which contact layers touch. Two layers that aren't named together here never touch.</summary>
     private static void DeclareContacts(ContactLayers layers) =>
         layers
             .Meet("feet", "wall")

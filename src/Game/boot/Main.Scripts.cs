@@ -49,10 +49,7 @@ public partial class Main
             ignoreTimeScale: true
         );
 
-    /// <summary>
-    /// Ends the scripts that have failed. After downloaded scripts, those that came with the game are tried; when these
-    /// fail too, the game runs without scripts.
-    /// </summary>
+    /// <summary>Ends the scripts that have failed.</summary>
     private void GiveUpScripts(string why)
     {
         Log.Error($"scripts: {why}");

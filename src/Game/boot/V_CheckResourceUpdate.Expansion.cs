@@ -32,7 +32,7 @@ public partial class V_CheckResourceUpdate
     private IEnumerator<float> IDownObbFile(string obbName, string savePath)
     {
         ShowLoadInfo(CheckResourceLang);
-        yield return 1; // one second, in which the message can be read
+        yield return 1;
         using var download = new Download(httpHeader + obbName);
         while (!download.IsDone)
         {

@@ -22,7 +22,7 @@ public partial class V_CheckResourceUpdate : Component
         NoScriptsLeft = "脚本加载失败，点击确定直接进入游戏",
         SlowScripts = "更新内容仍在准备，请稍候…\n点击确定不再等待，本次以初始版本进入";
 
-    /// <param name="machineTime">The machine's time. The message shows it, since a wrong clock is the most frequent cause.</param>
+    /// <param name="machineTime">The machine's time.</param>
     internal static string OutOfDate(DateTime machineTime) =>
         $"这台电脑的时间是{machineTime:yyyy年M月d日 HH:mm}。\n若不对，请校准后重试；若没错，请告诉房主：服务器的证书已失效";
 

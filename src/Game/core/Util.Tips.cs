@@ -8,9 +8,7 @@ public static partial class Util
     private const string OnceCounters = "Drop_Once_Set_Arr";
     private const int CounterTop = 9000;
 
-    /// <summary>
-    /// The value to which a counter is set back when it is full. It is still more than any <c>mostTimes</c>.
-    /// </summary>
+    /// <summary>The value to which a counter is set back when it is full.</summary>
     private const int CounterAfterTop = 100;
 
     /// <summary>Returns true at the first call for the key in the player's life.</summary>

@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 public static class Build_Set
 {
-    /// <summary>The name of the store or channel. It stands before the player's id in the name of his account.</summary>
+    /// <summary>The name of the store or channel.</summary>
     public static string channel = "brenmar";
 
     /// <summary>The address of the game's server, with "/" at its end. Empty: the game plays without a server.</summary>

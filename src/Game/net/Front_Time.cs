@@ -64,7 +64,7 @@ public partial class Front_Time : Component
         Registry.Account.OneDayContest.SettleOrOpen(); // otherwise a player who is in a chapter at midnight would go on scoring for yesterday's contest
         int map = Registry.Player.getCurMapId();
         Announce.To(() => Registry.Hud?.ShowKeysOfDay(map));
-        // The windows below can also be open outside the hubs, for example on an island or in the town
+        // The windows below can also be open outside the hubs
         Announce.To(() => Registry.SurvivalIslandsWindow?.BeginDay());
         Announce.To(() => Registry.Hud?.RescueWindow.BeginDay());
         Announce.To(() => Registry.MilestonesWindow?.BeginDay());
@@ -75,7 +75,7 @@ public partial class Front_Time : Component
 
     private static void BeginDayInHub(int map)
     {
-        Announce.To(() => Registry.MainScene?.updateTopBtnFor999(map)); // The buttons of events are shown in every hub.
+        Announce.To(() => Registry.MainScene?.updateTopBtnFor999(map));
         Announce.To(() => Registry.Hud?.TurnPagesOfDay());
         Announce.To(() => Registry.GuildWindows?.BeginDay());
         Announce.To(() => Hub.Here?.BeginDay());

@@ -4,7 +4,6 @@ using EmberWilds.Wire;
 namespace EmberWilds;
 
 /// <summary>Shows the refusals that stop the player whatever he asked for: an expired login, maintenance, a forced update.</summary>
-/// <remarks>Some refusals have several codes: a name and some numbers.</remarks>
 public static class Refusals
 {
     private const string Expired = "登录已过期，请您重新进入游戏登录。";
@@ -15,7 +14,7 @@ public static class Refusals
 
     /// <summary>
     /// Tells the player why the server has refused a request. Returns false when the refusal concerns only the one
-    /// request, or when no scene can show it. Then the code that sent the request has to deal with it.
+    /// request, or when no scene can show it.
     /// </summary>
     public static bool Show(string code, JsonElement reply)
     {

@@ -50,8 +50,7 @@ public static partial class Request
 
     /// <summary>
     /// Whether a request tells the server of a change, such as an order handed out. Such a change must be saved here
-    /// first, or a crash could undo it here while the server keeps it. Questions, logins and uploads of the save don't wait
-    /// for this, so they are sent even when the disk is full.
+    /// first, or a crash could undo it here while the server keeps it.
     /// </summary>
     private static bool TellsOfChange(string request)
     {

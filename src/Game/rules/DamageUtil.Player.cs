@@ -120,10 +120,7 @@ public static partial class DamageUtil
             - monster.CriticalResistance;
     }
 
-    /// <summary>
-    /// Rolls whether a hit is critical. With a certain talent, a hit that is critical on its first roll gives the next
-    /// hit a second roll.
-    /// </summary>
+    /// <summary>Rolls whether a hit is critical.</summary>
     private static bool RollCritical(PlayerObj player, float chance, out bool isSecondChance)
     {
         bool hasSecondChance = player.Talents.mustCrticalRate != 0 && Registry.HasSecondCriticalChance;

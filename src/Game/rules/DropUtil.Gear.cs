@@ -75,10 +75,7 @@ public static partial class DropUtil
         return Piece(families[level % 10], Math.Max(FirstSpecialLevel, level), rarity);
     }
 
-    /// <summary>
-    /// Returns the level for gear that drops: usually the player's own. With <paramref name="suitsDifficulty"/>, chapters
-    /// drop nothing above the highest gear level of their difficulty.
-    /// </summary>
+    /// <summary>Returns the level for gear that drops: usually the player's own.</summary>
     private static int PlayerLevel(ref int rarity, bool suitsDifficulty, int lastChapter)
     {
         var player = Registry.Player;

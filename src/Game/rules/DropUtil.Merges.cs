@@ -8,9 +8,7 @@ public static partial class DropUtil
         CoresOfAPinkMerge = 3;
     private const int StoneKinds = 18;
 
-    /// <summary>
-    /// Returns the key of the core that a merge brings. Merged cores that are all alike bring a core of their own kind.
-    /// </summary>
+    /// <summary>Returns the key of the core that a merge brings.</summary>
     public static string levelUpOneCore(List<CollectObj>? merged, int wantedRarity)
     {
         if (merged == null)

@@ -4,9 +4,9 @@ using EmberWilds.Wire;
 namespace EmberWilds;
 
 /// <summary>
-/// A copy of the save, and of the database of the game's own server, from before the machine's clock jumped ahead by a month or more.
-/// Usually the player was only away. But if the clock was wrong and is set back, the title screen asks which of the two
-/// saves he wants to go on with.
+/// A copy of the save, and of the database of the game's own server, from before the machine's clock jumped ahead by a
+/// month or more. If the clock was wrong and is set back, the title screen asks the player with which of the two saves
+/// he goes on.
 /// </summary>
 /// <param name="From">When the save was last played before the leap.</param>
 /// <param name="To">What the clock said after the leap.</param>
@@ -26,10 +26,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
     private bool _isWanted;
 
     /// <summary>Keeps the save when the clock has leapt, and returns the kept one when the clock has come back. Has to run before anything opens the save.</summary>
-    /// <param name="lastTold">
-    /// Reads the time that the game's server told last. It is only called when the files' own
-    /// dates show a leap.
-    /// </param>
+    /// <param name="lastTold">Reads the time that the game's server told last.</param>
     public static SaveBeforeLeap? Look(string folder, DateTime now, Func<DateTime> lastTold)
     {
         var save = new FileInfo(Path.Combine(folder, "player.db"));

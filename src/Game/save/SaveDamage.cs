@@ -8,7 +8,7 @@ public static class SaveDamage
 {
     private const string Rest = "其它记录";
 
-    /// <summary>Parts of keys, and what their records are about. The first part that fits counts.</summary>
+    /// <summary>Parts of keys, and what their records are about.</summary>
     private static readonly (string Key, string About)[] Topics =
     [
         ("p_c_itemList", "背包"),

@@ -40,9 +40,7 @@ public static class SaveSlots
     public static bool Belongs(string slot, SlotHome home) =>
         !IsMovedOut(slot) && (HomeOf(slot)?.Is(home) ?? true);
 
-    /// <summary>
-    /// The numbers of the players who have a save here. The player who has come furthest comes first.
-    /// </summary>
+    /// <summary>The numbers of the players who have a save here.</summary>
     public static IEnumerable<long> PlayersIn(Preferences save) =>
         from key in save.Keys
         where key.EndsWith("@" + SaveUtil.ExperienceKey, StringComparison.Ordinal)

@@ -44,7 +44,7 @@ public static partial class SaveUtil
 
     public static void saveGuildNineDayItemKey(string record) => Save("guild_nineday_itemkey", record);
 
-    /// <summary>Clears the guild's salary and the points of its cycle. The points that can be spent stay.</summary>
+    /// <summary>Clears the guild's salary and the points of its cycle.</summary>
     public static void clearGuildData()
     {
         Clear("guild_salary", "guild_nineday_itemkey");

@@ -41,7 +41,7 @@ public static partial class SaveUtil
 
     public static bool getIsPassChangeOnce(string key) => Load(OnceOffersKey).Split('|').Contains(key);
 
-    /// <summary>Notes that a one-time offer was taken. The list begins with a "null", which is no offer.</summary>
+    /// <summary>Notes that a one-time offer was taken.</summary>
     public static void savePassChangeOnce(string key) =>
         Save(OnceOffersKey, $"{Saved(OnceOffersKey, whenEmpty: Noted.Null)}|{key}");
 

@@ -59,10 +59,7 @@ public static partial class SaveUtil
     public static void saveHolidayQuestAbout() =>
         Save("Holiday_quest_about", Quests(Registry.HolidayEvent!.holidayQuestListObj));
 
-    /// <summary>
-    /// How often each offer of the holiday's shop and of its exchange was taken. The shop's offers come first, so where
-    /// both have the same offer, the shop's count is used.
-    /// </summary>
+    /// <summary>How often each offer of the holiday's shop and of its exchange was taken.</summary>
     public static string loadHolidayChangeAbout() => Load("holiday_change_item_list");
 
     public static void saveHolidayChangeItemList() =>

@@ -11,9 +11,7 @@ public static partial class SaveUtil
         SaveFriends();
     }
 
-    /// <summary>
-    /// Strikes a friend off the saved list. Unlike <see cref="saveFriendInfo"/> this needs no open window.
-    /// </summary>
+    /// <summary>Strikes a friend off the saved list.</summary>
     public static void ForgetFriend(string player)
     {
         Registry.Account.Friends.Remove(player);

@@ -7,10 +7,7 @@ public static partial class SaveUtil
 
     public static string getUnlockDiary() => Load(DiaryKey);
 
-    /// <summary>
-    /// Notes a diary that the player has found. The first one isn't marked as new, since he is handed it in a
-    /// conversation.
-    /// </summary>
+    /// <summary>Notes a diary that the player has found.</summary>
     public static void saveNewDiary(string diaryId, bool isNoNews = false)
     {
         Append(DiaryKey, '|', diaryId);

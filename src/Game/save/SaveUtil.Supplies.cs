@@ -45,7 +45,7 @@ public static partial class SaveUtil
         return new SavedRecord("supplies", Load(SupplyKey)).Amount(SupplyPlace(supplyGroup, slot));
     }
 
-    /// <summary>Makes the record of the supplies if there is none. Without it nothing can be handed in.</summary>
+    /// <summary>Makes the record of the supplies if there is none.</summary>
     private static void BeginSupplies()
     {
         if (Load(SupplyKey).Length == 0)

@@ -2,10 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>
-/// The fields of a saved text, by position. A missing or damaged field gives a default value. A damaged field is also
-/// logged.
-/// </summary>
+/// <summary>The fields of a saved text, by position. A missing or damaged field gives a default value.</summary>
 public readonly struct SavedRecord(string name, string[] fields)
 {
     private readonly string[] _fields = fields;

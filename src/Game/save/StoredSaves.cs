@@ -3,9 +3,8 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>
-/// Saves on this machine that nobody plays now: saves that another save has replaced, and roles (heroes with all
-/// their progress) of other servers, zones and accounts. Each lies in a slot of its own, like the save that is
-/// played.
+/// Saves on this machine that nobody plays now: saves that another save has replaced, and roles (heroes with all their
+/// progress) of other servers, zones and accounts.
 /// </summary>
 public static class StoredSaves
 {
@@ -20,9 +19,7 @@ public static class StoredSaves
 
     private static Preferences Store => World.Current.Preferences;
 
-    /// <summary>
-    /// All stored saves. A test version has none, since testers have several accounts and begin anew with each.
-    /// </summary>
+    /// <summary>All stored saves.</summary>
     public static IEnumerable<StoredSave> All =>
         from slot in Build_Set.is_qa_test_version ? [] : SaveUtil.SlotsWithPlayers
         where slot != Registry.SavePrefix && !SaveSlots.IsMovedOut(slot)

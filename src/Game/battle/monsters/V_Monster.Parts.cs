@@ -14,7 +14,7 @@ public partial class V_Monster
     public Collider hurtBox;
     public Collider aimBox;
 
-    /// <summary>The collider of the feet, which tells whether the monster stands in smoke or behind a building.</summary>
+    /// <summary>The collider of the feet.</summary>
     public Collider footBox;
     public BehaviourTree? ai;
     public PathAgent pathAgent;

@@ -35,7 +35,7 @@ public partial class V_Monster
     /// <summary>Where the monster stood before the player went into a building.</summary>
     public System.Numerics.Vector2 savePos;
 
-    /// <summary>True while the monster is in the air during a skill. Every hit misses it then.</summary>
+    /// <summary>True while the monster is in the air during a skill.</summary>
     public bool isJumping;
     public int isInPlayerSmoke;
     public ref int SmokeClouds => ref isInPlayerSmoke;

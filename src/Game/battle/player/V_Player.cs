@@ -42,7 +42,6 @@ public partial class V_Player : Component
         Figure.Tint = Colour.White;
         ShowHands(HandsShown.Main);
         checkFoodTimeTip = record.SecondsPerFood;
-        // at home the player gains health as often as he loses water elsewhere
         checkWaterTimeTip = checkHpUpTimeTip = record.SecondsPerWater;
         SetPaceOfHunger();
         resetHurtBox(); // switches the player's feet on again, by which zones notice him
@@ -62,9 +61,7 @@ public partial class V_Player : Component
             return;
         checkFoodWater();
         checkPowerChange();
-        // the player's blade rests when he hasn't struck for a while
         checkFightingChange();
-        // the player lowers his gun when he hasn't shot for a while
         checkShootFightingChange();
         checkCanAddFloorFire();
         checkCanAddFloorBlueFire();

@@ -62,10 +62,7 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
             _ => "air_outside",
         };
 
-    /// <summary>
-    /// The sounds of an area; null for one without sounds. Unlike <see cref="Quiet"/>, null lets a sound of the next
-    /// area begin as soon as the player walks in there.
-    /// </summary>
+    /// <summary>The sounds of an area; null for one without sounds.</summary>
     public static Surroundings? Of(int map, Player_in_area_id area) =>
         (map, (int)area) switch
         {

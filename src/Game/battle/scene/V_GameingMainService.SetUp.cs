@@ -31,10 +31,9 @@ public partial class V_GameingMainService
     {
         var camera = Registry.mainCamera = Registry.proCam2d = World.Camera;
         camera.HalfHeight = CameraRig.HalfHeightOnFoot;
-        // the camera follows the darkness round the player, which scenes of the story move to show another place
         camera.Target = Registry.Hero.Darkness;
         camera.SeenThroughWalls = Registry.Hero.Object;
-        camera.AlsoSeenThroughWalls = Registry.MonstersInReach!; // a monster behind a shelf can strike, so the player has to see it
+        camera.AlsoSeenThroughWalls = Registry.MonstersInReach!;
         camera.LagSeconds = new(CameraRig.CalmLagSeconds);
         camera.RoomAboveTarget = CameraRig.Headroom;
         camera.Follows = true;

@@ -35,7 +35,7 @@ public partial class V_GameingMainService : Component
         var record = Registry.Player;
         if (Surroundings.Of(record.getCurMapId(), record.getCurAreaId()) is not { } around)
             return;
-        _aroundSound.Stop(AirFadeSeconds); // otherwise the old sound would run into the next one
+        _aroundSound.Stop(AirFadeSeconds);
         _surroundings = around;
         if (around.Sounds.Length > 0)
             _aroundSound = Audio_Util.PlayForAWhile(around.Sounds[Util.rndInt(0, around.Sounds.Length)]);
@@ -84,10 +84,7 @@ public partial class V_GameingMainService : Component
             _aroundSound.Stop(AirFadeSeconds);
     }
 
-    /// <summary>
-    /// Works out the player's values anew when the save has changed. In a fight it changes all the time, so this waits
-    /// until the fight is over.
-    /// </summary>
+    /// <summary>Works out the player's values anew when the save has changed.</summary>
     private void RecountWhatWasSaved()
     {
         int changes = World.Preferences.ChangeCount;

@@ -54,7 +54,7 @@ public partial class AssetBundleManager
         }
     }
 
-    /// <summary>Begins to load a bundle. Returns null, and keeps an error, when the manifest doesn't list it.</summary>
+    /// <summary>Begins to load a bundle.</summary>
     public static IUserAssetBundleLoadAsyncOperation? LoadAsync(string name)
     {
         if (!ContainsInManifest(name))
@@ -95,10 +95,7 @@ public partial class AssetBundleManager
         return false;
     }
 
-    /// <summary>
-    /// Returns the bundle once it and all bundles that it needs are loaded. Until then it returns null, with an error if one of them has
-    /// failed.
-    /// </summary>
+    /// <summary>Returns the bundle once it and all bundles that it needs are loaded.</summary>
     public static IUserAssetBundleContainer? GetLoadedAssetBundle(string name, out AssetBundleException? error)
     {
         if (

@@ -21,10 +21,7 @@ public partial class AssetBundleManager
         whenDone?.Invoke();
     }
 
-    /// <summary>
-    /// Reads a script from its bundle. A bundle that is damaged or lacks the text it is named after is left out; an
-    /// error follows when the script is needed.
-    /// </summary>
+    /// <summary>Reads a script from its bundle.</summary>
     private static void ReadScript(string name)
     {
         using var bundle = AssetBundleUtils.LoadAssetBundle(name);

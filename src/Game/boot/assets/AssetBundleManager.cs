@@ -25,7 +25,7 @@ public partial class AssetBundleManager : Component
 
     // ---- loading at once
 
-    /// <summary>Loads a bundle. Returns null when the manifest doesn't list it, or when it can't be loaded.</summary>
+    /// <summary>Loads a bundle.</summary>
     public static AssetBundle? Load(string name) =>
         ContainsInManifest(name) ? SyncLoadAssetBundle(name)?.assetBundle : null;
 
@@ -43,7 +43,6 @@ public partial class AssetBundleManager : Component
         var loaded = SyncLoadOne(name, isLoadingAssetBundleManifest);
         if (loaded == null || isLoadingAssetBundleManifest)
             return loaded;
-        // If this bundle was loaded before, the bundles that it needs were loaded, too, unless one of them is still being fetched
         bool isFirst = !m_Dependencies.TryGetValue(name, out string[]? needs);
         if (isFirst && (needs = m_AssetBundleManifest!.GetAllDependencies(name)).Length > 0)
             m_Dependencies[name] = needs;
@@ -53,7 +52,7 @@ public partial class AssetBundleManager : Component
         return loaded;
     }
 
-    /// <param name="isOnItsWay">Whether the bundle may already be loading in the background. If it is, this use was counted when the loading began.</param>
+    /// <param name="isOnItsWay">Whether the bundle may already be loading in the background.</param>
     private static LoadedAssetBundle? SyncLoadOne(string name, bool isManifest, bool isOnItsWay = false)
     {
         if (m_LoadedAssetBundles.TryGetValue(name, out var loaded))
@@ -86,7 +85,7 @@ public partial class AssetBundleManager : Component
         return loaded;
     }
 
-    /// <summary>Notes that one user less needs a bundle. Returns null when nothing uses it any more.</summary>
+    /// <summary>Notes that one user less needs a bundle.</summary>
     public static LoadedAssetBundle? ReleaseAssetBundle(string name)
     {
         if (!m_LoadedAssetBundles.TryGetValue(name, out var loaded))

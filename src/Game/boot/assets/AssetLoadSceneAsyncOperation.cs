@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Loads a scene. If the scene lies in a bundle, the bundle is loaded first.</summary>
+/// <summary>Loads a scene.</summary>
 [NoScripts]
 public sealed class AssetLoadSceneAsyncOperation : EngineAsyncOperation
 {

@@ -105,7 +105,7 @@ public partial class AssetsHotFixManager
         onAnswer(NothingNew);
     }
 
-    /// <summary>Whether a new patch can be put into its folder. Old files that can't be deleted keep new ones away, but the player can go on.</summary>
+    /// <summary>Whether a new patch can be put into its folder.</summary>
     private bool IsFolderClear()
     {
         if (!SignedPatches.AreVerified)

@@ -19,7 +19,7 @@ public static class Constant
 
     public static void Init()
     {
-        _platform = "Android"; // patches, and the server that hands them out, know only phones
+        _platform = "Android";
         AssetManager.luaFormBundle = true;
         AssetManager.luaUpdateModel = true;
     }

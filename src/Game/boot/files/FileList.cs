@@ -5,10 +5,7 @@ namespace EmberWilds;
 /// <summary>Files and their hashes: "path@hash" lines, in order.</summary>
 public static class FileList
 {
-    /// <summary>
-    /// Reads a list of files. Lines without a hash are left out. Where two lines name the same file, the last one
-    /// holds.
-    /// </summary>
+    /// <summary>Reads a list of files. Where two lines name the same file, the last one holds.</summary>
     public static OrderedDictionary<string, string> Read(string? text)
     {
         var files = new OrderedDictionary<string, string>();

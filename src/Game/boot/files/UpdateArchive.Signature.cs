@@ -8,9 +8,7 @@ public static partial class UpdateArchive
     /// <summary>The file with the publisher's public key, beside the game's other files. A game without it takes no patches.</summary>
     public const string KeyFile = "UpdateKey.pem";
 
-    /// <summary>
-    /// Whether the publisher has signed the archive. With a key that can't be read nothing counts as signed.
-    /// </summary>
+    /// <summary>Whether the publisher has signed the archive.</summary>
     public static bool IsSigned(Stream archive, byte[] signature, string? key)
     {
         try

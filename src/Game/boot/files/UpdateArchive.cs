@@ -16,8 +16,7 @@ public static partial class UpdateArchive
     private const string HalfDone = ".new";
 
     /// <summary>
-    /// The files that a patch's list names. Files with a path that leads out of the patch's folder are left out. The hashes
-    /// are in lower case, as <see cref="Md5"/> computes them.
+    /// The files that a patch's list names. Files with a path that leads out of the patch's folder are left out.
     /// </summary>
     public static OrderedDictionary<string, string> FilesIn(string? list) =>
         new(

@@ -11,7 +11,7 @@ public static partial class SDK_CallBack
 
     internal const string AdvertHasFailed = "6";
 
-    /// <summary>Acts on an advert's new state. Adverts stop the game's time, so after a failure it is set running again.</summary>
+    /// <summary>Acts on an advert's new state.</summary>
     public static void SDKAdPlayCallBack(string status)
     {
         Log.Note("sdkAdPlay .. " + status);

@@ -5,10 +5,7 @@ namespace EmberWilds;
 /// <summary>Runs the scripts.</summary>
 public partial class XLuaManager : Component
 {
-    /// <summary>
-    /// The most instructions that the start of the scripts may run. It is far more than a start needs, and takes a slow machine a few
-    /// seconds.
-    /// </summary>
+    /// <summary>The most instructions that the start of the scripts may run.</summary>
     private const int MostInstructionsOfStart = 500_000_000;
 
     private const string Chunk = "chunk";

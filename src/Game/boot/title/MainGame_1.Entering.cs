@@ -39,7 +39,7 @@ public partial class MainGame_1
         SaveUtil.BeginSitting();
         BuildPlayerFromSave();
         while (OpenWindows.curOpenWinList.Count > 0)
-            OpenWindows.CloseTop(); // the title's windows end with its scene
+            OpenWindows.CloseTop();
         Registry.TitleScene = null;
         Entrance.Begin(World);
     }
@@ -75,8 +75,7 @@ public partial class MainGame_1
             Registry.isNewPlayer = false;
             MyHttpUtil.TellPlatform(RoleNews.Created);
         }
-        // This note is for all accounts on this machine: players who have entered here before aren't asked to move
-        // their data before the login
+        // This note is for all accounts on this machine
         SaveUtil.saveLocalGB(SaveUtil.EnteredBeforeKey, "true");
         MyHttpUtil.TellPlatform(RoleNews.Enters);
     }

@@ -3,10 +3,7 @@ namespace EmberWilds;
 // What the player is asked when the machine's clock was far ahead for a while and is right again
 public partial class MainGame_1
 {
-    /// <summary>
-    /// Asks whether the player goes back to the save from before the clock's leap. In the present save, all that has ended
-    /// because of the wrong date stays ended.
-    /// </summary>
+    /// <summary>Asks whether the player goes back to the save from before the clock's leap.</summary>
     private void AskAboutLeap(Action goOn)
     {
         if (SaveBeforeLeap.Offered is not { } before)

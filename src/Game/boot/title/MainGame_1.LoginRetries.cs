@@ -27,8 +27,7 @@ public partial class MainGame_1
     private float _waitedSeconds;
 
     /// <summary>
-    /// Shows the button for a new login when the login has stopped, and takes away what covers the title. This is checked in every frame, because some
-    /// refusals only write a text, or nothing at all.
+    /// Shows the button for a new login when the login has stopped, and takes away what covers the title.
     /// </summary>
     private void OfferNewLogin()
     {
@@ -47,7 +46,6 @@ public partial class MainGame_1
             !isWaiting
                 && SecondsToRetry == NoRetry
                 && !EnterKey.Object.Active
-                // a new login doesn't help a player who has to download a new version
                 && !updateGoBg.Active
                 && !inputAccountBg.Active
         );

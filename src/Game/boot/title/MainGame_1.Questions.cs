@@ -98,7 +98,7 @@ public partial class MainGame_1
             isLoginSDK = false;
             loadingTxt.Text = LoggingIn;
             VornSdk.Instance.ExecuteSDK("Login");
-            // If the account wasn't known yet, the platform's answer starts the login. If it was, the login is started below
+            // If the account wasn't known yet, the platform's answer starts the login.
             if (Registry.PlatformAccountId.Length == 0)
                 return;
         }

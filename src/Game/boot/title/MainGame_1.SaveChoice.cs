@@ -158,7 +158,6 @@ public partial class MainGame_1
                 SaveSlots.NoteKnownCopy(Registry.SavePrefix, copy.Label.updatedat);
         }
 
-        // If three saves were played on separately, the player is first asked about the two on this machine
         bool IsCopyMeant() => choice.Other is null or SaveSource.Copy;
     }
 
@@ -202,7 +201,7 @@ public partial class MainGame_1
 
     private void Ask(SaveChoice choice)
     {
-        openStartBtn(); // a player who closes the question needs the start button
+        openStartBtn();
         _choice = choice;
         saveChoiceTxt.Text = choice.Text;
         saveChoiceYesBtn.Text = choice.Yes.Text;

@@ -68,7 +68,7 @@ public partial class MainGame_1
     {
         if (login_server_type == ForSaves)
         {
-            openStartBtn(); // restoring a copy has hidden the button
+            openStartBtn();
             MyHttpUtil.AskForSaves(isLoginPage: true, getDataArrCallback);
             userSdkIdTxt.Text = IdLine;
         }

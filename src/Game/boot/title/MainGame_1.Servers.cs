@@ -35,7 +35,7 @@ public partial class MainGame_1
         if (serverList.Count == 0)
             return;
         ForgetSteps();
-        int last = serverList.Count / ServersInStep + 1; // when the last tab is full, an empty one is shown for the next server
+        int last = serverList.Count / ServersInStep + 1;
         addLeftItemPrefabToGrid(0);
         for (int i = last; i > 0; i--)
             addLeftItemPrefabToGrid(i);

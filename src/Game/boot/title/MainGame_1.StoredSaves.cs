@@ -25,10 +25,7 @@ public partial class MainGame_1
                 .OrderByDescending(save => save.PlayedAt),
         ];
 
-    /// <summary>
-    /// Copies on the server that another machine has replaced without having seen them. Copies that also lie on this
-    /// machine are left out.
-    /// </summary>
+    /// <summary>Copies on the server that another machine has replaced without having seen them.</summary>
     private List<BigDataObj> _keptOnServer = [];
 
     private void NoteKeptCopies(JsonElement reply)
@@ -98,10 +95,7 @@ public partial class MainGame_1
             CopyIsOutOfReach
         );
 
-    /// <summary>
-    /// Asks whether the player wants a stored save back. If he takes it, he isn't asked about other saves when he
-    /// enters.
-    /// </summary>
+    /// <summary>Asks whether the player wants a stored save back.</summary>
     private void AskToTake(SavedGame game, Action<Action> take)
     {
         CloseStoredSaves();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Fits the camera to the title's picture. A wider screen shows less of the sky, a narrower one less of the sides.</summary>
+/// <summary>Fits the camera to the title's picture.</summary>
 public sealed class TitleView : Component
 {
     public float width,

@@ -13,10 +13,7 @@ public static partial class NumberUtil
         .Select((letter, place) => (letter, place))
         .ToDictionary(p => p.letter, p => p.place);
 
-    /// <summary>
-    /// Shows the damage of a hit as a number. Players can switch these numbers off, but are always told that a monster
-    /// has blocked or resisted a hit.
-    /// </summary>
+    /// <summary>Shows the damage of a hit as a number.</summary>
     /// <param name="origin">Where the blow came from: the number moves away from there.</param>
     /// <param name="isByAlly">True for a hit by an ally of the player, whose numbers look different from the player's
     /// own.</param>

@@ -16,10 +16,7 @@ public partial class SortLiveUtil : Component
         OtherPlayer = 5,
         Player = 11;
 
-    /// <summary>
-    /// The possible results of <see cref="isMinBack"/>. An object that stands behind several buildings is
-    /// drawn behind the one furthest back.
-    /// </summary>
+    /// <summary>The possible results of <see cref="isMinBack"/>.</summary>
     public const int BehindThis = 1,
         BehindAnother = 2,
         NotInZone = 3;
@@ -118,7 +115,7 @@ public partial class SortLiveUtil : Component
     {
         checkWaitTime = Util.rndFloat(0.6f, 0.8f); // so that not all buildings check in the same frame
         if (StandsStill && SortsByItsFeet)
-            Util.updateOrderBySort(this, GroundLine.OrderAt(SortY)); // the camera may show this place before the player is near
+            Util.updateOrderBySort(this, GroundLine.OrderAt(SortY));
     }
 
     protected override void OnSpawned()

@@ -68,7 +68,6 @@ public static partial class Util
     )
     {
         int left = CountEnemies(out bool isBossAlive);
-        // In the archive the way opens when the chapter is won, even if a boss is alive
         if (isBossAlive && Registry.Player.getCurMapId() != MapId.Archive)
             return Refuse("消灭掉精英怪或首领可继续前进", saysWhyNot);
         if (!Registry.IsChapterWonOrBossEntering && (isBossAlive || left >= tooManyMonsters || IsFightComing))
@@ -78,10 +77,7 @@ public static partial class Util
         return true;
     }
 
-    /// <summary>
-    /// Whether the first monsters of a fight in the archery challenge are about to appear. A fast player could
-    /// otherwise leave before they come.
-    /// </summary>
+    /// <summary>Whether the first monsters of a fight in the archery challenge are about to appear.</summary>
     private static bool IsFightComing =>
         Registry.IsInArchery
         && Registry.CurrentMap?.Object.AllBelow<SpawnArea>().Any(fight => fight.IsComing) == true;
@@ -93,10 +89,7 @@ public static partial class Util
         return false;
     }
 
-    /// <summary>
-    /// Counts the ordinary monsters that are left. Those in rooms don't count, nor those that are held far away while
-    /// the player is in a house.
-    /// </summary>
+    /// <summary>Counts the ordinary monsters that are left.</summary>
     private static int CountEnemies(out bool isBossAlive)
     {
         isBossAlive = false;

@@ -38,7 +38,7 @@ public class UI_KEY : Component, ITouched
 
     public void OnPress(bool isPressed)
     {
-        bool asks = isPressed && Object.Find<Button>() is not { IsHeldByKey: true }; // a button held by a key explains nothing: a player who holds Shift only wants to go on running
+        bool asks = isPressed && Object.Find<Button>() is not { IsHeldByKey: true };
         PressedAt = asks ? Clock.Now : NotPressed;
         _heldSince = isPressed ? Clock.Now : NotPressed;
         if (isPressed)
@@ -60,9 +60,7 @@ public class UI_KEY : Component, ITouched
             ShowInfo();
     }
 
-    /// <summary>
-    /// Notes when the mouse has moved onto the button. A button that moves under a resting mouse doesn't count.
-    /// </summary>
+    /// <summary>Notes when the mouse has moved onto the button.</summary>
     private void FollowMouse()
     {
         var mouse = World.Input.Pointer;

@@ -80,10 +80,7 @@ public sealed partial class FeatureJump
         hud.itemInfoLevelUpKitBtnClick();
     }
 
-    /// <summary>
-    /// Opens the breakthroughs of the weapon in hand, or of a piece of equipment. Of the saved breakthroughs, the first
-    /// is for all weapons, and the others are for the pieces.
-    /// </summary>
+    /// <summary>Opens the breakthroughs of the weapon in hand, or of a piece of equipment.</summary>
     private void BreakEquipment(bool toWeakestThing)
     {
         OpenBag();

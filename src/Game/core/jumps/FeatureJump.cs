@@ -24,7 +24,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     /// <summary>The reason why the player can't go to the feature; null when he can.</summary>
     public string? Obstacle(int code) =>
-        code == FeatureKind.Skins ? ObstacleTo(MapId.Shelter) // a skin can come from any of several facilities in the shelter, and each call picks one at random
+        code == FeatureKind.Skins ? ObstacleTo(MapId.Shelter)
         : Find(code) is not { } stop ? Gate(LevelOfWindow(code)) ?? ObstacleToGuild(code)
         : IsAt(stop.Map) ? Gate(stop.Level)
         : Obstacle(stop);

@@ -44,29 +44,21 @@ public partial class ShowAlertMsg
             words.AddChat(thought, whenHeard: () => Util.MarkAsHappened(FirstMutter));
     }
 
-    /// <summary>
-    /// Makes a muttered line, with the speaker's name in front. A line in brackets describes an action, and needs no
-    /// name.
-    /// </summary>
+    /// <summary>Makes a muttered line, with the speaker's name in front.</summary>
     private Line Mutter(TextRow row)
     {
         string name = row["text"].StartsWith('（') ? "" : row["speaker"] + "：";
         return Spoken(name + row["text"], showSeconds, isHero: false);
     }
 
-    /// <summary>
-    /// Whether several persons speak here. The forms of one boss count as one person: they share the first part of
-    /// their names.
-    /// </summary>
+    /// <summary>Whether several persons speak here.</summary>
     private bool AreSeveral =>
         lastWordsOf
             .Select(boss => TextTable.Of("boss_lines")[boss][0]["name"].Split('·')[0])
             .Distinct()
             .Count() > 1;
 
-    /// <summary>
-    /// A boss's last words and the hero's answer. Where there are several bosses, the speaker's name goes in front.
-    /// </summary>
+    /// <summary>A boss's last words and the hero's answer.</summary>
     private IEnumerable<Line> Farewell(TextRow row)
     {
         const float Seconds = 3;

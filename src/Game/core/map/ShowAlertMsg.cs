@@ -59,7 +59,7 @@ public partial class ShowAlertMsg : Component
         isOther_9,
         isOther_10;
 
-    /// <summary>Whether the place speaks only once. After the player's death it speaks again, unless he has heard its talk to the end.</summary>
+    /// <summary>Whether the place speaks only once.</summary>
     public bool isOnce = true;
 
     public bool isSayEnd;
@@ -113,7 +113,7 @@ public partial class ShowAlertMsg : Component
         Speak();
     }
 
-    /// <summary>Speaks the texts. A talk waits while somebody else talks, since two at once would cut each other short.</summary>
+    /// <summary>Speaks the texts.</summary>
     public void Speak()
     {
         if (NextLines() is not [{ Text: not NoText }, ..] lines)
@@ -172,7 +172,7 @@ public partial class ShowAlertMsg : Component
         {
             if (line.Text != NoText)
                 SayAfter(after, line);
-            after += line.Seconds; // a missing text still takes its time
+            after += line.Seconds;
         }
     }
 

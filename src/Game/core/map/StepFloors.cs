@@ -36,7 +36,7 @@ public sealed class StepFloors : Component
     public bool HasWater =>
         Array.IndexOf(Sounds, InWater) is >= 0 and var water && _cells.Contains((sbyte)water);
 
-    /// <summary>Looks at four points round the place, since a cell at the edge of a jetty may be half water.</summary>
+    /// <summary>Whether there is water on all sides of the place.</summary>
     public bool IsWater(Vector2 place) =>
         SoundAt(place + new Vector2(Shore, Shore)) == InWater
         && SoundAt(place + new Vector2(-Shore, Shore)) == InWater

@@ -16,7 +16,7 @@ public sealed class WadingWater : Component
         if (Object.Find<StepFloors>() is { HasWater: true } floors)
             World.Shallows = _water = new Shallows(
                 World.Pictures[Art],
-                place => !Registry.IsOnLift && floors.IsWater(place) // a lift may rise in front of the sea, and the hero on it stands dry
+                place => !Registry.IsOnLift && floors.IsWater(place)
             );
     }
 

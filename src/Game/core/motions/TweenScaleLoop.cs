@@ -22,7 +22,7 @@ public class TweenScaleLoop : Swing
             : isInitScaleZero ? 0
             : scaleDown
         );
-        if (!isOne) // an object that begins at scaleDown first "shrinks" to scaleDown, so it rests for half a swing
+        if (!isOne)
             isScale0 = !isInitScaleZero;
         skipTimeTip = 0;
     }

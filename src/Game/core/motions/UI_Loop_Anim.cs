@@ -66,7 +66,7 @@ public class UI_Loop_Anim : Component
             ShowListed();
     }
 
-    /// <summary>Shows the next picture of the folder. The last one is the same as the first, and is left out.</summary>
+    /// <summary>Shows the next picture of the folder.</summary>
     private void ShowNumbered()
     {
         if (img_count == 0)

@@ -94,7 +94,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="Achieve_pick_epic_item_count"/>
     public static ref int TotalOrangeGearFound => ref Achieve_pick_epic_item_count;
 
-    /// <summary>Chapters won. Sweeps count, too.</summary>
+    /// <summary>Chapters won.</summary>
     public static int Achieve_cross_chapter_count;
 
     /// <inheritdoc cref="Achieve_cross_chapter_count"/>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The shared state of the running game, read and written by all code on the main thread. Hardly any of it is saved.</summary>
+/// <summary>The shared state of the running game, read and written by all code on the main thread.</summary>
 public static partial class MyGameGolbal
 {
     public static Device_Type cur_use_device_type;
@@ -32,8 +32,8 @@ public static partial class MyGameGolbal
     public static ref int AccountId => ref account_id;
 
     /// <summary>
-    /// The player's number at the platform, the store or launcher through which he logs in. It is only sent with a login, as
-    /// "uid". Everything else uses <see cref="PlatformAccountId"/>.
+    /// The player's number at the platform, the store or launcher through which he logs in. It is only sent with a
+    /// login, as "uid".
     /// </summary>
     public static string uId = "";
 
@@ -89,10 +89,7 @@ public static partial class MyGameGolbal
 
     public static ref string PlaceByAddress => ref ip_area;
 
-    /// <summary>
-    /// An order from the server's reply to the last login: a <see cref="ServerCommand"/>. The game carries it out once the
-    /// save is loaded.
-    /// </summary>
+    /// <summary>An order from the server's reply to the last login: a <see cref="ServerCommand"/>.</summary>
     public static string server_command = "";
 
     /// <inheritdoc cref="server_command"/>

@@ -32,7 +32,7 @@ public static partial class MyGameGolbal
 
     public static ref bool AreSpecialQuestsNew => ref is_sys_first_open_for_active_quest;
 
-    /// <summary>True while the sign over the world map calls the player: his level is low, and he has tried no archery today.</summary>
+    /// <summary>True while the sign over the world map calls the player.</summary>
     public static bool is_sys_first_open_for_map;
 
     /// <inheritdoc cref="is_sys_first_open_for_map"/>

@@ -143,19 +143,13 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="cur_kuang_dong_monster_type"/>
     public static ref int StrengthenedMineColours => ref cur_kuang_dong_monster_type;
 
-    /// <summary>
-    /// The factor by which the mine strengthens monsters of the first of its two stronger colours. It
-    /// multiplies the attack of red monsters, or the health of blue ones.
-    /// </summary>
+    /// <summary>The factor by which the mine strengthens monsters of the first of its two stronger colours.</summary>
     public static float cur_kuang_dong_monster_rate_1 = 1.0f;
 
     /// <inheritdoc cref="cur_kuang_dong_monster_rate_1"/>
     public static ref float MineStrengthOfFirstColour => ref cur_kuang_dong_monster_rate_1;
 
-    /// <summary>
-    /// The factor by which the mine strengthens monsters of the second of its two stronger colours. It
-    /// multiplies the health of blue monsters, or divides the damage that green ones take.
-    /// </summary>
+    /// <summary>The factor by which the mine strengthens monsters of the second of its two stronger colours.</summary>
     public static float cur_kuang_dong_monster_rate_2 = 1.0f;
 
     /// <inheritdoc cref="cur_kuang_dong_monster_rate_2"/>
@@ -207,10 +201,7 @@ public static partial class MyGameGolbal
 
     public static ref bool IsOnLift => ref isInMap1Machine;
 
-    /// <summary>
-    /// True when the player has just tapped a season ticket in the bag, so that the season's window opens the sale of passes
-    /// at once.
-    /// </summary>
+    /// <summary>True when the player has just tapped a season ticket in the bag.</summary>
     public static bool isUseItemType23;
 
     /// <inheritdoc cref="isUseItemType23"/>

@@ -58,10 +58,7 @@ public static partial class AudioUitl
             Warnings.Sound(Warnings.Shot, monster);
     }
 
-    /// <summary>
-    /// Plays the monster's cry. If it is left out in a crowd, two clicks announce the shot instead, so that no shot
-    /// comes unheard.
-    /// </summary>
+    /// <summary>Plays the monster's cry.</summary>
     public static void CryBeforeShot(Monster_All_Pb kind, SceneObject monster)
     {
         string cry = MonsterSounds.Of(kind).Attack;
@@ -73,9 +70,7 @@ public static partial class AudioUitl
 
     private static bool IsInShelter => Registry.Player?.getCurMapId() == MapId.Shelter;
 
-    /// <summary>
-    /// Decides by chance whether a sound is left out. Where monsters come in crowds, only one sound in five is heard.
-    /// </summary>
+    /// <summary>Decides by chance whether a sound is left out.</summary>
     private static bool IsLostInCrowd()
     {
         bool isCrowded = IsInShelter || ModeTraits.IsCrowded;

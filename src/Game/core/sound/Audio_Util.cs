@@ -90,15 +90,10 @@ public static class Audio_Util
 
     public static void MuteMusic(bool isMuted) => Sounds.Music.Muted = isMuted;
 
-    /// <summary>
-    /// Mutes all sounds. Rain and engines count as sounds, so that a player who mutes music and sounds has silence.
-    /// </summary>
+    /// <summary>Mutes all sounds.</summary>
     public static void MuteSound(bool isMuted) => Sounds.Effects.Muted = Sounds.Ambience.Muted = isMuted;
 
-    /// <summary>
-    /// Switches music and sounds on or off. The choice is kept for the next title screen, where no account's settings
-    /// are known yet.
-    /// </summary>
+    /// <summary>Switches music and sounds on or off.</summary>
     public static void Switch(bool hasMusic, bool hasSounds)
     {
         MuteMusic(!hasMusic);

@@ -47,7 +47,7 @@ public abstract class UIBase : Component
             return;
         }
         Object.Active = true;
-        _hasMovedHud |= MoveHudAside(); // the window that has closed brought the head-up display back
+        _hasMovedHud |= MoveHudAside();
         ShowUIComplete();
     }
 

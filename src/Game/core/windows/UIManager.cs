@@ -107,10 +107,7 @@ public partial class UIManager : Component
         && CurrentOpenUIList.Contains(window)
         && window.Object.Active;
 
-    /// <summary>
-    /// Returns the depth for a window in front of all others. When the depths run out, the windows in the stack get new
-    /// ones.
-    /// </summary>
+    /// <summary>Returns the depth for a window in front of all others.</summary>
     public static int GetPanelDepth(UIBase window)
     {
         var stack = CurrentOpenUIList;

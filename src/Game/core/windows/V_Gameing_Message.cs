@@ -18,10 +18,7 @@ public class V_Gameing_Message : Component
 
     public static bool IsShown => instance is { mainPanel.Active: true };
 
-    /// <summary>
-    /// Asks the player a question. Empty captions become "确定" and "取消". Above the text stands a thing's picture or,
-    /// without a thing, the topic's badge.
-    /// </summary>
+    /// <summary>Asks the player a question. Empty captions become "确定" and "取消".</summary>
     public static void Show(
         string showInfo,
         Action? onOk,

@@ -50,7 +50,6 @@ public static class BuffKey
     public const string SureDodge = "buff9126";
 
     // Buffs that the player finds, most of them on corpses in the harder modes or in the rescue tent
-    /// <summary>The shelter's tea gives this, too.</summary>
     public const string FoundAttackUp = "buff9301";
 
     public const string FoundDefenceUp = "buff9302";
@@ -65,7 +64,7 @@ public static class BuffKey
 
     public const string FoundDodgeUp = "buff9307";
 
-    /// <summary>The thanks of a survivor whom the hero leads to the rescue tent; the shelter's tea gives it, too.</summary>
+    /// <summary>The thanks of a survivor whom the hero leads to the rescue tent.</summary>
     public const string FoundRegeneration = "buff9308";
 
     // Buffs of kits

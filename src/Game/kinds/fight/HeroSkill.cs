@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The hero's skills, as the head-up display numbers its buttons. On the keyboard they lie on F, C, Shift and V, and then on 4 to 6.</summary>
+/// <summary>The hero's skills, as the head-up display numbers its buttons.</summary>
 public static class HeroSkill
 {
     public const int LandMine = 1;

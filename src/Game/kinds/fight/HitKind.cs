@@ -15,9 +15,6 @@ public static class HitKind
 
     public const int MonsterMine = 7;
 
-    /// <summary>
-    /// Over a monster, a heal shows a word instead of a number: the monster has all its health again.
-    /// </summary>
     public const int Heal = 9;
 
     /// <summary>A hit that kills at once, whatever its damage.</summary>

@@ -8,7 +8,7 @@ public static class HurtType
 
     public const int HungerOrThirst = 5;
 
-    // Dangers on the floor of the maps. No map has the traps or the freezing floor yet
+    // Dangers on the floor of the maps.
 
     /// <summary>A cog or a bomb, and also slag, firecrackers and things that stamp on the floor.</summary>
     public const int CogOrBomb = 6;
@@ -111,10 +111,7 @@ public static class HurtType
     /// <summary>Whether an enemy strikes now: false for poison, fire and bleeding that an earlier strike has left.</summary>
     public static bool IsStrike(int hurtType) => IsOfEnemies(hurtType) && hurtType < PoisonTick;
 
-    /// <summary>
-    /// Whether the hurt passes shields, blocks and invincibility. Most hazards of the floor, the poison fog and the end of a mode's time
-    /// do. <see cref="SteadyTrap"/> and <see cref="RescuePoisonFog"/> don't.
-    /// </summary>
+    /// <summary>Whether the hurt passes shields, blocks and invincibility.</summary>
     public static bool PassesProtection(int hurtType) =>
         hurtType is (>= CogOrBomb and <= FreezingFloor) or RealmTrap or PoisonFog or TimeIsUp;
 }

@@ -64,7 +64,7 @@ public static class MonsterBox
 
     public const int BlastForPlayerOnly = 40035;
 
-    // Hazards of the maps. No map has the growing, steady, shaking, plain and realm trap or the freezing floor yet
+    // Hazards of the maps.
     public const int Vehicle = 40051;
     public const int GrowingTrap = 40052;
     public const int FreezingFloor = 40053;

@@ -5,7 +5,7 @@ public static class MonsterType
 {
     public const int Ordinary = 1;
 
-    /// <summary>A monster that comes out of another one or out of a broken thing. Outside the chapters it is as strong as an ordinary one.</summary>
+    /// <summary>A monster that comes out of another one or out of a broken thing.</summary>
     public const int Spawned = 2;
 
     /// <summary>A real boss, who has a fight to himself.</summary>

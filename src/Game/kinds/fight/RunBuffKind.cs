@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The effect of a buff that a player chooses for a run, or a guild for its fight: the <c>type</c> of its record. In a guild's fight,
-/// attack, defence and health are those of the monsters.
+/// The effect of a buff that a player chooses for a run, or a guild for its fight: the <c>type</c> of its record.
 /// </summary>
 public static class RunBuffKind
 {

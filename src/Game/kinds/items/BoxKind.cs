@@ -8,9 +8,7 @@ public static class BoxKind
     public const int BlueGear = 13;
     public const int BlueWeapon = 14;
 
-    /// <summary>
-    /// Orange gear, in a purple box or an orange one. From a purple box, half of the pieces are flawed. The same goes for orange weapons.
-    /// </summary>
+    /// <summary>Orange gear, in a purple box or an orange one.</summary>
     public const int OrangeGear = 15;
     public const int OrangeWeapon = 16;
     public const int OrangeLightSword = 17;

@@ -38,6 +38,6 @@ public static class CoreKind
 
     public const int LightningChance = 7020;
 
-    /// <summary>No core has this kind. A set of cores that brings it borrows the picture of <see cref="CriticalDamage"/>.</summary>
+    /// <summary>No core has this kind.</summary>
     public const int CriticalChanceOfCoreSets = 70041;
 }

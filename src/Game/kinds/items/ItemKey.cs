@@ -148,8 +148,7 @@ public static partial class ItemKey
     public const string RedDefenceGem = "rock2_0_7";
     public const string RedHealthGem = "rock3_0_7";
 
-    // Materials for growth. "Food" raises a level, and parts are made from "Craft". Advances fill the present
-    // level of a slot, and then a breakthrough opens the next one
+    // Materials for growth. "Food" raises a level, and parts are made from "Craft".
     public const string GearAdvance = "other81";
 
     public const string GearBreak = "other82";

@@ -44,7 +44,7 @@ public static class MapId
 
     public const int NewYear = 6001;
 
-    // Modes with one map number each. Where such a mode has several scenes, MapScenes draws one by chance
+    // Modes with one map number each.
     public const int Abyss = 1000;
     public const int Rescue = 1300;
 
@@ -111,7 +111,7 @@ public static class MapId
 
     public static bool IsSurvival(int map) => map is >= SurvivalBase and <= 7999;
 
-    /// <summary>Whether a map is a hub, where the player is safe between fights. The game room, the bus stop, the dispatch room and the survival base don't count.</summary>
+    /// <summary>Whether a map is a hub, where the player is safe between fights.</summary>
     public static bool IsHub(int map) => map is Camp or Shelter or LumberCamp or MineEntrance or NewYear;
 
     public static bool IsModeFight(int map) =>

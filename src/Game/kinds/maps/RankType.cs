@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The rankings that windows with <see cref="UI_RankItem"/> rows show. Those with "InAllZones" in their names, and the two
-/// nightmares, rank the players of all zones.
-/// </summary>
+/// <summary>The rankings that windows with <see cref="UI_RankItem"/> rows show.</summary>
 public static class RankType
 {
     public const int None = -1;

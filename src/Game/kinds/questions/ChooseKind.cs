@@ -23,10 +23,7 @@ public static class ChooseKind
     /// <summary>The hero lies dead: does he get up at the save point, or here for an advert?</summary>
     public const int Revive = 7;
 
-    /// <summary>
-    /// Whether to watch an advert for one more sweep of the quest. The other names with "Extra" ask the same,
-    /// and those with "Hurry" whether an advert shall shorten a wait.
-    /// </summary>
+    /// <summary>Whether to watch an advert for one more sweep of the quest.</summary>
     public const int ExtraSpecialQuest = 8;
     public const int NewVersion = 9;
 

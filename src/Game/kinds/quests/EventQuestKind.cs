@@ -43,7 +43,6 @@ public static class EventQuestKind
     public const int LimitChallengeFloor = 18;
     public const int Graveyard = 19;
 
-    // Advances fill the present level of a slot of gear, and then a breakthrough opens the next one. The same holds for pets
     public const int AdvanceGear = 20;
 
     public const int BreakGear = 21;
@@ -115,7 +114,7 @@ public static class EventQuestKind
 
     public const int DrawCores = 63;
 
-    // Kinds that the season pass has, too. Their quests look up the level themselves (QuestKinds.CurrentLevelFor)
+    // Kinds that the season pass has, too.
     public const int PlayerLevel = 101;
     public const int ShelterLevel = 102;
 

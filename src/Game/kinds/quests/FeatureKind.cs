@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public static class FeatureKind
 {
-    // What one can do each day. The directory counts these as tasks, except those of the guild
+    // What one can do each day.
     public const int Archery = 1;
     public const int SpecialQuests = 2;
     public const int SecretRealm = 3;

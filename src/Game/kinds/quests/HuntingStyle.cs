@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The weapons for which a hunting contest is made. In the contest for melee weapons the monsters have shields that
-/// stop shots.
-/// </summary>
+/// <summary>The weapons for which a hunting contest is made.</summary>
 public static class HuntingStyle
 {
     public const int Free = 1;

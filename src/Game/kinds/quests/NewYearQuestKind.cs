@@ -5,7 +5,7 @@ public static class NewYearQuestKind
 {
     public const int KillMonster = 1;
 
-    /// <summary>The day of the event. Days on which the player didn't play count, too.</summary>
+    /// <summary>The day of the event.</summary>
     public const int NewDay = 2;
 
     public const int SpendCoins = 3;

@@ -61,13 +61,11 @@ public class Boss10_appear : ChapterEvent
         boss_Service.startBossBattle();
     }
 
-    /// <summary>
-    /// Places the bosses beside the player, because a fast car can come as far as the bosses' usual place.
-    /// </summary>
+    /// <summary>Places the bosses beside the player.</summary>
     private void StandBesideHim()
     {
         var feet = Registry.Hero.Feet.Position;
-        var takeOffPoint = boss_Service.bossStartPoint_2!; // the flying boss appears there once the man on foot is gone
+        var takeOffPoint = boss_Service.bossStartPoint_2!;
         foreach (var point in (SceneObject[])[boss_Service.bossStartPoint, takeOffPoint])
             point.Position = feet + new Vector2(BetweenThem, 0);
         boss_Service.Cinematics!.Object.Position = feet + new Vector2(BetweenThem / 2, ViewAboveFeet);

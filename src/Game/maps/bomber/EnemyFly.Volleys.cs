@@ -4,7 +4,7 @@ public partial class EnemyFly
 {
     private const int Lines = 5,
         TargetsInALine = 5,
-        Slots = 20; // more than enough: a volley has at most 15 targets, five on each of three lanes
+        Slots = 20; // a volley has at most 15 targets
     private const float FirstAimSeconds = 9.5f,
         RestSeconds = 2.7f,
         AimSeconds = 2,
@@ -101,7 +101,6 @@ public partial class EnemyFly
                 starts[guide].Position,
                 ends[guide].Position
             );
-            // The crosshairs are children of the carrier, so that they also move with the car in frames between two physics steps
             Show(ref _crosshairs[slot], shootZhunxin, carrier, _aims[slot]);
         }
     }

@@ -28,7 +28,7 @@ public sealed class CarMotion
 
     /// <summary>
     /// The speed that steering adds. More along x leads to the upper side of the road, and more along y to the lower
-    /// side. While the car drives backwards, the two sides are swapped.
+    /// side.
     /// </summary>
     public float moveUp,
         moveDown;

@@ -39,10 +39,7 @@ public partial class playerDriveCar
         Zoom(CameraSizeInCar, darknessScale: 1);
     }
 
-    /// <summary>
-    /// Ends the drive. The player gets the loot of all monsters that he ran over, since nobody walks back along the
-    /// road.
-    /// </summary>
+    /// <summary>Ends the drive. The player gets the loot of all monsters that he ran over.</summary>
     public void driveEnd()
     {
         Park();
@@ -50,10 +47,7 @@ public partial class playerDriveCar
         Registry.Hero.setPlayerPos(World.Paths.Nearest(outCarPos.Position), WhoComesAlong.All);
     }
 
-    /// <summary>
-    /// Makes the drive ready to begin anew. <see cref="EnterAreaSetNormal"/> has already moved the car back to its
-    /// start.
-    /// </summary>
+    /// <summary>Makes the drive ready to begin anew.</summary>
     public void reset()
     {
         if (ReturnsToStart)
@@ -90,10 +84,7 @@ public partial class playerDriveCar
         ZoomBackAndSilence();
     }
 
-    /// <summary>
-    /// Removes the car, since its map is gone: a player who dies in it may be sent home, and the wreck mustn't come
-    /// along.
-    /// </summary>
+    /// <summary>Removes the car, since its map is gone.</summary>
     private void LeaveWithItsMap()
     {
         Park();

@@ -12,7 +12,7 @@ public sealed partial class Ending
         World.Routines.Run(this, Farewell().Concat(Departure()).Concat(Epilogue()).GetEnumerator());
     }
 
-    /// <summary>Hides pets and followers, because the farewell tells that they have taken the freighter.</summary>
+    /// <summary>Hides pets and followers.</summary>
     private static void SendCompanyAhead()
     {
         Registry.Hero.hidePet();

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The end of the story. The player holds the clamp of the lifeboat's hatch from outside until the boat has left.
-/// </summary>
+/// <summary>The end of the story.</summary>
 public sealed partial class Ending : PlayerZone
 {
     private const string Music = "ending",
@@ -55,9 +53,7 @@ public sealed partial class Ending : PlayerZone
             SayGoodbye();
     }
 
-    /// <summary>
-    /// Gives the screen back, because the map may end early: the player has skipped the film or quit.
-    /// </summary>
+    /// <summary>Gives the screen back, because the map may end early.</summary>
     protected override void OnDestroy()
     {
         if (_film == null || Registry.Hud is not { Exists: true })

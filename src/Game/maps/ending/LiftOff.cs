@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The rocket of the launch site. When the player leaves the map through its hatch, it takes off with him, but falls
-/// back.
-/// </summary>
+/// <summary>The rocket of the launch site.</summary>
 public sealed class LiftOff : Component
 {
     private const float BoardingSeconds = 0.7f,

@@ -11,10 +11,7 @@ public class Map_2_follower_event : Component
 
     public void start_event() => UltimatePool.spawn(follower_pb)?.Position = spawn_point.Position;
 
-    /// <summary>
-    /// Lets the survivor come at once to a player who has met her already: one who continues the chapter further on, or
-    /// has quit after her story.
-    /// </summary>
+    /// <summary>Lets the survivor come at once to a player who has met her already.</summary>
     protected override void Start()
     {
         if (Registry.Player is not { } player)

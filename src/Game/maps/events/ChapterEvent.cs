@@ -13,10 +13,7 @@ public abstract class ChapterEvent : PlayerZone, IAreaEvent
         Registry.Hud.showAlertTxt(LangUtil.getStr(text), seconds);
     }
 
-    /// <summary>
-    /// Counts down in real time, once a frame. The countdown stops in a pause: otherwise everything that became due
-    /// would start together afterwards.
-    /// </summary>
+    /// <summary>Counts down in real time, once a frame. The countdown stops in a pause.</summary>
     protected bool IsDue(ref float secondsLeft, float reload)
     {
         if (Clock.Scale == 0)

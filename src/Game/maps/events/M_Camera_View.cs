@@ -80,10 +80,7 @@ public class M_Camera_View : PlayerZone
 
     private static bool IsFree => Registry.CurrentMap is not { Fight.IsOn: true };
 
-    /// <summary>
-    /// Begins the tour as soon as the player is free. Before that he hears out those who speak to him, because they
-    /// speak about this place.
-    /// </summary>
+    /// <summary>Begins the tour as soon as the player is free.</summary>
     private IEnumerator<float> ShowWhenFree()
     {
         while (!IsFree || Registry.IsPlayerDead || Registry.InControl != Guide.Player)
@@ -111,7 +108,7 @@ public class M_Camera_View : PlayerZone
         if (_next != null)
             WayAhead.LeadTo(_next);
         bool isAtCamp = Registry.Player.getCurMapId() == MapId.Camp;
-        if (isAtCamp && Registry.Account.SeasonTicketTaken == 0) // the season's ticket waits for the player
+        if (isAtCamp && Registry.Account.SeasonTicketTaken == 0)
             Announce.To(() => Registry.Hud.passBtnClick());
         else if (Registry.Player.getCurMapId() == MapId.Shelter)
             Announce.To(() => Registry.Hud.NewcomerGifts.new_day_reward_btn_click());

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Removes the spare pistol, since a player who comes this way gets the policeman's pistol.</summary>
+/// <summary>Removes the spare pistol.</summary>
 public class del_other_usp : PlayerZone
 {
     public SceneObject otherUsp;

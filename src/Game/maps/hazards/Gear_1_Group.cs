@@ -90,10 +90,7 @@ public class Gear_1_Group : HazardGroup
             teeth.Enabled = cuts;
     }
 
-    /// <summary>
-    /// Lowers a cog. One that a reset has already lowered stays as it is: the animation would show it above the floor
-    /// again.
-    /// </summary>
+    /// <summary>Lowers a cog.</summary>
     private void Withdraw(int index)
     {
         if (_teeth[index] is [{ Enabled: true }, ..])

@@ -5,10 +5,7 @@ public class Map_15_ray_1 : SweepingGroup
 {
     private static readonly int[][] RowOfFourPattern = Abreast(rows: 1, length: 4);
 
-    /// <summary>
-    /// Seconds from one step of the gates' pattern to the next. After the first and the last gate it takes twice as
-    /// long.
-    /// </summary>
+    /// <summary>Seconds from one step of the gates' pattern to the next.</summary>
     public float closeSkip;
     public SceneObject[] rayArr = [];
 
@@ -31,10 +28,7 @@ public class Map_15_ray_1 : SweepingGroup
         After(stopTime, () => ray.Active |= isEventStart);
     }
 
-    /// <summary>
-    /// Where loot lands that falls at <paramref name="place"/>. While the lasers are on, it is moved from among the
-    /// gates to the front of the first gate, so that it lures nobody in.
-    /// </summary>
+    /// <summary>Where loot lands that falls at <paramref name="place"/>.</summary>
     public Vector2 WayOutOf(Vector2 place)
     {
         const float reach = 0.4f,

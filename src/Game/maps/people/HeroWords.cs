@@ -16,7 +16,7 @@ public static class HeroWords
     /// <param name="moment">A <see cref="HeroMoment"/>.</param>
     public static void RemarkOn(int moment)
     {
-        bool isAdvice = moment == HeroMoment.FellWithoutDodging; // the advice to dodge, which a player who was just revived needs at once
+        bool isAdvice = moment == HeroMoment.FellWithoutDodging; // the advice to dodge
         if (Registry.CurrentMap is not { PassingWords: var words } map || !(words.IsIdle || isAdvice))
             return;
         if (Said.Contains(moment) || (map.Fight.IsOn && !IsOfFight(moment)))

@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>What the people at home say: first about the player's last chapter, and then something else each day.</summary>
 public static class HomeWords
 {
-    /// <summary>
-    /// By how many lines a person's list moves on each day. A player who hears at most this many a day hears other
-    /// lines on the next day.
-    /// </summary>
+    /// <summary>By how many lines a person's list moves on each day.</summary>
     private const int WordsADay = 3;
 
     /// <param name="who">The keys of this person's lines in barks.csv begin with this.</param>

@@ -1,14 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Lets the infected of this map sleep on their feet. A shot, a blow or a touch wakes them; blades and bolts are quiet.
-/// </summary>
+/// <summary>Lets the infected of this map sleep on their feet.</summary>
 public sealed class LightSleep : Component
 {
-    /// <summary>
-    /// How far a noise wakes the sleepers: as far as the player sees to the sides. Otherwise he could shoot a group one
-    /// by one while the others sleep.
-    /// </summary>
+    /// <summary>How far a noise wakes the sleepers: as far as the player sees to the sides.</summary>
     private const float Earshot = 4.2f;
 
     private const float TouchDistance = 0.75f,

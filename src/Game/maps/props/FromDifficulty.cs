@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows its object only on certain difficulty levels. In a hub, the highest difficulty that the player has opened counts.</summary>
+/// <summary>Shows its object only on certain difficulty levels.</summary>
 public sealed class FromDifficulty : Component
 {
     public int first = Difficulty.Normal,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A zone that the player enters once in his life. On later visits it is gone.</summary>
+/// <summary>A zone that the player enters once in his life.</summary>
 public sealed class OnceInALife : PlayerZone
 {
     public string key = "";

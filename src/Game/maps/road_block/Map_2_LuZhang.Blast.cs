@@ -19,7 +19,7 @@ public partial class Map_2_LuZhang
     {
         if (
             isInArea
-            && Registry.IsDetonatePressed // while too many monsters are near, the press is remembered until they are beaten
+            && Registry.IsDetonatePressed
             && Util.IsAreaCleared(
                 saysWhyNot: true,
                 removesLastMonsters: false,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The arrow for a player whom the road block stops: it leads him to the nearest missing part, and with the charge back to the block
+// The arrow for a player whom the road block stops
 public partial class Map_2_LuZhang
 {
     private Beat _looks = new(realSeconds: 0.5f, firstAfter: 0);

@@ -30,7 +30,6 @@ public class Map_5_area1_hill_event : ChapterEvent
 
     protected override void PlayerEnters()
     {
-        // The exit before this zone may have taken the player back to somebody who wants to talk to him. Then this zone does nothing yet
         if (isStart || _isComing || Registry.InControl == Guide.Scene)
             return;
         if (UnmissableTalk.HoldsBack(then: () => World.Routines.Run(this, ComeBack()), leavesMap: true))
@@ -50,10 +49,7 @@ public class Map_5_area1_hill_event : ChapterEvent
         startEvent();
     }
 
-    /// <summary>
-    /// Brings the player back, and lets the roof fall in, after he has talked to the people in the tunnel whom he
-    /// mustn't miss.
-    /// </summary>
+    /// <summary>Brings the player back, and lets the roof fall in.</summary>
     private IEnumerator<float> ComeBack()
     {
         _isComing = true;

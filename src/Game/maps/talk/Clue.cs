@@ -25,7 +25,6 @@ public sealed class Clue : PlayerZone
 
     protected override void PlayerEnters()
     {
-        // If the player dies before he can speak, he will come by again
         if (Registry.IsPlayerDead || _isComing || trace.isSayEnd)
             return;
         if (Registry.CurrentMap is { HasBeenWonBefore: true })

@@ -9,7 +9,7 @@ public sealed class Interruptions(SceneObject map)
     /// </summary>
     private const float RoomASecond = 2.5f;
 
-    /// <summary>In world units. Fights lie close together, so a person with a long text would otherwise never speak.</summary>
+    /// <summary>In world units.</summary>
     private const float MostRoom = 8;
     private const float WayToNote = 5;
 

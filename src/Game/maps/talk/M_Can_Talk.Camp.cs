@@ -55,7 +55,6 @@ public partial class M_Can_Talk
             return;
         }
         SaveUtil.SavePlayerItemList();
-        // This counts the use of this point; the harvest was counted plot by plot
         Registry.Account.SeasonQuests.CountDeed(PassQuestKind.Talk);
     }
 }

@@ -46,9 +46,7 @@ public partial class M_Can_Talk
             Announce.To(open);
         };
 
-    /// <summary>
-    /// Opens a facility, and hides its sign, which only says that the player can still get something today.
-    /// </summary>
+    /// <summary>Opens a facility, and hides its sign.</summary>
     private Action HidingTodaysSign(Action open) => Both(() => ShowWorkOrCallSign(false), open);
 
     private Action OnceForVisitors(Action open) => Registry.IsVisiting ? HidingTodaysSign(open) : open;

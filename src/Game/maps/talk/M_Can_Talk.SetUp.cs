@@ -79,7 +79,7 @@ public partial class M_Can_Talk
                 break;
             case camp_exit when !Registry.Player.OwnsShelter:
             case chapter_select when ChapterProgress.Of(Registry.Player).IsNewInShelter:
-                WayAhead.LeadTo(Object); // nobody here tells a newcomer where to go
+                WayAhead.LeadTo(Object);
                 break;
             case deep_hole_1000 when PlayerLevel >= Consts.AbyssOpensAt:
                 Object.Child("block")?.Active = false;
@@ -97,7 +97,6 @@ public partial class M_Can_Talk
                 Registry.IsLimitChallengeNew = IsNew(Limit, lastLevel: Limit + 1, "SysIsUse_JiXian");
                 break;
             case map:
-                // Archery is on the world map, so a player who has used a try today has found the map
                 Registry.IsWorldMapShining =
                     PlayerLevel <= LastLevelWithShiningMap
                     && Registry.Account.ArcheryTriesLeft == DailyTries.Archery;

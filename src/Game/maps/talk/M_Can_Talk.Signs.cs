@@ -31,13 +31,11 @@ public partial class M_Can_Talk
             motor => MotorCharges.Left(Registry.Account) > 0,
             mail => Reminders.HasMail,
             active_quest => PlayerLevel >= Consts.SpecialQuestsOpenAt
-                // two of the quests are open each day, each with tries of its own
                 && Registry.Account.SpecialQuestTriesLeft is not [<= 0, <= 0, ..],
             map => HasTryOnWorldMap,
             sleep => SaveUtil.loadSleepHealCount() > 0,
             piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(SecondsUntilPiggyCalls)
                 <= Registry.ServerNow,
-            // as in their windows, free draws depend on the time that the server told last
             pet_gacha => Holds(ItemKey.PetTicket)
                 || SavedTime(SaveUtil.NextFreePetDraw()) <= Registry.LastServerTime,
             stone_gacha => Holds(ItemKey.StoneTicket)

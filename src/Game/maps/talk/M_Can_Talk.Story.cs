@@ -53,7 +53,7 @@ public partial class M_Can_Talk
                 );
             showTalkIcon(false);
             Registry.Hud.hideBtnTalk();
-            LeaveKeyToOther(); // a talk that begins without the button may begin at a shop, whose button has to come back
+            LeaveKeyToOther();
             Registry.Account.SeasonQuests.CountDeed(PassQuestKind.Talk);
             if (!Registry.IsVisiting && RareSurvivors.Contains(Object.Name))
                 Registry.Player.Achievements.CountSpecialSurvivor(Object.Name);

@@ -90,10 +90,7 @@ public partial class M_Can_Talk
 
     protected override void PlayerLeaves() => Leave();
 
-    /// <summary>
-    /// Shows a hint, if it hasn't been shown often enough. A player who doesn't have all buttons yet gets none: it
-    /// would name a button that isn't there, and be used up.
-    /// </summary>
+    /// <summary>Shows a hint, if it hasn't been shown often enough.</summary>
     private static void Hint(ref int timesLeft, string text)
     {
         if (timesLeft < 1 || Guide.Leads(Registry.InControl))

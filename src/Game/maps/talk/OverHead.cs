@@ -26,7 +26,7 @@ public sealed class OverHead : Component
             : 1;
         if (shown == _shown)
             return;
-        float wait = _shown == 0 ? BreathSeconds : 0; // if another scene follows at once, the picture mustn't flash up between the two
+        float wait = _shown == 0 ? BreathSeconds : 0;
         _shown = shown;
         World.Tweens.Kill(_picture);
         World.Tweens.Fade(_picture, shown, FadeSeconds).After(wait);

@@ -11,10 +11,9 @@ public sealed partial class PassingWords
 
     /// <summary>Adds words that the player is told, or that he says about a place.</summary>
     /// <param name="isPlot">
-    /// The story needs the words: they are said at once if the player leaves, even in a fight. Other words wait until
-    /// he comes by again.
+    /// The story needs the words: they are said at once if the player leaves, even in a fight.
     /// </param>
-    /// <param name="needsQuiet">The words wait until no fight is on. Words about the very moment don't wait.</param>
+    /// <param name="needsQuiet">The words wait until no fight is on.</param>
     /// <param name="whenBegun">Called at the first word, and again if the talk has to begin anew.</param>
     public void AddChat(
         Line[] talk,

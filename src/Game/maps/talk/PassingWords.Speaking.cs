@@ -32,8 +32,7 @@ public sealed partial class PassingWords
     }
 
     /// <summary>
-    /// Whether it is quiet enough for a talk. One that has begun may go on when a fight has only just broken out. In
-    /// modes other than the chapters a fight is always near, so only the player's own fight counts there.
+    /// Whether it is quiet enough for a talk. One that has begun may go on when a fight has only just broken out.
     /// </summary>
     private bool IsQuietFor(Talk talk)
     {

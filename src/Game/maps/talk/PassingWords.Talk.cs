@@ -12,7 +12,7 @@ public sealed partial class PassingWords
         bool isFleeting = false
     )
     {
-        /// <summary>After a break of this many seconds the last line is repeated, since nobody remembers what the next one answers.</summary>
+        /// <summary>After a break of this many seconds the last line is repeated.</summary>
         private const float BreakSeconds = 4;
 
         private int _next;
@@ -35,10 +35,7 @@ public sealed partial class PassingWords
         public bool IsLate => isPlot && isOutOfSight?.Invoke() == true;
         public bool IsElsewhere => !HasBegun && !isPlot && isOutOfSight?.Invoke() == true;
 
-        /// <summary>
-        /// For how many seconds it must stay quiet before the talk can go on. Words about a place need less, since the
-        /// last of them may still be said in the first seconds of a fight.
-        /// </summary>
+        /// <summary>For how many seconds it must stay quiet before the talk can go on.</summary>
         public float SecondsOfQuiet
         {
             get

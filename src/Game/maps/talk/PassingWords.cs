@@ -17,7 +17,7 @@ public sealed partial class PassingWords
     /// <summary>The hint is hidden once the player has walked this far.</summary>
     private const float StepsFromHint = 3;
 
-    /// <summary>How many seconds pass before new words begin, since a person nearby may want to speak first.</summary>
+    /// <summary>How many seconds pass before new words begin.</summary>
     private const float BreathSeconds = 0.5f;
 
     /// <summary>The talks that wait. The present one is the first.</summary>
@@ -60,7 +60,7 @@ public sealed partial class PassingWords
     /// </summary>
     public bool MustFinishFirst()
     {
-        _stageUntil = _now + BreathSeconds; // later words begin after this time, so they wait for the scene
+        _stageUntil = _now + BreathSeconds;
         _talks.RemoveAll(static talk => talk is { IsAside: true, HasBegun: false });
         return !IsIdle || _now < _hintReadAt;
     }
@@ -90,11 +90,11 @@ public sealed partial class PassingWords
             isHidden = isScene || hud.IsAsideForWindow || hud.HoldsPaper;
         if (isScene)
             (_sceneAt, _hint) = (_now, null);
-        if (hud.IsSceneOn) // this also holds between the talks of a scene, while the player has no controls
+        if (hud.IsSceneOn)
             _toldAt = _now;
         Look(hud);
         if (hud.HoldsPaper && _speaks && _now >= _readAt)
-            hud.HideSpeech(); // otherwise the line would flash up again when the player puts the note away
+            hud.HideSpeech();
         if (HasLeftHintBehind)
             hud.HideSpeech();
         if (isHidden || _now >= _endsAt)

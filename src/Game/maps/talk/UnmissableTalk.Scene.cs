@@ -12,9 +12,7 @@ public sealed partial class UnmissableTalk
         World.Routines.Run(this, ComeUp());
     }
 
-    /// <summary>
-    /// Begins the talk. Others first finish what they have to say, since their words are about earlier events.
-    /// </summary>
+    /// <summary>Begins the talk.</summary>
     private IEnumerator<float> ComeUp()
     {
         Cutscene.Begin();

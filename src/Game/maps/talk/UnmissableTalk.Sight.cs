@@ -5,9 +5,7 @@ public sealed partial class UnmissableTalk
     /// <summary>How far a person can be from the player and still be well on the screen.</summary>
     private static readonly Vector2 Sight = new(3, 1.8f);
 
-    /// <summary>
-    /// Whether the way still leads the player past the speaker, for example because a fight has led him back.
-    /// </summary>
+    /// <summary>Whether the way still leads the player past the speaker.</summary>
     private bool WillComeBy =>
         Vector2.Distance(speaker!.Position, Registry.Hero.Position) > Earshot
         && WayAhead.LeadsTo is { } goal

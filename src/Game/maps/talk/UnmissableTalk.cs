@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A person whom the player mustn't miss. The first time, the talk begins without the use button: when the player steps
-/// into the zone and no fight is on, or at the latest when he wants to leave.
-/// </summary>
+/// <summary>A person whom the player mustn't miss. The first time, the talk begins without the use button.</summary>
 public sealed partial class UnmissableTalk : PlayerZone
 {
     public M_Can_Talk? speaker;
@@ -34,10 +31,7 @@ public sealed partial class UnmissableTalk : PlayerZone
 
     private bool WasHeard => key.Length > 0 && !Util.HasNeverHappened(key);
 
-    /// <summary>
-    /// Makes the talk of a person who couldn't speak to the player earlier, because a fight was on or the name of the
-    /// place was shown.
-    /// </summary>
+    /// <summary>Makes the talk of a person who couldn't speak to the player earlier.</summary>
     public static UnmissableTalk Later(M_Can_Talk speaker) =>
         new SceneObject(speaker.World, "hail_later", speaker.Object.Parent).Add(
             new UnmissableTalk { speaker = speaker, _isMet = true }
@@ -52,8 +46,6 @@ public sealed partial class UnmissableTalk : PlayerZone
             .FirstOrDefault(hail =>
                 hail.Object.ActiveInHierarchy && (leavesMap || hail._isMet) && hail.IsToCome
             );
-        // If the player is taken from a lift to the speaker, the lift doesn't leave after the talk, since he isn't
-        // on it any more
         waiting?.Begin(leavesMap || !waiting.FetchesHim ? then : null);
         return waiting != null;
     }
@@ -81,9 +73,7 @@ public sealed partial class UnmissableTalk : PlayerZone
         }
     }
 
-    /// <summary>
-    /// Notes the talk as heard only at its end: a player who quits in the middle hears all of it again.
-    /// </summary>
+    /// <summary>Notes the talk as heard only at its end.</summary>
     private void Listen()
     {
         _isHeard = true;

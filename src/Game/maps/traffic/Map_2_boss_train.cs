@@ -18,7 +18,7 @@ public class Map_2_boss_train : ChapterEvent
         train_3_start_pos,
         train_3_end_pos;
 
-    /// <summary>Switched on with the first train. A player who stands on the tracks is told when to run.</summary>
+    /// <summary>Switched on with the first train.</summary>
     public SceneObject? warning;
 
     /// <summary>The number of the next train, from 1.</summary>

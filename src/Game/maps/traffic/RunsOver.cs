@@ -5,7 +5,7 @@ public sealed class RunsOver : Component
 {
     public Figure Figure { get; private set; } = null!;
 
-    /// <summary>How near to the lane the player must be to be in danger: the next step may take him into it.</summary>
+    /// <summary>How near to the lane the player must be to be in danger.</summary>
     private const float NearLane = 0.8f;
 
     private float _lastX,

@@ -6,10 +6,7 @@ public class Map_5_subway_train_go_next_room : WayOn
 {
     private const int TooManyMonsters = 3;
 
-    /// <summary>
-    /// The barrier that shuts the way back. It belongs to the next carriage, since this one is switched off when the
-    /// player leaves.
-    /// </summary>
+    /// <summary>The barrier that shuts the way back.</summary>
     public SceneObject back_box;
 
     private SceneObject ob_box => Object.Child("box")!;

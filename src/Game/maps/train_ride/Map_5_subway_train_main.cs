@@ -65,7 +65,6 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
         curNo--;
         SetLive(entered, isLive: true);
         var roof = trainBuildArr[entered];
-        // The roof fades quickly at first, since it covers a player who runs in
         World
             .Tweens.Fade(_roofs[entered], toAlpha: 0, RoofFadeSeconds)
             .Ease(Ease.OutCubic)

@@ -49,9 +49,7 @@ public class Map_5_area2_jump_event : PlayerZone
             startEvent();
     }
 
-    /// <summary>
-    /// Breaks the jump off when the player dies or leaves. If he is revived on the spot, he gets the next train.
-    /// </summary>
+    /// <summary>Breaks the jump off when the player dies or leaves.</summary>
     protected override void Update()
     {
         if (_liesDead != Registry.IsPlayerDead)

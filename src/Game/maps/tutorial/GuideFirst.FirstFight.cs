@@ -15,7 +15,7 @@ public partial class GuideFirst
         Announce.Toast("按[02D014][key=w] [key=a] [key=s] [key=d][-]移动", seconds: 5);
         Hint(Registry.Hud.guide_for_ten, HintSeconds);
         Registry.Hud.StickPointer.Active = true;
-        Registry.Hud.ShowThumbKeys(areShown: true); // a player who has only a mouse drags the stick on the screen
+        Registry.Hud.ShowThumbKeys(areShown: true);
         Say("", seconds: 0);
         Registry.InControl = Guide.Practice;
         Stand(Facing.DownRight);

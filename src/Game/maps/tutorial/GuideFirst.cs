@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>The first minutes of a new player: he wakes up, finds a club, has to fight his colleagues, and sees the film.</summary>
-/// <remarks>When the first fight is won, the save notes the second area, so the tutorial doesn't run again.</remarks>
 public partial class GuideFirst : PlayerZone
 {
     /// <summary>The values of <see cref="ClubStep"/>.</summary>

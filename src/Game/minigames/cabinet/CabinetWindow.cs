@@ -10,9 +10,7 @@ public abstract class CabinetWindow : Component
     public SceneObject close_btn,
         rank_btn;
 
-    /// <summary>
-    /// Whether the board listens to the player. It doesn't while a question, the help or the ranking lies over it.
-    /// </summary>
+    /// <summary>Whether the board listens to the player.</summary>
     public bool canMove = true;
 
     protected bool waitsForAnswer;

@@ -92,7 +92,7 @@ public partial class V_Game_2048_UI : CabinetWindow
             startGame();
     }
 
-    /// <summary>Begins a new game for the new day. A game that is still played ends, and its score is lost.</summary>
+    /// <summary>Begins a new game for the new day.</summary>
     public void BeginDay()
     {
         if (!ForgetYesterday())

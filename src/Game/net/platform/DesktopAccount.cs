@@ -16,7 +16,7 @@ public sealed record DesktopAccount(string Id, string Secret)
     /// <summary>
     /// Loads the account, which is written both to a file and into the save, so that losing one of them does no harm.
     /// When the two differ, somebody has copied the file or the save from elsewhere: then the save's account counts if
-    /// its player has come far, otherwise the account of the file. Without a folder the account is only in the save.
+    /// its player has come far, otherwise the account of the file.
     /// </summary>
     public static DesktopAccount Load(string? folder, Preferences save)
     {

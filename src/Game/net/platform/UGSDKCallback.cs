@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-/// <summary>Takes a store's answers and passes them on in the form of the platform's own answers, so that the game handles only one form.</summary>
+/// <summary>Takes a store's answers and passes them on in the form of the platform's own answers.</summary>
 public sealed class UGSDKCallback : Component
 {
     private const string ObjectName = "(u8sdk_callback)";

@@ -10,7 +10,7 @@ public sealed class VornSdkDesktop : VornSdk
     private const int PaymentLooks = 40;
     private const string Age = "33";
 
-    /// <summary>Tells the game's own server that a player's order is paid. Without it nothing can be bought.</summary>
+    /// <summary>Tells the game's own server that a player's order is paid.</summary>
     public static Func<long, string, Task<bool>>? ConfirmPayment;
 
     private readonly DesktopAccount _account = DesktopAccount.Load(

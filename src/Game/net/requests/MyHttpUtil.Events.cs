@@ -29,7 +29,6 @@ public static partial class MyHttpUtil
 
     /// <summary>
     /// Asks for an event's settings. If they can't be read, the event is closed until the server sends better ones.
-    /// When no answer comes, it stays as it is.
     /// </summary>
     private static void Configure(string method, Action<string> init, Action close) =>
         AskWithSpinner(
@@ -85,8 +84,7 @@ public static partial class MyHttpUtil
     // ---- the hunting contest runs in cycles of three days: two days of hunting, and one on which the places are settled
 
     /// <summary>
-    /// Asks for the player's group in the present hunt, and for his places in the last hunt that has ended. If hunt
-    /// <paramref name="id"/> is an earlier one, the answer has his places in that hunt instead.
+    /// Asks for the player's group in the present hunt, and for his places in the last hunt that has ended.
     /// </summary>
     /// <param name="id">The number of the hunt that the player took part in.</param>
     public static void getHuntingActivityData(

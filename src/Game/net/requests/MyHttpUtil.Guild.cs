@@ -7,8 +7,8 @@ public static partial class MyHttpUtil
     private const string NoCode = "-9999";
 
     /// <summary>
-    /// Sends a request about a guild. When the server refuses, the player is shown the reason.
-    /// <paramref name="errorCallback"/> always gets the same code, also when no answer comes.
+    /// Sends a request about a guild. <paramref name="errorCallback"/> always gets the same code, also when no answer
+    /// comes.
     /// </summary>
     public static void baseGuildRequest(
         string method,
@@ -91,7 +91,7 @@ public static partial class MyHttpUtil
         Action<string>? errorCallback = null
     ) => baseGuildRequest("guild.getUserGuildInfo", resultCallback, fields: null, errorCallback);
 
-    /// <summary>Asks for the player's guild. He doesn't wait for the answer, and isn't told of a failure.</summary>
+    /// <summary>Asks for the player's guild.</summary>
     public static void getUserGuildInfoQuietly(Action<JsonElement> resultCallback) =>
         Ask("guild.getUserGuildInfo", fields: null, resultCallback);
 

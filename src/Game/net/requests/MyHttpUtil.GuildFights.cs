@@ -18,7 +18,7 @@ public static partial class MyHttpUtil
 
     /// <summary>
     /// Reports ore that the player has dug for his guild. The request also tells the whole ore of the day, and the
-    /// server adds only what it hasn't counted yet. So the next report makes up for a lost one.
+    /// server adds only what it hasn't counted yet.
     /// </summary>
     public static void commitMineral(int mineral, Action? brought = null)
     {
@@ -95,7 +95,7 @@ public static partial class MyHttpUtil
     public static void getGuildBossInfo(string idOnServer, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.getGuildBossInfo", resultCallback, ("cache_id", idOnServer));
 
-    /// <param name="resultCallback">Gets the boss's state after the blow, since the other members fight him at the same time.</param>
+    /// <param name="resultCallback">Gets the boss's state after the blow.</param>
     /// <param name="refused">Gets the server's code, or "" when the request failed for another reason.</param>
     /// <param name="damage">The damage, in the unit of guild bosses: the weakest of them has a health of 2.</param>
     public static void commitGuildBossDamage(

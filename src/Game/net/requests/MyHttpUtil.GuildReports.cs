@@ -27,7 +27,7 @@ public static partial class MyHttpUtil
 
     /// <summary>
     /// Reports goods that the player has given to his guild. When the server can't be reached, the report is sent again
-    /// as soon as the game next gets the time from the server. The server counts each kind of goods once a day.
+    /// as soon as the game next gets the time from the server.
     /// </summary>
     public static void guildDonate(string itemKey, string exp, string contribution) =>
         ReportToGuild(

@@ -63,7 +63,7 @@ public static partial class MyHttpUtil
     public static void submitVornNotice(CollectObj? thing, int noticeKind, string whatHappened) =>
         TellEveryone(thing, noticeKind, whatHappened);
 
-    /// <summary>Shows a line to all players. While the player has no name yet, only he sees it.</summary>
+    /// <summary>Shows a line to all players.</summary>
     /// <param name="noticeKind">A <see cref="NoticeKind"/>.</param>
     /// <param name="whatHappened">What has happened; for <see cref="NoticeKind.DifficultyCleared"/> the number of the difficulty.</param>
     public static void TellEveryone(CollectObj? thing, int noticeKind, string whatHappened)

@@ -4,10 +4,7 @@ namespace EmberWilds;
 
 public static partial class MyHttpUtil
 {
-    /// <summary>
-    /// Reports that the player has come to a certain point of the game. Points of the tutorial are only reported until
-    /// the camp is open.
-    /// </summary>
+    /// <summary>Reports that the player has come to a certain point of the game.</summary>
     public static void ReportStep(string pointName, string value = "1") => savePoint(pointName, value);
 
     public static void savePoint(string pointName, string value = "1")

@@ -112,7 +112,7 @@ public static partial class MyHttpUtil
 
     public static void updatePlayerStep() => SendProfile("playerStep", Text(Registry.Player.OwnRank.Number));
 
-    /// <summary>Reports the player's rank. It is a stage of his career, not a place in a ranking.</summary>
+    /// <summary>Reports the player's rank.</summary>
     public static void UploadOwnRank() => updatePlayerStep();
 
     /// <summary>

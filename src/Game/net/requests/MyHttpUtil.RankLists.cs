@@ -68,7 +68,7 @@ public static partial class MyHttpUtil
             failed
         );
 
-    /// <summary>Asks for the ranking of an event. The spinner stays as it is, since it may belong to another request.</summary>
+    /// <summary>Asks for the ranking of an event.</summary>
     public static void getTimeLimitRank(
         Action<JsonElement, string>? resultCallback,
         string rankKey,

@@ -89,8 +89,7 @@ public static partial class MyHttpUtil
         Report(board, Text(score), success, error => LogFailure("result ...222 ", error));
 
     /// <summary>
-    /// Reports the score of the event for new servers, which ends two weeks after the server's opening. If <paramref name="score"/> is 0, the
-    /// points in the bag are counted and reported.
+    /// Reports the score of the event for new servers, which ends two weeks after the server's opening.
     /// </summary>
     public static void SendNewServerScore(int score = 0) => updateDay7ScoreForRank(score);
 
@@ -108,10 +107,7 @@ public static partial class MyHttpUtil
 
     // ---- levels that the profile shows too
 
-    /// <summary>
-    /// Reports the shelter's level for its ranking. Does nothing while the account isn't loaded;
-    /// <see cref="ReportStanding"/> reports the level later.
-    /// </summary>
+    /// <summary>Reports the shelter's level for its ranking.</summary>
     public static void updateBaseCityLevelForRank() => ReportShelter(withProfile: true);
 
     private static void ReportShelter(bool withProfile)

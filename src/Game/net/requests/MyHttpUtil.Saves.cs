@@ -8,10 +8,7 @@ public static partial class MyHttpUtil
 
     private static string CopyName(bool isByHand) => isByHand ? "playerAllDataByHand" : "playerAllData";
 
-    /// <summary>
-    /// Uploads a copy of the save. It is made at the frame's end, because a level-up asks for it in the middle of an
-    /// action.
-    /// </summary>
+    /// <summary>Uploads a copy of the save.</summary>
     public static void UploadSave(Action? resultCallback = null, bool isByHand = false) =>
         updateAllPlayerData(resultCallback, isByHand);
 

@@ -36,7 +36,7 @@ public static partial class MyHttpUtil
 
     private static void OpenPass()
     {
-        if (Registry.Account.SeasonTicketTaken == 0) // the season's ticket isn't taken yet, for example since the game was closed while it was offered
+        if (Registry.Account.SeasonTicketTaken == 0) // the season's ticket isn't taken yet
             Registry.Hud?.SeasonPassWindow.open_new_pass_alert();
         else
             Registry.Hud?.SeasonPassWindow.openPassMain();

@@ -6,8 +6,7 @@ public static partial class MyHttpUtil
     private static string _toldSlot = "";
 
     /// <summary>
-    /// Reports strength, shelter and rank again, because an earlier report is lost when the game ends right after it. The
-    /// first call for a save reports the player's other progress, too.
+    /// Reports strength, shelter and rank again. The first call for a save reports the player's other progress, too.
     /// </summary>
     public static void ReportStanding()
     {
@@ -22,8 +21,8 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>
-    /// Sends the player's name when he goes on with another save that lies on this machine, because other players see the
-    /// name that the server knows. If another player has taken the name since, the save forgets it.
+    /// Sends the player's name when he goes on with another save that lies on this machine. If another player has taken
+    /// the name since, the save forgets it.
     /// </summary>
     public static void TakeNameAlong(string name, Action goOn)
     {

@@ -4,10 +4,6 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>All requests of the game to its server, one method for each.</summary>
-/// <remarks>
-/// Most requests that get no answer tell the player nothing. At the fourth within a minute, <see cref="Request"/> opens a
-/// window that does.
-/// </remarks>
 public static partial class MyHttpUtil
 {
     private const string NetworkError = "通信失败，请确保网络通畅";
@@ -39,7 +35,7 @@ public static partial class MyHttpUtil
 
     private static string FailurePrefix(string method) => method[(method.IndexOf('.') + 1)..] + "  error =  ";
 
-    /// <summary>Sends a request that the player waits for. When no answer comes, that counts as a failure.</summary>
+    /// <summary>Sends a request that the player waits for.</summary>
     private static Promise<JsonElement> AskWithSpinner(
         string method,
         Dictionary<string, string>? fields,
@@ -119,7 +115,7 @@ public static partial class MyHttpUtil
 
     private static string Text(float number) => number.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Sends the player a mail with an item. It comes from the game itself, not from the server.</summary>
+    /// <summary>Sends the player a mail with an item.</summary>
     private static void SendMail(string title, string content, string item, int count)
     {
         var mail = new MailInfoData(Util.genMailLocalKey(), title, content);

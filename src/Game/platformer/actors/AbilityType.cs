@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The ways in which an actor can move. Levels name them in switches and in the AI of enemies.</summary>
+/// <summary>The ways in which an actor can move.</summary>
 public enum AbilityType
 {
     Crouch,

@@ -64,10 +64,7 @@ public partial class KorruActor : KorruObject
             SetController(damaged.regularController!);
     }
 
-    /// <summary>
-    /// Gives the actor energy. An attack can share his pool, and for each such attack the pool gets the amount once
-    /// more.
-    /// </summary>
+    /// <summary>Gives the actor energy.</summary>
     public void RestoreMP(int amount, string energyTag, bool onlyActiveWeapons)
     {
         if (TakesEnergy(energyTag))

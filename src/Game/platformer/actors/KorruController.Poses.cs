@@ -113,9 +113,7 @@ public partial class KorruController
         routine = Routines.Run(this, steps);
     }
 
-    /// <summary>
-    /// Plays a clip in place of the states' clips. With an empty name, these are back at the next time step.
-    /// </summary>
+    /// <summary>Plays a clip in place of the states' clips.</summary>
     private IEnumerator<float> Override(string clip)
     {
         isOverridingAnimationInProgress = true;

@@ -43,10 +43,7 @@ public partial class KorruController : Stepped
 
     public Vector2 axis;
 
-    /// <summary>
-    /// The direction in which the player or the AI wants the actor to move. A turn or a dash may change it after the
-    /// input was read.
-    /// </summary>
+    /// <summary>The direction in which the player or the AI wants the actor to move.</summary>
     public ref Vector2 WantedWay => ref axis;
     public bool isDashing;
     public KorruState? currentState,

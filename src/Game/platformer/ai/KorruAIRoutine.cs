@@ -37,10 +37,7 @@ public sealed class KorruAIRoutine : Stepped
             aiMovement.aiRoutine = this;
     }
 
-    /// <summary>
-    /// Starts this AI if it steers the actor. Otherwise it stays off until <see cref="KorruActor.SetAIRoutine"/>
-    /// chooses it.
-    /// </summary>
+    /// <summary>Starts this AI if it steers the actor.</summary>
     protected override void Start()
     {
         aiMovementActiveAtStart = aiMovement;

@@ -44,7 +44,7 @@ internal static class Nearness
         return isInside == (distanceOperator == DistanceOperator.Into);
     }
 
-    /// <summary>Whether the actor looks towards a place. Also true when both places are the same.</summary>
+    /// <summary>Whether the actor looks towards a place.</summary>
     public static bool Faces(KorruController who, float from, float to) =>
         who.direction.horizontal switch
         {

@@ -1,8 +1,7 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Moves the view to the right, whatever the player does. The view's left edge pushes a player who lags behind. If he
-/// runs ahead, the view keeps up with him.
+/// Moves the view to the right, whatever the player does. The view's left edge pushes a player who lags behind.
 /// </summary>
 public sealed class CameraAutoscroller : Stepped
 {
@@ -16,9 +15,7 @@ public sealed class CameraAutoscroller : Stepped
     /// <summary>The X at which the hero enters the level; null once he has made his first step.</summary>
     private float? _start;
 
-    /// <summary>
-    /// Begins only when the player is in the level. Until then <see cref="LevelRules" /> lets the camera follow him.
-    /// </summary>
+    /// <summary>Begins only when the player is in the level.</summary>
     protected override void OnEnable()
     {
         base.OnEnable();
@@ -31,7 +28,7 @@ public sealed class CameraAutoscroller : Stepped
         if (KorruSceneManager.IfThere is { } scenes)
             scenes.OnPlayerPositioned -= Begin;
         if (korruCamera is { Exists: true })
-            korruCamera.scrolling.willScrollHorizontally = true; // otherwise the next level would begin with a look at this one's end
+            korruCamera.scrolling.willScrollHorizontally = true;
     }
 
     private void Begin()

@@ -115,9 +115,7 @@ public sealed class KorruCamera : KorruCameraBase
         Show();
     }
 
-    /// <summary>
-    /// Puts the camera in its place at once, so that the view is the same however long the level took to load.
-    /// </summary>
+    /// <summary>Puts the camera in its place at once.</summary>
     public override void CenterOnPlayer()
     {
         SetPosition(rawPosition);
@@ -140,9 +138,7 @@ public sealed class KorruCamera : KorruCameraBase
         boundariesMax.Y = MathF.Max(boundariesMax.Y, focusObject.Position.Y + Headroom - half);
     }
 
-    /// <summary>
-    /// How far the picture runs ahead of a falling player. The camera alone would show him the spikes below too late.
-    /// </summary>
+    /// <summary>How far the picture runs ahead of a falling player.</summary>
     private float LookWhereItFalls()
     {
         float height = focusObject?.Position.Y ?? rawPosition.Y,
@@ -175,9 +171,7 @@ public sealed class KorruCamera : KorruCameraBase
         return Vector2.Lerp(rawPosition, position, Math.Clamp(rate * Clock.StepSeconds, 0, 1));
     }
 
-    /// <summary>
-    /// Keeps the view inside the level. Where the level is smaller than the picture, its left and lower edges count.
-    /// </summary>
+    /// <summary>Keeps the view inside the level.</summary>
     public Vector2 SnapToCameraBoundaries(Vector2 position) =>
         Vector2.Max(Vector2.Min(position, boundariesMax), boundariesMin);
 

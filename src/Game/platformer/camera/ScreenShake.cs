@@ -1,9 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// Swings the camera to and fro, less each time. In the game's own levels nothing shakes the camera: see <see
-/// cref="LevelFeedback.AskForShakeInVain"/>.
-/// </summary>
+/// <summary>Swings the camera to and fro, less each time.</summary>
 public sealed class ScreenShake : Component
 {
     public enum Magnitude

@@ -32,10 +32,7 @@ public partial class Projectile
 
     protected override void OnTriggerEnter(Collider mine, Collider other) => ProcessCollision(other);
 
-    /// <summary>
-    /// Ends the shot at somebody whom it may hit, or lets a reflector send it back. The actor who has fired the shot
-    /// never stops it.
-    /// </summary>
+    /// <summary>Ends the shot at somebody whom it may hit, or lets a reflector send it back.</summary>
     private void ProcessCollision(Collider other)
     {
         string tag = other.Object.Tag;
@@ -65,7 +62,7 @@ public partial class Projectile
             OnDeath(Side.None);
     }
 
-    /// <summary>Sends the shot back. One that meets the reflector near its edge comes back slower.</summary>
+    /// <summary>Sends the shot back.</summary>
     public void Reflect(Reflector mirror, Collider box)
     {
         PlaySound(sounds.reflectSound);

@@ -2,10 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// A shot from a pool. It may turn round, bounce off walls or be sent back. The <see cref="ContactDamage"/> beside it
-/// does the damage.
-/// </summary>
+/// <summary>A shot from a pool. The <see cref="ContactDamage"/> beside it does the damage.</summary>
 public partial class Projectile : KorruObject
 {
     private const float Diagonal = 0.707f,
@@ -50,7 +47,7 @@ public partial class Projectile : KorruObject
     public bool isFiring;
     public bool isDead;
 
-    /// <summary>Whether a reflector has sent the shot back. No other reflector does so in the same flight.</summary>
+    /// <summary>Whether a reflector has sent the shot back.</summary>
     public bool isBeingReflected;
     public int remainingFramesBeforeDespawn,
         remainingHorizontalFlips,

@@ -3,10 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>An enemy who takes many blows, and whose health the level's display shows.</summary>
 public sealed class Boss : Component
 {
-    /// <summary>
-    /// Shows the boss's energy bar once the player sees him. While a level loads, nothing is shown: the view is still
-    /// where the last run ended, and the boss may be there.
-    /// </summary>
+    /// <summary>Shows the boss's energy bar once the player sees him. While a level loads, nothing is shown.</summary>
     protected override void Update()
     {
         bool isSeen =

@@ -7,10 +7,7 @@ public sealed class BossLock : Stepped
 
     private KorruActor[] _bosses = [];
 
-    /// <summary>
-    /// Shuts the exit if the level has a boss. Bosses of the other difficulty don't count: they are already switched
-    /// off.
-    /// </summary>
+    /// <summary>Shuts the exit if the level has a boss.</summary>
     protected override void Start()
     {
         _bosses =

@@ -12,9 +12,7 @@ public sealed class DemoEnemy : Enemy
 
     public float deathVelocity = 15;
 
-    /// <summary>
-    /// Makes the ground solid again for an enemy who is used again: when he was beaten, he fell through it.
-    /// </summary>
+    /// <summary>Makes the ground solid again for an enemy who is used again.</summary>
     protected override void OnSpawned()
     {
         if (slots.physicsObject is not { } body)

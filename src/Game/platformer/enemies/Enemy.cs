@@ -15,9 +15,7 @@ public class Enemy : KorruActor
             box.Layer = Layer_name.Enemy;
     }
 
-    /// <summary>
-    /// Ends the enemy's jump. He would rise faster than duzu, who springs off him, and would hurt him from below.
-    /// </summary>
+    /// <summary>Ends the enemy's jump.</summary>
     public override void OnBouncedOn(Collider by)
     {
         if (isDead || slots is not { controller: { } controller, physicsObject: { } body })

@@ -11,10 +11,7 @@ public sealed class EnemySpawner : Component
         AtPlayerXAndY,
     }
 
-    /// <summary>
-    /// Where an enemy appears. The place is moved along each axis by a random distance from the plus range or the minus
-    /// range.
-    /// </summary>
+    /// <summary>Where an enemy appears.</summary>
     public sealed class SpawnPosition
     {
         public SpawnPositionType spawnPositionType;

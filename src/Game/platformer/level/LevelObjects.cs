@@ -6,10 +6,7 @@ namespace EmberWilds.KorruEngine;
 /// </summary>
 internal static class LevelObjects
 {
-    /// <summary>
-    /// Finds a thing by its name in the same level. Things below an inactive object don't count, such as those of the
-    /// difficulty that isn't played.
-    /// </summary>
+    /// <summary>Finds a thing by its name in the same level.</summary>
     public static SceneObject? FindInLevel(this SceneObject asker, string name)
     {
         if (name.Length == 0)

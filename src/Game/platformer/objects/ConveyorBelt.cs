@@ -8,7 +8,7 @@ public sealed class ConveyorBelt : PhysicsMover
     /// <summary>In world units a second; below 0 to the left.</summary>
     public float moveSpeed = 1;
 
-    /// <summary>One arrow in each cell but the last. The arrows show how fast the belt runs.</summary>
+    /// <summary>One arrow in each cell but the last.</summary>
     public SceneObject? marks;
 
     protected override void Awake() => framesBeforeRemoval = StepsAfterLeaving;

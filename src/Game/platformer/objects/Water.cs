@@ -15,10 +15,7 @@ public sealed class Water : Component
     public KorruPool? enterSplashPool,
         exitSplashPool;
 
-    /// <summary>
-    /// The actors who swim here. After a blow an actor's collision box is switched off and on, and is then reported as
-    /// if he had left the water and come back.
-    /// </summary>
+    /// <summary>The actors who swim here.</summary>
     private readonly HashSet<Collider> _inside = [];
 
     private Collider Box => Object.Get<Collider>();

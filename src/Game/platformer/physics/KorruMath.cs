@@ -67,10 +67,7 @@ public static class KorruMath
         return a.Left < b.Right && b.Left < a.Right && a.Bottom < b.Top && b.Bottom < a.Top;
     }
 
-    /// <summary>
-    /// The middle of the area that two boxes share. For boxes that lie apart, it is a point on the edges nearest to
-    /// each other.
-    /// </summary>
+    /// <summary>The middle of the area that two boxes share.</summary>
     public static Vector2 GetColliderOverlapCenter(Collider box1, Collider box2)
     {
         Box a = Box.Of(box1),

@@ -140,7 +140,7 @@ public class KorruObject : Stepped
 
     /// <summary>
     /// Turns the thing over. A collision box that doesn't sit in the object's middle changes its place by this, and is
-    /// moved back half of the way. Otherwise the thing would end up in the ceiling of a low gap.
+    /// moved back half of the way.
     /// </summary>
     public virtual void OnGravityScaleChanged(float gravityScale)
     {

@@ -32,10 +32,7 @@ public partial class KorruPhysics
         }
     }
 
-    /// <summary>
-    /// Whether the ray has met a platform that comes down on the body. Such a platform is no floor for a body that
-    /// stands on something else.
-    /// </summary>
+    /// <summary>Whether the ray has met a platform that comes down on the body.</summary>
     private bool IsRaycastMovingPlatformOverhead(in RayHit hit)
     {
         if (

@@ -76,9 +76,8 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// Looks for a wall or a slope beside the body. If two neighbouring rays end nearly above each other, they have met
-    /// a wall, and otherwise a slope. Of several walls the farthest is returned: the nearer ones may be only the
-    /// rounded edge of the same thing.
+    /// Looks for a wall or a slope beside the body. Of several walls the farthest is returned: the nearer ones may be
+    /// only the rounded edge of the same thing.
     /// </summary>
     private RayHit DoHorizontalRaycasts(
         float distanceOfStep,

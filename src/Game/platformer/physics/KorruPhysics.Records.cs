@@ -111,9 +111,7 @@ public partial class KorruPhysics
         /// <summary>Has no effect: actors who have a PushingState can push.</summary>
         public bool canPushObjects;
 
-        /// <summary>
-        /// The speed at which the body is pushed or pulled. The actor walks at the same speed meanwhile.
-        /// </summary>
+        /// <summary>The speed at which the body is pushed or pulled.</summary>
         public float movementFactorWhenPushed;
     }
 

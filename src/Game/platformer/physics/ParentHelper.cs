@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The objects under which a level puts what it makes while it is played. They are removed when the player leaves the adventure.</summary>
+/// <summary>The objects under which a level puts what it makes while it is played.</summary>
 public static class ParentHelper
 {
     public enum ParentObject

@@ -7,7 +7,7 @@ public sealed class DamageNumber : Drawable
         RisesASecond = 1.75f,
         Rise = 1.5f;
 
-    /// <summary>In pixels. On a higher screen the digits are drawn larger.</summary>
+    /// <summary>In pixels.</summary>
     private const float ScreenLines = 720;
 
     private static readonly TextStyle Digits = new(Face.Black, Size: 32, OutlineWidth: 2.8f);

@@ -17,7 +17,7 @@ public sealed class TouchKeys : Component
         SeenThrough = 0.35f,
         FadeSeconds = 0.12f;
 
-    /// <summary>How far beside a button a thumb still holds it, in pixels of the screen. Between two buttons the thumb holds both.</summary>
+    /// <summary>How far beside a button a thumb still holds it, in pixels of the screen.</summary>
     private static readonly Vector2 Reach = new(12);
 
     public Image left,
@@ -101,9 +101,7 @@ public sealed class TouchKeys : Component
         Fade(isTouched);
     }
 
-    /// <summary>
-    /// Fades the buttons for a player with a keyboard, who has to see the pits and spikes behind them.
-    /// </summary>
+    /// <summary>Fades the buttons for a player with a keyboard.</summary>
     private void Fade(bool isTouched)
     {
         if (isTouched)

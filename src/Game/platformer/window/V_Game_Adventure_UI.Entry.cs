@@ -96,7 +96,7 @@ public sealed partial class V_Game_Adventure_UI
     private static string SceneOf([CheckedWith("1..45")] int level) =>
         $"{KorruSceneManager.LevelPrefix}{level:00}";
 
-    /// <summary>Whether the level has been made. As the days pass, levels may open that haven't.</summary>
+    /// <summary>Whether the level has been made.</summary>
     private bool IsThere(AdventureObj level) => World.Scenes.Exists(SceneOf(level));
 
     /// <summary>Notes the level as played, from the moment in which it is entered.</summary>

@@ -101,7 +101,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         if (IsBetweenLevels)
             GoHome();
         else
-            Object.Active = false; // until the next visit, or until a level begins
+            Object.Active = false;
     }
 
     public void gameAdventureRankBtnClick(SceneObject? btn)

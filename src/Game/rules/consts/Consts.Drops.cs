@@ -27,7 +27,7 @@ static partial class Consts
 
     public static readonly string[] npc_name_list_2 = ["p_black_2", "p_chang_dao_2", "p_hu_zi_2", "p_pang_zi_2", "p_xiao_hai_2"];
 
-    /// <summary>Colours in which a thing can flash when it is hit. The game uses only the first two of the last row.</summary>
+    /// <summary>Colours in which a thing can flash when it is hit.</summary>
     public static readonly string[][] Hurt_Rnd_Arr =
     [
         ["red_1", "red_2", "light_2"],

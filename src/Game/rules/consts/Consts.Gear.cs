@@ -87,13 +87,10 @@ static partial class Consts
     /// <summary>Breakthroughs of equipment: the bonus rate for each sub-level that is reached.</summary>
     public const float const_eq_break_sub_level_up_rate = 0.004f;
 
-    /// <summary>
-    /// Breakthroughs of equipment: how many sub-levels each level from 0 to 20 has. The breakthrough to the next level costs
-    /// one material for each of them.
-    /// </summary>
+    /// <summary>Breakthroughs of equipment: how many sub-levels each level from 0 to 20 has.</summary>
     public static readonly int[] const_eq_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 48, 56, 64, 72, 80, 88, 96, 104];
 
-    /// <summary>Breakthroughs of equipment: the rate that each level adds. At level 3, the entries 1 to 3 are added up.</summary>
+    /// <summary>Breakthroughs of equipment: the rate that each level adds.</summary>
     public static readonly float[] const_eq_break_up_rate_arr =
     [
         0, 0.02f, 0.029f, 0.038f, 0.047f, 0.056f, 0.065f, 0.074f, 0.083f, 0.092f, 0.101f, 0.11f, 0.119f, 0.13f, 0.14f, 0.15f, 0.16f, 0.17f, 0.18f,

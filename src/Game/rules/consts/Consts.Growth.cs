@@ -178,10 +178,7 @@ static partial class Consts
     /// <summary>Breakthroughs of pets: the bonus rate for each sub-level that is reached.</summary>
     public const float const_pet_break_sub_level_up_rate = 0.003f;
 
-    /// <summary>
-    /// Breakthroughs of pets: how many sub-levels each level from 0 to 20 has. The breakthrough to the next level costs one
-    /// material for each of them.
-    /// </summary>
+    /// <summary>Breakthroughs of pets: how many sub-levels each level from 0 to 20 has.</summary>
     public static readonly int[] const_pet_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 40, 44, 48, 52, 56, 60, 64, 68];
 
     /// <summary>Breakthroughs of pets: the rate that each level adds.</summary>

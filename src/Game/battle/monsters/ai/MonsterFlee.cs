@@ -30,7 +30,6 @@ public sealed class MonsterFlee : PathAgentMovement
             return Halt();
         if (vMonster.IsShieldUp)
         {
-            // Only a blade gets through the shield, so the monster stands still for the player to reach it
             pathAgent.ClearPath();
             vMonster.playIdleAnim();
             return TaskStatus.Running;

@@ -9,7 +9,6 @@ public static class MonsterReach
     /// <summary>In a boss's order of attacks, the entry for a plain attack.</summary>
     public const string PlainAttack = "atk";
 
-    /// <summary>A plain attack whose damage is worked out only when it hits, like an ordinary monster's.</summary>
     public const string AttackLikeOrdinaryMonster = "atk_n";
 
     private const float Summoning = 3.2f,

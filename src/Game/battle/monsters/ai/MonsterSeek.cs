@@ -128,7 +128,7 @@ public sealed class MonsterSeek : PathAgentMovement
 
     /// <summary>
     /// Puts a stuck monster back on walkable ground. If it stays stuck, it is removed, or moved to the player if it is
-    /// a boss or elite. A gate that waits for the monster's death would otherwise never open.
+    /// a boss or elite.
     /// </summary>
     private void WatchProgress()
     {

@@ -11,7 +11,6 @@ public static class MonsterTargets
         if (monster.StormsShelter)
             return monster.StormTarget;
         int fighter = monster.TargetFighter = Fighter(monster);
-        // The object of a follower or another player is at the fighter's feet
         return fighter switch
         {
             FighterId.Player => Registry.Hero?.Feet,
@@ -39,7 +38,7 @@ public static class MonsterTargets
         return taunts ? farmer : FighterId.Player;
     }
 
-    /// <summary>Whether a way leads to the fighter. Some fighters only watch from behind a shut gate.</summary>
+    /// <summary>Whether a way leads to the fighter.</summary>
     private static bool CanGetAt(V_Monster monster, Component fighter) =>
         monster.World.Paths.Connects(monster.getFootPos(), fighter.Position);
 

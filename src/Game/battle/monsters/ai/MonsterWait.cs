@@ -5,15 +5,10 @@ namespace EmberWilds;
 /// <summary>A monster's short pause before it moves or strikes.</summary>
 public sealed class MonsterWait : TreeTask
 {
-    /// <summary>
-    /// The steps of an attack lose this many frames by waiting for each other. The pause before the move is shorter by
-    /// as much, so that monsters aren't slower on a slow machine.
-    /// </summary>
+    /// <summary>The steps of an attack lose this many frames by waiting for each other.</summary>
     private const float FramesLostInARound = 3.5f;
 
-    /// <summary>
-    /// For how many seconds after a talk no monster strikes, so that the player has time to get back to the controls.
-    /// </summary>
+    /// <summary>For how many seconds after a talk no monster strikes.</summary>
     public const float LeastAfterTalk = 1;
 
     /// <summary>For how many seconds an elite that had to wait for its turn still counts as waiting.</summary>

@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>A behaviour task that moves its actor with the actor's path agent.</summary>
 public abstract class PathAgentMovement : TreeTask
 {
-    /// <summary>
-    /// Seconds between two searches for a way to a goal that moves.
-    /// A search round a wall is slow, and many monsters ask at once.
-    /// </summary>
+    /// <summary>Seconds between two searches for a way to a goal that moves.</summary>
     private const float SearchEverySeconds = 0.25f;
     private const float SamePlaceSquared = 1e-10f;
 

@@ -7,24 +7,18 @@ namespace EmberWilds;
 /// The monster gets ready, marks the ground, and then leaps, runs or throws.
 /// </summary>
 /// <param name="TurnAt">Game time at which it was the monster's turn to attack.</param>
-/// <param name="IsWide">
-/// Whether the mark on the ground is wide, as it is after the first hours of the game.
-/// The player then needs longer to get off it.
-/// </param>
-/// <param name="Size">By how much the struck ground is wider than usual, because the player runs fast.</param>
+/// <param name="IsWide">Whether the mark on the ground is wide.</param>
+/// <param name="Size">The factor for the size of the struck ground.</param>
 public sealed record Assault(Way Way, float TurnAt, bool IsWide, float Size = 1)
 {
-    /// <summary>
-    /// How far away a standing target must be for an assault, in world units.
-    /// A running target may be nearer, since he is out of a plain blow's reach before the blow lands.
-    /// </summary>
+    /// <summary>How far away a standing target must be for an assault, in world units.</summary>
     public const float Nearest = 1.1f,
         NearestOfRunner = 0.5f;
 
     /// <summary>The furthest distance to the target at which an assault begins, in world units.</summary>
     public const float Furthest = 2.9f;
 
-    /// <summary>The widest obstacle that a monster leaps over, in world units: a car, but not a house.</summary>
+    /// <summary>The widest obstacle that a monster leaps over, in world units.</summary>
     public const float WidestObstacle = 0.9f;
 
     private const float LongestWay = 3.6f;
@@ -40,10 +34,7 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide, float Size = 1)
             _ => 0.8f,
         };
 
-    /// <summary>
-    /// How long the mark is seen before the assault hurts. In that time the player can end a swing of his weapon and run
-    /// off the mark.
-    /// </summary>
+    /// <summary>How long the mark is seen before the assault hurts.</summary>
     public float MarkSeconds =>
         Way switch
         {
@@ -75,19 +66,19 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide, float Size = 1)
     /// <summary>Whether the monster runs straight on, and hurts whoever is in its way.</summary>
     public bool IsRun => Way is Way.Rush or Way.Ambush;
 
-    /// <summary>True while the monster still lies in wait. It gets ready only afterwards.</summary>
+    /// <summary>True while the monster still lies in wait.</summary>
     public bool LiesInWait { get; private set; } = Way == Way.Ambush;
 
     private float BeginsAt { get; set; } = TurnAt;
 
     public float LeavesAt => BeginsAt + ReadySeconds;
 
-    /// <summary>Game time from which the assault hurts. A run hurts from its first step, a leap or a throw when it comes down.</summary>
+    /// <summary>Game time from which the assault hurts.</summary>
     public float HurtsAt => IsRun ? LeavesAt : LeavesAt + WaySeconds;
 
     public float MarksAt => HurtsAt - MarkSeconds;
 
-    /// <summary>Game time of the blow in the monster's clip. A throw leaves the hand then.</summary>
+    /// <summary>Game time of the blow in the monster's clip.</summary>
     public float StrikesAt => Way == Way.Throw ? LeavesAt : HurtsAt;
 
     /// <summary>Where the assault will hurt; null until the monster has marked the place.</summary>
@@ -95,11 +86,7 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide, float Size = 1)
 
     public bool HasLeft { get; set; }
 
-    /// <summary>
-    /// Decides whether the monster still lies in wait.
-    /// The monster waits until its prey strikes, but for two seconds at most. It always waits for half a second, so that
-    /// the player can see it first.
-    /// </summary>
+    /// <summary>Decides whether the monster still lies in wait.</summary>
     public void Wait(float now, bool preyStrikes)
     {
         const float least = 0.5f,
@@ -120,6 +107,6 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide, float Size = 1)
     public float HeightAt(float now)
     {
         float share = Math.Clamp((now - LeavesAt) / WaySeconds, 0, 1);
-        return Height * 4 * share * (1 - share); // the highest point is half way
+        return Height * 4 * share * (1 - share);
     }
 }

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Moves a monster's picture towards its target while it strikes, since the clips show only blows to the side.
-/// </summary>
+/// <summary>Moves a monster's picture towards its target while it strikes.</summary>
 public sealed record Lunge(float BeginsAt, float LandsAt, float Height)
 {
     private const float DrawsBackSeconds = 0.3f,

@@ -10,10 +10,7 @@ public sealed record Sweep(float Degrees, string Warning)
 
     private const int RimPoints = 6;
 
-    /// <summary>
-    /// Gives a collider the shape of the fan. It hits a fighter as soon as it touches the edge of his body, so it is
-    /// narrower than the fan by half a body on each side.
-    /// </summary>
+    /// <summary>Gives a collider the shape of the fan.</summary>
     public void Shape(Collider collider, Vector2 feet, float facingDegrees, float reach)
     {
         const float leastDegrees = 3,
@@ -50,7 +47,6 @@ public sealed record Sweep(float Degrees, string Warning)
 
     public Playing Announce(SceneObject attacker, float facingDegrees, float reach, float seconds)
     {
-        // The rest of the effect's time is the flash of the full fan
         const float fullAt = 0.92f;
         Warnings.Sound(Warnings.Swing, attacker);
         return attacker.World.Effects.Play(

@@ -10,7 +10,6 @@ public partial class V_Monster
 
     /// <summary>
     /// The furthest distance from which an elite or a boss makes an <see cref="Assault"/>, in world units.
-    /// From further away it walks.
     /// </summary>
     private const float FurthestToCloseIn = 6;
 
@@ -34,15 +33,9 @@ public partial class V_Monster
     /// <summary>Whether the monster's next attack is an <see cref="Assault"/>.</summary>
     public bool IsItsTurnToCome => _isItsTurn;
 
-    /// <summary>
-    /// Monsters make their assaults in pairs. They come alone in the first chapters, where the player learns what a
-    /// leap is, and in a train, where two leave no room.
-    /// </summary>
+    /// <summary>Monsters make their assaults in pairs.</summary>
     private static bool TheyComeInTwos => Registry.Player.getCurMapId() >= MapId.MinePit && !IsInTrain;
 
-    /// <summary>
-    /// Monsters make no assaults in a room, on a player who drives, or in the first chapter with its narrow halls.
-    /// </summary>
     private bool ComesHere =>
         Registry.Player.getCurMapId() is var map
         && map != MapId.FirstChapter
@@ -56,26 +49,17 @@ public partial class V_Monster
         || MapId.IsArena(map)
         || map is MapId.GuildChapter or MapId.GuildMine or MapId.MechBattle;
 
-    /// <summary>
-    /// How fast the player runs, as a multiple of a new player's speed.
-    /// Monsters come from as much further away, and as much sooner one after the other.
-    /// </summary>
+    /// <summary>How fast the player runs, as a multiple of a new player's speed.</summary>
     private static float RunnerSpeed => IsInTrain ? 1 : 1 + Math.Max(0, Registry.Player.curMoveSpeedUpRate);
 
-    /// <summary>
-    /// The <see cref="RunnerSpeed"/> without buffs, which may end while the player runs.
-    /// Monsters strike as much more ground. Otherwise a fast player would be off every mark before he has seen it.
-    /// </summary>
+    /// <summary>The <see cref="RunnerSpeed"/> without buffs, which may end while the player runs.</summary>
     private static float LastingSpeed =>
         Math.Max(
             1,
             RunnerSpeed - (Registry.Player.Buffs.getOneBuff(BuffKind.MoveSpeedUp)?.Record.value1 ?? 0)
         );
 
-    /// <summary>
-    /// Monsters make no assaults on a player who can't get away from the mark on the ground. Otherwise one hit that
-    /// slows him would be followed by hits of all the others.
-    /// </summary>
+    /// <summary>Monsters make no assaults on a player who can't get away from the mark on the ground.</summary>
     private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsFrozenOrStunned;
 
     /// <summary>
@@ -90,7 +74,7 @@ public partial class V_Monster
         const float slowToStrike = 2;
         var (_, longestWait) = MonsterWait.Seconds(Kind, isFast: false, isMoveBefore: false);
         float patience =
-            Kind == Monster_All_Pb.dust_monster ? 0.2f // this kind has already spent a long time under the ground
+            Kind == Monster_All_Pb.dust_monster ? 0.2f
             : longestWait > slowToStrike || (IsElite && GuardsNext) ? 0.3f
             : IsPastFirstHours ? 1.1f
             : Registry.Player.getCurMapId() == MapId.FirstChapter ? 3
@@ -108,10 +92,7 @@ public partial class V_Monster
         return _isItsTurn = true;
     }
 
-    /// <summary>
-    /// Whether no other elite or boss has just begun an <see cref="Assault"/>.
-    /// If two landed at once, their pictures would cover each other.
-    /// </summary>
+    /// <summary>Whether no other elite or boss has just begun an <see cref="Assault"/>.</summary>
     private bool ClosesInAlone()
     {
         foreach (var other in Registry.Monsters)
@@ -121,10 +102,7 @@ public partial class V_Monster
         return true;
     }
 
-    /// <summary>
-    /// Whether an elite hurries after the player. It strikes only on the screen, and makes no assault while he is
-    /// slowed.
-    /// </summary>
+    /// <summary>Whether an elite hurries after the player.</summary>
     public bool CatchesUp(Vector2 target, float chaseSeconds)
     {
         const float longChase = 1;
@@ -134,9 +112,7 @@ public partial class V_Monster
             && Vector2.Distance(Position, target) <= FurthestToCloseIn;
     }
 
-    /// <summary>
-    /// Whether the monster's attack clip calls the named method. Without that call, an assault would never land.
-    /// </summary>
+    /// <summary>Whether the monster's attack clip calls the named method.</summary>
     private bool HasBlow(string call) => Figure.Calls(MonsterState.Attack, call);
 
     /// <summary>

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // How a monster attacks somebody who keeps away from it
 public partial class V_Monster
 {
-    /// <summary>The way in which the monster makes an assault. Its body decides it: see <see cref="AssaultWay"/>.</summary>
+    /// <summary>The way in which the monster makes an assault.</summary>
     public Way assault;
 
     private const int LastOfFirstHours = 4;
@@ -28,9 +28,7 @@ public partial class V_Monster
         }
     }
 
-    /// <summary>
-    /// Whether the monster is well inside the screen, neither at the edge nor in the corners, which the head-up display covers.
-    /// </summary>
+    /// <summary>Whether the monster is well inside the screen.</summary>
     public bool IsPlainlySeen
     {
         get
@@ -46,19 +44,12 @@ public partial class V_Monster
 
     private static bool IsInTrain => Registry.Player.getCurMapId() == MapId.LastSubway;
 
-    /// <summary>
-    /// Whether the player is past the first hours of the game.
-    /// Until then marks are smaller and thrown things leave no thorns, since he has enough to look at.
-    /// </summary>
+    /// <summary>Whether the player is past the first hours of the game.</summary>
     private static bool IsPastFirstHours =>
         Registry.Player.getCurDifficult() > Difficulty.Normal
         || Registry.Player.getCurMapId() > LastOfFirstHours;
 
-    /// <summary>
-    /// The radius of the ground that an assault strikes, in world units.
-    /// A wider body strikes more ground, and a faster player has to run further to get off it.
-    /// In a train every body strikes little ground. Otherwise the mark would fill the whole carriage.
-    /// </summary>
+    /// <summary>The radius of the ground that an assault strikes, in world units.</summary>
     private float RadiusOf(Assault assault) => assault.Size * UsualRadiusOf(assault.Way);
 
     private float UsualRadiusOf(Way way)
@@ -80,10 +71,7 @@ public partial class V_Monster
             + (IsPastFirstHours ? wider : 0);
     }
 
-    /// <summary>
-    /// The width of the lane in which a run hurts, in world units.
-    /// A monster with a weapon in its hands sweeps a wider lane.
-    /// </summary>
+    /// <summary>The width of the lane in which a run hurts, in world units.</summary>
     private static float RunWidthOf(Way way)
     {
         const float withWeapon = 1.8f,
@@ -152,10 +140,7 @@ public partial class V_Monster
         ?? Figure.SecondsUntil(nameof(enableShootAttack))
         ?? 0;
 
-    /// <summary>
-    /// Prepares the damage of an elite's or a boss's assault.
-    /// An assault isn't in the order of attacks, and takes less health than those attacks do.
-    /// </summary>
+    /// <summary>Prepares the damage of an elite's or a boss's assault.</summary>
     private void ReadyBlowOfAssault()
     {
         const float healthShare = 0.08f;
@@ -163,10 +148,7 @@ public partial class V_Monster
         AttackDamage.IsAttackBegun = true;
     }
 
-    /// <summary>
-    /// The way in which the monster makes this assault.
-    /// Elites and bosses don't lie in wait, nor does any monster in the first hours.
-    /// </summary>
+    /// <summary>The way in which the monster makes this assault.</summary>
     private Way WayTo(Vector2 target) =>
         assault switch
         {
@@ -205,7 +187,7 @@ public partial class V_Monster
         Figure.DrawnAside = new(0, assault.HeightAt(Clock.Now));
     }
 
-    /// <summary>Ends the assault without a blow, because the player can't run off the mark: he was slowed, frozen or stunned meanwhile.</summary>
+    /// <summary>Ends the assault without a blow, because the player can't run off the mark.</summary>
     private void LetHimBe()
     {
         isAttacking = false;
@@ -243,12 +225,7 @@ public partial class V_Monster
         assault.Mark = mark;
     }
 
-    /// <summary>
-    /// Chooses where the assault will hurt.
-    /// Of two monsters, the first usually aims at the middle of the ground where the player has lately run about, and the second at where
-    /// he is running to. So a step out of one mark may lead into the other.
-    /// If the first one throws, it aims only a little ahead of him. So does a monster that runs at him in the first hours.
-    /// </summary>
+    /// <summary>Chooses where the assault will hurt.</summary>
     private Vector2 PlaceToMark(Assault assault)
     {
         const float leadOfFirst = 0.35f;
@@ -262,7 +239,6 @@ public partial class V_Monster
             Way.Leap => !_goesSecond,
             _ => false,
         };
-        // A monster that already stands in the middle of that ground would run away from the player
         comesToMiddle &= !assault.IsRun || Vector2.Distance(Position, hero.RunsAbout) > Assault.Nearest;
         if (target == hero.Object)
             aim = comesToMiddle
@@ -274,7 +250,7 @@ public partial class V_Monster
         var ground = World.Paths;
         var mark = ground.LastWalkable(target.Position, Assault.WithinWay(Position, aim));
         return assault.IsRun || ground.BlockedLength(Position, mark) > Assault.WidestObstacle
-            ? ground.LastWalkable(Position, mark) // the target has gone behind something meanwhile
+            ? ground.LastWalkable(Position, mark)
             : mark;
     }
 

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 // What the monster throws at somebody who keeps away.
-// After a throw the monster has nothing in its hand until its next blow, so it has to come nearer.
 public partial class V_Monster
 {
     /// <summary>The part of the figure that the monster throws; empty for a monster that always has something to throw.</summary>
@@ -18,16 +17,10 @@ public partial class V_Monster
 
     private ThrownThing? _thrownThing;
 
-    /// <summary>
-    /// The mark on the ground for a thing in the air.
-    /// It stays even if the attack is cut short, since the thing still comes down; only the thrower's death takes it away.
-    /// </summary>
+    /// <summary>The mark on the ground for a thing in the air.</summary>
     private Playing _markOfThrow;
 
-    /// <summary>
-    /// Whether the monster may throw at a place.
-    /// Its hand mustn't be empty, and the place mustn't be right in front of the monster.
-    /// </summary>
+    /// <summary>Whether the monster may throw at a place.</summary>
     private bool MayThrowAt(Vector2 target)
     {
         const float least = 1.5f;
@@ -57,7 +50,7 @@ public partial class V_Monster
         _thrownThing = null;
     }
 
-    /// <summary>Shows the monster's hand empty or full. At its next blow the monster holds a new thing.</summary>
+    /// <summary>Shows the monster's hand empty or full.</summary>
     private void EmptyHand(bool isEmpty)
     {
         if (throws.Length == 0 || _handIsEmpty == isEmpty)
@@ -66,7 +59,7 @@ public partial class V_Monster
         Figure.Show(throws, isEmpty ? false : null);
     }
 
-    /// <summary>Hurts whoever stands where the thing comes down. After the first hours of the game, thorns stay there for a while.</summary>
+    /// <summary>Hurts whoever stands where the thing comes down.</summary>
     private void BurstBurr(Vector2 mark, Assault assault)
     {
         StrikeGround(mark, assault);

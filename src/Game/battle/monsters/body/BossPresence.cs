@@ -30,9 +30,7 @@ public sealed class BossPresence : Component
     private float _faded,
         _flashLeft;
 
-    /// <summary>
-    /// Brightens the boss weakly. At full strength, a giant that is hit all the time would be a white spot.
-    /// </summary>
+    /// <summary>Brightens the boss weakly.</summary>
     public void Flash() => _flashLeft = FlashSeconds;
 
     protected override void Awake() => _boss = Object.Get<V_Monster>();
@@ -99,10 +97,7 @@ public sealed class BossPresence : Component
     private static float LeanToElite(float toHead) =>
         Math.Max(0, Math.Min(toHead, 2 * MostLeanToHead - toHead));
 
-    /// <summary>
-    /// Whether this boss moves the camera up. Only the tallest of several elites and bosses does, and only while none
-    /// of them stands below the player.
-    /// </summary>
+    /// <summary>Whether this boss moves the camera up.</summary>
     private bool DrawsViewUp(V_Player player)
     {
         foreach (var other in Registry.Monsters)

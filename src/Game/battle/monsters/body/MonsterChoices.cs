@@ -11,7 +11,6 @@ public static class MonsterChoices
     /// 0 leaves the level to the map.
     /// A number below 0 is added to the player's level.
     /// </param>
-    /// <param name="areaLevel">Returns the area's level.</param>
     public static int Level(int asked, int map, int playerLevel, Func<int> areaLevel)
     {
         int level = asked;
@@ -48,7 +47,7 @@ public static class MonsterChoices
             count++;
         if (count > 0)
             return KeyOf(Util.rndInt(0, count) + 1);
-        // A boss without a record still comes, since code may wait for its death. It fights as an ordinary monster
+        // A boss without a record still comes, since code may wait for its death.
         Log.Error($"无boss配置：{kind} ex:no record {KeyOf(1)}");
         return Noted.Null;
 

@@ -9,7 +9,7 @@ public static class MonsterState
     public const string Move = "move",
         Attack = "attack";
 
-    /// <summary>The monster lies in wait, and attacks only after the player has struck or some time has passed.</summary>
+    /// <summary>The monster lies in wait.</summary>
     public const string Lurk = "lurk";
     public const string SecondAttack = "skill1";
 

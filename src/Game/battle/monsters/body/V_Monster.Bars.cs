@@ -22,9 +22,7 @@ public partial class V_Monster
     private bool _hasGlow;
     private BossPresence? _bossPresence;
 
-    /// <summary>
-    /// Whether the bars are in the head-up display. Two bosses who fight as a pair have them over their heads.
-    /// </summary>
+    /// <summary>Whether the bars are in the head-up display.</summary>
     public bool HasBarsInHud => isBigBoss() && Stats?.boss_key is not ("boss_3_1" or "boss_3_2");
 
     public void initHpBar()

@@ -97,7 +97,6 @@ public static partial class KillRewards
         );
     }
 
-    /// <summary>Returns true when a second death must follow before anything drops.</summary>
     private static bool IsFirstOfTwoBossDeaths(V_Monster monster) =>
         monster.isBigBoss() && Registry.DoubleBossDeathsLeft > 0 && --Registry.DoubleBossDeathsLeft > 0;
 

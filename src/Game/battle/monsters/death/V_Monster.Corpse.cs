@@ -31,9 +31,7 @@ public partial class V_Monster
 
     private void GoPale() => World.Tweens.Tint(Figure, initColor * Pale, GoesPaleSeconds);
 
-    /// <summary>
-    /// Ends the time for which the corpse lies there. A boss's corpse stays until its last words are over.
-    /// </summary>
+    /// <summary>Ends the time for which the corpse lies there.</summary>
     private void EndCorpseTime()
     {
         if (isBigBoss() && Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true })

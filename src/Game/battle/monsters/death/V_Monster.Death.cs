@@ -11,10 +11,7 @@ public partial class V_Monster
         GoesPaleSeconds = 0.25f,
         DeathHeardWhileDrivingPercent = 30;
 
-    /// <summary>
-    /// The speed at which the "dead" clip of an ordinary monster plays; 1 = as it is drawn.
-    /// A monster that reels for long looks alive, and players waste shots on it.
-    /// </summary>
+    /// <summary>The speed at which the "dead" clip of an ordinary monster plays; 1 = as it is drawn.</summary>
     private const float FallHaste = 1.6f;
 
     /// <summary>Lets the monster fall. The reward comes from <see cref="Kill"/>.</summary>

@@ -7,7 +7,7 @@ public partial class V_Monster
 {
     private const int DropPlaces = 5;
 
-    /// <summary>True until a new monster lands where it was thrown. Hits don't knock it back meanwhile.</summary>
+    /// <summary>True until a new monster lands where it was thrown.</summary>
     private bool _isHopping;
 
     public int deadSpawnCount;

@@ -23,7 +23,6 @@ public static class HitFeel
         if (!Registry.ShowsEffects || !monster.World.Camera.IsNear(at))
             return;
         float degrees = Bursts.Degrees(at - hit.Origin);
-        // A bullet shows its own spark, so BulletHit adds only blood
         var usual = hit.Way == HitWay.Shot ? Registry.BulletHit : Registry.PlainHit;
         Bursts.Play(SparkOf(hit) ?? usual, at, degrees);
         if (hit.IsCritical && hit.CountsAsOwnWeapon)

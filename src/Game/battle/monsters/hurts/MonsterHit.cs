@@ -10,10 +10,7 @@ public enum HitWay
 }
 
 /// <summary>One hit on a monster: who dealt it, with what, and how much damage it does.</summary>
-/// <param name="Source">
-/// What has touched the monster: the bullet, the blade or the skill's box.
-/// For a status such as poison it is the monster itself.
-/// </param>
+/// <param name="Source">What has touched the monster: the bullet, the blade or the skill's box.</param>
 /// <param name="Attacker">The <see cref="FighterId"/> of the attacker.</param>
 /// <param name="Damage">The damage of this hit alone, which a guard or a shield may change.</param>
 /// <param name="HitBoxKind">The <see cref="AllyBox"/> of the skill's box that has delivered the hit.</param>
@@ -36,7 +33,6 @@ public readonly record struct MonsterHit(
 
     public bool IsByPlayer => Attacker == FighterId.Player;
 
-    /// <summary>Whether the hit came from the player's own weapon, or from a bystander's shot.</summary>
     public bool CountsAsOwnWeapon => IsByPlayer && Way != HitWay.SkillOrEffect;
     public bool IsCritical => Damage.damageType == HitKind.Critical;
 

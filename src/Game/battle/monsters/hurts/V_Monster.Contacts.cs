@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    /// <summary>
-    /// Whether the monster has been hit in the present time step of 0.02 s.
-    /// Anything else that touches it hits it in the next time step.
-    /// </summary>
+    /// <summary>Whether the monster has been hit in the present time step of 0.02 s.</summary>
     public bool triggerBugFix;
     public ref bool IsHitThisStep => ref triggerBugFix;
 
@@ -27,7 +24,6 @@ public partial class V_Monster
 
     private void TakeBullet(V_Bullet bullet, Collider touched)
     {
-        // in modes with run buffs, all shots of a volley hit in the same time step; in other modes each one waits for the next step
         if (IsHitThisStep && !V_Player.IsInModeWithRunBuffs)
         {
             World.Contacts.TellAgain(hurtBox, touched);

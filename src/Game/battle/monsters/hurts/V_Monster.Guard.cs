@@ -15,7 +15,7 @@ public partial class V_Monster
     /// <summary>Orders the elites that wait for their turn: the lowest value goes first.</summary>
     public float RestsSince => _guardLoweredAt > lastAttackAt ? float.MinValue : lastAttackAt;
 
-    /// <summary>Whether the elite or boss attacks without a pause, because it has just lowered its guard or hasn't struck for long.</summary>
+    /// <summary>Whether the elite or boss attacks without a pause.</summary>
     public bool StrikesAtOnce
     {
         get
@@ -32,7 +32,7 @@ public partial class V_Monster
     public bool GuardsNext => FollowsAttackOrder && MonsterSkill.Of(PresentAttack()) == MonsterSkill.Guard;
 
     /// <summary>Lets the monster raise its guard, if it may. Returns true while it guards.</summary>
-    /// <param name="isOwnSkill">Whether a skill asks for the guard. The monster then guards without a draw of chance.</param>
+    /// <param name="isOwnSkill">Whether a skill asks for the guard.</param>
     public bool checkDefNow(bool isOwnSkill = false)
     {
         if (!Guards(Kind))

@@ -6,10 +6,7 @@ public partial class V_Monster
 
     private float _runFreezeRestsUntil;
 
-    /// <summary>
-    /// Whether the monster is the world boss or a guild's boss. These two never die; the game only counts the damage that
-    /// they take.
-    /// </summary>
+    /// <summary>Whether the monster is the world boss or a guild's boss.</summary>
     public bool IsUndying => Kind is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
 
     /// <param name="knownDamage">The damage, if it is known already; null lets the attacker's weapon decide.</param>
@@ -51,9 +48,7 @@ public partial class V_Monster
             Kill(hit);
     }
 
-    /// <summary>
-    /// Freezes the monster by an ice arrow, but not again for a while. Otherwise such arrows would hold it for ever.
-    /// </summary>
+    /// <summary>Freezes the monster by an ice arrow, but not again for a while.</summary>
     public void FreezeByRunBuff(float seconds)
     {
         if (Clock.Now < _runFreezeRestsUntil)

@@ -54,7 +54,6 @@ public partial class V_Monster
 
     private void SplitIfSpared(DamageObj damage)
     {
-        // resisted: the hit would have killed it, and was cut to one point
         if (damage.damageType != HitKind.Resisted || !LivesToSplit || isDead)
             return;
         Stagger();

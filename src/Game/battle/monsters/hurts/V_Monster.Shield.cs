@@ -11,8 +11,6 @@ public partial class V_Monster
     private void HitShield(in MonsterHit hit)
     {
         var damage = hit.Damage;
-        // In the limit challenge and the archery challenge every hit hurts the shield, and so does everything that the
-        // player does in his mech
         bool reachesIt =
             hit.Way == HitWay.Blow || V_Player.IsInLimitOrArchery || (hit.IsByPlayer && Registry.Hero.IsMech);
         if (reachesIt)

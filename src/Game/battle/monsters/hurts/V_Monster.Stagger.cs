@@ -15,10 +15,7 @@ public partial class V_Monster
     /// <summary>Game time until which no hit staggers the monster again, in the archery challenge.</summary>
     private float _steadyUntil;
 
-    /// <summary>
-    /// Whether a hit can stagger the monster. The "hurt" clip would cut off a boss's skill, a monster's entrance, a
-    /// split or the way underground.
-    /// </summary>
+    /// <summary>Whether a hit can stagger the monster.</summary>
     private bool CanStagger =>
         Flinches
         && !isDead
@@ -29,9 +26,7 @@ public partial class V_Monster
         && Figure.State != MonsterState.Enter
         && Clock.Now >= _steadyUntil;
 
-    /// <summary>
-    /// Shows the hit's number, and lets the monster flash, stagger or give way. Counts the damage to the world boss.
-    /// </summary>
+    /// <summary>Shows the hit's number, and lets the monster flash, stagger or give way.</summary>
     public void hurtBack(in MonsterHit hit)
     {
         HitFeel.Shake(hit);

@@ -32,7 +32,7 @@ public partial class V_Monster
     }
 
     /// <param name="key">The <see cref="BuffKey"/> of the status.</param>
-    /// <param name="blow">The damage of the blow that made a wound. Each tick takes a share of it, as the buff's record says.</param>
+    /// <param name="blow">The damage of the blow that made a wound.</param>
     public void Afflict(string key, float seconds = BuffObj.SecondsOfRecord, float blow = 0)
     {
         if (TakesStatuses)

@@ -13,7 +13,7 @@ public static class SkillPlaces
     public static Vector2[] Ring(int count, float radius) =>
         [.. Enumerable.Range(0, count).Select(i => Way(360f * i / count) * radius)];
 
-    /// <summary>Directions of length 1 in a few groups, called arms. The ground between two arms stays free.</summary>
+    /// <summary>Directions of length 1 in a few groups, called arms.</summary>
     public static Vector2[] Arms(int arms, int count, float firstDegrees)
     {
         const float between = 9;

@@ -51,10 +51,7 @@ public partial class V_Monster
 
     public void end_skill_19() => isAttacking = false;
 
-    /// <summary>
-    /// Makes the colliders of some lines of light. They count as the monster's weapon, so their damage is worked out
-    /// when they hit.
-    /// </summary>
+    /// <summary>Makes the colliders of some lines of light.</summary>
     private SceneObject MakeLightLines(int number, int count)
     {
         var lines = new SceneObject(World, $"world_boss_skill_3_line_{number}", Object)
@@ -68,10 +65,7 @@ public partial class V_Monster
         return lines;
     }
 
-    /// <summary>
-    /// Lays a collider along a line of light. It hits a fighter as soon as it touches the edge of his body, so it is
-    /// narrower than the lane.
-    /// </summary>
+    /// <summary>Lays a collider along a line of light.</summary>
     private void ShapeLightLine(Collider collider, Vector2 way)
     {
         var start = Position + new Vector2(0, Warnings.HitHeight);

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // A boss's ring of balls, and the two balls that a slam sets free
 public partial class V_Monster
 {
-    /// <summary>How many balls the last ring had. The next ring has one more; after a ring of 13 comes one of 12.</summary>
+    /// <summary>How many balls the last ring had.</summary>
     public int skill_5_ball_count;
 
     private Vector2 BelowMiddle => Middle.Position - Vector2.UnitY;

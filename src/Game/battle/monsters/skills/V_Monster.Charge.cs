@@ -52,7 +52,6 @@ public partial class V_Monster
             seconds = HasShortDash ? 0.42f : bossSeconds;
         Figure.Speed = 1;
         Glide(Object, DashEnd, seconds);
-        // A kind whose plain attack is a dash strikes with its weapon box
         if (skill_2_box == null || IsStriking)
             return;
         StrikeFor(seconds, skill_2_box);

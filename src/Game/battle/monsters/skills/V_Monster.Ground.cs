@@ -46,7 +46,7 @@ public partial class V_Monster
             Skill.Webs => (4, 7, Registry.Web, "cast_web"),
             Skill.StunningPools => (4, 8, Registry.StunningPool, "gold_ball_2"),
             Skill.Curses => (4, 8, Registry.CursedPool, "skill_125_black_ball_4"),
-            Skill.MissileStrikes => (4, CountToLay > 10 ? 7 : 10, null, null), // after a cast with ten missiles comes one with seven
+            Skill.MissileStrikes => (4, CountToLay > 10 ? 7 : 10, null, null),
             Skill.PoisonDrops => (5, 8, null, null),
             Skill.WindBlades => (4, 8, null, null),
             _ => (6, 10, (SceneObject?)null, (string?)null),

@@ -21,10 +21,7 @@ public partial class V_Monster
 
     private Vector2 LandingPoint => World.Paths.Nearest(PlayersFeet);
 
-    /// <summary>
-    /// A point a little beyond a place, or as far towards that point as the walls allow. A boss aims there so that it
-    /// runs over a barrier, instead of stopping at it again and again.
-    /// </summary>
+    /// <summary>A point a little beyond a place, or as far towards that point as the walls allow.</summary>
     private Vector2 Beyond(Vector2 place, float overshoot)
     {
         var ground = World.Paths;

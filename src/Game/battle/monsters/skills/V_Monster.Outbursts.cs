@@ -27,7 +27,7 @@ public partial class V_Monster
 
     private void ReadyOutburst(int skill)
     {
-        const float widest = 1.1f; // a shooter's plain attack reaches much further, but its outburst doesn't
+        const float widest = 1.1f;
         bool isReady =
             Figure.State == MonsterState.Cast
             && nearWeaponBox != null

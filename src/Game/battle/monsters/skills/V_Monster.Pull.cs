@@ -30,9 +30,7 @@ public partial class V_Monster
         );
     }
 
-    /// <summary>
-    /// Pulls the player beside the boss, on the side from which he comes. At the boss's feet its body would hide him.
-    /// </summary>
+    /// <summary>Pulls the player beside the boss, on the side from which he comes.</summary>
     private void PullIn(SceneObject player)
     {
         const float least = 0.42f,

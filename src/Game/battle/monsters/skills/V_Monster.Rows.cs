@@ -31,10 +31,7 @@ public partial class V_Monster
             );
     }
 
-    /// <summary>
-    /// The places of one row of strikes. The rows beside the middle one begin further out, so that a player right in
-    /// front of the boss is struck by one row only.
-    /// </summary>
+    /// <summary>The places of one row of strikes.</summary>
     private Vector2[] RowOfStrikes(float turn)
     {
         const float besideGap = 0.42f;

@@ -83,10 +83,7 @@ public static class Warnings
         collider.Points = Rim(collider.Radius, bodyScale: 1 / scale, flatness: 1);
     }
 
-    /// <summary>
-    /// Flattens a round collider. Bodies are higher than wide, so a round one would hit those above and below it from
-    /// further away than those beside it.
-    /// </summary>
+    /// <summary>Flattens a round collider.</summary>
     /// <param name="scale">The size of the monster that carries the collider.</param>
     public static void FlattenRoundBlow(Collider collider, float scale)
     {
@@ -104,10 +101,7 @@ public static class Warnings
         collider.Points = [.. Rim(radius, bodyScale: 1).Select(point => collider.Object.ToLocal(at + point))];
     }
 
-    /// <summary>
-    /// The corners of a collider for a round mark. Its rim is smaller than the mark by half a body's height all round,
-    /// since a body touches it with its corners first.
-    /// </summary>
+    /// <summary>The corners of a collider for a round mark.</summary>
     private static Vector2[] Rim(float radius, float bodyScale, float flatness = Flatness)
     {
         var size = new Vector2(
@@ -121,10 +115,7 @@ public static class Warnings
     private static float HalfBlow(float radius, float bodyScale = 1) =>
         Math.Max(radius / 2, radius - HalfBody.Y * bodyScale);
 
-    /// <summary>
-    /// Marks the lane in which a monster runs. The monster's collider reaches ahead of it, so the mark goes on beyond
-    /// the place where the monster stops.
-    /// </summary>
+    /// <summary>Marks the lane in which a monster runs.</summary>
     public static Playing Run(
         SceneObject attacker,
         Vector2 to,
@@ -169,6 +160,6 @@ public static class Warnings
         );
     }
 
-    /// <summary>Sounds a warning. Several marks of one blow make one sound.</summary>
+    /// <summary>Sounds a warning.</summary>
     public static void Sound(string cue, SceneObject attacker) => Audio_Util.PlayUnlessHeard(cue, attacker);
 }

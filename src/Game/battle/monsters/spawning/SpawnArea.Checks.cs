@@ -18,8 +18,7 @@ public partial class SpawnArea
 
     public void checkUpdate()
     {
-        // The fight waits while the player is dead, since he may be revived on the spot, behind its gate. It also waits
-        // while he is in a house, or has left the fight's room
+        // The fight waits while the player is dead, since he may be revived on the spot, behind its gate.
         if (!IsBeingFought || Registry.IsPlayerDead || !IsWherePlayerIs)
             return;
         if (!checkAllDead())

@@ -2,11 +2,7 @@ namespace EmberWilds;
 
 public partial class SpawnArea
 {
-    /// <summary>
-    /// Makes the fight ready whenever its area is entered. After a death all fights begin anew, except those that the
-    /// player had won when he reached the save point. After a login the won fights stay won, and the others have only
-    /// the monsters that were left.
-    /// </summary>
+    /// <summary>Makes the fight ready whenever its area is entered.</summary>
     public void openBox()
     {
         reset();

@@ -11,7 +11,7 @@ public partial class SpawnArea
     /// <summary>How many forts and flowers this wave has.</summary>
     public int curPaoTaiLittleBossCount;
 
-    /// <summary>The points of the first wave. They serve any wave without points of its own.</summary>
+    /// <summary>The points of the first wave.</summary>
     private List<SpawnPoint> _points = [];
     private List<SpawnPoint> _pointsLeft = [];
     private int _nextPoint;
@@ -60,7 +60,7 @@ public partial class SpawnArea
         if (_fellBefore > 0)
         {
             _fellBefore--;
-            _secondsToNextMonster = 0; // the next monster needn't wait for this one
+            _secondsToNextMonster = 0;
             return;
         }
         bool refusesShooters = SpawnKinds.RefusesShooters(

@@ -32,10 +32,7 @@ public readonly record struct SpawnBatch(
             : new(count.Value, isElite, Source.Drawn);
     }
 
-    /// <summary>
-    /// The monsters of a fight with a single wave. The area's name may ask for elites, or for no more monsters than
-    /// planned.
-    /// </summary>
+    /// <summary>The monsters of a fight with a single wave.</summary>
     public static SpawnBatch OfArea(int planned, string name, bool isInRoom)
     {
         bool isElite = name.Contains("little_boss");
@@ -53,7 +50,6 @@ public readonly record struct SpawnBatch(
             var (ordinary, littleBosses) = InChapter(planned, difficulty, isInRoom);
             return Drawn(ordinary, littleBosses) with { IsAtOnce = true };
         }
-        // in another player's shelter, elites of one kind come
         if (Registry.IsVisiting)
             return new(planned, IsElite: true, Source.OneElite);
         if (Registry.IsInLimitChallenge)

@@ -87,9 +87,7 @@ public static class SpawnLevels
             .Select(s => (int?)(s.Factor * floor + s.Shift))
             .FirstOrDefault();
 
-    /// <summary>
-    /// Returns 1 for the first step, and more for each further one. A step above the last gives 1 again.
-    /// </summary>
+    /// <summary>Returns 1 for the first step, and more for each further one.</summary>
     private static decimal Rising(int step, int last, decimal by) =>
         step >= 1 && step <= last ? 1 + (step - 1) * by : 1;
 

@@ -18,14 +18,14 @@ public partial class SpawnPoint
         );
     }
 
-    /// <param name="isLeader">Whether this is the first elite of its wave. While certain events are open, a monster of the event comes instead of it.</param>
+    /// <param name="isLeader">Whether this is the first elite of its wave.</param>
     private SceneObject? Drawn(List<SceneObject> kinds, bool refusesShooters, bool isLeader)
     {
         if (Registry.IsInMutantFight)
             return kinds[Registry.Account.MutantKind - 1];
         if (isLeader && GuestOfEvent() is { } guest)
             return World.Templates.Find(guest);
-        if (Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalIsland.OfBoss) // the bosses in the list take turns, one for each season
+        if (Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalIsland.OfBoss)
             return Registry.CurrentMap.monsterLittleBossPbArr[
                 (Registry.Account.SurvivalSeason - 1 + BossesOfSurvival) % BossesOfSurvival
             ];

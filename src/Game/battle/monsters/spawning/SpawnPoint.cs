@@ -93,10 +93,7 @@ public partial class SpawnPoint : Component
         Registry.ChannelNumber == ChannelWithoutPolice
         && kind is Monster_All_Pb.police or Monster_All_Pb.police2;
 
-    /// <summary>
-    /// Sets how far the monster keeps from others. In the narrow tunnels of chapters 12 and 13 monsters walk through
-    /// each other.
-    /// </summary>
+    /// <summary>Sets how far the monster keeps from others.</summary>
     private static void KeepDistance(PathAgent agent)
     {
         bool isInTunnel =

@@ -34,9 +34,7 @@ public partial class V_Player
         FetchOtherPlayer();
     }
 
-    /// <summary>
-    /// Puts another player's avatar beside the player. One that the world boss's map has made stays where it is.
-    /// </summary>
+    /// <summary>Puts another player's avatar beside the player.</summary>
     /// <param name="isInRoom">Not used.</param>
     public void resetOtherPlayerPos(bool isInRoom = false)
     {
@@ -87,10 +85,7 @@ public partial class V_Player
             ally.PutAt(Beside(offset));
     }
 
-    /// <summary>
-    /// The last walkable place on the way from the player to this offset. While no walkable ground is known yet, it is
-    /// right before or behind the player.
-    /// </summary>
+    /// <summary>The last walkable place on the way from the player to this offset.</summary>
     private Vector2 Beside(Vector2 offset) =>
         World.Paths.IsWalkable(Feet.Position)
             ? World.Paths.LastWalkable(Feet.Position, Feet.Position + offset)

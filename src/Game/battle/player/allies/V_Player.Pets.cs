@@ -8,7 +8,7 @@ public partial class V_Player
 
     public bool FirstPetExists() => isHasPet();
 
-    /// <summary>Shows the player's pets. Those in the last two slots come only once they have five stars.</summary>
+    /// <summary>Shows the player's pets.</summary>
     public void showPet()
     {
         if (!AllowsCompany)

@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>Lets a lamp be faded like a picture: the alpha of this drawable's tint is the lamp's strength.</summary>
 public sealed class CarriedLight : Drawable
 {
-    /// <summary>
-    /// The lamp's strength for an alpha of 1. The brightest area sets an alpha of only 0.44, which should give nearly
-    /// full strength.
-    /// </summary>
+    /// <summary>The lamp's strength for an alpha of 1.</summary>
     private const float StrengthOfAlpha = 2.2f;
 
     public Lamp lamp;

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// </summary>
 public static class HerosView
 {
-    /// <summary>The share of a figure's width that can hide the hero. The edges of its picture are empty.</summary>
+    /// <summary>The share of a figure's width that can hide the hero.</summary>
     private const float SolidShareOfWidth = 0.8f;
 
     /// <summary>How far a monster's body leans out to the side in a blow, as a share of its width.</summary>

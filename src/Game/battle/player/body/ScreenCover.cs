@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A black cover over the world and the display while the player is put elsewhere. Texts and questions stay visible.</summary>
+/// <summary>A black cover over the world and the display while the player is put elsewhere.</summary>
 public sealed class ScreenCover : Sprite
 {
     public float darkenSeconds = 0.5f,
@@ -11,7 +11,7 @@ public sealed class ScreenCover : Sprite
     /// <summary>The frame in which the cover was told to clear; null at all other times.</summary>
     private int? _clearsAfter;
 
-    /// <summary>Whether nothing can be seen through the cover, so that the pictures of another place may be loaded in parts.</summary>
+    /// <summary>Whether nothing can be seen through the cover.</summary>
     public bool IsBlack => Object.ActiveInHierarchy && Tint.A >= 1 && _wasBlack;
 
     public override float DrawnRadius => float.MaxValue;

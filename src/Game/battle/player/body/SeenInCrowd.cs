@@ -62,10 +62,7 @@ public sealed class SeenInCrowd : Drawable
         return Registry.FloatingNumbers?.Hide(low, high) == true;
     }
 
-    /// <summary>
-    /// Whether a thing covers most of the hero. A thing with <see cref="SeeThrough"/> doesn't count, because it fades
-    /// by itself.
-    /// </summary>
+    /// <summary>Whether a thing covers most of the hero.</summary>
     private bool IsBehindThing()
     {
         const float widest = 2;

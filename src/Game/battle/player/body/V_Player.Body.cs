@@ -20,9 +20,7 @@ public partial class V_Player
     /// <summary>The zone round the player. He can aim only at monsters and things inside it.</summary>
     public SceneObject check_near_target_box;
 
-    /// <summary>
-    /// The darkness round the player. The camera follows it, so scenes of the story move it to show another place.
-    /// </summary>
+    /// <summary>The darkness round the player.</summary>
     public SceneObject game_shadow;
     public ref SceneObject Darkness => ref game_shadow;
 

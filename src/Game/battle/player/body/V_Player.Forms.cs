@@ -42,8 +42,7 @@ public partial class V_Player
     }
 
     /// <summary>
-    /// Ends the player's shield, giant form, mech and kit buffs before an important scene of the story. Time stands
-    /// still in a talk, so they would last until the talk is over.
+    /// Ends the player's shield, giant form, mech and kit buffs before an important scene of the story.
     /// </summary>
     public void BecomeHimself()
     {

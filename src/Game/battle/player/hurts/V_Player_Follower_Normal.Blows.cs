@@ -5,10 +5,7 @@ public partial class V_Player_Follower_Normal
     private const float IceBulletFreezePercent = 15,
         FireBulletBurnPercent = 30;
 
-    /// <param name="brought">
-    /// The damage that the collider of the monster's weapon brings.
-    /// The player takes no less than the monster's plain hit.
-    /// </param>
+    /// <param name="brought">The damage that the collider of the monster's weapon brings.</param>
     private DamageObj TakeBlow(V_Monster monster, DamageObj? brought)
     {
         var damage = Weigh(monster);
@@ -20,7 +17,7 @@ public partial class V_Player_Follower_Normal
         if (!monster.isBigBoss())
             ShakeForHit();
         if (IsHero)
-            RiskCurse(); // the player runs this risk twice, his followers and helpers only once
+            RiskCurse();
         checkAtkSpRoot(monster, damage);
         RiskCurse();
         return damage;

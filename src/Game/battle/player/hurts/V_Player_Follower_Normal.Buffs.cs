@@ -18,9 +18,7 @@ public partial class V_Player_Follower_Normal
             Companion?.addBuff(buffObj, alwaysLands);
     }
 
-    /// <summary>
-    /// Ends the buffs whose time is up, and lets the others act. In the car none acts, but their time goes on.
-    /// </summary>
+    /// <summary>Ends the buffs whose time is up, and lets the others act.</summary>
     public void CheckBuff()
     {
         // A buff may kill the fighter here, which empties the list

@@ -6,8 +6,8 @@ public partial class V_Player_Follower_Normal
     private const float ShareWithoutAttacker = 0.1f;
 
     /// <summary>
-    /// Whether nothing can hurt the fighters now. Nobody may die behind the loading screen: it disappears when the
-    /// player enters the area, and a dead player never enters one.
+    /// Whether nothing can hurt the fighters now. Nobody may die behind the loading screen, which would then never
+    /// disappear.
     /// </summary>
     private bool IsOutOfReach =>
         Registry.IsPlayerDead

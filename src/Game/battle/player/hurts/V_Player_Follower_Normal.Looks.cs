@@ -12,7 +12,7 @@ public partial class V_Player_Follower_Normal
         Player,
         Follower,
 
-        /// <summary>The skill that gives the status also shows it. <see cref="StatusLooks"/> only hides it.</summary>
+        /// <summary>The skill that gives the status also shows it.</summary>
         Nobody,
     }
 
@@ -56,9 +56,7 @@ public partial class V_Player_Follower_Normal
     public bool has_get_zu_zhou_ing;
     public ref bool IsCursed => ref has_get_zu_zhou_ing;
 
-    /// <summary>
-    /// Lets the fighter block some hits. New blocks aren't added to those that are left: the higher number counts.
-    /// </summary>
+    /// <summary>Lets the fighter block some hits.</summary>
     public void openBlockEffect(int blocks)
     {
         blockShineEffect.Active = true;

@@ -7,10 +7,7 @@ public partial class V_Player_Follower_Normal
 
     private readonly List<Blow> _blows = [];
 
-    /// <summary>
-    /// Whether the fighter has felt this box a moment ago. At its rim he leaves and enters it with every step, and
-    /// would be dead in a moment if each step hurt him.
-    /// </summary>
+    /// <summary>Whether the fighter has felt this box a moment ago.</summary>
     private bool HasJustFelt(SceneObject box)
     {
         bool isSame = _felt.Box == box && Clock.Now < _felt.At + SameBoxSeconds;
@@ -19,10 +16,7 @@ public partial class V_Player_Follower_Normal
         return isSame;
     }
 
-    /// <summary>
-    /// Whether a touch belongs to a blow that has hurt the fighter already, and so does nothing. A boss's blow may have
-    /// many pieces, and two or three at once would kill.
-    /// </summary>
+    /// <summary>Whether a touch belongs to a blow that has hurt the fighter already, and so does nothing.</summary>
     private bool BelongsToFeltBlow(Touch touch, DamageObj? damage)
     {
         if (damage is not { damage: > 0 })

@@ -41,13 +41,11 @@ public class V_Player_Foot_Hurt : Component
                 : 0;
             if (sameRow > 0 && PassesWithItsRow(sameRow))
                 return;
-            // All blades of wind set out from one place. A fighter who stands there would die if each of them could hurt him
             var touch = new Touch(hurt, MostHits: id == MonsterBox.WindBlade ? MostBlades : 0);
             v_Player_Follower_Normal.TakeFloor(touch, bringsDamage ? floor.Damage : null);
         }
         else if (part == FirstPart && id == MonsterBox.PoisonFloor)
         {
-            // Several elites lay a dozen pools within a moment, and no shield stops these
             var pool = new Touch(HurtType.PoisonFloor, MostHits: MostPools);
             v_Player_Follower_Normal.TakeFloor(pool, Impacts.DamageOfHealthShare(floor));
         }

@@ -20,9 +20,7 @@ public partial class V_Player
     /// <summary>Whether the player fell in a fight in which he had stopped moving.</summary>
     private bool _fellWithoutDodging;
 
-    /// <summary>
-    /// Whether the player has survived until the mode's time was up. The hero falls then, too, which ends the run.
-    /// </summary>
+    /// <summary>Whether the player has survived until the mode's time was up.</summary>
     private static bool HasHeldOut =>
         (Registry.IsInWorldBossFight || Registry.IsInForest) && Registry.Hud is { ModeSecondsLeft: <= 0 };
 

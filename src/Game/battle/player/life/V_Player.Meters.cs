@@ -39,7 +39,6 @@ public partial class V_Player
         var record = Registry.Player;
         int map = record.getCurMapId();
         bool isHome = map is MapId.Shelter or MapId.Camp;
-        // At home the player is healed as often as he loses a point of water elsewhere
         if (isHome && IsDue(ref checkHpUpTimeTip, waterHighTip))
             HealAtHome(record);
         if (MapId.IsHub(map) || Registry.IsInGameRoom || Registry.IsInSurvival)

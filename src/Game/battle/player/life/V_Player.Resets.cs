@@ -6,7 +6,7 @@ public partial class V_Player
     private const int OrderOfPets = 50,
         OrderOfFollowers = 150;
 
-    /// <summary>The strips of ground behind tall buildings. They are reset when the player dies.</summary>
+    /// <summary>The strips of ground behind tall buildings.</summary>
     public List<V_BuildBackSort> registGameOverEvent_vBuildBackSort = [];
 
     public void registGameOverForVBuildBack(V_BuildBackSort vBack) =>
@@ -81,10 +81,7 @@ public partial class V_Player
 
     public void SendMonstersAwayAndResetHero() => deadOrChangeMapReset3();
 
-    /// <summary>
-    /// Forgets the house and the room in which the player was. Otherwise blasts and mines that are set off outside
-    /// would be put into that room, where nobody sees them.
-    /// </summary>
+    /// <summary>Forgets the house and the room in which the player was.</summary>
     private static void ForgetRoom()
     {
         Registry.House = null;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How a push of the stick after a blow becomes a dash
 public partial class V_PlayerInput
 {
-    /// <summary>The share of a dash's speed that is left after each time step of 0.02 s. A dash ends within 0.8 units.</summary>
+    /// <summary>The share of a dash's speed that is left after each time step of 0.02 s.</summary>
     private const float DashBrake = 0.83f;
 
     private const float AfterimageSpacing = 0.25f;

@@ -47,7 +47,7 @@ public partial class V_PlayerInput
             return;
         bool wasHurt = Figure.State.EndsWith("hurt", StringComparison.Ordinal);
         float left = 1 - FlinchProgress;
-        // Only a blow pushes the player. Poison and other lasting harm flashes less, because it comes again and again
+        // Only a blow pushes the player.
         float whiteness = _pushed == default ? AilingWhiteness : FlinchWhiteness;
         Figure.Flash = whiteness * Math.Max(0, 2 * left - 1);
         Figure.DrawnAside = _pushed * left;

@@ -46,10 +46,7 @@ public partial class V_PlayerInput
             ShowStance();
     }
 
-    /// <summary>
-    /// Plays the pose in which the player stands, walks or aims. His legs follow the stick even in the middle of a
-    /// shot.
-    /// </summary>
+    /// <summary>Plays the pose in which the player stands, walks or aims.</summary>
     private void ShowStance()
     {
         string view = getAnimStartName();

@@ -5,7 +5,7 @@ public partial class V_PlayerInput
     private const string Dead = "dir_45_s_dead";
 
     /// <param name="squatType">The <see cref="SquatPose"/>.</param>
-    /// <param name="dir">The <see cref="Facing"/>. It only chooses the view: left or right stays as it was.</param>
+    /// <param name="dir">The <see cref="Facing"/>.</param>
     public void playSquatAnim(int squatType, int dir)
     {
         int drawn = dir switch
@@ -37,9 +37,7 @@ public partial class V_PlayerInput
         RefreshPose();
     }
 
-    /// <summary>
-    /// Plays a pose in which the body is drawn with its arms. The mech has no such pose, so the player leaves it first.
-    /// </summary>
+    /// <summary>Plays a pose in which the body is drawn with its arms.</summary>
     private void PlayWhole(string state)
     {
         if (player.IsMech)

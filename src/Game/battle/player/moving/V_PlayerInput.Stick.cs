@@ -4,9 +4,7 @@ public partial class V_PlayerInput
 {
     private float _stickHeldAt;
 
-    /// <summary>
-    /// Seconds since the stick was last held. Holding it counts as trying to get away, even while the player is frozen.
-    /// </summary>
+    /// <summary>Seconds since the stick was last held.</summary>
     public float SecondsWithoutStick => Clock.Now - _stickHeldAt;
 
     private bool IgnoresStick =>

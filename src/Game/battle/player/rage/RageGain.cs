@@ -22,7 +22,7 @@ public static class RageGain
             _ => 0,
         };
 
-    /// <summary>Adds what talents bring to a gain of rage. They don't change a loss.</summary>
+    /// <summary>Adds what talents bring to a gain of rage.</summary>
     public static float WithTalents(float gain, bool isCritical, float everyHitRate, float criticalRate)
     {
         if (gain <= 0)

@@ -19,9 +19,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     public bool Flashes { get; init; } = true;
     public bool ThrowsCasing { get; init; } = true;
 
-    /// <summary>
-    /// The distance below which a target is aimed at from the body, in world units. The muzzle may already be past such a near target.
-    /// </summary>
+    /// <summary>The distance below which a target is aimed at from the body, in world units.</summary>
     public float NearLimit { get; init; } = 1;
     public bool ShootsFar { get; init; } = true;
 

@@ -8,7 +8,7 @@ public partial class V_Bullet : Component
     public Collider box;
     public Effect picture;
 
-    /// <summary>Where the bullet was shot. Monsters are pushed away from there.</summary>
+    /// <summary>Where the bullet was shot.</summary>
     public Vector2 startPos;
 
     /// <summary>Where the bullet's straight way began: at the shot, or at the last bounce.</summary>
@@ -28,7 +28,7 @@ public partial class V_Bullet : Component
 
     /// <summary>Fires a bullet, and returns it; null when none can be made.</summary>
     /// <param name="shooter">The <see cref="FighterId"/> of the shooter.</param>
-    /// <param name="body">The middle of the shooter's body. Whatever stands between that point and the muzzle is hit, too.</param>
+    /// <param name="body">The middle of the shooter's body.</param>
     /// <param name="look">The look of the gun; null = as the template has it.</param>
     public static V_Bullet? Launch(
         SceneObject template,

@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Player
 {
-    /// <summary>
-    /// The colliders of a swing, by view.
-    /// They hang below the mirrored body, so the colliders for the left also serve the right.
-    /// </summary>
+    /// <summary>The colliders of a swing, by view.</summary>
     public Collider nearBoxUp,
         nearBoxLeft,
         nearBoxDown,
@@ -34,8 +31,7 @@ public partial class V_Player
         };
 
     /// <summary>
-    /// Runs before the contacts of each time step, so that a swing's collider is open for exactly one time step. If
-    /// something else hits the monster in that step, the collider stays open for the next.
+    /// Runs before the contacts of each time step, so that a swing's collider is open for exactly one time step.
     /// </summary>
     private void StepBladeBox()
     {

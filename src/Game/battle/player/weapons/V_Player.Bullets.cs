@@ -7,7 +7,7 @@ public partial class V_Player
         ShotsForRing = 25,
         BoltsOfRing = 8;
 
-    /// <summary>The angles between the aim and the barrels of each fist of the mech, in degrees. The last two need the upgrade.</summary>
+    /// <summary>The angles between the aim and the barrels of each fist of the mech, in degrees.</summary>
     private static readonly float[] SalvoFan = [-4, 4, -13, 13, -23, 23];
     private const int PlainBarrels = 4;
 

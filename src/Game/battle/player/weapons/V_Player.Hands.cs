@@ -31,7 +31,7 @@ public partial class V_Player
     /// <summary>The hand with the muzzle; null while the player holds no gun.</summary>
     public Figure? BarrelHand => handAnim_B;
 
-    /// <summary>Whether the player's hands are empty though he carries a weapon, as when he talks to friends.</summary>
+    /// <summary>Whether the player's hands are empty though he carries a weapon.</summary>
     public bool IsWeaponAway
     {
         get;
@@ -90,9 +90,7 @@ public partial class V_Player
 
     public void StandStillOrGoOn() => updateAnimForStatus();
 
-    /// <summary>
-    /// Shows the hands that hold the weapon. The main hand stays hidden in the mech, which has arms of its own.
-    /// </summary>
+    /// <summary>Shows the hands that hold the weapon.</summary>
     public void ShowHands(HandsShown shown)
     {
         if (IsWeaponAway)

@@ -81,14 +81,11 @@ public partial class V_Player
             SoundSwing(step);
     }
 
-    /// <summary>
-    /// Ends a swing. If the attack button is still held, the next swing begins at once, so that no other pose is seen
-    /// between the two.
-    /// </summary>
+    /// <summary>Ends a swing.</summary>
     public void NearAttackEnd()
     {
         IsSwinging = MayDash = false;
-        CountMechTimeDown(); // the mech stays until the swing is over, even if its time has run out
+        CountMechTimeDown();
         if (!CheckAttack())
             Movement.RefreshPose();
     }

@@ -10,10 +10,7 @@ public partial class V_Player
     /// <summary>The direction of the barrel. Guns are drawn looking left.</summary>
     public Vector2 BarrelWay => Vector2.TransformNormal(-Vector2.UnitX, Muzzle);
 
-    /// <summary>
-    /// Where the muzzle is. The gun's family says how high the barrel lies, and the gun's own picture how far it
-    /// reaches.
-    /// </summary>
+    /// <summary>Where the muzzle is.</summary>
     private Matrix3x2 Muzzle
     {
         get

@@ -26,7 +26,6 @@ public partial class V_Player
             firesFurtherVolleys,
             record.curAtkSpeedRateAdd
         );
-        // A gun whose trigger is held keeps its pace at any frame rate
         float dueAt = Clock.Now - NextAttackAt <= LongestDelay ? NextAttackAt : Clock.Now;
         NextAttackAt = dueAt + Math.Max(interval, Gun.ShortestInterval);
     }

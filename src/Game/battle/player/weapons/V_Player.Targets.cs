@@ -2,9 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Player
 {
-    /// <summary>
-    /// Finds the nearest target. Any monster comes before any crate, even a monster that only a bullet can reach.
-    /// </summary>
+    /// <summary>Finds the nearest target.</summary>
     public SortLiveUtil? findNearTarget() =>
         findNearTagertNow(Registry.MonstersInReach)
         ?? TargetInSight()

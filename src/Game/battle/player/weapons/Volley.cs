@@ -10,7 +10,7 @@ public static class Volley
     {
         const float ofEachOfTwo = 0.9f,
             forEachFrontArrow = 0.25f;
-        float factor = buffs.FurtherVolleys == 1 ? ofEachOfTwo : 1; // only two volleys are weakened; three or more keep their full strength
+        float factor = buffs.FurtherVolleys == 1 ? ofEachOfTwo : 1;
         if (buffs.my_hp_low_atk_up)
             factor += 1 - healthShare;
         return factor + ForDistance(buffs, distance) - forEachFrontArrow * buffs.arrow_more_front;

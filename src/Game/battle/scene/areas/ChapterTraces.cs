@@ -20,9 +20,7 @@ public static class ChapterTraces
             ? saved
             : Chapter;
 
-    /// <summary>
-    /// Whether the player is in the tutorial. No traces are kept there, since it begins anew after a restart.
-    /// </summary>
+    /// <summary>Whether the player is in the tutorial.</summary>
     public static bool IsInTutorial =>
         Registry.Player.getCurMapId() == MapId.FirstChapter
         && Registry.Player.getCurAreaId() == Player_in_area_id.area0;

@@ -24,15 +24,13 @@ public partial class EnterAreaSetNormal
     public string music_key = "";
     public string[] audio_key_arr = [];
 
-    /// <summary>
-    /// Whether chance has already chosen the exit door and the gaps in the road blocks. They stay the same after a death.
-    /// </summary>
+    /// <summary>Whether chance has already chosen the exit door and the gaps in the road blocks.</summary>
     private bool _hasDrawnWays;
 
     private void ShowScenery()
     {
-        curAreaOb?.Active = true; // the area's gates
-        curAreaLizi?.Active = true; // the area's dust and sparks
+        curAreaOb?.Active = true;
+        curAreaLizi?.Active = true;
         Array.ForEach(curAreaSBuild, building => building.Active = true);
         Array.ForEach(delArr, gone => gone.Destroy());
         Array.ForEach(closeArr, hidden => hidden.Active = false);

@@ -6,9 +6,7 @@ public partial class EnterAreaSetNormal
     private SceneObject? WayInto(int area) =>
         Object.Parent!.Child($"area{area - 1}/boards") ?? Object.Parent.Child($"area{area}/relivePoint");
 
-    /// <summary>
-    /// Lets the arrow lead on. It first leads to a place that the player must see on the way, if there is one.
-    /// </summary>
+    /// <summary>Lets the arrow lead on.</summary>
     private void ShowWay()
     {
         if (!Registry.IsInChapter)

@@ -35,7 +35,7 @@ public class M_Way_Arrow_Point : PlayerZone
         else if (tarPoint == null || tarPoint == WayAhead.LeadsTo)
         {
             Clear();
-            Object.Parent?.Find<EnterAreaSetNormal>()?.LeadOn(); // the arrow from a save point leads only half way, so a new one takes over here
+            Object.Parent?.Find<EnterAreaSetNormal>()?.LeadOn();
         }
     }
 }

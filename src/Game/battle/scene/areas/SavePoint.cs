@@ -18,10 +18,7 @@ public class SavePoint : PlayerZone
 
     public static void SaySaved() => Registry.Hero.After(Registry.Hero.SecondsLeftInDark, ShowSaved);
 
-    /// <summary>
-    /// Tells the player that his progress is saved. In a fight only a small hint does so, since he may cross the same
-    /// point again and again.
-    /// </summary>
+    /// <summary>Tells the player that his progress is saved.</summary>
     private static void ShowSaved()
     {
         string text = LangUtil.getStr("进度已保存");

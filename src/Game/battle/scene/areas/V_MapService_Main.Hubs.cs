@@ -6,10 +6,7 @@ public partial class V_MapService_Main
     /// <summary>The mark in the save that the player has been to the shelter.</summary>
     public const string ShelterSeen = "is_view_baseCity";
 
-    /// <summary>
-    /// Gives the player the shelter in which he stands, unless he is a guest. This also mends a save that has lost the
-    /// note about it.
-    /// </summary>
+    /// <summary>Gives the player the shelter in which he stands, unless he is a guest.</summary>
     private static bool OpensShelter()
     {
         if (Registry.Player.getCurMapId() != MapId.Shelter || Registry.IsVisiting)

@@ -7,10 +7,7 @@ public partial class V_MapService_Main
 
     public SceneObject[] survivor_arr = [];
 
-    /// <summary>
-    /// Lets a survivor wait on the map. A player who continues the chapter finds the same one again, unless he has
-    /// already taken him along.
-    /// </summary>
+    /// <summary>Lets a survivor wait on the map.</summary>
     private void PlaceSurvivor()
     {
         Array.ForEach(survivor_arr, survivor => survivor.Active = false);

@@ -7,7 +7,7 @@ public partial class V_MapService_Main : Component
     public SceneObject[] reliveArea = [];
     public ref SceneObject[] Areas => ref reliveArea;
 
-    /// <summary>The first area of the map. A hub has no other.</summary>
+    /// <summary>The first area of the map.</summary>
     public SceneObject StartArea => Areas[0];
 
     public string[] cur_map_audio_key_arr = [];
@@ -23,9 +23,7 @@ public partial class V_MapService_Main : Component
 
     public bool HasBeenWonBefore { get; private set; }
 
-    /// <summary>
-    /// The area in which a run begins: area 1 on the first map, where the player only wakes up in area 0.
-    /// </summary>
+    /// <summary>The area in which a run begins.</summary>
     private static Player_in_area_id FirstArea =>
         Registry.Player.getCurMapId() == MapId.FirstChapter
             ? Player_in_area_id.area1
@@ -84,7 +82,7 @@ public partial class V_MapService_Main : Component
         Registry.CalledMonsterTemplates = monsterForSpawnPbArr;
         if (Registry.Player.getCurMapId() is not (MapId.Shelter or MapId.Camp))
             WarmPools();
-        Registry.IsChapterWonOrBossEntering = false; // it was set when the last chapter was won
+        Registry.IsChapterWonOrBossEntering = false;
         BeginAtSavePoint(isEntering: true);
         Array.ForEach(cur_map_audio_key_arr, EventSounds.LoadBank);
         Registry.curMapAudioKeyArr = cur_map_audio_key_arr;

@@ -10,7 +10,7 @@ public sealed partial class WayAhead
         var feet = _stood;
         if (!_leadsThere)
             return Goal;
-        // Drops the corners that the player has passed. Otherwise the arrow would turn back to them
+        // Drops the corners that the player has passed.
         while (_corners.Count > 1 && _ground!.IsStraightWayFree(feet, _corners[1]))
             _corners.RemoveAt(0);
         if (IsLastLeg(feet))

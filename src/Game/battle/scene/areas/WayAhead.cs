@@ -18,10 +18,7 @@ public sealed partial class WayAhead : Component
     /// <summary>How far the player walks before a new search may find a shorter way, in world units.</summary>
     private const float Stroll = 1;
 
-    /// <summary>
-    /// The distance that nobody can walk between two searches, in world units. A player who has moved further was put
-    /// elsewhere.
-    /// </summary>
+    /// <summary>The distance that nobody can walk between two searches, in world units.</summary>
     private const float Jump = 6;
 
     private readonly List<Vector2> _corners = [];
@@ -37,7 +34,7 @@ public sealed partial class WayAhead : Component
     private Vector2 _foundFrom;
     private PathGround? _ground;
 
-    /// <summary>Whether a way leads to the place. A way through a shut gate counts, since the gate will open.</summary>
+    /// <summary>Whether a way leads to the place.</summary>
     private bool _leadsThere;
     private playerDriveCar? _car;
     private Msg_MustDrive? _barrier;
@@ -72,7 +69,7 @@ public sealed partial class WayAhead : Component
         if (World.Paths.IsWalkable(feet))
             _stood = feet;
         else if (_ground?.Nearest(feet, WallSide) is { } beside && !IsWallBetween(feet, beside))
-            _stood = beside; // the last open ground lies behind the player, and the arrow would turn back to it
+            _stood = beside;
         else if (Vector2.Distance(feet, _stood) > Squeeze)
             _stood = feet;
     }
@@ -97,9 +94,7 @@ public sealed partial class WayAhead : Component
     private bool MayBeAnother(Vector2 feet) =>
         Vector2.Distance(_foundFrom, feet) > Stroll || _found != Circumstances;
 
-    /// <summary>
-    /// Whether the player has left the way that was found. A shut gate between him and the next corner doesn't matter.
-    /// </summary>
+    /// <summary>Whether the player has left the way that was found.</summary>
     private bool HasLeftTheWay(Vector2 feet) =>
         _leadsThere
         && !(
@@ -113,7 +108,6 @@ public sealed partial class WayAhead : Component
         (_found, _foundFrom) = (Circumstances, feet);
         _ground = _found.Ground;
         float gap = _ground?.GapAtEnd(feet, Goal) ?? float.PositiveInfinity;
-        // A driver needs no way through shut gates: the barriers that stop walkers let his car through
         _leadsThere =
             gap < Beside && Find(throughObstacles: false)
             || !Registry.IsDriving && Find(throughObstacles: true) // a gate that bars the way will open

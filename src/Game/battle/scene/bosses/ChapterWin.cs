@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Records what the death of a chapter's boss means for the account.</summary>
 public static class ChapterWin
 {
-    /// <param name="now">The world's time. It matters only to a run whose time is taken for the ranking.</param>
+    /// <param name="now">The world's time.</param>
     public static void Record(float now)
     {
         var player = Registry.Player;
@@ -70,7 +70,6 @@ public static class ChapterWin
     {
         player.GrowthQuests.CountDeed(GoldQuestKind.ClearChapter, chapterPriceOrDay: mapId);
         Announce.To(() => Registry.Hud?.ShowChapterRankKey());
-        // for this quest the farthest chapter counts, so a later chapter fulfils it, too
         player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, mapId);
         player.NewServerEvent.CountDeed(EventQuestKind.ClearAnyChapter);
         player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);

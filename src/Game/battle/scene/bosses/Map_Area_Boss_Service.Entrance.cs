@@ -7,16 +7,12 @@ public partial class Map_Area_Boss_Service
 
     private bool _hasSpoken;
 
-    /// <summary>
-    /// Whether the boss leaves out his story. He tells it once, and only on the lowest difficulty of his chapter.
-    /// </summary>
+    /// <summary>Whether the boss leaves out his story.</summary>
     private bool HasHeardHim =>
         _hasSpoken
         || Registry.Player.getCurDifficult() > Util.FirstDifficultyWith(Registry.Player.getCurMapId());
 
-    /// <summary>
-    /// Waits until everybody else has spoken. Their words would otherwise seem to be meant for the boss.
-    /// </summary>
+    /// <summary>Waits until everybody else has spoken.</summary>
     private IEnumerator<float> OpenWhenAllHaveSpoken()
     {
         if (isHallShownFirst)

@@ -38,9 +38,7 @@ public partial class Map_Area_Boss_Service
     /// <summary>The objects that are hidden once the fight is won.</summary>
     public SceneObject[] over_close_arr = [];
 
-    /// <summary>
-    /// The rows of people who sleep in the boss's hall. They leave one row after the other when it has gone dark.
-    /// </summary>
+    /// <summary>The rows of people who sleep in the boss's hall.</summary>
     public SceneObject[] wokenRows = [];
 
     /// <summary>The objects that are sorted by depth again once the fight is won.</summary>

@@ -35,15 +35,14 @@ public partial class Map_Area_Boss_Service
 
     private IEnumerator<float> WaitForLastWords(string? notice)
     {
-        // An elite that waits outside bars the exit until it is dead. So this wait has a limit, however long somebody
-        // talks
+        // The wait has a limit, however long somebody talks
         const float MostSeconds = 12;
         float latest = Clock.Now + MostSeconds;
         while (!IsFightOn && Clock.Now < latest && !PassingWords.IsIdle)
             yield return Routines.NextFrame;
         PassingWords.AreOfFallenBoss = false;
         if (notice != null)
-            Announce.To(() => Registry.Hud.showErrTxt(notice, seconds: 6)); // in red, since a white line tells the way out at the same time
+            Announce.To(() => Registry.Hud.showErrTxt(notice, seconds: 6));
         if (!IsFightOn)
             _pursuers.LetIn();
     }

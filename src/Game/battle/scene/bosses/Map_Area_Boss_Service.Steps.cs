@@ -62,7 +62,7 @@ public partial class Map_Area_Boss_Service
 
     private void LetDarknessReturn(float seconds) => ScaleDarkness(times: 1, seconds);
 
-    /// <summary>Changes the size of the dark ring round the player. The larger the ring, the further he sees.</summary>
+    /// <summary>Changes the size of the dark ring round the player.</summary>
     private void ScaleDarkness(float times, float seconds) =>
         World
             .Tweens.Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize * times, seconds)

@@ -7,9 +7,7 @@ public partial class Map_Area_Boss_Service
 
     public int boss_dead_count;
 
-    /// <summary>
-    /// In the last chapter the way out is the lifeboat, since the exit itself opens only after the closing film.
-    /// </summary>
+    /// <summary>In the last chapter the way out is the lifeboat.</summary>
     private static SceneObject? WayOut =>
         Registry.CurrentMap.Object.AllBelow<Ending>().FirstOrDefault()?.Object ?? V_Go_Next_Map.OfMap;
 
@@ -33,7 +31,6 @@ public partial class Map_Area_Boss_Service
         WayAhead.LeadTo(WayOut);
         SayLastWords();
         HintAtExit();
-        // the blade that was lent to the player is swapped, and he is told so
         string? notice = bossId == ChapterBoss.Foundry ? ChapterWin.LeaveFirstChapter() : null;
         World.Routines.Run(this, WaitForLastWords(notice));
         Audio_Util.ReturnToAreaMusic();

@@ -11,7 +11,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// <summary>Whether the hall is shown before the opening, while people still talk about it.</summary>
     public bool isHallShownFirst;
 
-    /// <summary>Whether the things that are hidden after the win vanish before the player's eyes, during the boss's last words.</summary>
+    /// <summary>Whether the things that are hidden after the win vanish during the boss's last words.</summary>
     public bool isHallShownLast;
 
     /// <summary>The bosses of the fight. Each field is cleared once the boss's death has been counted.</summary>
@@ -30,7 +30,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private readonly Pursuers _pursuers = new();
     private static PassingWords PassingWords => Registry.CurrentMap.PassingWords;
 
-    /// <summary>Where the boss fights; null for a boss who leaves without a fight. Some bosses come down from above this place.</summary>
+    /// <summary>Where the boss fights; null for a boss who leaves without a fight.</summary>
     public SceneObject? Lair => bossId == ChapterBoss.Riders ? null : bossMovePoint ?? bossStartPoint;
 
     private Map_2_boss_train? Train => boss_map_2_train_about?.Get<Map_2_boss_train>();
@@ -55,7 +55,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Audio_Util.stopAllMoveSound();
         isSkipMovie = HasHeardHim;
         if (!isSkipMovie)
-            Embers.EndLastingAttacks(); // the short opening is over so soon that the player's traps can still be of use
+            Embers.EndLastingAttacks();
         _hasSpoken = true;
         if (isSkipMovie ? bossId == ChapterBoss.Foundry : bossId != ChapterBoss.Spider)
             Audio_Util.Play("boss1_start_bg");

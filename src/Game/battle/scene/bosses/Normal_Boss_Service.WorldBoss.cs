@@ -4,9 +4,7 @@ public partial class Normal_Boss_Service
 {
     public SceneObject? start_open;
 
-    /// <summary>
-    /// The health with which the world boss begins. It is less the later in the day the fight begins.
-    /// </summary>
+    /// <summary>The health with which the world boss begins.</summary>
     public static long WorldBossHealth(int hour)
     {
         const float leftAtMidnight = 0.05f,
@@ -28,7 +26,6 @@ public partial class Normal_Boss_Service
         CountWorldBossFight();
         Registry.Hud.ShowStatusLine("剩余战斗时长: 2分钟！", hidesAfterSeconds: 8);
         Registry.Hud.showBossHpBar();
-        // Late in the day the boss begins with little health. A bar that began full would shrink to it at the first shot
         Registry.Hud.setBossHpProVal((float)stats.curHp / stats.maxHp);
         Object.Parent?.Child("boss_rank_sys")?.Active = false;
         Object.Parent?.Child("npc")?.Active = false;

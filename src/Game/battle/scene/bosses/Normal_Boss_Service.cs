@@ -59,9 +59,7 @@ public partial class Normal_Boss_Service : Component, IAreaEvent
     private GuildOperateBoss? Found =>
         bossType == Timed ? Registry.GuildWindows?.GuildBossWindow.curShowBoss : null;
 
-    /// <summary>
-    /// The key of the boss's words. The bosses of the guild share a record, but each kind has its own words.
-    /// </summary>
+    /// <summary>The key of the boss's words.</summary>
     private string Speaker => Found is { } found ? $"guild_boss_{found.bossId}" : boss_key;
 
     public void checkBossEnd()

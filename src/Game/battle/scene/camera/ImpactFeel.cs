@@ -1,10 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>Lets the player feel bursts on the screen: the camera rumbles, figures stand still for a moment, and the picture flashes.</summary>
-/// <remarks>
-/// Every shot keeps <see cref="CameraShake"/> busy for a moment. So this class moves the camera by an offset of its
-/// own.
-/// </remarks>
 public sealed class ImpactFeel : Component
 {
     private const float LeastRumble = 0.1f,

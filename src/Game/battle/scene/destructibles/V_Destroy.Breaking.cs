@@ -38,7 +38,7 @@ public partial class V_Destroy
         if (Kind.IsOfMetal && boom_point_1 != null)
             World.Effects.Play("break_metal", boom_point_1.Position);
         else
-            Burst(Registry.Splinters, boom_point_1); // splinters of wood
+            Burst(Registry.Splinters, boom_point_1);
     }
 
     private void LieBroken()

@@ -28,7 +28,7 @@ public partial class V_Destroy
 
     private float Health => (float)destroyObj.curHp / destroyObj.maxHp;
 
-    /// <summary>Prepares a health bar. It runs from the left even on a mirrored thing.</summary>
+    /// <summary>Prepares a health bar.</summary>
     private void SetUpBar(Sprite bar)
     {
         baseHpBarWidth = bar.Width;

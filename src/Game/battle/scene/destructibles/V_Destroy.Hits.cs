@@ -58,7 +58,7 @@ public partial class V_Destroy
             ? new DamageObj(prepared.damageType, prepared.damage, prepared.LeastShareOfPlayersHealth)
             : DamageUtil.clacPlayerAtkDestroy(destroyObj, isShot: false);
         if (skill == null || SkillBoxHits.Strike(this, skill, damage))
-            Suffer(damage, from: default); // without a direction, the floating number flies away from the map's origin
+            Suffer(damage, from: default);
     }
 
     private void Trample()

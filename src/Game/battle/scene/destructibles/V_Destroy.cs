@@ -117,10 +117,7 @@ public partial class V_Destroy : Component
 
     protected override void OnDestroy() => Registry.CarsAndWrecks.Remove(this);
 
-    /// <summary>
-    /// Puts in the loot of the present area. The things of a map are all made at its start, so this is done again when
-    /// one is first touched.
-    /// </summary>
+    /// <summary>Puts in the loot of the present area.</summary>
     private void FillWithAreasLoot()
     {
         string dropKey = Registry.AreaRecord is { } area ? Kind.DropKeyIn(area) : "";

@@ -11,10 +11,7 @@ public static class ArcheryFloors
 
     public static string Title => LangUtil.getStr("第{0}/{1}层", $"{Registry.ArcheryFloor}", $"{Last}");
 
-    /// <summary>
-    /// Opens the choice of a buff, whose window leads to the next floor when it closes. After thirty floors there is no
-    /// more choice, and the way leads on at once.
-    /// </summary>
+    /// <summary>Opens the choice of a buff, whose window leads to the next floor when it closes.</summary>
     public static void GoUp()
     {
         if (Registry.ArcheryFloor - Registry.ArcheryFloorsSkipped > FloorsWithBuffs)

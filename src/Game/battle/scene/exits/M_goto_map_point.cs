@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Takes the player to another place on the same map. In the abyss that is the next floor.</summary>
+/// <summary>Takes the player to another place on the same map.</summary>
 public class M_goto_map_point : WayOn
 {
     private const int AbyssHop = 2;

@@ -27,7 +27,7 @@ public partial class V_Go_Next_Map
         );
     }
 
-    /// <summary>Counts a chapter that is won by leaving it. A boss's death has already counted his chapter.</summary>
+    /// <summary>Counts a chapter that is won by leaving it.</summary>
     public static void CountChapter(int won)
     {
         MyHttpUtil.ReportStep(

@@ -7,9 +7,7 @@ public partial class V_Go_Next_Map
     private float? _hearsUntil;
     private bool _isWaiting;
 
-    /// <summary>
-    /// Whether the player has listened to somebody before leaving. After that no remark holds him back again.
-    /// </summary>
+    /// <summary>Whether the player has listened to somebody before leaving.</summary>
     private bool _hasHeardOut;
 
     /// <summary>The player's place relative to this exit when he was asked to listen.</summary>

@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>The way out of a map.</summary>
 public partial class V_Go_Next_Map : WayOn
 {
-    /// <summary>
-    /// The code for the exit of the air-raid shelter. It does nothing by itself: the collapse beside it
-    /// (<see cref="Map_5_area1_hill_event"/>) takes the player home.
-    /// </summary>
+    /// <summary>The code for the exit of the air-raid shelter.</summary>
     private const int ByScriptOnly = 9;
 
     /// <summary>The player may not leave while at least this many monsters live.</summary>

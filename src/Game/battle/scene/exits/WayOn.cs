@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A way on, such as a gate or an exit, that may still be shut. A player who pushes against it asks again, so that he
-/// needn't step away first when the last monster is dead.
-/// </summary>
+/// <summary>A way on, such as a gate or an exit, that may still be shut.</summary>
 public abstract class WayOn : PlayerZone
 {
     private const float PushSeconds = 0.5f;

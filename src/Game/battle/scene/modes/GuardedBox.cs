@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A supply box that stays shut while its guards live. Once they are dead, its content belongs to the player, even if
-/// he leaves without opening the box: see <see cref="WonBox"/>.
-/// </summary>
+/// <summary>A supply box that stays shut while its guards live.</summary>
 public abstract class GuardedBox : PlayerZone
 {
     private const float SecondsBetweenTries = 0.5f;

@@ -20,8 +20,8 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
     {
         Show(isOpened: false);
         openBoxThenExit?.Active = false;
-        WayAhead.LeadTo(Object); // this shows the way through the fights, too, since they lie before the box
-        // a box that is hidden until its fight is won runs this only when it appears, so its fight is won now
+        WayAhead.LeadTo(Object);
+        // such a box appears only when its fight is won
         if (comesWhenWon)
             Win();
     }

@@ -40,10 +40,10 @@ public static class SupplyBox
             _ => null,
         };
 
-    /// <summary>Draws a reward. It doesn't depend on the difficulty of the chapters.</summary>
+    /// <summary>Draws a reward.</summary>
     public static DropSerObj Roll(string drop) => new(drop, Difficulty.Normal);
 
-    /// <summary>Counts the run that has won the box. What lies in the box is given elsewhere.</summary>
+    /// <summary>Counts the run that has won the box.</summary>
     public static void Settle(int kind)
     {
         switch (kind)
@@ -73,7 +73,7 @@ public static class SupplyBox
             quests.CountDeed(GoldQuestKind.OpenNightmareMechBox);
     }
 
-    /// <summary>Lets a reward fall out of its box. Things for which the bag has no room come later by letter.</summary>
+    /// <summary>Lets a reward fall out of its box.</summary>
     public static void ThrowOut(SceneObject box, string drop)
     {
         Audio_Util.Play("search_coffin_1", box);

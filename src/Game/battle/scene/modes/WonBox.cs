@@ -8,7 +8,7 @@ public static class WonBox
 {
     private const char BetweenThings = ',';
 
-    /// <summary>Notes that the player has won a box. Chance decides now what is in it.</summary>
+    /// <summary>Notes that the player has won a box.</summary>
     public static void Note(int kind)
     {
         string things = "";

@@ -43,10 +43,7 @@ public sealed class UITextDamage : Drawable
 
     private bool IsBuried => _below == MostInColumn;
 
-    /// <summary>
-    /// Numbers are drawn under the hero, and under the marks that announce a blow. Only the number of the hero's own
-    /// damage is drawn over everything.
-    /// </summary>
+    /// <summary>Only the number of the hero's own damage is drawn over everything.</summary>
     public override Pass Passes => _isOwnWound ? Pass.Over : Pass.Standing;
 
     public bool Hides(Vector2 low, Vector2 high) =>

@@ -8,7 +8,7 @@ public static class FloorLoot
 {
     public static void Forget() => LootList.OnFloor.Forget();
 
-    /// <param name="place">The place where the player begins. He himself may ride away while the things fall.</param>
+    /// <param name="place">The place where the player begins.</param>
     public static void LayOut(SceneObject place)
     {
         var loot = new DropSerObj(key: null);

@@ -6,10 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public static class OwedLoot
 {
-    /// <summary>
-    /// Whether the player is owed what falls from this object. In the survival mode nothing is owed, since every drop
-    /// flies to him by itself.
-    /// </summary>
+    /// <summary>Whether the player is owed what falls from this object.</summary>
     public static bool IsFrom(SceneObject dropper) =>
         !Registry.IsInSurvival
         && (

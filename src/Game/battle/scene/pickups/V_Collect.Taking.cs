@@ -38,10 +38,7 @@ public partial class V_Collect
             Util.MarkAsHappened(lifeCanPickOnceKey);
     }
 
-    /// <summary>
-    /// Takes along as many drops as the bag holds when the player leaves a place for good. Things that the map has
-    /// placed stay, since some of them lie on his way ahead.
-    /// </summary>
+    /// <summary>Takes along as many drops as the bag holds when the player leaves a place for good.</summary>
     /// <param name="leavesMap">
     /// Whether the player leaves the map. What is owed to him then comes along by itself.
     /// </param>

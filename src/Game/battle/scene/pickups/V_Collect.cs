@@ -84,7 +84,7 @@ public partial class V_Collect : Component
             return;
         SecondsToNextTouch = RefreshSeconds;
         if (IsBagFull)
-            return; // the player was told of his full bag when he came
+            return;
         enableBox();
         // In a survival run things come to the player by themselves
         if (SurvivalSwitch.IsOnIsland)

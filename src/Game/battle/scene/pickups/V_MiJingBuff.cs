@@ -47,7 +47,7 @@ public class V_MiJingBuff : Component
     {
         if (isPicking || Clock.Now < canPickTime)
             return;
-        if (curMiJingBuff == MiJingBuff.ying_jiu) // ying_jiu lets the player choose a buff
+        if (curMiJingBuff == MiJingBuff.ying_jiu)
         {
             Object.Active = false;
             Registry.Hud.openBuffChoose(isAtStart: false);

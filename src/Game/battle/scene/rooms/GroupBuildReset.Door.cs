@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class GroupBuildReset
 {
-    /// <summary>
-    /// Wrecks within this distance, in world units, stay when the player goes into a building, since he would see them
-    /// vanish.
-    /// </summary>
+    /// <summary>Wrecks within this distance, in world units, stay when the player goes into a building.</summary>
     private const float WrecksStayWithin = 5;
 
     public void Enter(SceneObject door)

@@ -27,7 +27,7 @@ public partial class GroupBuildReset
         RoomMonsters.RemoveDeadAndCalmOthers();
         getRoom(from)!.Active = false;
         ShowRoom(to);
-        CameraRig.JumpToPlayer(); // the rooms of a house lie far apart
+        CameraRig.JumpToPlayer();
         Registry.Hero.TravelCover.ClearFromBlack();
         Registry.Hero.setPlayerPos(getRoomPoint(to)!.Position, WhoComesAlong.All);
         buildEnterShine?.Active = to == GroundFloor;

@@ -5,10 +5,7 @@ public static class RoomMonsters
 {
     private const int TooManyMonsters = 4;
 
-    /// <summary>
-    /// Takes the monsters outside away while the player is in a building. Those in its rooms stay, but break off what
-    /// they are doing.
-    /// </summary>
+    /// <summary>Takes the monsters outside away while the player is in a building.</summary>
     public static void ParkOuter()
     {
         var parking = Consts.const_player_inRoom_outerMonster_lock_pos.AsVector2();

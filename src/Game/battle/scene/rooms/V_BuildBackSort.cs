@@ -37,10 +37,7 @@ public class V_BuildBackSort : Component
         myAreaLiveArr.Clear();
     }
 
-    /// <summary>
-    /// Sets the drawing order of everybody in the strip. Whoever stands behind several buildings is ordered by the one
-    /// furthest back.
-    /// </summary>
+    /// <summary>Sets the drawing order of everybody in the strip.</summary>
     public void updateChildShow()
     {
         if (sp == null)

@@ -22,7 +22,7 @@ public class V_Guild_Kuang : SearchZone
     {
         Registry.IsSearchPressed = false;
         var hero = Registry.Hero.Movement;
-        hero.TurnTo(Object.Child("blood")); // the vein's middle; this child has the same name on everything that can be aimed at
+        hero.TurnTo(Object.Child("blood")); // the vein's middle
         hero.playWaKuangAnim();
         Registry.MiningSecondsLeft = MiningSeconds(Registry.Player.curGuildMine_waKuangSpeed_Rate);
         Registry.GuildVein = this;

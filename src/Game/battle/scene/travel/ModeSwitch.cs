@@ -39,7 +39,7 @@ public static class ModeSwitch
             (Registry.IsInMechBattle && map != MapId.MechBattle)
             || (Registry.IsInMutantFight && map != MapId.CoreBattle)
         )
-            Registry.Hero?.MechSecondsLeft = 0; // the player comes home without the mech
+            Registry.Hero?.MechSecondsLeft = 0;
         if (Registry.IsInLimitChallenge && !MapId.IsLimitChallenge(map))
             Registry.Hud.ShowKeysAfterChallenge();
         if (Registry.IsInArchery && !MapId.IsArchery(map))

@@ -85,9 +85,7 @@ public static class ModeTraits
         : Registry.IsInMechBattle || Registry.IsInStageChallenge ? (3, 2)
         : (4, 1);
 
-    /// <summary>
-    /// How many shooters a wave can have. In a chapter nobody could dodge the shots of more than three.
-    /// </summary>
+    /// <summary>How many shooters a wave can have.</summary>
     public static int MostShooters(bool isElite) =>
         Registry.IsInSecretRealm || Registry.IsInMechBattle || Registry.IsInStageChallenge ? 6
         : Registry.IsInAbyss ? 5

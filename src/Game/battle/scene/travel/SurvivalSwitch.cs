@@ -43,7 +43,7 @@ public static class SurvivalSwitch
     {
         UIManager.CloseUI(PopUp_Live_Bag_UI.UIInfo());
         UIManager.CloseUI(PopUp_Live_Chapter_UI.UIInfo());
-        Registry.MilestonesWindow?.Close(); // the rewards of this window have just been sent by mail
+        Registry.MilestonesWindow?.Close();
         TakeBlade();
         Recover();
     }

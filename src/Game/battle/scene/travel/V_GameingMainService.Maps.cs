@@ -24,11 +24,11 @@ public partial class V_GameingMainService
     {
         V_Collect.TakeOwedLootAlong();
         HoldPlayer();
-        bool isCovered = Registry.Hud.LoadingScreen.Active; // the loading screen is already there on the way from the title
+        bool isCovered = Registry.Hud.LoadingScreen.Active;
         Registry.Hud.ClearForJourney();
         if (!isCovered)
             World.Interface.Motions.Appear(Registry.Hud.LoadingScreen.Get<Widget>(), fromAlpha: 0);
-        Registry.Hud.HideTopKeys(); // the buttons of the next map are laid out now, and would be seen through the loading screen while it fades in
+        Registry.Hud.HideTopKeys();
         Registry.CarsAndWrecks.Clear();
         EventSounds.unloadAllSoundControl();
         string left = Registry.MapScene;

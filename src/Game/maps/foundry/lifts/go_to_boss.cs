@@ -33,7 +33,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     /// <summary>The number of the lift: the foundry has three, counted from 1.</summary>
     public int flyIdx;
 
-    /// <summary>Whether the lift starts only once the area is cleared, since the player can't come back for the monsters.</summary>
+    /// <summary>Whether the lift starts only once the area is cleared.</summary>
     public bool waitsForFight;
 
     private bool _carriesHim;

@@ -19,10 +19,7 @@ public abstract class FlyingTiles : FoundryEvent
     /// <summary>The zones in which the player doesn't fall. They are on while the floor is there.</summary>
     public SceneObject[] dropBoxArr = [];
 
-    /// <summary>
-    /// The barrier that keeps everybody out of the gap until the floor has landed. A floor without a barrier carries
-    /// the player as soon as its tiles start to fly.
-    /// </summary>
+    /// <summary>The barrier that keeps everybody out of the gap until the floor has landed.</summary>
     protected SceneObject? Barrier => Object.Child("gap");
 
     protected virtual Vector2 Away => new(0, -Distance);

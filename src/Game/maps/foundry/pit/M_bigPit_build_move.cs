@@ -6,7 +6,7 @@ public class M_bigPit_build_move : Component
     private const int Moving = 1,
         MostSounds = 4;
     private const float Volume = 0.55f,
-        SecondsBetweenStarts = 6.5f, // a press that rises for 7 seconds may sink again before it is up
+        SecondsBetweenStarts = 6.5f,
         MostExtraSeconds = 1.5f;
 
     public Vector2 startPos;

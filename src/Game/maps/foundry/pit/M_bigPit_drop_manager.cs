@@ -112,10 +112,7 @@ public class M_bigPit_drop_manager : FoundryEvent
             BringBack();
     }
 
-    /// <summary>
-    /// Whether the next steps towards a place lead into a gap. The way arrow is hidden then, since following it would
-    /// make the player fall.
-    /// </summary>
+    /// <summary>Whether the next steps towards a place lead into a gap.</summary>
     private bool IsGapOnTheWayTo(Vector2 place)
     {
         const float Ahead = 0.9f;

@@ -28,9 +28,7 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
         Later((floorArr.Length - 1) * secondsApart + LandedSeconds, Land);
     }
 
-    /// <summary>
-    /// Sends the floor away. It carries the player as long as its last tile looks firm, since the tiles start slowly.
-    /// </summary>
+    /// <summary>Sends the floor away.</summary>
     public override void startFlyBack()
     {
         const float GraceSeconds = 2,

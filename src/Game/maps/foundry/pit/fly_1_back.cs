@@ -25,10 +25,7 @@ public class fly_1_back : PlayerZone, IAreaEvent
         FetchCompany();
     }
 
-    /// <summary>
-    /// Brings the companions to the player. One who walked behind him still stands on the floor that leaves, and would
-    /// miss the next fight.
-    /// </summary>
+    /// <summary>Brings the companions to the player.</summary>
     private static void FetchCompany()
     {
         Registry.Hero.FetchOtherPlayer();

@@ -8,6 +8,6 @@ public class carRaceEnd : PlayerZone
         if (Object.FindInParents<carRace>() is { } race)
             race.eventOver();
         else
-            Object.FindInParents<Map_15_car_event>()?.resetEvent(); // the army base has such a road, too. Its cars start only once, so they stop for good
+            Object.FindInParents<Map_15_car_event>()?.resetEvent(); // the army base has such a road, too
     }
 }

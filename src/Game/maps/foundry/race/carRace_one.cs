@@ -7,7 +7,7 @@ public class carRace_one : Component
 
     public bool isAlret;
 
-    /// <summary>The sound of the cart, 1 to 3. Half of the carts with the sounds 2 and 3 stay silent.</summary>
+    /// <summary>The sound of the cart, 1 to 3.</summary>
     public int carType = 1;
 
     protected override void OnSpawned() => isAlret = false;

@@ -25,10 +25,7 @@ public class Map_998_food : Component
         isInit = true;
     }
 
-    /// <summary>
-    /// How many units have grown: one an hour. The hours can be below 0 right after a harvest, because a harvest saves
-    /// the running clock, which is ahead of the server's last answer.
-    /// </summary>
+    /// <summary>How many units have grown: one an hour.</summary>
     public int clacGenNum(DateTime last) => Math.Max(0, (int)(Registry.LastServerTime - last).TotalHours);
 
     protected override void Awake()
@@ -45,10 +42,7 @@ public class Map_998_food : Component
 
     private void ReadTimes() => saveStrSet = SaveUtil.getCampFoodInfo().Split('|');
 
-    /// <summary>
-    /// Shows what has grown on the plots. If the save has lost a plot's time, the plot counts as ripe, and its harvest
-    /// writes the time anew.
-    /// </summary>
+    /// <summary>Shows what has grown on the plots.</summary>
     private void Refresh()
     {
         checkTimeTip = RefreshSeconds;

@@ -28,8 +28,8 @@ public class Map_998_trip_shop : Component
     public Figure anim;
 
     /// <summary>
-    /// How long it takes until the merchant's next visit. Visits can begin one hour after the present one was due, and
-    /// then every two hours. <paramref name="secondsLate"/> says how late the present visit was noticed.
+    /// How long it takes until the merchant's next visit. <paramref name="secondsLate"/> says how late the present
+    /// visit was noticed.
     /// </summary>
     public static double SecondsToNext(double secondsLate) =>
         Consts.const_trip_shop_time_long

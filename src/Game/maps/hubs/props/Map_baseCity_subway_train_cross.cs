@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The train that runs through the shelter, an old subway station, every two minutes or so.</summary>
+/// <summary>The train that runs through the shelter every two minutes or so.</summary>
 public class Map_baseCity_subway_train_cross : Component
 {
     private const float ShortestWaitSeconds = 90,

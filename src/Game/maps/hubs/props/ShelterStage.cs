@@ -9,9 +9,7 @@ public class ShelterStage : Component
     private Beat _look = new(realSeconds: 1);
     private bool? _isThere;
 
-    /// <summary>
-    /// Looks at the shelter's level at once. Otherwise the player could touch things that only a higher level brings.
-    /// </summary>
+    /// <summary>Looks at the shelter's level at once.</summary>
     protected override void Start() => Look();
 
     protected override void Update()

@@ -15,7 +15,7 @@ public partial class Map_999_monster_wave
     public SceneObject? alert_obj;
     public List<V_Monster> spawnMonsterTmpArr = [];
 
-    /// <summary>The raiders on the map. A dead one stays in the list until he is counted.</summary>
+    /// <summary>The raiders on the map.</summary>
     public ref List<V_Monster> Raiders => ref spawnMonsterTmpArr;
 
     public int maxCurMonsterCount = 9;
@@ -97,9 +97,7 @@ public partial class Map_999_monster_wave
         saveCurCountInfo();
     }
 
-    /// <summary>
-    /// Takes a raider out of the list. This doesn't count as a kill: when the player dies, the raiders leave alive.
-    /// </summary>
+    /// <summary>Takes a raider out of the list.</summary>
     private void StrikeOff(V_Monster monster)
     {
         if (monster.StormTarget is { } spot)

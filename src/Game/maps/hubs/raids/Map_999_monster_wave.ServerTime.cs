@@ -14,14 +14,11 @@ public partial class Map_999_monster_wave
             hud.showErrTxt(LangUtil.getStr(text), seconds: 4);
     }
 
-    /// <summary>
-    /// Asks the server for its time. An answer that comes after the player has left is ignored: his next visit asks
-    /// again.
-    /// </summary>
+    /// <summary>Asks the server for its time.</summary>
     private void AskTime(Action<DateTime> then, Action failed)
     {
         isNeting = true;
-        // Without a connection the request fails at once. The wait keeps the game from asking again in every frame
+        // Without a connection the request fails at once.
         MyHttpUtil.getServerTime(
             reply => Answered(() => then(reply.Time)),
             _ => After(AskAgainSeconds, () => Answered(failed))

@@ -14,7 +14,7 @@ public partial class Map_999_monster_wave
     {
         if (_looksForRest.IsDue(Clock))
             PointArrowAt(
-                Util.DistanceToPlayer(alert_obj!.Position) < ArrowLeadsWithin // he has come to the wall
+                Util.DistanceToPlayer(alert_obj!.Position) < ArrowLeadsWithin
                 && Raiders.MinBy(m => Util.DistanceToPlayer(m.Position)) is { } next
                 && Util.DistanceToPlayer(next.Position) > InSight
                     ? next.StormTarget

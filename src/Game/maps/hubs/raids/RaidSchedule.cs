@@ -15,10 +15,7 @@ public static class RaidSchedule
 
     public static DateTime StartOf(DateTime end) => end.AddSeconds(-BattleSeconds);
 
-    /// <summary>
-    /// How many monsters of a raid are left when the player comes. Without him the guards beat them, evenly over the
-    /// two hours.
-    /// </summary>
+    /// <summary>How many monsters of a raid are left when the player comes.</summary>
     public static int MonstersLeft(int monsters, DateTime now, DateTime end)
     {
         int secondsLeft = Math.Abs((int)(now - end).TotalSeconds);

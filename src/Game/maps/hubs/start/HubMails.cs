@@ -58,10 +58,7 @@ public static class HubMails
         SaveUtil.saveGuildBossShareData();
     }
 
-    /// <summary>
-    /// Returns the size of a member's reward for a boss. A size of 3 means 3 pieces of gold, 3 painkillers and three
-    /// times <see cref="CoinsOfAShare" /> coins.
-    /// </summary>
+    /// <summary>Returns the size of a member's reward for a boss.</summary>
     public static int ShareOf(string bossId) =>
         bossId switch
         {

@@ -29,10 +29,7 @@ public partial class Map_99X_Load
     private static bool IsNow(DateTime from, DateTime to) =>
         Registry.LastServerTime >= from && Registry.LastServerTime <= to;
 
-    /// <summary>
-    /// Decorates the shelter for the holiday. At Halloween and the new year, the decoration of any other holiday isn't
-    /// shown.
-    /// </summary>
+    /// <summary>Decorates the shelter for the holiday.</summary>
     private void Dress()
     {
         var newYear = Registry.Player.NewYearEvent;

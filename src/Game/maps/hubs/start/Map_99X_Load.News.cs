@@ -47,10 +47,7 @@ public partial class Map_99X_Load
 
     public void HearNotice(JsonElement reply) => getNoticeTimeSucc(reply);
 
-    /// <summary>
-    /// Reads what the server tells of the guild, of friends and of gifts. Gifts are taken even if the player has left
-    /// the hub meanwhile.
-    /// </summary>
+    /// <summary>Reads what the server tells of the guild, of friends and of gifts.</summary>
     private void HearOthers(JsonElement reply)
     {
         if (reply.Has("boss"))
@@ -83,9 +80,7 @@ public partial class Map_99X_Load
         });
     }
 
-    /// <summary>
-    /// Asks for the news again. Without them, events, plots and the merchant would be missing until the next visit.
-    /// </summary>
+    /// <summary>Asks for the news again.</summary>
     public void getNoticeTimeErr(GetResultError error) => After(AskAgainSeconds, AskForNews, realTime: true);
 
     public void sendMailOnGuildBossKilled(GuildBossKillData data) => HubMails.ShareGuildBoss(data);
@@ -116,9 +111,7 @@ public partial class Map_99X_Load
             (Registry.NameWhileClosed, Registry.GuildNameWhileClosed) = (player, guild);
     }
 
-    /// <summary>
-    /// Shows the news on the map. Windows ask for news, too, so this can be called again while the player is here.
-    /// </summary>
+    /// <summary>Shows the news on the map.</summary>
     private void ShowNews(GetNoticeResultData notice)
     {
         if (IsShelter)

@@ -38,9 +38,7 @@ public partial class Map_99X_Load
         }
     }
 
-    /// <summary>
-    /// Shows the pets that have stayed at home. Those that now accompany the player leave their places.
-    /// </summary>
+    /// <summary>Shows the pets that have stayed at home.</summary>
     public void UpdateOwnPets()
     {
         if (!IsShelter || Registry.IsVisiting)

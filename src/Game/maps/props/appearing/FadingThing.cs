@@ -31,9 +31,7 @@ public sealed class FadingThing : Component
                 LeaveTrace(picture, area);
     }
 
-    /// <summary>
-    /// Whether the picture was visible. A box has one picture for shut and one for open, and shows only one of them.
-    /// </summary>
+    /// <summary>Whether the picture was visible.</summary>
     private bool WasSeen(Sprite picture)
     {
         for (var at = picture.Object; at != Object; at = at.Parent!)

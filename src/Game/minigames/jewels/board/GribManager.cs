@@ -18,7 +18,7 @@ public sealed class GribManager : Component
 
     public JewelBoard Board { get; private set; } = null!;
 
-    /// <summary>By column and row. All cells are plain.</summary>
+    /// <summary>By column and row.</summary>
     public int[,] Map { get; } = MapReader();
 
     protected override void Awake() => Instance = this;
@@ -64,7 +64,7 @@ public sealed class GribManager : Component
         return wasLast;
     }
 
-    /// <summary>Breaks a cover. The jewel below the cover may complete a line.</summary>
+    /// <summary>Breaks a cover.</summary>
     public void RemoveEffect((int X, int Y) at)
     {
         EffectSpawner.effect.CoverCrash(GribCellObj[at.X, at.Y].cover, at);

@@ -11,10 +11,7 @@ public sealed partial class JewelController
     /// <summary>Whether a place is kept free for a jewel with a power, so that nothing may fall into it.</summary>
     public bool KeepsPlaceForPower { get; private set; }
 
-    /// <summary>
-    /// Breaks the line in which a jewel has landed. If it is the star, it makes no line, but leaves the board at the
-    /// bottom.
-    /// </summary>
+    /// <summary>Breaks the line in which a jewel has landed.</summary>
     public void RuleChecker(JewelObj landed)
     {
         if (landed.jewel.IsStar)

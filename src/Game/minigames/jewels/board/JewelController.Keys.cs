@@ -19,9 +19,7 @@ public sealed partial class JewelController
 
     private static bool IsKeyboard(Finger? finger) => finger is { Id: < 0 };
 
-    /// <summary>
-    /// Moves over the board and chooses jewels by the keyboard. A finger's click also comes here, and is ignored.
-    /// </summary>
+    /// <summary>Moves over the board and chooses jewels by the keyboard.</summary>
     private void PressKeys()
     {
         if (!IsKeyboard(board_btn.Finger))

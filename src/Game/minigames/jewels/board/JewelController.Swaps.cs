@@ -23,7 +23,7 @@ public sealed partial class JewelController
 
     /// <summary>
     /// Makes the swap that has waited for the board. If one of the two jewels has broken or fallen meanwhile, the swap
-    /// is dropped: it would cost one of the day's moves.
+    /// is dropped.
     /// </summary>
     private void TakeWaitingSwap()
     {
@@ -94,9 +94,7 @@ public sealed partial class JewelController
         BreakAfterSwap(other, line2, one);
     }
 
-    /// <summary>
-    /// Breaks the line of a swapped jewel. A magic jewel breaks all jewels of its partner's kind instead.
-    /// </summary>
+    /// <summary>Breaks the line of a swapped jewel.</summary>
     private void BreakAfterSwap(Jewel moved, List<Jewel> line, Jewel partner)
     {
         if (line.Count >= JewelBoard.Line)

@@ -29,10 +29,7 @@ public sealed partial class JewelController : Component
 
     public bool IsAtRest => _underWay == 0 && !drop.IsWaiting;
 
-    /// <summary>
-    /// Whether the player can make a move. After each one he has to wait until it is saved, even if he closes the help
-    /// or a ranking meanwhile.
-    /// </summary>
+    /// <summary>Whether the player can make a move.</summary>
     public bool TakesMoves =>
         Registry.JewelGameWindow is { canMove: true, canClose: true } && IsAtRest && !_hasYetToBegin;
 

@@ -62,9 +62,7 @@ public sealed class SpawnController : Component
         }
     }
 
-    /// <summary>
-    /// Begins a jewel's fall. If it still falls or has just landed, the fall that has begun leads it to its new place.
-    /// </summary>
+    /// <summary>Begins a jewel's fall.</summary>
     private static void Fall(JewelObj view)
     {
         if (!view.isMove)
@@ -91,8 +89,7 @@ public sealed class SpawnController : Component
     }
 
     /// <summary>
-    /// Waits until all jewels lie still. Then it saves the board, or draws a new one if no move is left. If more jewels
-    /// fall meanwhile, the next call does this.
+    /// Waits until all jewels lie still. Then it saves the board, or draws a new one if no move is left.
     /// </summary>
     private IEnumerator<float> checkNomoremove()
     {

@@ -14,9 +14,7 @@ public sealed partial class EffectSpawner
         ScoreEff(PointsOfAJewel, pos);
     }
 
-    /// <summary>
-    /// Shows the points for a broken jewel. Jewels that burst at the same time and place make one number.
-    /// </summary>
+    /// <summary>Shows the points for a broken jewel.</summary>
     private void ScoreEff(int score, Vector2 pos)
     {
         if (_score is { Number.Exists: true } last && (last.At, last.Place) == (Clock.Now, pos))

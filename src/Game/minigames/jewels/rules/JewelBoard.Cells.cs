@@ -24,10 +24,7 @@ public sealed partial class JewelBoard
     private List<(int X, int Y)> Layered() =>
         [.. Places.Where(at => _cells[at.X, at.Y] is { CellType: > Cell.Plain })];
 
-    /// <summary>
-    /// Chooses a jewel to break: one below the star, so that the star sinks, or without a star one on a layer. Null
-    /// when there is no such jewel.
-    /// </summary>
+    /// <summary>Chooses a jewel to break. Null when there is no such jewel.</summary>
     public Jewel? RandomToBreak()
     {
         List<Jewel> choice = JewelStar is { JewelPosition: var star }

@@ -45,7 +45,7 @@ public sealed partial class JewelBoard
             RemoveFromList(jewel);
     }
 
-    /// <summary>Fills the board with new jewels. The star keeps its place.</summary>
+    /// <summary>Fills the board with new jewels.</summary>
     public void Respawn()
     {
         do

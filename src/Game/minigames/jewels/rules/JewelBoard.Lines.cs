@@ -46,7 +46,7 @@ public sealed partial class JewelBoard
         return list.Count < Line ? [] : list.Select(getList).MaxBy(line => line.Count)!;
     }
 
-    /// <summary>The power that a line leaves behind. A line of only three leaves none.</summary>
+    /// <summary>The power that a line leaves behind.</summary>
     public static Jewel.Power PowerOf(IReadOnlyList<Jewel> line)
     {
         int Longest(Func<Jewel, int> by) => line.CountBy(by).Max(group => group.Value);

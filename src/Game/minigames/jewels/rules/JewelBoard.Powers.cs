@@ -18,10 +18,7 @@ public sealed partial class JewelBoard
         );
     }
 
-    /// <summary>
-    /// Returns the jewels that a jewel's power breaks. A power that breaks a row or a column spares covered jewels.
-    /// Nothing breaks the star.
-    /// </summary>
+    /// <summary>Returns the jewels that a jewel's power breaks. Nothing breaks the star.</summary>
     public List<Jewel> StruckBy(Jewel jewel) =>
         [
             .. ReachOf(jewel)
@@ -33,7 +30,7 @@ public sealed partial class JewelBoard
                 .Where(struck => !struck.IsStar),
         ];
 
-    /// <summary>Returns all jewels of a kind. The kind of the magic jewel stands for all kinds.</summary>
+    /// <summary>Returns all jewels of a kind.</summary>
     public List<Jewel> OfType(int jewelKind) =>
         [.. Jewels.Where(jewel => jewelKind == Jewel.Magic || jewel.JewelType == jewelKind)];
 }

@@ -95,7 +95,7 @@ public partial class V_Game_Jewel_UI
             return;
         int best = Registry.Account.JewelGame.ReportedScore,
             score = Registry.Account.JewelGame.curScore;
-        bool isLast = Registry.Account.JewelGame.MovesLeft == 0; // many players end the game here, without closing the window
+        bool isLast = Registry.Account.JewelGame.MovesLeft == 0;
         if (best < score && (isLast || score > PointsOfLastReward || score - PointsBetweenReports >= best))
             ReportBest();
         JewelEliminateReward();
@@ -106,9 +106,7 @@ public partial class V_Game_Jewel_UI
         ShowDayOver();
     }
 
-    /// <summary>
-    /// Reports the last points of the game. None may be missing, because the first place brings a title.
-    /// </summary>
+    /// <summary>Reports the last points of the game.</summary>
     private static void TellLastPoints()
     {
         if (

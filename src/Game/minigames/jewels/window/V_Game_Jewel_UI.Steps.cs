@@ -59,7 +59,6 @@ public partial class V_Game_Jewel_UI
             Announce.Toast("步数不足", seconds: 1);
             return;
         }
-        // The price is 100 pieces of gold, and one more for each move that is left and wasn't bought with coins
         _goldToFinish =
             Registry.Account.JewelGame.MovesLeft
             - StepsOfAPack * Registry.Account.JewelGame.curBuyCount
@@ -97,9 +96,7 @@ public partial class V_Game_Jewel_UI
         updateScore();
     }
 
-    /// <summary>
-    /// Takes one of the day's moves. It is saved together with the move's gains when the jewels lie still.
-    /// </summary>
+    /// <summary>Takes one of the day's moves.</summary>
     public void UseStep()
     {
         Registry.Account.JewelGame.MovesLeft--;

@@ -1,9 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// Lets a boss be hit only while it fires. An arriving boss may fly right onto the ship, so touching it costs nothing
-/// until the ship has moved away.
-/// </summary>
+/// <summary>Lets a boss be hit only while it fires.</summary>
 public sealed class Armour : Component
 {
     private const float ChangeSeconds = 0.12f,
@@ -14,10 +11,7 @@ public sealed class Armour : Component
 
     public AttackBoss boss;
 
-    /// <summary>
-    /// The plates that cover the boss while it doesn't fire. They have a boss's name (see <see cref="Targets"/>), so
-    /// they stop shots, and a ship that touches them is lost.
-    /// </summary>
+    /// <summary>The plates that cover the boss while it doesn't fire.</summary>
     public SceneObject plates;
 
     private bool _touches;

@@ -1,9 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// A carrier on the wheel of the last boss, <see cref="AttackBoss_5"/>. It looks like a drawer, and small enemies come
-/// out of it.
-/// </summary>
+/// <summary>A carrier on the wheel of the last boss, <see cref="AttackBoss_5"/>.</summary>
 public sealed class Enemy_Carrier_Controller : Component
 {
     private const float CruiseSeconds = 2,

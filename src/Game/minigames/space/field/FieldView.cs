@@ -10,9 +10,7 @@ public sealed class FieldView : BorrowedView
     /// <summary>The part of the playing field that is always visible, in hundredths of a unit.</summary>
     public Vector2 Size = new(1778, 1000);
 
-    /// <summary>
-    /// Carries the right border and the place where enemies enter. On a wider screen the playing field is longer.
-    /// </summary>
+    /// <summary>Carries the right border and the place where enemies enter.</summary>
     public SceneObject rightEnd;
 
     // Reverses Lights.ActorsBrightened: actors keep the colours in which they are drawn
@@ -24,10 +22,7 @@ public sealed class FieldView : BorrowedView
             SunStrength: 0
         );
 
-    /// <summary>
-    /// Fits the camera to the playing field. A narrow screen shows more above and below, so that the whole field is
-    /// always visible.
-    /// </summary>
+    /// <summary>Fits the camera to the playing field.</summary>
     protected override void Look()
     {
         CameraHelpers.SetOrthographic(Size.X, Size.Y);

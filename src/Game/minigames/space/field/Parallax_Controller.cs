@@ -82,13 +82,13 @@ public sealed class Parallax_Controller : Component
         }
         else
             mplayer = Field.Player;
-        // The strip moves straight to the left. Otherwise two strips at different distances would move apart or overlap, and show a line
+        // The strip moves straight to the left.
         var goal = leftBorder!.Position with
         {
             Y = Position.Y,
         };
         Position = PlaneUtil.StepTowards(Position, goal, speed * Clock.ThirtyFifthsPassed);
-        // This strip stays joined to the strip before it while both are on their way: the least overlap shows as a line, too
+        // This strip stays joined to the strip before it while both are on their way
         if (_before is { Object.Exists: true } before && before.Position.X > goal.X)
             Position = Position with { X = before.Position.X + Width };
         else

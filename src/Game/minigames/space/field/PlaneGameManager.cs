@@ -3,10 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>What everything in a run of the space shooter shares.</summary>
 public partial class PlaneGameManager : Component
 {
-    /// <summary>
-    /// The most frames in a second. No speed depends on them: those that are given for 1/35 of a second follow the
-    /// clock.
-    /// </summary>
+    /// <summary>The most frames in a second.</summary>
     private const int FramesASecond = 60;
 
     /// <summary>Null outside the space shooter.</summary>
@@ -49,7 +46,7 @@ public partial class PlaneGameManager : Component
     public SceneObject FrontSpawner,
         BackSpawner;
 
-    /// <summary>Whether the run is paused. The clock may go on meanwhile.</summary>
+    /// <summary>Whether the run is paused.</summary>
     public bool isPause;
     public bool isGameOver;
 

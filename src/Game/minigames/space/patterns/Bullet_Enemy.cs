@@ -1,12 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A bullet of a boss's pattern. The ship's bullets and rockets pass through it; everything else ends it.</summary>
+/// <summary>A bullet of a boss's pattern.</summary>
 public sealed class Bullet_Enemy : Component
 {
-    /// <summary>
-    /// A little larger than the playing field. A bullet ends outside of this area, because the playing field's right
-    /// border doesn't stop it.
-    /// </summary>
+    /// <summary>A little larger than the playing field.</summary>
     private static readonly Vector2 Low = new(-2, -6),
         High = new(18.5f, 6);
 
@@ -18,7 +15,7 @@ public sealed class Bullet_Enemy : Component
     protected override void Update()
     {
         // All bullets are children of pools that stand at 0 0, so the local place is also the place in the playing
-        // field, and far cheaper to get
+        // field
         var place = Object.LocalPosition + velocity * Clock.Delta;
         Object.LocalPosition = place;
         if (place.X < Low.X || place.X > High.X || place.Y < Low.Y || place.Y > High.Y)

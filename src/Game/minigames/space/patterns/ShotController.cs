@@ -72,7 +72,7 @@ public sealed class ShotController : Component
             var (sin, cos) = MathF.SinCos(way * MathF.PI / 180);
             bullet.Position = from;
             if (volley.aimed)
-                bullet.Angle = way; // round bullets look alike from all sides, and an object that isn't turned is cheaper
+                bullet.Angle = way;
             bullet.Get<Bullet_Enemy>().velocity = new Vector2(cos, sin) * volley.speed;
             AdvancedObjectPooler.Launch(bullet);
         }

@@ -1,9 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// A point on the bar that shows the way through a stage, where enemies enter one by one. The boss of the last point
-/// comes when the playing field is clear.
-/// </summary>
+/// <summary>A point on the bar that shows the way through a stage, where enemies enter one by one.</summary>
 public sealed class EventController : Component
 {
     private const float ShellDelays = 2,

@@ -35,7 +35,6 @@ public sealed partial class Main_Controller
         foreach (var (danger, low, high) in World.Contacts.CollidersOn(FieldLayer.Enemies))
             if (Targets.IsBoss(danger.Object.Name) && Bars(low, high, lane))
                 return false;
-        // A boss over the ship has no collider until the ship has got away from it
         return !bosses.Exists(boss =>
             boss.Find<Armour>() is { Box: var (low, high) } && Bars(low, high, lane)
         );

@@ -9,7 +9,7 @@ public sealed partial class MPlayer_Controller : Component
     /// <summary>In units a second.</summary>
     public float maxspeed = 6;
 
-    /// <summary>The left and the right border of the playing field. The laser reaches to the right one.</summary>
+    /// <summary>The left and the right border of the playing field.</summary>
     public SceneObject leftColl,
         rightColl;
 
@@ -100,10 +100,7 @@ public sealed partial class MPlayer_Controller : Component
         return Math.Clamp(way, -step, step);
     }
 
-    /// <summary>
-    /// Moves the ship by the stick. The stick is asked in every frame, since it couldn't tell that it was let go during
-    /// a pause.
-    /// </summary>
+    /// <summary>Moves the ship by the stick.</summary>
     private void Steer()
     {
         _velocity = _stick.Way * maxspeed;

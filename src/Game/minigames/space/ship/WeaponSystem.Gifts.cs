@@ -47,7 +47,6 @@ public sealed partial class WeaponSystem
         if (mine != Ship.playerCollider)
             return;
         var thing = other.Object;
-        // A saw or a shield in the playing field gives nothing: the gifts come in parcels
         if (thing.Name.Contains("Crusher") || thing.Name.Contains("Protective"))
             Collect(other);
         else if (thing.Name.Contains("OneBuff"))

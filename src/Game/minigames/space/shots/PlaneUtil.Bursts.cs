@@ -9,9 +9,7 @@ public static partial class PlaneUtil
     public static void InvocateExplotions(SceneObject target, float spread) =>
         ExplotionsAround(target, "space_blast", spread);
 
-    /// <summary>
-    /// Shows a boss's last blast. Only this one lights up the sky, since ten flashes in a row would be too much.
-    /// </summary>
+    /// <summary>Shows a boss's last blast.</summary>
     public static void LastExplotion(SceneObject boss) =>
         ExplotionsAround(boss, "space_last_blast", spread: 0);
 

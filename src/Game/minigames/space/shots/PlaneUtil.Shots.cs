@@ -31,9 +31,7 @@ public static partial class PlaneUtil
         Fire(shot, velocity: default);
     }
 
-    /// <summary>
-    /// Throws a ball. It hurts enemies that it touches, and a <see cref="Rotator"/> that holds one fires at them.
-    /// </summary>
+    /// <summary>Throws a ball.</summary>
     public static void CreateBall(SceneObject spawner, float force)
     {
         if (Make("Objects/Ball", Field.FoesAndPickups, spawner.Position) is { } ball)
@@ -53,9 +51,7 @@ public static partial class PlaneUtil
         }
     }
 
-    /// <summary>
-    /// Fires a rocket. It starts at the middle of the ship, and sinks a little until its engine runs.
-    /// </summary>
+    /// <summary>Fires a rocket.</summary>
     public static void CreateRocket(SceneObject front, SceneObject back)
     {
         float x = front.Position.X - (front.Position.X - back.Position.X) / 2;

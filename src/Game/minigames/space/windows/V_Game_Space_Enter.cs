@@ -17,10 +17,7 @@ public sealed class V_Game_Space_Enter : Component
     public Button close_btn,
         rank_btn;
 
-    /// <summary>
-    /// Begins a run. Once the player has played one this month, <see cref="enter_btn_2"/> and <see cref="rush_btn"/>
-    /// take the place of this button.
-    /// </summary>
+    /// <summary>Begins a run.</summary>
     public Button enter_btn_1;
 
     public Button enter_btn_2;
@@ -105,10 +102,7 @@ public sealed class V_Game_Space_Enter : Component
         Registry.RewardWindows.ListRewardsIfSeveral(rewards);
     }
 
-    /// <summary>
-    /// Shows the new day's tries. In a new month, the player has to play one run before he can take a reward without
-    /// playing.
-    /// </summary>
+    /// <summary>Shows the new day's tries.</summary>
     public void BeginDay()
     {
         if (!game_main.Active)

@@ -69,10 +69,7 @@ public class BaseJumpState : KorruState
 
     public bool isJumpBuffered;
 
-    /// <summary>
-    /// True when the jump button was pressed while a blow threw the actor back. Such a press counts in the
-    /// air, too, since he may be over a pit.
-    /// </summary>
+    /// <summary>True when the jump button was pressed while a blow threw the actor back.</summary>
     protected bool wasThrownBackAtPress;
 
     /// <summary>For how many more time steps no jump may begin, and the number from which this counts down.</summary>
@@ -134,7 +131,7 @@ public class BaseJumpState : KorruState
             return;
         }
         if (controller.isKnockbackActive && Controls is { isJumpButtonDown: true })
-            return; // a press is kept for as long as the button is held, until the actor can jump again
+            return;
         currentButtonBuffer += Clock.StepSeconds;
         if (currentButtonBuffer > buttonBufferDuration)
             isJumpBuffered = false;

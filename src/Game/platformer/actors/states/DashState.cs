@@ -258,7 +258,7 @@ public class DashState : KorruState
             Body.SetVelocityX(0);
         bool isStoppedInRise =
             killAccelerationOnEnd && now.FloorDeceleration.Y == 0 && dashStartDirection.Y == UpSign;
-        if ((IsLevel && !didJumpOutOfDash) || isStoppedInRise) // a jump that began during the dash goes on rising
+        if ((IsLevel && !didJumpOutOfDash) || isStoppedInRise)
             Body.SetVelocityY(0);
         (isCooldownComplete, currentCooldownTime) = (false, 0);
         controller.isDashing = false;

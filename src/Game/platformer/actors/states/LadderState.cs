@@ -241,10 +241,7 @@ public class LadderState : KorruState
         PlayAnimationForSubstate();
     }
 
-    /// <summary>
-    /// Lets the actor drop off the ladder when he presses the jump button. A real jump is begun by the jump state
-    /// itself.
-    /// </summary>
+    /// <summary>Lets the actor drop off the ladder when he presses the jump button.</summary>
     private void JumpOff()
     {
         if (onJump == OnJump.Jump)

@@ -57,7 +57,7 @@ public sealed class MovingState : KorruState
     public MovementSpeed runProperties = new();
     public RunProperties runSettings = new();
 
-    /// <summary>Whether the actor also moves up and down, for example because he flies or is seen from above.</summary>
+    /// <summary>Whether the actor also moves up and down.</summary>
     public bool canMoveVertically;
     public bool willMaintainSpeedOnDiagonal = true;
     public FootstepSounds footstepSounds = new();

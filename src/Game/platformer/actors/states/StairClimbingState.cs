@@ -69,7 +69,7 @@ public class StairClimbingState : KorruState
     private Direction.Vertical UpWay => UpSign > 0 ? Direction.Vertical.Up : Direction.Vertical.Down;
     private bool IsStandingOnStairs => Body.GetSurfaceLayer() == Layer_name.Stairs;
 
-    /// <summary>Whether the actor faces up the stairs. While gravity is reversed, they rise the other way.</summary>
+    /// <summary>Whether the actor faces up the stairs.</summary>
     private bool FacesUp => (controller.direction.horizontal == stairDirection) == UpSign > 0;
 
     protected override void OnTriggerExit(Collider mine, Collider other)

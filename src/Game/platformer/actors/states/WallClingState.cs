@@ -69,7 +69,7 @@ public partial class WallClingState : KorruState
     private float UpSign => controller.UpSign();
     private float Height => Actor.Position.Y;
 
-    /// <summary>The horizontal direction that the player presses now: -1, 0 or 1. The controller's wanted way may differ from it.</summary>
+    /// <summary>The horizontal direction that the player presses now: -1, 0 or 1.</summary>
     private float PressedX => Controls?.horizontalAxis ?? 0;
     private bool IsHanging => substate == Substate.LedgeHanging;
     private bool IsAgainstWall => isAgainstLeftWall || isAgainstRightWall;
@@ -87,9 +87,7 @@ public partial class WallClingState : KorruState
 
     public bool IsJumpActive() => (jumpState ??= Object.Find<JumpState>())?.IsJumpActive() == true;
 
-    /// <summary>
-    /// Whether the next jump leads off a wall. Then this state begins it, and not <see cref="JumpState"/>.
-    /// </summary>
+    /// <summary>Whether the next jump leads off a wall.</summary>
     public bool IsWallJumpPossible() =>
         (wallJump.enableWallJump && currentWallJumpGraceFrame > 0) || IsHanging;
 
@@ -114,9 +112,7 @@ public partial class WallClingState : KorruState
         return isPressing && (!clingRequiresDirectionalHold || PressedX != 0);
     }
 
-    /// <summary>
-    /// Whether the actor can take hold of the wall. One who has let go and drops has to press against it anew.
-    /// </summary>
+    /// <summary>Whether the actor can take hold of the wall.</summary>
     public bool IsClingAllowed() =>
         IsClingCooldownComplete() && !IsWallUsedUp && (!isDropping || (IsAgainstWall && PressedX == IntoWall));
 

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Walks and climbs towards the target. Neither walls nor ledges turn the actor round.</summary>
+/// <summary>Walks and climbs towards the target.</summary>
 public sealed class FollowTargetMovement : KorruAIMovement
 {
     /// <summary>An actor who is nearer to a ladder's end than this climbs on in the same direction, to leave the ladder.</summary>

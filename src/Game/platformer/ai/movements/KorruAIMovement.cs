@@ -121,7 +121,7 @@ public abstract partial class KorruAIMovement : Component
             (Direction.Horizontal)(int)ahead,
             (Direction.Vertical)(int)-controller.UpSign(),
             box,
-            upSign: 1, // the collision box's offset counts as if the actor stood upright, whichever way is up
+            upSign: 1,
             slopes.ledgeDetectionRaycastLength
         );
 

@@ -5,10 +5,7 @@ public sealed partial class SwoopMovement : KorruAIMovement
 {
     public sealed class Curve
     {
-        /// <summary>
-        /// How strongly the actor's way bends down: halfway he is lower by this number times the square of half the
-        /// distance to the side.
-        /// </summary>
+        /// <summary>How strongly the actor's way bends down.</summary>
         public float curveAmount = 0.25f;
         public bool randomizeCurve;
         public float minAmount,

@@ -148,9 +148,7 @@ public sealed partial class KorruSceneManager : Component
     private static void FadeIn() =>
         ScreenFade.Instance.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, color: default);
 
-    /// <summary>
-    /// Switches the old level off. It stays for a moment beside the new one, and must neither be counted nor touched.
-    /// </summary>
+    /// <summary>Switches the old level off.</summary>
     public void DestroyScene()
     {
         foreach (var bolt in InLevel<ScorePowerup>().ToArray())

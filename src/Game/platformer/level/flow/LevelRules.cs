@@ -24,7 +24,7 @@ public sealed class LevelRules : Component
         foreach (var player in GameManager.Instance.players)
         {
             player.waterProperties.waterBodiesTouched = 0;
-            if (player.slots.physicsObject is { } body) // the player may have come on wings, which also slow his fall
+            if (player.slots.physicsObject is { } body)
                 (body.gravitySettings.usesGravity, body.properties.deceleration) = (true, default);
             player.CancelActivePowerups();
             foreach (var shield in player.Object.AllBelow<Shield>().ToArray())
@@ -53,10 +53,7 @@ public sealed class LevelRules : Component
             weapons.subweaponAttackSet?.Disable();
     }
 
-    /// <summary>
-    /// Sets the buttons of wrench and gun. In a level with "tools" both have the same button, since duzu holds only one
-    /// of them at a time.
-    /// </summary>
+    /// <summary>Sets the buttons of wrench and gun.</summary>
     private void TieTogether(AttackSet set, AttackBase wrench)
     {
         set.attacks.Remove(wrench);
@@ -81,7 +78,7 @@ public sealed class LevelRules : Component
                 walk.autorun = Can("autorun") ? Direction.Horizontal.Right : Direction.Horizontal.Neutral;
                 break;
             case WallClingState cling:
-                cling.wallJump.enableWallJump = Can("wall") || !(Can("climb") || Can("ledge")); // without any of the three the state is off, but an ability button may switch it on later
+                cling.wallJump.enableWallJump = Can("wall") || !(Can("climb") || Can("ledge"));
                 cling.wallJump.needsAnotherWall = !Can("glue");
                 cling.wallClimb.enableClimbing = Can("climb");
                 cling.ledgeGrab.enableLedgeGrab = Can("ledge");

@@ -13,7 +13,7 @@ public abstract class AbilityButton : KorruActor
 
     public bool hasActivated;
 
-    /// <summary>The actor who plays now: another may have taken the place of duzu, the adventure's hero.</summary>
+    /// <summary>The actor who plays now.</summary>
     protected static KorruActor Player => GameManager.Instance.player!;
 
     protected static KorruController Controller => Player.slots.controller!;

@@ -32,10 +32,7 @@ public sealed class AbilityToggleButton : AbilityButton
 
     protected override void Press() => Run(DownAndUp());
 
-    /// <summary>
-    /// Keeps the button down for some seconds. These don't run while the player reads: he may be in the air above the
-    /// button, and would fall on it again.
-    /// </summary>
+    /// <summary>Keeps the button down for some seconds. These don't run while the player reads.</summary>
     private IEnumerator<float> DownAndUp()
     {
         Switch(isDown: true);
@@ -77,7 +74,7 @@ public sealed class AbilityToggleButton : AbilityButton
         if (_fixed == null)
             return;
         _fixed.freezeHorizontalMovement = isJumpFixed;
-        _fixed.direction = Direction.Horizontal.Neutral; // otherwise duzu might now drift in the direction of his last jump off a wall
+        _fixed.direction = Direction.Horizontal.Neutral;
     }
 
     public void ToggleAcceleration()

@@ -60,10 +60,7 @@ public class SwitchButton : KorruActor
 
     // ---- presses
 
-    /// <summary>
-    /// Presses the button when it is touched. That counts even for a player who walks through a button from the side
-    /// instead of standing on it.
-    /// </summary>
+    /// <summary>Presses the button when it is touched.</summary>
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
         if (

@@ -15,7 +15,7 @@ public partial class V_FollowerFight
         dankePointUp,
         dankePointDown;
 
-    /// <summary>The template of a charged arrow, which a crossbow shoots after some talents.</summary>
+    /// <summary>The template of a charged arrow.</summary>
     public SceneObject girl_skill_jian;
 
     /// <summary>Whether talents have made the next shot critical.</summary>

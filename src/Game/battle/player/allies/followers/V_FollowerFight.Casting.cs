@@ -23,7 +23,7 @@ public partial class V_FollowerFight
                 return replacesAttack;
             }
             TryLuck(skill.talentBase);
-            nextShootCombo5 = false; // ends the charged arrows, which the talent Combo has begun
+            nextShootCombo5 = false;
         }
         return false;
     }
@@ -31,7 +31,7 @@ public partial class V_FollowerFight
     /// <summary>Called once a second.</summary>
     private void CoolSkills()
     {
-        IsChargeReady = false; // found out anew below, since the player may have reset the follower's talents
+        IsChargeReady = false;
         foreach (var skill in Skills)
         {
             if (--skill.curTimeCd <= 0 && skill.talentBase.type == Kind.Charge)

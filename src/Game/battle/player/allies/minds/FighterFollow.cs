@@ -8,10 +8,7 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
 
     protected const float SpeedShareWhenSlowed = 0.25f;
 
-    /// <summary>
-    /// A bulky monster's body may stop a fighter before he comes within reach. His reach then goes this much further
-    /// than the place where he was stopped, in world units.
-    /// </summary>
+    /// <summary>How far a fighter can strike when a bulky monster's body has stopped him, in world units.</summary>
     private const float Elbowroom = 0.08f;
 
     private bool _hadTarget;

@@ -21,10 +21,7 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
     /// Keeps the ally near somebody. He sets out when he is further away than <paramref name="startsBeyond"/>, and
     /// stops within <paramref name="stopsWithin"/>.
     /// </summary>
-    /// <param name="wasBusy">
-    /// Whether the ally has just finished something else.
-    /// He then stops anywhere within <paramref name="startsBeyond"/>.
-    /// </param>
+    /// <param name="wasBusy">Whether the ally has just finished something else.</param>
     protected void KeepUp(Vector2 leader, float stopsWithin, float startsBeyond, bool wasBusy = false)
     {
         float distance = DistanceTo(leader);

@@ -53,10 +53,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             _strollGoal = null;
     }
 
-    /// <summary>
-    /// Follows the pet's master. The higher the pet's slot, the further behind it keeps, so that the four walk in a
-    /// row.
-    /// </summary>
+    /// <summary>Follows the pet's master.</summary>
     private void Follow(Vector2 master)
     {
         var (near, far) = Me.Slot switch

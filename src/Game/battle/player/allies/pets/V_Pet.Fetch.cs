@@ -16,7 +16,7 @@ public partial class V_Pet
             (tarItem, pickTime) = (item, 0);
     }
 
-    /// <summary>Lets the pet give up a thing that it can't reach. No pet tries to fetch that thing again.</summary>
+    /// <summary>Lets the pet give up a thing that it can't reach.</summary>
     private void WatchFetch()
     {
         // The thing has been picked up. Its object is back in the pool and may soon lie somewhere else as another thing

@@ -76,7 +76,7 @@ public partial class V_Pet
         }
     }
 
-    /// <summary>Throws a ball. It carries no damage of its own, and so hits as the player's weapon does.</summary>
+    /// <summary>Throws a ball.</summary>
     private void ThrowBall(Vector2 way)
     {
         if (SkillCasts.Cast(skill_flyBall_pb, Middle.Position, FighterId.Player, damage: null) is { } ball)

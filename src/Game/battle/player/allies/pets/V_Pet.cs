@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The player's pets follow him, fetch things for him and use skills. Other pets stand on show in a shelter, or follow
-/// somebody who lives there.
-/// </summary>
+/// <summary>The player's pets follow him, fetch things for him and use skills.</summary>
 public partial class V_Pet : Walker
 {
     private const string StandIn = PetKey.First;

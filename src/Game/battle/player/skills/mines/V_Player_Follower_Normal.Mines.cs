@@ -9,7 +9,6 @@ public partial class V_Player_Follower_Normal
     /// <param name="monster">The monster at whose feet another mine's blast leaves this one; null for a mine at the fighter's own feet.</param>
     public void setLandBoom(float shareOfAttack, bool isByStone = false, V_Monster? monster = null)
     {
-        // Only the player's gear set counts, but it also works when a follower lays the mine
         if (Registry.Player.Equipment.LandMineSetStep == SetStep.AllFivePieces)
             ProfitFromMineSet();
         bool hasTalents = IsHero && monster == null && !Registry.IsInSurvival;

@@ -25,7 +25,7 @@ public partial class V_Player
 
     public SceneObject player_boom_ball_pb;
 
-    /// <summary>The template of a cloud of smoke. Monsters in it take more damage.</summary>
+    /// <summary>The template of a cloud of smoke.</summary>
     public SceneObject player_smoke_ball_pb;
 
     /// <param name="monster">The monster that was hit; null when it was a thing.</param>
@@ -33,7 +33,6 @@ public partial class V_Player
     {
         if (Registry.IsDriving || Registry.IsPlayerDead)
             return;
-        // Monsters come in crowds in these modes, so half of the hits set nothing off
         if (
             (IsInModeWithRunBuffs && World.Chance.Percent(HitsWithoutProcsInCrowdsPercent))
             || castByHurtTime > Clock.Now
@@ -59,8 +58,7 @@ public partial class V_Player
         {
             body.RollAffixes(weapon.Item, pos, monster);
             body.RollStones(weapon.Item, monster);
-            // The tutorial's lent sword throws no flying swords. Otherwise a new player could win his first fights
-            // without moving
+            // The tutorial's lent sword throws no flying swords.
             bool isLent = weapon.Item.Key == V_Gameing_UI_Root.TutorialWeapon;
             if (WeaponFamily.IsLightSword(weapon.Record.sub_type) && !isLent)
                 // BallKind gives a flying sword the number of its weapon's family

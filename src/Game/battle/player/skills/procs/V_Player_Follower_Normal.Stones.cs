@@ -32,7 +32,6 @@ public partial class V_Player_Follower_Normal
         int balls = (int)MathF.Ceiling(stone.value1_ps);
         switch (stone.type)
         {
-            // A talent lets the new shield also make the fighter invincible, which isn't allowed again so soon
             case StoneKind.ResetAllSkills or StoneKind.ResetShield when !MayBeInvincible:
                 return false;
             case >= StoneKind.ResetAllSkills and <= StoneKind.ResetShield when IsHero:
@@ -62,9 +61,7 @@ public partial class V_Player_Follower_Normal
         }
     }
 
-    /// <summary>
-    /// Fixes a bomb to a monster. If the monster is taken away before the bomb bursts, the bomb goes with it.
-    /// </summary>
+    /// <summary>Fixes a bomb to a monster.</summary>
     private void StickBombTo(V_Monster monster)
     {
         Audio_Util.Play(FuseSound, Object);

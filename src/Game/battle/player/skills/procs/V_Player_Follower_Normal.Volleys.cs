@@ -56,7 +56,6 @@ public partial class V_Player_Follower_Normal
 
     private int RollBalls(int ballKind, int mostOfElement, int most, float chance)
     {
-        // any number from none up; each further ball is less likely
         int count = Math.Min(most, Util.rndFireCount(mostOfElement, chance));
         if (count > 0)
             ThrowSoon(ballKind, count);

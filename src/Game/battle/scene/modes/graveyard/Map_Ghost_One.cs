@@ -14,7 +14,7 @@ public class Map_Ghost_One : PlayerZone
         RiseHeight = 1,
         RiseSeconds = 1;
 
-    /// <summary>The monsters that a spirit may hide. A spirit without a reward releases one of them.</summary>
+    /// <summary>The monsters that a spirit may hide.</summary>
     public SceneObject[] monsterObjArr = [];
     public SceneObject spawnStartPos;
     public Sprite sp;

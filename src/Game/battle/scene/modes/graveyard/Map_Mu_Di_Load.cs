@@ -55,7 +55,7 @@ public class Map_Mu_Di_Load : Component
         );
     }
 
-    /// <summary>Draws what the spirits bring. There is gold only on the day's first visit.</summary>
+    /// <summary>Draws what the spirits bring.</summary>
     private static int[] DrawKinds() =>
         [
             Map_Ghost_One.Monster,

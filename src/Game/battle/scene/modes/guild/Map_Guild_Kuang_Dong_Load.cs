@@ -20,10 +20,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
         _uploadBeat = new(realSeconds: 5);
     private (int Ore, int Rank)? _shown;
 
-    /// <summary>
-    /// How many veins were dug when the arrow was last set. The search for the nearest vein takes longer than a frame,
-    /// so it runs only after another vein was dug.
-    /// </summary>
+    /// <summary>How many veins were dug when the arrow was last set.</summary>
     private int _ledAfter = -1;
 
     private int _oreOfRun;
@@ -60,10 +57,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
             BringOre();
     }
 
-    /// <summary>
-    /// Tells the player how much ore his run has brought. If he was sent away from the guild or dug on after midnight,
-    /// he gets another message instead.
-    /// </summary>
+    /// <summary>Tells the player how much ore his run has brought.</summary>
     protected override void OnDestroy()
     {
         if (_oreOfRun > 0 && Registry.GuildWindows?.Membership.selfGuild != null && Today.IsContestToday())
@@ -78,7 +72,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
         Window.BringOre();
     }
 
-    /// <summary>Draws the ore of the next vein. The first veins get the poorest ore.</summary>
+    /// <summary>Draws the ore of the next vein.</summary>
     private int DrawTier()
     {
         int tier = 0;

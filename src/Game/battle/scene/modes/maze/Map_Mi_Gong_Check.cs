@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The entrance to another maze. Only the one to the second maze ever opens, and only on the difficulty "hard".</summary>
+/// <summary>The entrance to another maze.</summary>
 public class Map_Mi_Gong_Check : PlayerZone
 {
     private const int ToSecondMaze = 2;

@@ -25,7 +25,7 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     protected override void Awake()
     {
         ShowLook();
-        WayAhead.LeadTo(Object); // this shows the way through the fights, too, since they lie before the box
+        WayAhead.LeadTo(Object);
     }
 
     protected override void Win()
@@ -39,7 +39,7 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     {
         ShowLook();
         if (Registry.IsInHeadquarters)
-            Registry.Hud.StopMapClock(); // from here on the player needn't hurry
+            Registry.Hud.StopMapClock();
         SupplyBox.ThrowOut(Object, SupplyBox.DropOf(Kind)!);
         var exits = Registry.CurrentMap.Object.AllBelow<V_Go_Next_Map>();
         WayAhead.LeadTo(exits.FirstOrDefault(exit => exit.mi_Jing_Reward_Box == this)?.Object);

@@ -9,7 +9,7 @@ public class Map_MiJing_car_event : PlayerZone
     private const int Lanes = 3;
     private const float WaveSeconds = 5,
         DriveSeconds = 12,
-        GoneSeconds = 11; // a car is taken back a second before its lane ends
+        GoneSeconds = 11;
 
     public SceneObject carPb;
 
@@ -27,10 +27,7 @@ public class Map_MiJing_car_event : PlayerZone
 
     public void resetEvent() => isEventStart = false;
 
-    /// <summary>
-    /// Sends the next cars when they are due. In a pause none sets out: the cars of several waves would drive off
-    /// together afterwards.
-    /// </summary>
+    /// <summary>Sends the next cars when they are due.</summary>
     protected override void Update()
     {
         if (!isEventStart || Registry.IsPlayerDead || Clock.Scale == 0 || !_waveBeat.IsDue(Clock))

@@ -75,7 +75,7 @@ public partial class Map_1300_Event : PlayerZone
             Finish();
     }
 
-    /// <summary>Hides the monsters until a run begins, so that nothing attacks the player before.</summary>
+    /// <summary>Hides the monsters until a run begins.</summary>
     protected override void Start() => monsterParent.Active = Registry.IsInRescue;
 
     protected override void Update()

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>What a machine of the shelter has made since the last visit.</summary>
-/// <param name="Until">When the last whole unit was finished. A unit that has only been begun counts for the next visit.</param>
+/// <param name="Until">When the last whole unit was finished.</param>
 public readonly record struct Growth(long Units, DateTime Until)
 {
     private const float SecondsADay = 86400;

@@ -11,7 +11,7 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
 
     public V_Collect wood_few;
 
-    /// <summary>The mark on the way into the forest. It is shown until the day's first fight there.</summary>
+    /// <summary>The mark on the way into the forest.</summary>
     public SceneObject? frostAlertPoint;
 
     protected override float SecondsUntilGift => 40;

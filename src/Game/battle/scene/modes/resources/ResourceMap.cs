@@ -33,7 +33,7 @@ public abstract class ResourceMap : Component
         After(SecondsUntilGift, () => pickBox?.Active = true);
     }
 
-    /// <summary>Asks for the server's time until an answer comes. Without it the map would stay empty.</summary>
+    /// <summary>Asks for the server's time until an answer comes.</summary>
     private void AskForTime() =>
         MyHttpUtil.getServerTime(answer => Harvest(answer.Time), _ => After(AskAgainSeconds, AskForTime));
 
