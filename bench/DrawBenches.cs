@@ -50,7 +50,7 @@ public static class SubmitBench
                     )
                 )
                 .ToArray();
-            // fill only one pixel: filling them all takes equally long in both measurements, and would hide the difference
+            // fill only one pixel, since filling takes equally long in both measurements
             device.ScissorRectangle = new(0, 0, 1, 1);
             using var scissor = new RasterizerState { ScissorTestEnable = true, CullMode = CullMode.None };
             (own, bare) = Measure.InTurn(

@@ -99,10 +99,7 @@ public static class SceneBench
         );
     }
 
-    /// <summary>
-    /// Does the same work in the cheapest way, with arrays and a uniform grid. The grid has a rim of empty cells, so
-    /// that each cell has neighbours on all sides.
-    /// </summary>
+    /// <summary>Does the same work in the cheapest way, with arrays and a uniform grid.</summary>
     private sealed class BareScene(int count)
     {
         public readonly Vector2[] At = new Vector2[count],

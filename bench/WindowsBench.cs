@@ -6,9 +6,6 @@ namespace Bench;
 /// <summary>
 /// Measures what opening each window costs the main thread, and what the window costs while nobody touches it.
 /// </summary>
-/// <remarks>
-/// The drawing doesn't count as a cost of opening: without a graphics card, the processor also fills the pixels.
-/// </remarks>
 public static class WindowsBench
 {
     private const double FirstLimit = 50,
@@ -93,8 +90,7 @@ public static class WindowsBench
     {
         Show(); // loads the window's pictures and glyphs
         Show(); // loads the pictures that animations show only at their end
-        // The smallest of three numbers counts, since the game sometimes gathers its pictures on one page, which makes
-        // garbage
+        // The smallest of three numbers counts
         double bytes = Enumerable.Range(0, 3).Min(_ => BytesOfFrame());
         return (bytes, studio.Draw(session.World).DrawCalls);
 

@@ -10,10 +10,7 @@ public sealed class BareGrid
         Height = 20,
         Boxes = 200;
 
-    /// <summary>
-    /// The size of the grid in cells. It is larger than the field: things may lie on the far edge, and each side has an
-    /// empty cell beside it.
-    /// </summary>
+    /// <summary>The size of the grid in cells.</summary>
     private const int Columns = Width + 3,
         Rows = Height + 3;
     private const float MonsterRadius = 0.25f,

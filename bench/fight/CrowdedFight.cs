@@ -84,7 +84,7 @@ public sealed class CrowdedFight : IDisposable
 
     private void ReplaceBullets()
     {
-        // First forget all bullets that are gone, since the pool hands out the same objects again
+        // First forget all bullets that are gone
         for (int i = 0; i < _bullets.Length; i++)
             if (_bullets[i] is { IsSwitchedOn: false })
                 _bullets[i] = null;

@@ -100,7 +100,6 @@ public static class PictureBenches
         return pixels / (world.Camera.Screen.X * world.Camera.Screen.Y);
     }
 
-    /// <summary>For a turned picture at the edge, the result is an estimate.</summary>
     private static float AreaInside(ReadOnlySpan<VertexPositionColorTexture> quad, Vector2 target)
     {
         Vector2 a = At(quad[0]),

@@ -6,10 +6,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>
-/// Measures the adventure's longest level with a hundred enemies awake: the time of a frame without drawing, the garbage,
-/// and the draw calls.
-/// </summary>
+/// <summary>Measures the adventure's longest level with a hundred enemies awake.</summary>
 public static class PlatformerBench
 {
     private const double MostMilliseconds = 1;

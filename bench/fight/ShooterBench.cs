@@ -6,10 +6,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>
-/// Measures the space shooter's last boss with a thousand bullets in the air: the time of a frame without drawing,
-/// against a bare loop, the garbage, and the draw calls.
-/// </summary>
+/// <summary>Measures the space shooter's last boss with a thousand bullets in the air.</summary>
 public static class ShooterBench
 {
     private const double MostRatio = 5;

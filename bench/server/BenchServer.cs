@@ -14,7 +14,7 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
     public const int HuntNumber = 2;
     public static readonly WireKeys Keys = WireKeys.Make();
 
-    /// <summary>The day of the zone's calendar on which the measurement begins. On earlier days the events aren't open.</summary>
+    /// <summary>The day of the zone's calendar on which the measurement begins.</summary>
     private const int DayOfZone = 7;
 
     private const int MostPlayers = 1000;
@@ -71,7 +71,7 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
         return player;
     }
 
-    /// <summary>Makes a member look as if he had joined long ago, since only a member of long standing may depose a leader.</summary>
+    /// <summary>Makes a member look as if he had joined long ago.</summary>
     public void LetMemberBeOld(string player)
     {
         using var file = new SqliteConnection($"Data Source={File};Pooling=false");

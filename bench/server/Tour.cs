@@ -1,9 +1,6 @@
 namespace Bench;
 
-/// <summary>
-/// Makes every request that the server knows, as three newcomers. They stand last in each ranking, where a place takes
-/// the longest to count.
-/// </summary>
+/// <summary>Makes every request that the server knows, as three newcomers.</summary>
 internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob, BenchPlayer cat)
 {
     private const int Hunt = BenchServer.HuntNumber;
@@ -149,10 +146,6 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
         );
     }
 
-    /// <summary>
-    /// After a hunt's number, "_2" stands for the hunt's second day, and "_-2_1" for the ranking of players without a
-    /// group in the first season. A hunting status of 2 means that the hunt has its day of rest.
-    /// </summary>
     private Task RankingsAndEvents(string guild) =>
         Ask(
             ann,

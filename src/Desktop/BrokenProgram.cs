@@ -65,7 +65,7 @@ internal static partial class BrokenProgram
             : Path.GetFileName(name);
     }
 
-    // If this were inlined, the caller itself would need the engine's library, and would end when that is missing
+    // If this were inlined, the caller itself would need the engine's library
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static bool ShowOurWindow(string text) => Notice.Show(Title, text, Obstacle.ReadFont);
 

@@ -5,9 +5,7 @@ using System.Text;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>
-/// A file beside the saves with what has gone wrong since the program started, for players who ask for help.
-/// </summary>
+/// <summary>A file beside the saves with what has gone wrong since the program started.</summary>
 /// <remarks>Requests to servers and their answers aren't logged, because they hold data of other players.</remarks>
 internal sealed class LogFile
 {

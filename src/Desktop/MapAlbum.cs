@@ -11,7 +11,7 @@ internal sealed class MapAlbum(Options options) : IDisposable
     private const float PixelsInUnit = 56,
         LongestSidePixels = 3200;
 
-    /// <summary>How long a map runs before its picture is taken, so that lamps light up and figures take their pose.</summary>
+    /// <summary>How long a map runs before its picture is taken.</summary>
     private const float SettleSeconds = 0.3f;
 
     private const float LeastWalkableShare = 0.1f;
@@ -78,7 +78,7 @@ internal sealed class MapAlbum(Options options) : IDisposable
         Console.WriteLine($"{Save(world, scene)} and {files.Count} screens");
     }
 
-    /// <summary>The console is silent while the map runs, since without a player its scripts log many errors.</summary>
+    /// <summary>The console is silent while the map runs.</summary>
     private static void Settle(World world, string scene)
     {
         var (results, errors) = (Console.Out, Console.Error);

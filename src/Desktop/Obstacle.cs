@@ -36,7 +36,7 @@ internal static class Obstacle
         return $"游戏文件缺失或已损坏，位于\n{damage.Folder}\n\n{string.Join('\n', damage.Files.Take(MostFilesNamed))}{more}\n\n请重新解压或下载游戏。存档不受影响。";
     }
 
-    /// <summary>Compares the contents of all files, since at its start the game compares only the sizes of most.</summary>
+    /// <summary>Compares the contents of all files.</summary>
     private static DamagedContentException? FindDamage() =>
         ContentList.FindDamaged(Folders.Content, isRead: _ => true) is { Count: > 0 } files
             ? new(Folders.Content, files)

@@ -2,9 +2,7 @@ using Engine;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>
-/// Checks the file with all pictures once the title is shown, because reading it earlier would slow down the start.
-/// </summary>
+/// <summary>Checks the file with all pictures once the title is shown.</summary>
 internal sealed class PictureWatch : Component
 {
     private Task<IReadOnlyList<string>>? _reading;

@@ -92,9 +92,7 @@ internal sealed class Playing(Options options, LogFile log)
         return world;
     }
 
-    /// <summary>
-    /// Makes a world that only tells the player that the game runs already. The save belongs to the other game.
-    /// </summary>
+    /// <summary>Makes a world that only tells the player that the game runs already.</summary>
     private World BeginSecond()
     {
         var world = GameWorld.Make(new WorldSetup(Folders.Content));

@@ -9,10 +9,7 @@ internal sealed class Rehearsing(Options options)
 {
     public const string AllWindows = "all";
 
-    /// <summary>
-    /// Whether the options need an account made for the occasion. A single scene needs none, nor does a window that
-    /// <see cref="Ways" /> can't open.
-    /// </summary>
+    /// <summary>Whether the options need an account made for the occasion.</summary>
     public static bool IsAskedFor(Options options) =>
         options
             is { Account: not null }

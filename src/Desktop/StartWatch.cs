@@ -2,8 +2,8 @@ using Engine;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>Prints how far the start has come, and ends the program at the wanted moment, or when the start takes too long.</summary>
-/// <remarks>Also presses the button that enters the game, because no player is there to do it.</remarks>
+/// <summary>Prints how far the start has come, and ends the program at the wanted moment.</summary>
+/// <remarks>Also presses the button that enters the game.</remarks>
 internal sealed class StartWatch(Moment until) : Component
 {
     private const float MostSeconds = 60;

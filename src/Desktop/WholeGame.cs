@@ -110,7 +110,7 @@ internal sealed class WholeGame : IDisposable
         }
     }
 
-    /// <summary>When the save can't be opened, the world has no save and no server, which is enough to tell the player.</summary>
+    /// <summary>When the save can't be opened, the world has no save and no server.</summary>
     private World MakeWorld()
     {
         var setup = new WorldSetup(Folders.Content, _options.SeedOfWorld)
@@ -211,7 +211,7 @@ internal sealed class WholeGame : IDisposable
         return server;
     }
 
-    /// <summary>All players of this machine have the same keys, so that they can meet on one server.</summary>
+    /// <summary>All players of this machine have the same keys.</summary>
     private WireKeys FindKeys()
     {
         bool isAlone = _isTrial && _options is { SaveFolder: null, Server: null };
@@ -221,7 +221,7 @@ internal sealed class WholeGame : IDisposable
         );
     }
 
-    /// <summary>Uploads the save when the game ends, however the player has left it, so that another machine goes on with the same progress.</summary>
+    /// <summary>Uploads the save when the game ends, however the player has left it.</summary>
     public static void SendProgress(World world)
     {
         const float LongestWaitSeconds = 1.5f;

@@ -10,7 +10,7 @@ public static class Log
         Error,
     }
 
-    /// <summary>Raised with every line. Tests use it to fail on errors that they don't expect.</summary>
+    /// <summary>Raised with every line.</summary>
     public static event Action<Level, string>? Written;
 
     public static void Note(string text) => Write(Level.Note, text);

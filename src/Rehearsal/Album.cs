@@ -41,10 +41,10 @@ public sealed class Album(string folder, Studio studio, Func<SessionSetup, Sessi
             way.ComeToItsBeginning(session);
             way.Walk(session);
             session.TakePicture(FileOf(way));
-            session.TakeErrors(); // otherwise the errors would fail the session at its end; the log keeps them
+            session.TakeErrors(); // otherwise the errors would fail the session at its end
             return true;
         }
-        catch (Exception error) // another account may lack what the way needs; the next window can still be shown
+        catch (Exception error)
         {
             Log.Error($"{way}: {error.Message}");
             EndSession();

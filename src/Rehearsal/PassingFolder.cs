@@ -1,8 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// Makes and copies temporary folders. They lie in memory where the system allows it, so that no save waits for a disk.
-/// </summary>
+/// <summary>Makes and copies temporary folders.</summary>
 public static class PassingFolder
 {
     private static readonly string Root = Directory.Exists("/dev/shm") ? "/dev/shm" : Path.GetTempPath();

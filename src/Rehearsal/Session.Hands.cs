@@ -5,10 +5,7 @@ public sealed partial class Session
 {
     public static void MakeUnopened(System_Name_All system) => SaveUtil.OpenFacility(system, level: 0);
 
-    /// <summary>
-    /// How long a player looks at a window before he taps. By then a new window has stopped moving, and listens to
-    /// taps.
-    /// </summary>
+    /// <summary>How long a player looks at a window before he taps.</summary>
     public const float GlanceSeconds = 0.3f;
 
     private const int TapFinger = 9;

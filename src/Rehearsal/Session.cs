@@ -35,7 +35,7 @@ public sealed partial class Session : IDisposable
     /// <summary>Tells how much a frame has worked, without the test player and the drawing.</summary>
     public event Action<Work>? FrameTook;
 
-    /// <summary>Called when the player was put at another place without walking there, so that the camera has jumped.</summary>
+    /// <summary>Called when the player was put at another place without walking there.</summary>
     public event Action? HeroPlaced;
 
     public Session(Account account)
@@ -149,16 +149,12 @@ public sealed partial class Session : IDisposable
         return taken;
     }
 
-    /// <summary>
-    /// Adds the logged errors, which often say why. They are removed from the list, since the end of the session would
-    /// otherwise throw them and hide the failure.
-    /// </summary>
+    /// <summary>Adds the logged errors, which often say why.</summary>
     public RehearsalException Failure(string what) => new(string.Join("\nlogged: ", [what, .. TakeErrors()]));
 
     private void Note(Log.Level level, string text)
     {
-        // A build for testers also logs each missing record as an error. The game reads a series of records until the next one is missing,
-        // so such an error is logged although nothing is wrong
+        // A build for testers also logs each missing record as an error
         if (
             level != Log.Level.Error
             || (Setup.IsQa && text.StartsWith("error key = ", StringComparison.Ordinal))

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Measures how long the current thread has worked, which on a busy machine says more than the clock.</summary>
+/// <summary>Measures how long the current thread has worked.</summary>
 public static partial class ThreadTime
 {
     private const int OfThisThread = 3;

@@ -6,7 +6,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace EmberWilds.Server;
 
-/// <summary>Limits how many slow things (connections, long texts) each address can have at a time, so that nobody fills the memory with requests that never end.</summary>
+/// <summary>Limits how many slow things (connections, long texts) each address can have at a time.</summary>
 internal sealed class AddressPlaces(int ofOneAddress, int ofAll)
 {
     /// <summary>All addresses of one IPv6 subscriber begin with the same bytes.</summary>
@@ -17,10 +17,7 @@ internal sealed class AddressPlaces(int ofOneAddress, int ofAll)
         Limit(_ => "", ofAll)
     );
 
-    /// <summary>
-    /// <paramref name="sharers"/> returns the group of an address. The newest request in the queue gets the next free
-    /// place, so that somebody who fills the queue waits behind the others.
-    /// </summary>
+    /// <summary><paramref name="sharers"/> returns the group of an address.</summary>
     private static PartitionedRateLimiter<string> Limit(Func<string, string> sharers, int most) =>
         PartitionedRateLimiter.Create<string, string>(address =>
             RateLimitPartition.GetConcurrencyLimiter(

@@ -20,10 +20,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     private const string SaveUpload = "user.savePlayerBigData",
         SaveDownload = "user.getPlayerBigData";
 
-    /// <summary>
-    /// Of requests with more bytes than this, only a few are answered at the same time, since a thousand saves at once would
-    /// fill the machine's memory.
-    /// </summary>
+    /// <summary>Of requests with more bytes than this, only a few are answered at the same time.</summary>
     private const int LargestAtAnyTime = 1 << 16;
 
     private const int LongOnesAtOnce = 16;
@@ -36,16 +33,13 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
 
     private readonly AddressPlaces _longPlaces = new(ofOneAddress: 8, ofAll: 128);
 
-    /// <summary>
-    /// Places for short texts that arrive in pieces. Most short texts arrive whole and need no place. So a player can log in
-    /// even when others at the same address take all places.
-    /// </summary>
+    /// <summary>Places for short texts that arrive in pieces.</summary>
     private readonly AddressPlaces _slowPlaces = new(ofOneAddress: 32, ofAll: 512);
 
-    /// <summary>Limits how many long texts the server works on at a time. Texts that are still arriving or being sent don't count.</summary>
+    /// <summary>Limits how many long texts the server works on at a time.</summary>
     private readonly SemaphoreSlim _longOnes = new(LongOnesAtOnce);
 
-    /// <summary>Lets one long request at a time use the store. A save keeps the store busy for a quarter of a second, and short requests get their turn between two saves.</summary>
+    /// <summary>Lets one long request at a time use the store.</summary>
     private readonly SemaphoreSlim _longTurn = new(1);
 
     private readonly PartitionedRateLimiter<string> _turns = PartitionedRateLimiter.Create<string, string>(

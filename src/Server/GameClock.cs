@@ -6,7 +6,7 @@ namespace EmberWilds.Server;
 
 /// <summary>
 /// Tells the time, to the server and to every game that plays on it. It is the machine's time, but never earlier than a
-/// time that was told before. So an event that is over doesn't begin again when the machine's clock is set back.
+/// time that was told before.
 /// </summary>
 public sealed class GameClock
 {
@@ -18,14 +18,13 @@ public sealed class GameClock
 
     /// <summary>
     /// While the machine's clock is behind the last told time by less than this, the server's time passes at half its
-    /// pace until the clock has caught up. When the clock then seems to jump ahead by more than this, somebody has set
-    /// it right.
+    /// pace until the clock has caught up.
     /// </summary>
     private static readonly TimeSpan SoonCaughtUp = TimeSpan.FromDays(7);
 
     /// <summary>
-    /// While the machine's clock is behind by more than <see cref="SoonCaughtUp"/>, the server's time never jumps ahead by
-    /// more than this. A larger jump of the machine's clock means that somebody has set it.
+    /// While the machine's clock is behind by more than <see cref="SoonCaughtUp"/>, the server's time never jumps ahead
+    /// by more than this.
     /// </summary>
     private static readonly TimeSpan LongestAbsence = TimeSpan.FromDays(30);
 
@@ -44,8 +43,7 @@ public sealed class GameClock
     ) => (_machine, _time, _machineTime) = (machine, told, machineThen);
 
     /// <summary>
-    /// Goes on from the time that <see cref="Note"/> has written, but not from an earlier time than the zones' opening. A
-    /// database without players begins with the machine's time.
+    /// Goes on from the time that <see cref="Note"/> has written, but not from an earlier time than the zones' opening.
     /// </summary>
     public static GameClock Load(Session store, TimeProvider machine)
     {
@@ -58,7 +56,7 @@ public sealed class GameClock
     private static long Find(Session store, string name) =>
         store.Number($"SELECT last FROM series WHERE name = {name}");
 
-    /// <summary>Returns the default for a number that is no time of the calendar, which only a strange file holds.</summary>
+    /// <summary>Returns the default for a number that is no time of the calendar.</summary>
     private static DateTimeOffset TimeAt(long seconds) =>
         seconds > 0 && seconds < DateTimeOffset.MaxValue.ToUnixTimeSeconds()
             ? DateTimeOffset.FromUnixTimeSeconds(seconds)
@@ -82,10 +80,7 @@ public sealed class GameClock
         }
     }
 
-    /// <summary>
-    /// When the machine's clock is behind the last told time, time goes on from there at half its pace, until the clock
-    /// has caught up. When the clock is far behind, catching up would take too long, so time goes on at its full pace.
-    /// </summary>
+    /// <summary>When the machine's clock is behind the last told time, time goes on from the told time.</summary>
     public long Now()
     {
         lock (_lock)

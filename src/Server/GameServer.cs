@@ -21,7 +21,7 @@ public sealed record ServerSetup(WireKeys Keys, string Database, string Address 
 {
     public ServerSettings Settings { get; init; } = new();
 
-    /// <summary>Whether the server itself keeps a copy of the database's file and repairs it, because nobody else does.</summary>
+    /// <summary>Whether the server itself keeps a copy of the database's file and repairs it.</summary>
     public bool CaresForDatabase { get; init; }
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
@@ -41,10 +41,7 @@ public sealed record ServerSetup(WireKeys Keys, string Database, string Address 
 /// <summary>The game server.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    /// <summary>
-    /// The most connections at a time. Each connection is an open file, and the runtime ends a program that can't open
-    /// another file.
-    /// </summary>
+    /// <summary>The most connections at a time.</summary>
     private const int MostConnections = 10_000,
         ConnectionsOfOneAddress = 5_000;
 
@@ -175,8 +172,7 @@ public sealed class GameServer : IAsyncDisposable
         _store.Work(session => Orders.MarkPaid(session, player, order));
 
     /// <summary>
-    /// Lets the player of this machine into the account again, even if the machine has lost the login. For a game with a
-    /// server of its own.
+    /// Lets the player of this machine into the account again, even if the machine has lost the login.
     /// </summary>
     public Task Recognise(IReadOnlyList<long> players, string account, string secret) =>
         _store.Work(session => Logins.Recognise(session, players, account, secret));
@@ -192,10 +188,7 @@ public sealed class GameServer : IAsyncDisposable
             DatabaseCare.KeepCopy(_setup.Database);
     }
 
-    /// <summary>
-    /// Keeps the web host from handling the signals that end a program. The game has to handle them: the host would stop only
-    /// the server, and the game would run on.
-    /// </summary>
+    /// <summary>Keeps the web host from handling the signals that end a program.</summary>
     private sealed class NoSignals : IHostLifetime
     {
         public Task WaitForStartAsync(CancellationToken cancel) => Task.CompletedTask;

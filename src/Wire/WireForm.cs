@@ -8,12 +8,10 @@ public static class WireForm
 {
     private const string Special = "&;:<>=?'/\\!#%+$,{}|^[]@\"`";
 
-    /// <summary>
-    /// The rest of the text stays in the last field, since millions of fields would take far more memory than their text.
-    /// </summary>
+    /// <summary>The rest of the text stays in the last field.</summary>
     private const int MostFields = 200;
 
-    /// <summary>Each byte's text is made in advance, so that the game doesn't stall when it sends a save.</summary>
+    /// <summary>Each byte's text is made in advance.</summary>
     private static readonly string[] Written =
     [
         .. Enumerable

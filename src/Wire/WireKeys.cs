@@ -7,7 +7,7 @@ namespace EmberWilds.Wire;
 /// The secrets that the game and its server share to understand each other: ten keys, the cipher's initial vector and
 /// the salt of signatures.
 /// </summary>
-/// <remarks>They are made at random at the first start, in a file that only its user may read. A player who uses the server of another machine copies that file.</remarks>
+/// <remarks>They are made at random at the first start, in a file that only its user may read.</remarks>
 public sealed class WireKeys
 {
     public const int Count = 10;

@@ -31,10 +31,10 @@ public sealed class DataTests : IDisposable
     [InlineData("nice(1234)", "1250")]
     [InlineData("price(6)", "60")]
     [InlineData("price(99)", "110")]
-    [InlineData("grown(2)", "4")] // each value is twice the one before: 2, 4, 8
+    [InlineData("grown(2)", "4")]
     [InlineData("tier(4)", "iron")]
     [InlineData("twice(level,1)", "15")]
-    [InlineData("sum('price',1,3)", "60")] // 10 + 20 + 30
+    [InlineData("sum('price',1,3)", "60")]
     [InlineData("where('price',60)", "6")]
     public void Formulas(string formula, string result)
     {

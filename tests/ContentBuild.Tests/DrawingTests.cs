@@ -153,7 +153,6 @@ public class DrawingTests
             Assert.Equal(icon / 2, pack.Find("Res_Texture/item/10_s")!.Width);
             var big = pack.Read("Res_Texture/big");
             Assert.Equal((60, 40), (big.Width, big.Height));
-            // The doll is mirrored and has white cloth; the ball beside it is blue
             Assert.Equal((0xFFFFFFFF, 0xFFFF0000), (At(big, 5, 5), At(big, 15, -5)));
         }
     }

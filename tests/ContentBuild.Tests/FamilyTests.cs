@@ -91,10 +91,7 @@ public class FamilyTests
         );
     }
 
-    /// <summary>
-    /// The expected radius is the speed divided by 0.5. The expected top is the upper edge of the figure's drawing in world units: a disc
-    /// with a radius of 0.11 whose middle is 0.39 or 0.89 above the ground.
-    /// </summary>
+    /// <summary>The expected radius is the speed divided by 0.5.</summary>
     [Theory]
     [InlineData("rat", "rat", 2, 2, 0.5f, "bites", "bar")]
     [InlineData("archer", "archer", 2, 4, 1, "shoots", "bar shootPoint shield")]

@@ -106,7 +106,7 @@ public sealed class LevelTests
         );
         Assert.Equal("5 1: 10 2", Boxes("AdventureSimple"));
         Assert.Equal("0.5 1: 1 2 | 6.5 1: 7 2 | bolt 9 4", Boxes("AdventureDifficult"));
-        Assert.Equal("10 15", (string?)level.Element("obj")!.Attribute("at")); // the level is 10 wide, and 15 is the least height of any level
+        Assert.Equal("10 15", (string?)level.Element("obj")!.Attribute("at"));
     }
 
     [Theory]

@@ -326,7 +326,7 @@ public class MapTests
     [Theory]
     [InlineData("""<put box="3 2"/><light fire="3.6 1.4" r="3"/>""", "")]
     [InlineData("""<put tower="3 2"/><light fire="3.6 1.4" r="3"/>""", "the light at 3.6 1.4")]
-    [InlineData("""<put box="3 2"/><light fire="3.6 1.4" r="5"/>""", "the light at 3.6 1.4")] // the light reaches too far for the small lamp on the box
+    [InlineData("""<put box="3 2"/><light fire="3.6 1.4" r="5"/>""", "the light at 3.6 1.4")]
     public void A_light_belongs_to_something_that_shines(string things, string fault)
     {
         using var content = Content(

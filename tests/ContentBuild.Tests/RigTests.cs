@@ -39,8 +39,8 @@ public class RigTests
     [InlineData("imp", "idle", 0, "head", 0.995, -0.096, 0.089, 0.915, -19.219, -95.963)]
     [InlineData("imp", "move", 20, "leg_1", 0.856, 0.516, -0.607, 1.007, -8, -41)] // the leg reaches for the ankle
     [InlineData("imp", "move", 70, "foot_2", 1, 0, 0, 1, 10, -2.8)] // the same as foot_1, but half a round later
-    [InlineData("imp", "move", 70, "growth", 0.706, 0.558, -0.558, 0.706, 30.454, -100.114)] // the growth follows with a delay
-    [InlineData("imp", "attack", 50, "head", 0.976, -0.218, 0.218, 0.976, -26.626, -97.181)] // a moment between two keys
+    [InlineData("imp", "move", 70, "growth", 0.706, 0.558, -0.558, 0.706, 30.454, -100.114)]
+    [InlineData("imp", "attack", 50, "head", 0.976, -0.218, 0.218, 0.976, -26.626, -97.181)]
     [InlineData("imp", "attack", 64, "head", 0.886, -0.463, 0.463, 0.886, -39.525, -86.903)] // the head moves beyond its goal and comes back
     [InlineData("imp", "dir_down_move_hat", 20, "head", 0.994, -0.111, 0.111, 0.994, -7.836, -111.619)] // the state's name has a view, a clip and an ending
     [InlineData("imp_big", "dead_boom", 45, "head", 0.338, 1.592, -1.592, 0.338, 97.749, -26.641)] // the game makes the clip "dead_boom" from the end of "dead"
@@ -83,7 +83,7 @@ public class RigTests
 
         using var world = new World(new WorldSetup(content.Output));
         var (low, high) = world.Scenes.Make("imp").Add(new Figure { Kind = kind, UnitsInOne = scale }).Bounds;
-        const int disc = 9 + 2; // with the margin round every picture
+        const int disc = 9 + 2;
         // A foot stands at -14 1, and the head at -19 -96
         Assert.Equal(-19 - disc, low.X, 1.5);
         Assert.Equal(-1 - disc, low.Y, 1.5);

@@ -48,7 +48,6 @@ public class CrowdTests
         Assert.Equal("501", await PlaceWith(depth: 0)); // a request counts 500 places; the rest is counted later
         await AwaitPlace(depth: 0, place: "1301");
         await store.Work(session => Report(session, player: 1, depth: 99));
-        // Ann comes after player 1 and the players 400 to 1300, who have come deeper than she, or to the same depth before her
         await AwaitPlace(depth: 5, $"{901 + 1 + 1}");
         Assert.Equal(
             [$"{501 + 1 + 1}", $"{401 + 1 + 1}"],

@@ -93,7 +93,7 @@ public class EventTests
             Assert.Equal((board, board == open), (board, await Report(ann, board, 5)));
     }
 
-    /// <summary>The rankings of weeks and seasons take no more scores once they are over, since their places are paid then.</summary>
+    /// <summary>The rankings of weeks and seasons take no more scores once they are over.</summary>
     [Theory]
     [InlineData(7, "new_server_score power_rank_1 season_level_1 b_floor_level_1")]
     [InlineData(8, "new_server_score_2 power_rank_1 season_level_1 b_floor_level_1")]

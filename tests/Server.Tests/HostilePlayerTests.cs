@@ -53,9 +53,8 @@ public class HostilePlayerTests
         "user.savePlayerData keys=nameFlag nameFlag=0,0",
         "user.savePlayerData keys=nameFlag nameFlag=0,23",
         "user.savePlayerData keys=nameFlag nameFlag=0,7,7",
-        // The message of a notice is kind|id of the player|his name|item|record of the item|words. A player's game may send three kinds: 2
-        // tells of an item, 3 of a difficulty that he has cleared (its number stands in place of the words), and 4 of a feat. Only the
-        // server may send kind 1
+        // The message of a notice is kind|id of the player|his name|item|record of the item|words. Only the server may
+        // send kind 1
         "user.pushRollingNotification type=2 message=2|ME|Eve|0|0|x",
         "user.pushRollingNotification type=2 message=2|ME|Eve|../x|../x*1|x",
         "user.pushRollingNotification type=2 message=2|ME|Eve|other2|other3*1|x",

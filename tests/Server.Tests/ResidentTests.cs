@@ -122,7 +122,7 @@ public class ResidentTests
                 );
                 foreach (var (id, name) in all)
                     if (strongest.TryGetValue(name, out var resident))
-                        Achievements.Report(new(session, Inhabited, servers.Clock.Seconds, id, resident)); // the server would refuse a value that no player can reach, and the test would fail
+                        Achievements.Report(new(session, Inhabited, servers.Clock.Seconds, id, resident)); // the server would refuse a value that no player can reach
             });
         }
     }

@@ -64,7 +64,6 @@ public sealed class Fight
 
     public double DodgedShareOfNimble { get; }
 
-    /// <summary>The search begins at the level that the plan gives, so the result is never lower.</summary>
     public int HighestBeatableLevel { get; }
 
     private static PlayerObj MakePlayer(Plan plan, int progress)
@@ -97,7 +96,7 @@ public sealed class Fight
     }
 
     private bool MayBeat(GDEMonsterRootData monster) =>
-        // hp_1 and atk_1 belong to monsters outside the chapters, who come one by one
+        // hp_1 and atk_1 belong to monsters outside the chapters
         ShotsFor(monster, monster.hp_1) <= MostShots
         && HitsFrom(monster.atk_1) >= FewestHits;
 

@@ -8,7 +8,7 @@ public sealed class Income(Plan plan)
 {
     private const int KillExperience = 200,
         BossExperience = 1800,
-        ElitePlacesARun = 4, // from the second difficulty on; the harder the difficulty, the more elites come at each place
+        ElitePlacesARun = 4, // from the second difficulty on
         IdlePeriodsADay = 24 * 60 / IdlePay.PeriodMinutes,
         LastMap = Consts.LastChapter;
     private const double UsualLuck = 1.2; // elites and bosses leave 1, 1.2 or 1.4 times what the level's row holds
@@ -33,7 +33,7 @@ public sealed class Income(Plan plan)
     public double CoinsAnHour(int level)
     {
         var map = MapOf(level);
-        // The beginning of the keys of the drop tables for the map's monsters. The tables of "h1" are used on all difficulties
+        // The beginning of the keys of the drop tables for the map's monsters
         string drops = $"h1m{map.chapter_id}_";
         var row = PlayerRow(level);
         double boss = Coins(row.drop_for_boss_1) + Coins(row.drop_for_boss_2) + Coins(row.drop_for_boss_3);

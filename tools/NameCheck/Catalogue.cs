@@ -14,7 +14,7 @@ public sealed class Catalogue
     private readonly Dictionary<string, NameSet> _marked;
     private readonly Dictionary<string, NameSet> _tables = [];
 
-    /// <param name="dropsOfModes">Keys of drops that the code makes itself, so that no table has a record of them.</param>
+    /// <param name="dropsOfModes">Keys of drops that the code makes itself.</param>
     public Catalogue(World world, IEnumerable<string> requests, IEnumerable<string> dropsOfModes)
     {
         _content = world.Setup.ContentFolder;

@@ -6,10 +6,6 @@ namespace NameCheck;
 public sealed class ExceptionList
 {
     public const string FileName = "exceptions.txt";
-
-    /// <summary>
-    /// Faults of open windows show only in the running game, so the tests of the windows use these entries.
-    /// </summary>
     public const string WindowKind = "window";
 
     private sealed record Entry(string Kind, string Name, string Reason, Place Place)

@@ -10,10 +10,7 @@ public sealed class NameSet(string kind, IEnumerable<string> names)
     /// <summary>A derived name is valid although it isn't in the list.</summary>
     public Func<string, bool> Derives { get; init; } = _ => false;
 
-    /// <summary>
-    /// Null for names that aren't keys of a table. Only keys of tables may be put together anywhere in the code;
-    /// content/data/needed.csv lists the possible results.
-    /// </summary>
+    /// <summary>Null for names that aren't keys of a table.</summary>
     public string? Table { get; init; }
 
     /// <summary>For a text with gaps, whether any name fits it.</summary>

@@ -22,8 +22,7 @@ public sealed class Report
         _exceptions = exceptions;
         _excused = distinct.FindAll(finding => exceptions.Covers(finding.Kind, finding.Name));
         _unbuilt = [.. exceptions.Unexcused(unbuilt)];
-        // Faults of windows are found only in a running game, so this check can't tell whether their entries are still
-        // needed.
+        // Faults of windows are found only in a running game.
         _stale =
         [
             .. exceptions.Stale([.. unmet, .. unbuilt]).Where(entry => entry.Kind != ExceptionList.WindowKind),

@@ -4,7 +4,7 @@ namespace Play;
 
 internal static class ArcadeRuns
 {
-    /// <summary>A new setup for each run, so that each of the three games has a visitor and a day of its own.</summary>
+    /// <summary>A new setup for each run.</summary>
     private static SessionSetup Visitor => new() { Account = Ways.ArcadeVisitor };
 
     public static Run[] All() =>

@@ -5,12 +5,10 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// Checks every frame of a run as a player would see it, and saves a strip of pictures wherever something is odd.
-/// </summary>
+/// <summary>Checks every frame of a run as a player would see it.</summary>
 public sealed class Film : IDisposable
 {
-    /// <summary>In pixels: large enough to judge, and drawn in ten milliseconds.</summary>
+    /// <summary>In pixels.</summary>
     public static readonly Vector2 Screen = new(640, 360);
 
     /// <summary>When the player has been moved elsewhere, the camera reaches him within this time.</summary>

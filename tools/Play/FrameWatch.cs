@@ -4,7 +4,6 @@ using Engine;
 namespace Play;
 
 /// <summary>Draws every frame of a run, and reports those that take too long.</summary>
-/// <remarks>Nobody sees frames behind the loading cover, so the counts at the end leave them out.</remarks>
 internal sealed class FrameWatch : IDisposable
 {
     private static readonly double[] Steps = [20, 30, 50, 100];

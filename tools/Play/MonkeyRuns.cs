@@ -27,7 +27,7 @@ internal static class MonkeyRuns
     private const string Tool = "bodyTool1_0_6",
         Kit = "kit1_0_6";
 
-    /// <summary>At these levels a body tool and a kit need a breakthrough, which uses up copies of the same item.</summary>
+    /// <summary>At these levels a body tool and a kit need a breakthrough.</summary>
     private const int LastToolLevel = 15,
         LastKitLevel = 30;
 

@@ -106,9 +106,7 @@ internal static class PromiseRuns
         );
     }
 
-    /// <summary>
-    /// Includes the account's level and day, since on another day something else can wait behind the button.
-    /// </summary>
+    /// <summary>Includes the account's level and day.</summary>
     private static string NameOf(Session session, SceneObject key) =>
         $"{session.Setup.Account.Level} {session.Setup.Day} {Front.MeaningAndPage(key)}";
 

@@ -3,10 +3,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>
-/// Measures what a death would cost in a chapter: how long the player plays between two places at which he would come
-/// back.
-/// </summary>
+/// <summary>Measures what a death would cost in a chapter.</summary>
 public sealed class Stretches
 {
     private const float LongSeconds = 75,

@@ -10,7 +10,7 @@ internal sealed class Tale
     /// <summary>A banner is still visible for this long after it was told to make room for another one.</summary>
     private const int FramesToFade = 30;
 
-    /// <summary>How long after a new line its picture is taken. By then the line and its speaker have faded in.</summary>
+    /// <summary>How long after a new line its picture is taken.</summary>
     private const float SecondsToPicture = 0.25f;
     private const float HalfAScreen = 4;
     private const string Written = "（字条）";
@@ -76,9 +76,7 @@ internal sealed class Tale
                     }
                 );
 
-    /// <summary>
-    /// People say some things only once, so the account gets marks for what the player has heard before this chapter.
-    /// </summary>
+    /// <summary>The account gets marks for what the player has heard before this chapter.</summary>
     private static void Remember(Session session)
     {
         var player = session.Player;
@@ -144,7 +142,6 @@ internal sealed class Tale
             WriteDown();
         (_line, _since, _coveredFrames) = (said, _trial.Seconds, 0);
         (_enemies, _unitsAway) = (EnemiesNear(), UnitsFromPlaceOf(said));
-        // what somebody tells the player needs a quiet moment, but words that are only muttered may come in a fight
         _isMeantForFight = Registry.CurrentMap is not { PassingWords.AreBeingHeard: true };
         _isInPanel = Registry.Hud is { isPlayingStory: true } || said.StartsWith(Written);
         _hasPicture = said.Length == 0;

@@ -36,7 +36,7 @@ public sealed class Trial : IDisposable
     /// <summary>The test player.</summary>
     public TestPlayer Player { get; }
 
-    /// <summary>Includes the deaths of test players that the run has made later, for example after a restart.</summary>
+    /// <summary>Includes the deaths of test players that the run has made later.</summary>
     public int Deaths { get; private set; }
 
     public List<string> Places { get; } = [];
@@ -97,7 +97,7 @@ public sealed class Trial : IDisposable
         Film?.Dispose();
     }
 
-    /// <summary>Counts deaths at the end of each frame: a player who was just revived can die again before the next one begins.</summary>
+    /// <summary>Counts deaths at the end of each frame.</summary>
     private void CountDeaths(Work _)
     {
         if (Registry.IsPlayerDead && !_isDead)

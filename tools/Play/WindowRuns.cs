@@ -23,7 +23,6 @@ internal static class WindowRuns
             );
 
     /// <summary>Ways with the same player follow each other in one game.</summary>
-    /// <param name="play">Each call begins in the state in which the last call has left the game.</param>
     public static IEnumerable<Run> All(IEnumerable<Way> ways, Action<Way, Trial> play)
     {
         var all = ways.ToList();

@@ -12,7 +12,7 @@ public sealed class Sheet(World world)
     /// <summary>In pixels, up to the ground.</summary>
     private const int BelowGround = 24;
 
-    /// <summary>In pixels above the ground: an effect is played where it would hit somebody.</summary>
+    /// <summary>In pixels above the ground.</summary>
     private const int ChestHeight = 60;
 
     /// <summary>An effect's time is divided into equal shares, and a picture is taken at this point of each share.</summary>

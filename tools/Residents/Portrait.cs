@@ -55,7 +55,7 @@ internal static class Portrait
         }
     }
 
-    /// <summary>Sets how far the player has come in each mode. It depends on his level and on the one that opens the mode.</summary>
+    /// <summary>Sets how far the player has come in each mode.</summary>
     private static void Explore(PlayerObj player, SysObj account, int number)
     {
         var chance = new Random(number);

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Residents;
 
-/// <summary>Chooses what a resident wears and has, so that no two residents look or fight alike.</summary>
+/// <summary>Chooses what a resident wears and has.</summary>
 internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
 {
     /// <summary>The most levels for which a piece of gear is worn.</summary>
@@ -26,7 +26,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         ChoosePets();
         ChooseFollowers();
         if (player.curLevel < LevelWithAHat && player.curLevel % 3 == 0)
-            LoseHat(); // comes after the followers, because a new follower brings the player plain gear for each empty slot, also a hat
+            LoseHat(); // comes after the followers, because a new follower brings the player plain gear
         ChooseLooks();
     }
 
@@ -50,7 +50,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
             player.Wings.showOne(Any(wings));
     }
 
-    /// <summary>The first levels have few kinds of hats, so a third of the residents go without one and look less alike.</summary>
+    /// <summary>A third of the residents go without a hat.</summary>
     private void LoseHat()
     {
         var worn = player.UsualGear.Slots;

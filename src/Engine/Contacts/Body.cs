@@ -9,7 +9,7 @@ public sealed class Body : Component
     /// <summary>How far a body that runs straight at a wall may step aside to get round the wall's end, in world units.</summary>
     public float Sidestep { get; set; }
 
-    /// <summary>In world units. A longer stride is made in pieces, since a body could otherwise jump through a wall.</summary>
+    /// <summary>In world units. A longer stride is made in pieces.</summary>
     private const float LongestPiece = 0.1f;
 
     /// <summary>A body counts as stopped when it covers less than this share of its stride.</summary>
@@ -18,26 +18,18 @@ public sealed class Body : Component
     private const float FreeShare = 0.9f;
     private const int ProbesASide = 4;
 
-    /// <summary>
-    /// A body steps aside only after this many time steps at the same velocity: a player who is still steering finds
-    /// the way round by himself.
-    /// </summary>
+    /// <summary>A body steps aside only after this many time steps at the same velocity.</summary>
     private const int SteadySteps = 8;
 
     private const int StepsToRest = 12;
 
-    /// <summary>
-    /// In world units. A blocked body that moves by less than this only shakes in its corner, and is held still.
-    /// </summary>
+    /// <summary>In world units. A blocked body that moves by less than this is held still.</summary>
     private const float Stir = 0.07f;
 
     private Vector2 _stride;
     private int _steadyFor;
 
-    /// <summary>
-    /// Where the body last stepped aside.
-    /// If a way aside leads back there, the body is in a corner, and would only shake in it.
-    /// </summary>
+    /// <summary>Where the body last stepped aside.</summary>
     private Vector2? _steppedAsideAt;
 
     private bool _rests;
@@ -107,7 +99,7 @@ public sealed class Body : Component
     private bool IsBack(Vector2 place, Vector2 stride) =>
         _steppedAsideAt is { } corner && Vector2.Distance(corner, place) < StoppedShare * stride.Length();
 
-    /// <summary>Returns zero when the feet would be free on neither side. Moves the body to try the sides.</summary>
+    /// <summary>Moves the body to try the sides.</summary>
     private Vector2 NearestOpening(Contacts contacts, Vector2 stop, Vector2 stride)
     {
         var ahead = stop + stride;
@@ -122,7 +114,7 @@ public sealed class Body : Component
         return default;
     }
 
-    /// <summary>Draws the object between its places before and after the last time step, so that it glides.</summary>
+    /// <summary>Draws the object between its places before and after the last time step.</summary>
     internal void SetDrawOffset(float shareOfStep) =>
         Object.OwnDrawOffset = Object.LocalPosition == _after ? _way * (shareOfStep - 1) : default;
 }

@@ -7,7 +7,7 @@ public enum ColliderShape
     Polygon,
 }
 
-/// <summary>The outline by which an object touches others. All colliders are triggers; solid ones also stop the bodies that touch them.</summary>
+/// <summary>The outline by which an object touches others.</summary>
 public sealed class Collider : Component
 {
     public ColliderShape Shape
@@ -123,7 +123,7 @@ public sealed class Collider : Component
     internal int Slot = -1;
     internal Outline Outline;
 
-    /// <summary>Whether the outline covers the whole way of this time step, because the collider is swept and has moved.</summary>
+    /// <summary>Whether the outline covers the whole way of this time step.</summary>
     internal bool Stretched;
 
     /// <summary>Only valid while <see cref="Stretched"/> is true.</summary>

@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Sorts boxes into cells of one world unit. There are lists for 64 by 64 cells only, so cells that lie 64 units apart
-/// share a list.
-/// </summary>
+/// <summary>Sorts boxes into cells of one world unit.</summary>
 internal sealed class ContactGrid
 {
     private const int Across = 64,

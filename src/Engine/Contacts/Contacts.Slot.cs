@@ -58,7 +58,7 @@ public sealed partial class Contacts
     {
         if ((one.Meets & two.Bit) == 0)
             return false;
-        if (one.Plain == Plain.Disc && two.Plain == Plain.Disc) // the sum of both corners is twice the middle
+        if (one.Plain == Plain.Disc && two.Plain == Plain.Disc)
             return Vector2.DistanceSquared(one.Low + one.High, two.Low + two.High)
                 <= 4 * (one.Radius + two.Radius) * (one.Radius + two.Radius);
         if (one.Plain == Plain.Disc && two.Plain == Plain.Box)

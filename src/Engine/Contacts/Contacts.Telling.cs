@@ -2,11 +2,8 @@ namespace Engine;
 
 public sealed partial class Contacts
 {
-    /// <summary>
-    /// Tells of all new touches first, and then of the ended ones. So an object that moves from one safe place into the
-    /// next is always in one of them.
-    /// </summary>
-    /// <param name="switchedOff">How many ended touches were noted before the time step, because a collider was switched off.</param>
+    /// <summary>Tells of all new touches first, and then of the ended ones.</summary>
+    /// <param name="switchedOff">How many ended touches were noted before the time step.</param>
     private void Tell(int switchedOff)
     {
         int enters = _enters.Count,
@@ -21,7 +18,7 @@ public sealed partial class Contacts
             if (_exits[i] is { First: not null } exit)
                 ContactCalls.Tell(exit.First, exit.Second, enter: false);
         _enters.RemoveRange(0, enters);
-        _exits.RemoveRange(0, exits); // touches that a callback has ended are told after the next time step
+        _exits.RemoveRange(0, exits);
         _again.RemoveRange(0, again);
     }
 
@@ -31,7 +28,7 @@ public sealed partial class Contacts
             return;
         TellEarlierEnd(first, second, switchedOff);
         if (!_pairAt.TryGetValue(Key(first.Slot, second.Slot), out int at))
-            return; // a callback has parted the two meanwhile
+            return;
         _pairs[at] = _pairs[at] with { Told = true };
         ContactCalls.Tell(first, second, enter: true);
     }

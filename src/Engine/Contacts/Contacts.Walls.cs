@@ -5,15 +5,11 @@ public readonly record struct RayHit(Collider Collider, float Distance, Vector2 
 public sealed partial class Contacts
 {
     /// <summary>
-    /// A body squeezes into gaps that are narrower than its feet by up to this length, in world units. From a still narrower
-    /// gap it would never get out again.
+    /// A body squeezes into gaps that are narrower than its feet by up to this length, in world units.
     /// </summary>
     private const float Squeeze = 0.07f;
 
-    /// <summary>
-    /// Moves a body out of the walls in which its feet stand, the deepest wall first. If this would put the body behind a
-    /// wall, or wedge it between two walls, the body goes back to where its stride began.
-    /// </summary>
+    /// <summary>Moves a body out of the walls in which its feet stand, the deepest wall first.</summary>
     internal bool PushOut(Body body, Vector2 begun) => PushOut(body.Object, body, begun);
 
     private bool PushOut(SceneObject o, Body body, Vector2 begun)
@@ -30,7 +26,7 @@ public sealed partial class Contacts
 
     private bool PushOut(Collider feet, Body body, Vector2 begun)
     {
-        const int mostWalls = 4; // in a corner the way out of one wall leads into the next
+        const int mostWalls = 4;
         ulong meets = layers.Of(feet.Layer).Meets;
         var wayOut = WayOutOfDeepest(feet, body, meets);
         if (wayOut == default)
@@ -47,10 +43,7 @@ public sealed partial class Contacts
         return true;
     }
 
-    /// <summary>
-    /// Whether a wall lies between the feet and where they were. A body that already stood in a wall may leave it on
-    /// any side.
-    /// </summary>
+    /// <summary>Whether a wall lies between the feet and where they were.</summary>
     private bool IsBeyondWall(Collider feet, Body body, Vector2 begun, ulong meets)
     {
         var to = (feet.Outline.Low + feet.Outline.High) / 2;
@@ -73,10 +66,7 @@ public sealed partial class Contacts
         return isBeyond;
     }
 
-    /// <summary>
-    /// Puts the body back to where its stride began, if the stride has wedged it. A body that was wedged before the stride
-    /// stays where it is now, since any way may lead out.
-    /// </summary>
+    /// <summary>Puts the body back to where its stride began, if the stride has wedged it.</summary>
     private void Unwedge(Collider feet, Body body, Vector2 begun, ulong meets)
     {
         var wedged = body.Object.Position;

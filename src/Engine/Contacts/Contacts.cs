@@ -83,8 +83,7 @@ public sealed partial class Contacts(ContactLayers layers)
     }
 
     /// <summary>
-    /// After the next time step, everything that the collider touched is told that the touch has ended, even if the
-    /// collider has been added again by then.
+    /// After the next time step, everything that the collider touched is told that the touch has ended.
     /// </summary>
     internal void Remove(Collider collider)
     {
@@ -102,10 +101,7 @@ public sealed partial class Contacts(ContactLayers layers)
         _free.Push(at);
     }
 
-    /// <summary>
-    /// Tells a collider of a touch once more after the next time step, if the touch still lasts. This is for an object
-    /// that can't react to the touch yet, such as a monster that takes only one hit in a time step.
-    /// </summary>
+    /// <summary>Tells a collider of a touch once more after the next time step, if the touch still lasts.</summary>
     public void TellAgain(Collider mine, Collider other) => _again.Add((mine, other));
 
     /// <summary>Whether something that touches this collider has asked to be told of the touch again in the next time step.</summary>
@@ -117,10 +113,7 @@ public sealed partial class Contacts(ContactLayers layers)
         return false;
     }
 
-    /// <summary>
-    /// Whether the two touch each other. This can be true even while they are told that a touch has ended, since they
-    /// may have touched again.
-    /// </summary>
+    /// <summary>Whether the two touch each other.</summary>
     public bool AreTouching(Collider mine, Collider other) =>
         mine.Slot >= 0 && other.Slot >= 0 && _pairAt.ContainsKey(Key(mine.Slot, other.Slot));
 
@@ -146,10 +139,7 @@ public sealed partial class Contacts(ContactLayers layers)
         _launched.Clear();
     }
 
-    /// <summary>
-    /// Finds out where all colliders are now. Those that have been still for a while go into a grid that isn't made anew
-    /// in each time step.
-    /// </summary>
+    /// <summary>Finds out where all colliders are now.</summary>
     private void Follow()
     {
         const int StepsToRest = 8,

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Sorts the touches of a fast shot that reaches several colliders in one time step, so that it touches the nearest one first.</summary>
+/// <summary>Sorts the touches of a fast shot, so that it touches the nearest collider first.</summary>
 internal static class FlightOrder
 {
     public static void Sort(Span<(Collider First, Collider Second)> enters)

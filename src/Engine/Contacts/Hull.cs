@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The convex outline around points, like a thread that is pulled tight round them.</summary>
+/// <summary>The convex outline around points.</summary>
 internal static class Hull
 {
     public static int Around(Span<Vector2> points, Vector2[] hull)

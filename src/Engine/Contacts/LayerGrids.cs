@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keeps a grid for each contact layer, so that a search skips all colliders that can't touch anyway.</summary>
+/// <summary>Keeps a grid for each contact layer.</summary>
 internal sealed class LayerGrids
 {
     private readonly ContactGrid?[] _grids = new ContactGrid?[ContactLayers.Most];

@@ -141,7 +141,7 @@ internal readonly struct Outline
         float distance = MathF.Sqrt(least);
         bool inside = wall.Contains(middle);
         if (distance < 1e-5f)
-            return new(0, -radius); // exactly on the edge, no direction is shorter than the others
+            return new(0, -radius);
         var away = (middle - nearest) / distance;
         return inside ? away * -(distance + radius) : away * (radius - distance);
     }

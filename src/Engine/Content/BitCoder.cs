@@ -2,16 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>
-/// Writes or reads single bits. Packing and unpacking run the same code, one with a writer and one with a reader, so
-/// that both expect the same.
-/// </summary>
+/// <summary>Writes or reads single bits. Packing and unpacking run the same code.</summary>
 internal interface IBitCoder
 {
-    /// <summary>
-    /// The chance of a bit that was never coded before. In every chance, the last four binary digits only count how
-    /// often it was corrected.
-    /// </summary>
+    /// <summary>The chance of a bit that was never coded before.</summary>
     const ushort EvenChance = Certain / 2 << 4;
 
     /// <summary>Chances are shares of this number, and never reach it.</summary>
@@ -20,10 +14,7 @@ internal interface IBitCoder
     /// <summary>When the range gets smaller than this, its top byte is empty, and the next byte is written or read.</summary>
     const uint LeastRange = 1 << 24;
 
-    /// <summary>
-    /// How far each coded bit moves its chance. The last hex digit is for the first bit. A smaller digit moves the
-    /// chance further.
-    /// </summary>
+    /// <summary>How far each coded bit moves its chance. A smaller digit moves the chance further.</summary>
     private const ulong Steps = 0x5555_5444_4433_3221;
 
     static uint ShareOf(uint chance) => chance >> 4;
@@ -49,10 +40,7 @@ internal struct BitWriter() : IBitCoder
     private ulong _low;
     private uint _range = uint.MaxValue;
 
-    /// <summary>
-    /// The last byte, and how many bytes of value 255 follow it. These bytes are written later, since a carry may still
-    /// change them.
-    /// </summary>
+    /// <summary>The last byte, and how many bytes of value 255 follow it. These bytes are written later.</summary>
     private int _held = -1,
         _full;
 
@@ -77,7 +65,7 @@ internal struct BitWriter() : IBitCoder
 
     public byte[] End()
     {
-        for (int i = 0; i < 1 + sizeof(uint); i++) // writes the byte that was held back, and the four bytes of the range's lower end
+        for (int i = 0; i < 1 + sizeof(uint); i++)
             ShiftOut();
         return _bytes[.._length];
     }

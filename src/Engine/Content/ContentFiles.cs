@@ -30,9 +30,7 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
 
     public string PathOfInstalled(string file) => Path.Combine(installed, file);
 
-    /// <summary>
-    /// Reads all scenes and templates of the patch once, since a damaged one would end the game in the middle of play.
-    /// </summary>
+    /// <summary>Reads all scenes and templates of the patch once, to find a damaged one.</summary>
     internal void TryPatch()
     {
         foreach (string folder in (string[])["scenes", "prefabs"])

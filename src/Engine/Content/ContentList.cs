@@ -9,7 +9,6 @@ public static class ContentList
 {
     public const string FileName = "Files.txt";
 
-    /// <summary>Leaves out the files that are only added when the game is published, and files whose names begin with a dot.</summary>
     public static void Write(string folder) =>
         File.WriteAllLines(
             Path.Combine(folder, FileName),
@@ -26,12 +25,12 @@ public static class ContentList
         && path != FileName
         && (path.Contains('/') || Path.GetExtension(path) is not (".json" or ".pem"));
 
-    /// <param name="isRead">Whether a file is read completely. For all other files only the size is compared.</param>
+    /// <param name="isRead">Whether a file is read completely.</param>
     public static IReadOnlyList<string> FindDamaged(string folder, Func<string, bool> isRead)
     {
         string[] list = ReadList(folder);
         if (list.Length == 0)
-            return [FileName]; // without the list, the whole folder may be missing
+            return [FileName];
         var sizes = SizesIn(folder);
         return
         [
@@ -72,10 +71,7 @@ public static class ContentList
             .ToDictionary(file => file.FullName[above..].Replace('\\', '/'), SizeOf);
     }
 
-    /// <summary>
-    /// -1 when the file isn't there. For a link, the size of the linked file, since some players keep the game's files
-    /// elsewhere.
-    /// </summary>
+    /// <summary>-1 when the file isn't there. For a link, the size of the linked file.</summary>
     private static long SizeOf(FileInfo file)
     {
         bool isLink = file.Attributes.HasFlag(FileAttributes.ReparsePoint);

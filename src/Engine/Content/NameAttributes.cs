@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Marks a parameter, field, property or method whose text names something of the content.
-/// <c>./check names</c> follows every text that can get there and checks whether the content has it.
-/// </summary>
+/// <summary>Marks a parameter, field, property or method whose text names something of the content.</summary>
 [AttributeUsage(
     AttributeTargets.Parameter | AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Method
 )]
@@ -25,8 +22,7 @@ public sealed class LayoutNameAttribute : NameAttribute;
 
 /// <summary>
 /// The values with which the check calls a function that puts a name together. They can be a range, "1..4", a list,
-/// "left,right", a column of a table, "Item.pb_key", or that column for some records only, "Item.imgId type=7". An enum
-/// or a bool needs no values here, since all of them are tried.
+/// "left,right", a column of a table, "Item.pb_key", or that column for some records only, "Item.imgId type=7".
 /// </summary>
 [AttributeUsage(AttributeTargets.Parameter)]
 public sealed class CheckedWithAttribute(string values) : Attribute

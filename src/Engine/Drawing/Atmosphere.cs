@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine;
 
 /// <summary>The effects in the air in front of the world: low sun, mist, dark corners and drifting sparks.</summary>
-/// <remarks>The sizes, paths and strengths of the single clouds and sparks were chosen by eye. They stand right in the formulas.</remarks>
+/// <remarks>The sizes, paths and strengths of the single clouds and sparks were chosen by eye.</remarks>
 public sealed class Atmosphere
 {
     /// <summary>Colour and strength of the mist at the upper and lower edge; alpha 0 = none.</summary>
@@ -12,7 +12,7 @@ public sealed class Atmosphere
     /// <summary>Colour of the dark corners; alpha is their strength in the very corner.</summary>
     public Colour CornerShade { get; set; } = Colour.FromBytes(0x14, 0x0e, 0x2c, 158);
 
-    /// <summary>A colour over the whole world. The code that sets it also lets it fade.</summary>
+    /// <summary>A colour over the whole world.</summary>
     public Colour ColourOverWorld { get; set; } = Colour.Clear;
 
     public Colour SparkColour { get; set; } = Colour.FromBytes(0xff, 0xb0, 0x50);
@@ -49,12 +49,12 @@ public sealed class Atmosphere
     }
 
     /// <summary>
-    /// Returns the colour of a veil that looks like light in the air: it brightens dark things and leaves white ones as they
-    /// are. A veil covers all colours alike, so it looks right only in front of things of one brightness.
+    /// Returns the colour of a veil that looks like light in the air: it brightens dark things and leaves white ones as
+    /// they are.
     /// </summary>
     internal static Colour GlowInAir(Colour light, float strength, float brightnessBehind)
     {
-        float cover = 0.3f * light.R + 0.59f * light.G + 0.11f * light.B; // how bright the light looks to the eye
+        float cover = 0.3f * light.R + 0.59f * light.G + 0.11f * light.B;
         if (cover <= 0)
             return Colour.Clear;
         var veil = Colour.Lerp(light, new(cover, cover, cover), brightnessBehind) * (1 / cover);
@@ -105,7 +105,7 @@ public sealed class Atmosphere
         }
     }
 
-    /// <summary>Draws sparks that rise to the right. The place of each spark follows from its number and the time.</summary>
+    /// <summary>Draws sparks that rise to the right.</summary>
     internal void DrawSparks(
         QuadBatch batch,
         Texture2D disc,
@@ -176,7 +176,7 @@ public sealed class Atmosphere
 
     private static float Wrap(float v, float span) => v - MathF.Floor(v / span) * span;
 
-    /// <summary>A number from 0 to 1 that is always the same for one cloud or spark. Another <paramref name="trait"/> gives another number.</summary>
+    /// <summary>A number from 0 to 1 that is always the same for one cloud or spark.</summary>
     private static float Noise(int number, int trait)
     {
         uint x = (uint)(number * 73856093 ^ trait * 19349663) * 2654435761;

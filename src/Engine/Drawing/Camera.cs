@@ -6,25 +6,17 @@ public sealed class Camera(Clock clock)
     /// <summary>The middle of the picture in world units, without any shake.</summary>
     public Vector2 Position { get; set; }
 
-    /// <summary>
-    /// Half of the picture's height in world units. With 2.3, a world unit takes 156.5 pixels on a screen that is 720
-    /// pixels high.
-    /// </summary>
+    /// <summary>Half of the picture's height in world units.</summary>
     public float HalfHeight { get; set; } = 2.3f;
 
-    /// <summary>Size of the screen in pixels.</summary>
     public Vector2 Screen { get; set; } = new(1280, 720);
 
-    /// <summary>The object that the camera follows.</summary>
     public SceneObject? Target { get; set; }
 
     /// <summary>The object that must be seen behind walls, also while the camera follows another one; null = the target.</summary>
     public SceneObject? SeenThroughWalls { get; set; }
 
-    /// <summary>
-    /// Further components that walls must not hide. The list is read anew in each frame, so the code that owns it may
-    /// change it at any time.
-    /// </summary>
+    /// <summary>Further components that walls must not hide.</summary>
     public IReadOnlyList<Component> AlsoSeenThroughWalls { get; set; } = [];
 
     /// <summary>Whether the camera follows its target; off = it stays where it is.</summary>
@@ -39,7 +31,7 @@ public sealed class Camera(Clock clock)
     /// <summary>How much space above the target is always seen, in world units, even at the upper edge of <see cref="Limits"/>.</summary>
     public float RoomAboveTarget { get; set; }
 
-    /// <summary>How many seconds the picture lags behind the target: sideways (X), and up and down (Y). With 0 it follows at once; 0.125 looks calm.</summary>
+    /// <summary>How many seconds the picture lags behind the target: sideways (X), and up and down (Y).</summary>
     public Vector2 LagSeconds { get; set; }
 
     /// <summary>The offset of a shake, in world units, added to the position.</summary>
@@ -56,10 +48,7 @@ public sealed class Camera(Clock clock)
     /// <summary>Half of the picture's size in world units.</summary>
     public Vector2 HalfSize => new(HalfHeight * Screen.X / Screen.Y, HalfHeight);
 
-    /// <summary>
-    /// Whether a place is on the screen or a little beyond its edge. Sparks and other things that are over in a moment would
-    /// never be seen anywhere else.
-    /// </summary>
+    /// <summary>Whether a place is on the screen or a little beyond its edge.</summary>
     public bool IsNear(Vector2 place)
     {
         const float Margin = 1;
@@ -78,10 +67,8 @@ public sealed class Camera(Clock clock)
         }
     }
 
-    /// <summary>Turns a place in the world into a pixel of the screen.</summary>
     public Vector2 ToScreen(Vector2 world) => Vector2.Transform(world, View);
 
-    /// <summary>Turns a pixel of the screen into a place in the world.</summary>
     public Vector2 ToWorld(Vector2 pixel) =>
         Matrix3x2.Invert(View, out var back) ? Vector2.Transform(pixel, back) : Position;
 

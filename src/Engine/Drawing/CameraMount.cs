@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Moves its object wherever the camera looks, with everything that hangs in front of the lens: fog, rain, or the pictures
-/// of a film that is shown.
-/// </summary>
+/// <summary>Moves its object wherever the camera looks.</summary>
 public sealed class CameraMount : Component
 {
     protected internal override void OnEnable() => World.Camera.Mount = Object;

@@ -73,10 +73,7 @@ public sealed class Cinematic : Component
         GiveCameraBack(followed);
     }
 
-    /// <summary>
-    /// The seconds of rest at the first target. A camera that was sent there ahead of time rests longer, so that it reaches
-    /// the later targets at their usual times.
-    /// </summary>
+    /// <summary>The seconds of rest at the first target.</summary>
     private float SecondsAtFirst => Math.Max(_playedAt + At(Travel, 0) + At(Hold, 0) - Clock.Now, 0);
 
     private IEnumerable<float> MoveTo(SceneObject target, float seconds, float halfHeight)
@@ -94,10 +91,7 @@ public sealed class Cinematic : Component
         camera.Position = camera.PositionToShow(target);
     }
 
-    /// <summary>
-    /// Changes how much the camera sees. With a <see cref="HalfHeight"/> of 0 it changes nothing, because something else may
-    /// be zooming, such as a car that the player gets out of.
-    /// </summary>
+    /// <summary>Changes how much the camera sees.</summary>
     private void Zoom(float halfHeight)
     {
         if (HalfHeight > 0)
@@ -118,6 +112,6 @@ public sealed class Cinematic : Component
             return;
         World.Routines.StopAll(this);
         Zoom(_usualHalfHeight);
-        GiveCameraBack(followed: true); // the scene has ended during the cinematic, and in the next scene the camera follows its target again
+        GiveCameraBack(followed: true);
     }
 }

@@ -24,7 +24,7 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
     public static Colour Lerp(Colour a, Colour b, float t) =>
         new(Vector4.Lerp(a.ToVector4(), b.ToVector4(), t));
 
-    /// <summary>Returns the higher red, green and blue of two colours. So a warm lamp never takes all the blue out of the dusk.</summary>
+    /// <summary>Returns the higher red, green and blue of two colours.</summary>
     public static Colour Brighter(Colour a, Colour b) => new(Vector4.Max(a.ToVector4(), b.ToVector4()));
 
     public static Colour FromBytes(int r, int g, int b, int a = 255) =>

@@ -15,13 +15,10 @@ public enum Pass
     /// <summary>Figures, props and what stands among them, by sorting layer and order.</summary>
     Standing = 4,
 
-    /// <summary>Things above all figures: shots, hits, muzzle flashes, numbers. The world's light doesn't change them.</summary>
+    /// <summary>Things above all figures: shots, hits, muzzle flashes, numbers.</summary>
     Over = 8,
 
-    /// <summary>
-    /// Things in front of the camera, above haze and dust: the pictures of films, and the black picture that hides a change
-    /// of place.
-    /// </summary>
+    /// <summary>Things in front of the camera, above haze and dust.</summary>
     Lens = 16,
 }
 
@@ -34,7 +31,7 @@ public abstract class Drawable : Component, ITinted
     /// <summary>0 = the picture's own colours, 1 = all white.</summary>
     public float Flash { get; set; }
 
-    /// <summary>The name of the sorting layer. The world's list says which layer is above which.</summary>
+    /// <summary>The name of the sorting layer.</summary>
     public string Layer
     {
         get => _layer;
@@ -60,7 +57,7 @@ public abstract class Drawable : Component, ITinted
     /// <summary>The drawable's place in <see cref="Drawables"/>; -1 while it isn't there.</summary>
     internal int Index = -1;
 
-    /// <summary>A number that is higher for younger drawables. Of two drawables with the same order, the younger one is drawn later.</summary>
+    /// <summary>A number that is higher for younger drawables.</summary>
     internal int JoinedAs;
 
     /// <summary>The rectangle that the picture covers in the world: its lower left and its upper right corner.</summary>
@@ -69,7 +66,7 @@ public abstract class Drawable : Component, ITinted
     /// <summary>The passes in which <see cref="Draw"/> is called.</summary>
     public virtual Pass Passes => Pass.Standing;
 
-    /// <summary>How far the picture can reach from the object's place, in world units. If this circle is off the screen, nothing is drawn.</summary>
+    /// <summary>How far the picture can reach from the object's place, in world units.</summary>
     public virtual float DrawnRadius => 3;
 
     public abstract void Draw(QuadBatch batch, Pass pass);

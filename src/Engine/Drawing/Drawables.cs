@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>All things that can be drawn now. Returns them in the order in which they have to be drawn.</summary>
+/// <summary>All things that can be drawn now.</summary>
 public sealed class Drawables(SortingLayers layers)
 {
-    /// <summary>Drawables are sorted by one number. This many of its bits hold the order and the age. The bits above them hold the layer.</summary>
+    /// <summary>Drawables are sorted by one number. This many of its bits hold the order and the age.</summary>
     private const int OrderBits = 28,
         AgeBits = 28;
 
@@ -11,7 +11,7 @@ public sealed class Drawables(SortingLayers layers)
 
     /// <summary>
     /// The highest order that a drawable may have. It is also added to each order, so that negative ones are sorted
-    /// correctly; a larger sum wouldn't fit into the bits.
+    /// correctly.
     /// </summary>
     public const int HighestOrder = 1 << (OrderBits - 2);
 
@@ -45,7 +45,9 @@ public sealed class Drawables(SortingLayers layers)
         drawable.Index = -1;
     }
 
-    /// <summary>Draws everything within a box, in world units. A drawable that throws an error is switched off, because it would fill the log in every frame.</summary>
+    /// <summary>
+    /// Draws everything within a box, in world units. A drawable that throws an error is switched off.
+    /// </summary>
     public void Draw(Pass pass, QuadBatch batch, Vector2 low, Vector2 high)
     {
         foreach (var item in Sorted(pass, low, high))
@@ -62,7 +64,7 @@ public sealed class Drawables(SortingLayers layers)
         }
     }
 
-    /// <summary>Loads the pictures of everything within a box, so that they are ready before they are seen.</summary>
+    /// <summary>Loads the pictures of everything within a box.</summary>
     internal void PreloadPictures(Pictures pictures, Vector2 low, Vector2 high)
     {
         foreach (var item in All)
@@ -99,7 +101,7 @@ public sealed class Drawables(SortingLayers layers)
             if (item.LayerIndex == SortingLayers.NeverDrawn || !IsWithin(item, low, high))
                 continue;
             _sorted[count] = item;
-            // Sorting by a single number is fastest. Its highest bits are the layer, followed by the order and then the age
+            // Sorting by a single number is fastest
             long order = item.Order + HighestOrder;
             _keys[count++] =
                 ((long)item.LayerIndex << OrderBits + AgeBits) + (order << AgeBits) + item.JoinedAs;

@@ -1,10 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Many copies of a picture that drift through a box together, without end, such as the slag on molten metal. The
-/// copies stand in a grid. Each copy is shifted a little and swells at a moment of its own, so that nobody sees the
-/// grid.
-/// </summary>
+/// <summary>Many copies of a picture that drift through a box together, without end.</summary>
 public sealed class DriftingSheet : Drawable
 {
     /// <summary>How much a copy grows and fades while it drifts.</summary>
@@ -27,8 +23,7 @@ public sealed class DriftingSheet : Drawable
 
     /// <summary>
     /// How far copies stray from their places in the grid: the width of the area in which each may stand, as a share of
-    /// <see cref="Step"/>. Their sizes differ, too. With 0 all copies are alike and stand exactly in the grid, like the
-    /// slats of a conveyor belt.
+    /// <see cref="Step"/>.
     /// </summary>
     public float Stray { get; set; } = 0.6f;
 

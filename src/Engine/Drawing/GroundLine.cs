@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Gives the pictures of an object their order by the height of its feet, so that things lower on the screen are drawn in front.</summary>
+/// <summary>Gives the pictures of an object their order by the height of its feet.</summary>
 public sealed class GroundLine : Component
 {
     /// <summary>The height of the feet in the object's own space.</summary>

@@ -2,16 +2,15 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine;
 
-/// <summary>
-/// A square of a scene's painted ground, in a texture of its own. The texture is unpacked in the background when the
-/// camera comes near, and released when the camera is far away.
-/// </summary>
+/// <summary>A square of a scene's painted ground, in a texture of its own.</summary>
 public sealed class GroundPiece : Drawable
 {
     /// <summary>Side of a piece in pixels; pieces at a map's edge are smaller.</summary>
     public const int SidePixels = 1024;
 
-    /// <summary>How many pixels a piece reaches under its neighbours. Places are rounded, and without this a gap could show as a dark line.</summary>
+    /// <summary>
+    /// How many pixels a piece reaches under its neighbours. Without this a gap could show as a dark line.
+    /// </summary>
     private const float Overlap = 0.25f;
 
     /// <summary>
@@ -25,7 +24,7 @@ public sealed class GroundPiece : Drawable
     public string Picture { get; set; } = "";
     public override Pass Passes => Pass.Ground;
 
-    /// <summary>Infinite, so that <see cref="Draw"/> is also called for far pieces, which then release their textures.</summary>
+    /// <summary>Infinite, so that <see cref="Draw"/> is also called for far pieces.</summary>
     public override float DrawnRadius => float.PositiveInfinity;
 
     private Picture _picture = null!;
@@ -71,7 +70,7 @@ public sealed class GroundPiece : Drawable
         );
     }
 
-    /// <returns>The texture; null while it is still being unpacked and nobody sees the piece, because it is off the screen or covered.</returns>
+    /// <returns>The texture; null while it is still being unpacked.</returns>
     private Texture2D? Find(GraphicsDevice device, bool isSeen)
     {
         var pictures = World.Pictures;

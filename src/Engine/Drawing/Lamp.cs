@@ -14,7 +14,6 @@ public sealed class Lamp : Component
 
     private float _litAt;
 
-    /// <summary>The lamp's strength at this moment.</summary>
     internal float StrengthNow =>
         LightsUpSeconds > 0 ? Strength * Math.Min(1, (Clock.RealNow - _litAt) / LightsUpSeconds) : Strength;
 

@@ -17,7 +17,7 @@ public sealed class Lights
         new(Ground: Colour.White, Actors: Colour.White, Sun: Colour.Black, SunStrength: 0);
     public List<Lamp> Lamps { get; } = [];
 
-    /// <summary>The pulses of this frame. Effects add them anew in each frame, and the strongest eight count.</summary>
+    /// <summary>The pulses of this frame.</summary>
     public List<Pulse> Pulses { get; } = [];
 
     public void Add(Pulse pulse)
@@ -35,7 +35,7 @@ public sealed class Lights
             Pulses[weakest] = pulse;
     }
 
-    /// <summary>Returns the tint of a thing that stands at a place. The factors for the air, lamps and pulses were chosen by eye.</summary>
+    /// <summary>Returns the tint of a thing that stands at a place.</summary>
     public Colour At(Vector2 foot)
     {
         var light = AmbientLight.Actors * ActorsBrightened;
@@ -67,10 +67,7 @@ public sealed class Lights
         return light;
     }
 
-    /// <summary>
-    /// The height of a round pool of light on the ground, as a share of its width. It is below 1 because the camera looks
-    /// down at a slant.
-    /// </summary>
+    /// <summary>The height of a round pool of light on the ground, as a share of its width.</summary>
     public const float HeightPerWidth = 0.75f;
 
     /// <summary>The power by which light gets weaker from its middle to its edge.</summary>

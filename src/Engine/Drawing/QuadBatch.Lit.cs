@@ -3,7 +3,7 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Engine;
 
-/// <summary>Draws pictures together with the light that falls on them. This is faster than laying the light over the screen afterwards.</summary>
+/// <summary>Draws pictures together with the light that falls on them.</summary>
 public sealed partial class QuadBatch
 {
     private readonly DualTextureEffect _litEffect;

@@ -38,7 +38,7 @@ public sealed partial class QuadBatch
         );
     }
 
-    /// <summary>Whether a picture lies outside the target. Such a picture isn't drawn, and takes no place on a <see cref="PicturePage"/>.</summary>
+    /// <summary>Whether a picture lies outside the target.</summary>
     private bool IsOutside(Vector2 origin, Vector2 along, Vector2 down)
     {
         Vector2 middle = origin + (along + down) / 2,
@@ -148,7 +148,7 @@ public sealed partial class QuadBatch
         corners[3] = new(new(d.X, d.Y, -flash), cd, new(from.X, to.Y));
     }
 
-    /// <summary>Converts a colour for the vertices: premultiplied, halved where the pass may make it brighter, and without alpha when it adds light.</summary>
+    /// <summary>Converts a colour for the vertices.</summary>
     private Xna.Color Paint(Colour colour, bool additive)
     {
         float alpha = colour.A * Alpha;

@@ -12,10 +12,7 @@ public sealed partial class QuadBatch
     private Vector2 _low,
         _high;
 
-    /// <summary>
-    /// Draws everything that follows into a picture of its own, until <see cref="EndGroup"/>. If overlapping parts were faded
-    /// one by one, they would shine through each other.
-    /// </summary>
+    /// <summary>Draws everything that follows into a picture of its own, until <see cref="EndGroup"/>.</summary>
     public void BeginGroup()
     {
         Flush();
@@ -50,10 +47,7 @@ public sealed partial class QuadBatch
         Flush(); // the next group draws into the same target
     }
 
-    /// <summary>
-    /// Draws the group onto the target, transparent at the thin place. It is drawn in small cells, since only the corners of
-    /// a quad have an alpha.
-    /// </summary>
+    /// <summary>Draws the group onto the target, transparent at the thin place.</summary>
     private void PutAround(ThinPlace thin, float alpha, Vector2 low, Vector2 high, Vector2 size)
     {
         const int cellsAcross = 8;
@@ -105,7 +99,7 @@ public sealed partial class QuadBatch
     }
 }
 
-/// <summary>A round place at which a picture becomes transparent, so that things behind it are seen; the rest of the picture stays solid.</summary>
+/// <summary>A round place at which a picture becomes transparent.</summary>
 public readonly record struct ThinPlace(Vector2 Middle, float Reach)
 {
     private const float ThinShare = 0.45f;

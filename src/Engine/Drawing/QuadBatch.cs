@@ -3,10 +3,7 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Engine;
 
-/// <summary>
-/// Draws everything as textured quads, whose four corners can lie anywhere. Successive quads with the same texture are drawn
-/// in one call, even when some of them flash white or add light.
-/// </summary>
+/// <summary>Draws everything as textured quads, whose four corners can lie anywhere.</summary>
 public sealed partial class QuadBatch : IDisposable
 {
     /// <summary>How many quads one draw call can have.</summary>
@@ -28,7 +25,7 @@ public sealed partial class QuadBatch : IDisposable
     /// <summary>The matrix from the space in which code draws (world units or interface units) to pixels of the target.</summary>
     public Matrix3x2 View = Matrix3x2.Identity;
 
-    /// <summary>A factor for the alpha of everything that is drawn. Windows use it to fade.</summary>
+    /// <summary>A factor for the alpha of everything that is drawn.</summary>
     public float Alpha = 1;
 
     /// <summary>The rectangle of target pixels (left, top, right, bottom) at which quads are cut off; null when everything is drawn.</summary>
@@ -57,7 +54,7 @@ public sealed partial class QuadBatch : IDisposable
         AddressU = TextureAddressMode.Clamp,
         AddressV = TextureAddressMode.Clamp,
         MaxMipLevel = PicturePage.SmallerCopies,
-        MipMapLevelOfDetailBias = -0.9f, // most drawings are shown at half their size; with this the sampler still takes the whole picture, since the smaller copy looks soft
+        MipMapLevelOfDetailBias = -0.9f, // a smaller copy would look soft
     };
 
     public QuadBatch(GraphicsDevice device, Pictures pictures)
@@ -126,7 +123,6 @@ public sealed partial class QuadBatch : IDisposable
         Pictures.BeginFrame();
     }
 
-    /// <summary>Draws the waiting quads now.</summary>
     public void Flush()
     {
         if (_count == 0)

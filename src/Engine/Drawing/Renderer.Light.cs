@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Draws the light on the ground and the light in the air, each into a small picture of its own.</summary>
 public sealed partial class Renderer
 {
-    /// <summary>How many times smaller the pictures of the light and of the haze are than the screen. Both are soft, so nobody sees this.</summary>
+    /// <summary>How many times smaller the pictures of the light and of the haze are than the screen.</summary>
     private const int LightMapShrinks = 4,
         AirShrinks = 8;
 
@@ -25,10 +25,7 @@ public sealed partial class Renderer
         return texture;
     }
 
-    /// <summary>
-    /// Draws the light on the ground. The factors for the air, lamps and pulses were chosen by eye, as in
-    /// <see cref="Lights.At"/>.
-    /// </summary>
+    /// <summary>Draws the light on the ground.</summary>
     private void DrawLightMap()
     {
         _device.SetRenderTarget(_lightMap);
@@ -62,10 +59,7 @@ public sealed partial class Renderer
             );
     }
 
-    /// <summary>
-    /// Draws the mist and the light in the air into a picture. A small picture is enough, since both are soft. False when
-    /// there is nothing to draw.
-    /// </summary>
+    /// <summary>Draws the mist and the light in the air into a picture. False when there is nothing to draw.</summary>
     private bool DrawAir(RenderTarget2D air)
     {
         _device.SetRenderTarget(air);
@@ -80,7 +74,7 @@ public sealed partial class Renderer
                 _disc,
                 camera.ToScreen(lamp.Position + lamp.Object.DrawOffset) * shrink,
                 new Vector2(lamp.Radius, lamp.Radius * Lights.HeightPerWidth) * camera.PixelsInUnit * shrink,
-                Atmosphere.GlowInAir(lamp.Colour, 0.13f * lamp.StrengthNow, brightnessBehind: 0.6f), // a high brightness, because the lamp shines on the ground behind
+                Atmosphere.GlowInAir(lamp.Colour, 0.13f * lamp.StrengthNow, brightnessBehind: 0.6f),
                 additive: false
             );
         Atmosphere.DrawSun(Batch, _white, air.Width, air.Height, _world.Lights.AmbientLight);

@@ -10,8 +10,7 @@ public sealed partial class Renderer : IDisposable
     private const float PreloadMargin = 2.5f;
 
     /// <summary>
-    /// The pictures of a new scene may be loaded in parts only while at least one in this many frames is drawn. A
-    /// program that draws more rarely needs every picture at once, since it may not draw the next frame.
+    /// The pictures of a new scene may be loaded in parts only while at least one in this many frames is drawn.
     /// </summary>
     private const int MostFramesBetween = 5;
 
@@ -36,7 +35,6 @@ public sealed partial class Renderer : IDisposable
     /// <summary>The number of the last frame that was drawn.</summary>
     private int _lastDrawn;
 
-    /// <summary>Draw calls of the last frame.</summary>
     public long DrawCalls { get; private set; }
 
     /// <param name="page">A page for pictures that was made in advance; null makes a new one.</param>
@@ -75,7 +73,7 @@ public sealed partial class Renderer : IDisposable
         _world.Snapshots.SaveTaken(_save);
     }
 
-    /// <summary>Draws the scene. Behind a dark cover its pictures are loaded in parts, some in each frame.</summary>
+    /// <summary>Draws the scene.</summary>
     private void DrawScene(int width, int height, bool isHazy)
     {
         int frame = _world.Clock.FrameNumber;
@@ -150,7 +148,6 @@ public sealed partial class Renderer : IDisposable
         _world.Interface.Draw(Batch, _blur);
     }
 
-    /// <summary>Puts the last frame on the screen.</summary>
     public void Show()
     {
         if (_picture == null)

@@ -11,10 +11,7 @@ public sealed class SeeThrough : Component
     public float Alpha { get; set; } = 0.35f;
     public float Seconds { get; set; } = 0.3f;
 
-    /// <summary>
-    /// How far outside the place somebody must be before the picture comes back. Without this distance the picture would
-    /// flicker while somebody walks along the place's edge.
-    /// </summary>
+    /// <summary>How far outside the place somebody must be before the picture comes back.</summary>
     private const float Margin = 0.15f;
 
     private float _hidden;
@@ -25,7 +22,7 @@ public sealed class SeeThrough : Component
         bool behind =
             (World.Camera.SeenThroughWalls ?? World.Camera.Target) is { Exists: true } subject
             && IsBehind(subject.Position, margin);
-        bool isHouse = Alpha == 0; // only houses disappear completely. They do so for the main object, but not for the others that must be seen behind walls
+        bool isHouse = Alpha == 0; // only houses disappear completely
         var others = World.Camera.AlsoSeenThroughWalls;
         for (int i = 0; i < others.Count && !behind && !isHouse; i++)
             behind = others[i].Exists && IsBehind(others[i].Position, margin);

@@ -23,12 +23,12 @@ public sealed class ShockWave
 /// <summary>The shock waves now on the screen.</summary>
 public sealed class ShockWaves
 {
-    /// <summary>Height of a ring, as a share of its width. It is below 1 because the ring lies on the ground.</summary>
+    /// <summary>Height of a ring, as a share of its width.</summary>
     private const float Flat = 0.6f;
 
     /// <summary>
-    /// The width of the border along the screen's edges in which the picture is bent less and less, in pixels at 720 lines.
-    /// Beyond the edge there is nothing that could be shown.
+    /// The width of the border along the screen's edges in which the picture is bent less and less, in pixels at 720
+    /// lines.
     /// </summary>
     private const float CalmEdge = 40;
     private readonly List<ShockWave> _waves = [];

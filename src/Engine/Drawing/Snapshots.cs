@@ -9,7 +9,7 @@ public sealed class Snapshots(Delays delays)
     /// <param name="done">Called one frame later, with true if the file was saved.</param>
     public void Take(Box pixels, string path, Action<bool> done) => _wanted.Add((pixels, path, done));
 
-    /// <summary>Without a screen no pictures are saved. All waiting callers are then told so.</summary>
+    /// <summary>Without a screen no pictures are saved.</summary>
     internal void Frame(bool hasScreen)
     {
         if (!hasScreen)

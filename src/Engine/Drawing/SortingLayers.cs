@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Names of the sorting layers, lowest first. The game sets its own list before the first scene.</summary>
+/// <summary>Names of the sorting layers, lowest first.</summary>
 public sealed class SortingLayers
 {
     /// <summary>The layer of drawables that name none.</summary>

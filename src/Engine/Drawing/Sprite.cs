@@ -27,7 +27,7 @@ public class Sprite : Drawable
     public Pass Pass { get; set; } = Pass.Standing;
     public override Pass Passes => Pass;
 
-    /// <summary>How far the picture reaches from its place. A house comes into sight long before the place on which it stands.</summary>
+    /// <summary>How far the picture reaches from its place.</summary>
     public override float DrawnRadius
     {
         get
@@ -44,7 +44,6 @@ public class Sprite : Drawable
     /// <summary>Factors for the width and height of the picture, seen from its pivot.</summary>
     public Vector2 Stretch { get; set; } = Vector2.One;
 
-    /// <summary>Width of the picture in local units.</summary>
     public float Width
     {
         get => Natural * Stretch.X;

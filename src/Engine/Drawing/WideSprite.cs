@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A picture so wide that the light changes across it, such as a wall. Each part of it gets the light of its own place.</summary>
+/// <summary>A picture so wide that the light changes across it, such as a wall.</summary>
 public sealed class WideSprite : Sprite
 {
     /// <summary>The distance between two points at which the light is measured, in world units.</summary>

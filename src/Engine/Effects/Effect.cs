@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Plays one effect at its object's place.</summary>
-/// <remarks>The size of an effect doesn't depend on the scale of its object. Its pictures turn with the object, but only <see cref="Flipped"/> mirrors them.</remarks>
+/// <remarks>The size of an effect doesn't depend on the scale of its object.</remarks>
 public sealed partial class Effect : Drawable, IAnimator
 {
     /// <summary>How many levels deep effects may play other effects.</summary>
@@ -171,10 +171,7 @@ public sealed partial class Effect : Drawable, IAnimator
             World.Effects.GiveBack(this);
     }
 
-    /// <summary>
-    /// Sorts the effect after the drawables around it have got their order. If it were sorted earlier, a shield would lie
-    /// behind its bearer for a frame and flicker.
-    /// </summary>
+    /// <summary>Sorts the effect after the drawables around it have got their order.</summary>
     protected internal override void LateUpdate()
     {
         if (SortsItself && _kind != null && (_neighbour != null || _sortedAt != Object.TimesMoved))

@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// The colliders of an effect. They cover the same area of the ground as its picture, and are switched on while the
-/// effect hurts.
-/// </summary>
+/// <summary>The colliders of an effect. They cover the same area of the ground as its picture.</summary>
 internal sealed class EffectHurt(Effect effect)
 {
     private const int Corners = 12;
@@ -49,9 +46,7 @@ internal sealed class EffectHurt(Effect effect)
             area.Collider.Enabled = false;
     }
 
-    /// <summary>
-    /// Switches the colliders on and off by time. In an effect with states, the effect's calls do this instead.
-    /// </summary>
+    /// <summary>Switches the colliders on and off by time.</summary>
     public void Frame(float time)
     {
         if (_angle != effect.Object.Angle || _scale != effect.Object.Scale)

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A call of a public method, some seconds after the effect's start.</summary>
 public readonly record struct EffectCall(float At, string Method);
 
-/// <summary>An effect. It consists of a few layers, each of which is a formula of a random seed and the time.</summary>
+/// <summary>An effect.</summary>
 public sealed record EffectKind(string Name, EffectLayer[] Layers)
 {
     public string Title { get; init; } = "";

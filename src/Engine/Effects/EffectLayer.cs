@@ -30,7 +30,7 @@ public enum EffectPlace : byte
     Around,
 }
 
-/// <summary>The numbers that a layer may have. Most of them can change over the life of the layer, or differ from particle to particle.</summary>
+/// <summary>The numbers that a layer may have.</summary>
 public enum EffectWord : byte
 {
     Scale,
@@ -194,7 +194,7 @@ public sealed record EffectLayer(EffectShape Shape)
 
     public string Ramp { get; init; } = "";
 
-    /// <summary>The name of the effect that is played inside. For a collider, it is the name of the child object that carries the collider.</summary>
+    /// <summary>The name of the effect that is played inside, or of the child object that carries a collider.</summary>
     public string Name { get; init; } = "";
 
     public string[] Arts { get; init; } = [];
@@ -208,10 +208,7 @@ public sealed record EffectLayer(EffectShape Shape)
 
     public bool Has(EffectWord word) => Curves[(int)word] != null;
 
-    /// <summary>
-    /// A number of the layer when <paramref name="percentOfLife"/> of its life has passed. Where the number differs from
-    /// particle to particle, <paramref name="chance"/> (0 to 1) picks the value.
-    /// </summary>
+    /// <summary>A number of the layer when <paramref name="percentOfLife"/> of its life has passed.</summary>
     public float Get(EffectWord word, float otherwise, float percentOfLife = 0, float chance = 0.5f) =>
         Curves[(int)word]?.At(percentOfLife, chance) ?? otherwise;
 }

@@ -41,7 +41,7 @@ internal struct EffectMoment
     public EffectLook Look;
     public float Time;
 
-    /// <summary>Each playing of an effect has another seed. All chance in the picture comes from it.</summary>
+    /// <summary>Each playing of an effect has another seed.</summary>
     public uint Seed;
 
     public float Size;

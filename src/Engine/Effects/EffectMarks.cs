@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The scorch marks, cracks and stains that stay when their effects are over. The oldest disappears when there are too many.</summary>
+/// <summary>The scorch marks, cracks and stains that stay when their effects are over.</summary>
 internal sealed class EffectMarks : Drawable
 {
     private const int Most = 48;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>All effects as the content build has made them, with their templates. A ramp is a row of colours.</summary>
+/// <summary>All effects as the content build has made them, with their templates.</summary>
 public sealed record EffectPack(
     EffectKind[] Kinds,
     Dictionary<string, Colour[]> Ramps,

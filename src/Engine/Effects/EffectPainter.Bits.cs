@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>Draws sparks, smoke and splinters. Each particle flies, falls, bounces and fades by a formula of its number and age.</summary>
-/// <remarks><c>Chance(i, n)</c> gives particle i random numbers of its own. Each property of the particle uses another n.</remarks>
+/// <summary>Draws sparks, smoke and splinters.</summary>
+/// <remarks><c>Chance(i, n)</c> gives particle i random numbers of its own.</remarks>
 internal sealed partial class EffectPainter
 {
     private const float SlowestHop = 25;
@@ -48,7 +48,6 @@ internal sealed partial class EffectPainter
             last = (int)MathF.Floor(until * rate);
         for (int i = loops ? first : Math.Max(0, first); i <= last; i++)
             if (IsDrawnAtThisDetail(i))
-                // only a burst uses the count, so any number will do here
                 DrawBit(i, _time - i / rate, count: 8, stream: true);
     }
 

@@ -2,7 +2,7 @@ namespace Engine;
 
 internal sealed partial class EffectPainter
 {
-    /// <summary>Texels left out at both ends of a strip's picture. Otherwise the joints between two pieces would show.</summary>
+    /// <summary>Texels left out at both ends of a strip's picture.</summary>
     private const int Joint = 4;
     private const int MostPoints = 64;
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The last places where an effect was. Trails and particles that stay behind need them.</summary>
+/// <summary>The last places where an effect was.</summary>
 internal sealed class EffectPath
 {
     private const int Most = 16;
@@ -22,7 +22,7 @@ internal sealed class EffectPath
             _count--;
         (_times[_count % Most], _places[_count % Most]) = (time, place);
         if (++_count >= 4 * Most)
-            _count -= 2 * Most; // keeps the count small; the places are stored in a ring, where this changes nothing
+            _count -= 2 * Most;
     }
 
     /// <summary>In world units from the effect's present place.</summary>

@@ -75,7 +75,7 @@ public sealed partial class Effects
     /// <summary>Plays an effect once, or until <see cref="Effect.Stop"/> when it loops.</summary>
     /// <param name="angle">The direction of the effect, counter-clockwise from the right.</param>
     /// <param name="target">In the world.</param>
-    /// <param name="seconds">The length of the effect; 0 = its usual one. A warning on the ground is full after 92 % of it.</param>
+    /// <param name="seconds">The length of the effect; 0 = its usual one.</param>
     public Playing Play(
         [EffectName] string name,
         Vector2 at = default,

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Refers to an effect that was started. The caller may look at the effect or cancel it at any time, even when it is long over.</summary>
+/// <summary>Refers to an effect that was started.</summary>
 public readonly struct Playing
 {
     private readonly Effect? _effect;
@@ -8,7 +8,7 @@ public readonly struct Playing
 
     internal Playing(Effect effect) => (_effect, _seed) = (effect, effect.Seed);
 
-    /// <summary>The effect while it plays; null afterwards, because its object is then used for other effects.</summary>
+    /// <summary>The effect while it plays; null afterwards.</summary>
     public Effect? Effect => _effect is { IsSwitchedOn: true } effect && effect.Seed == _seed ? effect : null;
 
     public void Cancel()

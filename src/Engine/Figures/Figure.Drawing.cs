@@ -15,7 +15,7 @@ public sealed partial class Figure
 
     private Matrix3x2 ToObject => Matrix3x2.CreateScale((FlipX ? -1 : 1) / UnitsInOne, -1 / UnitsInOne);
 
-    /// <summary>The moment of the clip that the picture shows. <see cref="HoldPicture"/> can hold it back.</summary>
+    /// <summary>The moment of the clip that the picture shows.</summary>
     private float Moment
     {
         get
@@ -32,10 +32,7 @@ public sealed partial class Figure
         }
     }
 
-    /// <summary>
-    /// The share of a loop at which the figure begins. It differs from figure to figure, so that a crowd doesn't move
-    /// in step.
-    /// </summary>
+    /// <summary>The share of a loop at which the figure begins.</summary>
     private float LoopStart => _body?.LoopStart ?? _ownLoopStart;
 
     private void Settle()
@@ -79,7 +76,7 @@ public sealed partial class Figure
             batch.EndGroup(Tint.A, FadesOnlyAt);
     }
 
-    /// <param name="solid">Whether the parts are drawn solid, because the figure fades as a whole in a group.</param>
+    /// <param name="solid">Whether the parts are drawn solid.</param>
     private Colour Lit(Colour light, bool solid) => (solid ? Tint with { A = 1 } : Tint) * light;
 
     private void DrawWithLimbs(QuadBatch batch, in Matrix3x2 place, Colour light, bool solid)

@@ -14,7 +14,7 @@ public sealed partial class Figure
     /// <summary>
     /// Which parts this figure draws, and which calls it makes: those whose <see cref="FigurePart.DrawnBy"/> or
     /// <see cref="ClipEvent.CalledBy"/> is one of these names. Several names have spaces between them, and "" means all
-    /// parts and calls. With this, several figures can play different states of one body.
+    /// parts and calls.
     /// </summary>
     public string PartsOf
     {

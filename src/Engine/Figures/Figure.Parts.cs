@@ -35,10 +35,7 @@ public sealed partial class Figure
             ? _kind.Pictures.GetValueOrDefault(art, art)
             : null;
 
-    /// <summary>
-    /// Shows or hides a part with everything that hangs on it; null restores the kind's own setting. A clip that shows or
-    /// hides the part itself takes precedence.
-    /// </summary>
+    /// <summary>Shows or hides a part with everything that hangs on it; null restores the kind's own setting.</summary>
     public void Show(string part, bool? show)
     {
         if (Part(part) is not { } i)
@@ -65,8 +62,8 @@ public sealed partial class Figure
     }
 
     /// <summary>
-    /// Returns the matrix from a part's own drawing units (y downwards) to the world. Its translation is the place of the
-    /// joint. When there is no such part, returns the matrix of the ground point.
+    /// Returns the matrix from a part's own drawing units (y downwards) to the world. When there is no such part,
+    /// returns the matrix of the ground point.
     /// </summary>
     public Matrix3x2 PlaceOf(string part) => Part(part) is { } i ? PlaceOf(i) : ToObject * Object.ToWorld;
 

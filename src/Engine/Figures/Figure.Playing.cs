@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class Figure
 {
-    /// <summary>True when the state was begun at a given moment, so that its loop doesn't start at <see cref="LoopStart"/>.</summary>
+    /// <summary>True when the state was begun at a given moment.</summary>
     private bool _beganAtGivenMoment;
 
     /// <summary>True while the calls at the state's very first moment are still to come.</summary>
@@ -62,9 +62,8 @@ public sealed partial class Figure
     }
 
     /// <summary>
-    /// Changes the state at once. If this state is playing already, it goes on, unless <paramref name="from"/> says where to begin (0
-    /// to 1). For a state that the kind lacks, the figure keeps its last picture, and time runs as if the state took a
-    /// second.
+    /// Changes the state at once. If this state is playing already, it goes on, unless <paramref name="from"/> says
+    /// where to begin (0 to 1). For a state that the kind lacks, the figure keeps its last picture.
     /// </summary>
     public void Play(string state, float? from = null)
     {

@@ -43,8 +43,6 @@ public sealed partial class Figure
     [EffectName]
     public string Dust { get; set; } = "";
 
-    /// <summary>
-    /// Counts the steps up to a moment. A foot touches the ground at the start and in the middle of each round.
-    /// </summary>
+    /// <summary>Counts the steps up to a moment.</summary>
     private int Steps(double at) => (int)Math.Floor((at + (_beganAtGivenMoment ? 0 : LoopStart)) * 2);
 }

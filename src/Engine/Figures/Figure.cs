@@ -28,10 +28,7 @@ public sealed partial class Figure : Drawable, IAnimator
 
     private float _ownLoopStart = -1;
 
-    /// <summary>
-    /// The moment at which the picture stands still because the kind lacks the state that was asked for; below 0 while the
-    /// kind has the state.
-    /// </summary>
+    /// <summary>The moment at which the picture stands still; below 0 while the kind has the state.</summary>
     private float _standsAtMoment = -1;
     private Matrix3x2[] _places = [];
     private float[] _alphas = [];
@@ -66,7 +63,7 @@ public sealed partial class Figure : Drawable, IAnimator
     /// <summary>Where the tint's alpha makes the figure transparent; null = everywhere.</summary>
     public ThinPlace? FadesOnlyAt { get; set; }
 
-    /// <summary>Another figure, which draws this one's parts among its own, so that all of them overlap correctly. They are drawn where that figure stands.</summary>
+    /// <summary>Another figure, which draws this one's parts among its own.</summary>
     public Figure? Body
     {
         get => _body;

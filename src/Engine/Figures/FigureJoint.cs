@@ -30,10 +30,7 @@ internal struct FigureJoint(FigurePart part, IEnumerable<FigureTrack> tracks)
         .. tracks.Select(t => new FigureMove(t.Channel, t.Curve, t.LaterPercent)),
     ];
 
-    /// <summary>
-    /// For a loose part: itself and the parts on which its place depends. They are also placed as they were a moment
-    /// ago, since the part lags behind. Empty for other parts.
-    /// </summary>
+    /// <summary>For a loose part: itself and the parts on which its place depends. Empty for other parts.</summary>
     public int[] Chain = [];
 
     private static float Radians(float degrees) => degrees * (MathF.PI / 180);

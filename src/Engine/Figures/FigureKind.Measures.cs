@@ -38,10 +38,7 @@ public sealed partial class FigureKind
             Extent = (rim.Aggregate(Vector2.Min), rim.Aggregate(Vector2.Max));
     }
 
-    /// <summary>
-    /// Returns points of the oval that fills a picture. The picture's own corners are mostly empty, and would stick out
-    /// when the part is turned.
-    /// </summary>
+    /// <summary>Returns points of the oval that fills a picture.</summary>
     private static IEnumerable<Vector2> RimOf(Picture picture, Matrix3x2 place)
     {
         const int Points = 16;

@@ -67,7 +67,7 @@ public readonly record struct ArtTrack(int Part, (float FromPercent, string Art)
 /// <param name="CalledBy">The name of the figure that makes the call, when several figures share one body; "" for the body.</param>
 public readonly record struct ClipEvent(float At, string Call, int Number, string CalledBy);
 
-/// <summary>A movement. With <paramref name="IsDrawnByBody"/> the body draws every part, whichever figure owns it.</summary>
+/// <summary>A movement.</summary>
 public sealed record FigureClip(
     string[] Names,
     float Seconds,
@@ -146,8 +146,7 @@ public sealed partial class FigureKind
     }
 
     /// <summary>
-    /// Finds a state by a name that consists of a view, a clip and endings, such as "dir_left_move_ak". A clip that has
-    /// the full name takes precedence.
+    /// Finds a state by a name that consists of a view, a clip and endings, such as "dir_left_move_ak".
     /// </summary>
     private FigureState? Find(string state)
     {

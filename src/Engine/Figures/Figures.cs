@@ -24,10 +24,7 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
 
     internal Misses Misses { get; } = new();
 
-    /// <summary>
-    /// Returns the share of a loop at which the next figure begins. It differs as much as possible from those of
-    /// earlier figures.
-    /// </summary>
+    /// <summary>Returns the share of a loop at which the next figure begins.</summary>
     internal float NextPhase() => _phase = (_phase + GoldenRatio) % 1;
 
     public IEnumerable<string> Names => Pack.Index.Keys;

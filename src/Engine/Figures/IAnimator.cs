@@ -6,6 +6,6 @@ public interface IAnimator
     /// <summary>How often the state was played through: 1 = once.</summary>
     float Progress { get; }
 
-    /// <summary>Changes the state at once. <paramref name="from"/> says where it begins (0 to 1). With null, a state that is already playing goes on.</summary>
+    /// <summary>Changes the state at once. <paramref name="from"/> says where it begins (0 to 1).</summary>
     void Play(string state, float? from = null);
 }

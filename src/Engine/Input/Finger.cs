@@ -12,6 +12,6 @@ public sealed class Finger(int id)
 
     public bool Began { get; internal set; }
 
-    /// <summary>True in the frame in which the finger was lifted. In the next frame the finger no longer exists.</summary>
+    /// <summary>True in the frame in which the finger was lifted.</summary>
     public bool Ended { get; internal set; }
 }

@@ -38,7 +38,7 @@ public sealed class Input
 
     public bool Released(Key key) => _released.Contains(key);
 
-    // For windows and tests. What they report takes effect in the next frame.
+    // What these methods report takes effect in the next frame
 
     public void Press(Key key) =>
         _coming.Add(() =>
@@ -61,7 +61,6 @@ public sealed class Input
 
     public void Point(Vector2 at) => _coming.Add(() => Pointer = at);
 
-    /// <summary>Puts a finger on the screen at a pixel.</summary>
     public void Touch(int id, Vector2 at) =>
         _coming.Add(() =>
         {

@@ -15,11 +15,11 @@ public static class KeyNames
     /// <summary>How often the player has changed to another keyboard.</summary>
     internal static int ChangeCount { get; private set; }
 
-    /// <summary>
-    /// Finds out what is printed on the player's keys. Keyboards for other scripts, such as Russian, have the American
-    /// letters on them too, and keep the American names.
-    /// </summary>
-    /// <param name="characterOn">Returns the character that a key writes. For a key that writes none, it returns 0 or a number too large for a character.</param>
+    /// <summary>Finds out what is printed on the player's keys.</summary>
+    /// <param name="characterOn">
+    /// Returns the character that a key writes. For a key that writes none, it returns 0 or a number too large for a
+    /// character.
+    /// </param>
     public static void LearnFromKeyboard(Func<Key, int> characterOn)
     {
         Printed.Clear();

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Works out the sizes and positions of widgets from what the layout says.</summary>
 internal static class Arranger
 {
-    /// <summary>Passed to <see cref="Widget.Natural"/> when no width is given, so that the width follows from the content alone.</summary>
+    /// <summary>Passed to <see cref="Widget.Natural"/> when no width is given.</summary>
     private const float NoWidth = 0;
 
     public static void Arrange(Widget widget)
@@ -64,7 +64,7 @@ internal static class Arranger
     {
         float height = 0;
         var children = widget.Object.Children;
-        for (int i = 0; i < children.Count; i++) // a plain loop makes no garbage: the head-up display is arranged in the middle of fights
+        for (int i = 0; i < children.Count; i++) // a plain loop makes no garbage
         {
             if (children[i].Find<Label>() is not { GrowsParent: true, Place: { } place } label)
                 continue;

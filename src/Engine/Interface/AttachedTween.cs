@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A movement that the layout gives a widget. Code starts it, or it runs while the widget is shown.</summary>
+/// <summary>A movement that the layout gives a widget.</summary>
 public sealed class AttachedTween : Component
 {
     public enum Kind

@@ -15,7 +15,7 @@ public sealed class Bar : TouchArea
 
     public Image? Fill { get; set; }
 
-    /// <summary>The widget that the player drags: the neighbour named "handle". A bar without one can't be dragged.</summary>
+    /// <summary>The widget that the player drags: the neighbour named "handle".</summary>
     public Widget? Handle { get; set; }
 
     public Widget? Tip { get; set; }

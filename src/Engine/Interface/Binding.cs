@@ -11,9 +11,8 @@ public sealed class CountAttribute(int count) : Attribute
 }
 
 /// <summary>
-/// Gives each public field of a component the widget that has the field's name. The field may hold an object, a widget or
-/// another component, or an array or a list of these. When there is no such widget, a field that may be null stays null.
-/// Any other field gets a hidden replacement, so that the player can go on, and <c>./check names</c> reports it.
+/// Gives each public field of a component the widget that has the field's name. When there is no such widget, a field
+/// that may be null stays null. Any other field gets a hidden replacement, so that the player can go on.
 /// </summary>
 public static class Binding
 {
@@ -40,8 +39,7 @@ public static class Binding
                 field.SetValue(target, Value(field, item, found));
             else if (mayBeNull || field.GetValue(target) != null) // code may already have given the field a value
                 continue;
-            // The field may be meant for the component that owns another window. That component is no widget, so it isn't
-            // among the names
+            // The field may be meant for the component that owns another window
             else if (
                 item == field.FieldType
                 && item.Assembly != typeof(Component).Assembly

@@ -9,7 +9,7 @@ internal sealed class Blend
     private float _left;
     private bool _hasJustBegun;
 
-    /// <summary>Notes the pictures that are shown now. Only the first call in a frame counts: later ones would find some pictures changed already.</summary>
+    /// <summary>Notes the pictures that are shown now. Only the first call in a frame counts.</summary>
     public void Begin(ReadOnlySpan<WidgetList.Entry> shown, float frameSeconds)
     {
         if (_hasJustBegun)

@@ -31,23 +31,21 @@ public sealed partial class Button : TouchArea
     /// <summary>The click comes as soon as one of these keys goes down.</summary>
     public Key[] Keys { get; set; } = [];
 
-    /// <summary>Whether Enter presses this button rather than any other that answers to Enter, even if the button has no key of its own.</summary>
+    /// <summary>Whether Enter presses this button rather than any other that answers to Enter.</summary>
     public bool CallsForEnter { get; set; }
 
     public bool IsRepeated { get; set; }
 
     /// <summary>
-    /// Whether the first Enter only chooses this button, as an arrow does, and the second one presses it. For buttons that
-    /// spend something or lead away.
+    /// Whether the first Enter only chooses this button, as an arrow does, and the second one presses it.
     /// </summary>
     public bool WantsSecondEnter { get; set; }
 
-    /// <summary>True for a tab with something new behind it. Enter turns to the tab once, when there is nothing else for it to press.</summary>
+    /// <summary>True for a tab with something new behind it.</summary>
     public bool TurnsToNews { get; set; }
 
     /// <summary>
-    /// How deep the tab lies: 0 for a window's main tabs, 1 for tabs on the page of such a tab, and so on. Enter turns
-    /// to the deepest tab with news first.
+    /// How deep the tab lies: 0 for a window's main tabs, 1 for tabs on the page of such a tab, and so on.
     /// </summary>
     public int PageDepth { get; set; }
 
@@ -56,10 +54,9 @@ public sealed partial class Button : TouchArea
 
     internal bool KnowsEnter => CallsForEnter || Keys.Contains(Key.Enter);
 
-    /// <summary>True while a key holds the button. The click has already come, when the key went down.</summary>
+    /// <summary>True while a key holds the button.</summary>
     public bool IsHeldByKey => World.Interface.Touches.Keys.Holds(this);
 
-    /// <summary>Whether Enter presses this button now.</summary>
     internal bool IsAnswer
     {
         get;
@@ -139,7 +136,9 @@ public sealed partial class Button : TouchArea
         return false;
     }
 
-    /// <summary>Acts as if the finger or key that holds the button let go of it, and pressed it again in the next frame. This is no click.</summary>
+    /// <summary>
+    /// Acts as if the finger or key that holds the button let go of it, and pressed it again in the next frame.
+    /// </summary>
     public void PressAgain() => World.Interface.Touches.PressAgain(this);
 
     internal override bool Meets(Vector2 at) =>

@@ -46,8 +46,8 @@ public sealed class Canvas
     }
 
     /// <summary>
-    /// Returns how solid a picture is drawn. While its window comes up, a picture that isn't unpacked yet is left out, so
-    /// that the window needn't wait for it, and fades in later.
+    /// Returns how solid a picture is drawn. While its window comes up, a picture that isn't unpacked yet is left out,
+    /// and fades in later.
     /// </summary>
     private float ShareOf(Picture picture)
     {
@@ -178,7 +178,7 @@ public sealed class Canvas
         );
     }
 
-    /// <summary>Moves the edges of an upright box to whole pixels, so that thin borders stay sharp.</summary>
+    /// <summary>Moves the edges of an upright box to whole pixels.</summary>
     private Box Snap(Box box)
     {
         if (_place.M12 != 0 || _place.M21 != 0 || _place.M11 == 0 || _place.M22 == 0)

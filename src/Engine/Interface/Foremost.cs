@@ -48,9 +48,7 @@ internal sealed class Foremost(WidgetList shown)
         return true;
     }
 
-    /// <summary>
-    /// Returns the scroll view that the wheel turns at this point, also below a button that lies on the view.
-    /// </summary>
+    /// <summary>Returns the scroll view that the wheel turns at this point.</summary>
     public ScrollView? ViewAt(Vector2 at)
     {
         var entries = shown.Entries;
@@ -60,7 +58,7 @@ internal sealed class Foremost(WidgetList shown)
         return null;
     }
 
-    /// <summary>Whether no veil (the dark cover behind a window) lies in front of an area. Keys may press only what a finger could reach.</summary>
+    /// <summary>Whether no veil (the dark cover behind a window) lies in front of an area.</summary>
     public bool Reaches(TouchArea area)
     {
         var entries = shown.Entries;

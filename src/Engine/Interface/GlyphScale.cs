@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// The scale for which a label's glyphs are made, in pixels a unit. It is the scale at which the label last rested, so
-/// that a growing text needs no new glyphs.
-/// </summary>
+/// <summary>The scale for which a label's glyphs are made, in pixels a unit.</summary>
 internal struct GlyphScale
 {
     private float _shown,

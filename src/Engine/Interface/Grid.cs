@@ -9,7 +9,7 @@ public sealed class Grid : Widget
     /// <summary>Cells in a row; 0 = as many as fit into the width.</summary>
     public int Columns { get; set; }
 
-    /// <summary>The way from one cell to the next, across and down. A gap between cells is part of it.</summary>
+    /// <summary>The way from one cell to the next, across and down.</summary>
     public Vector2 Cell { get; set; } = new(68);
 
     public bool SkipHidden { get; set; } = true;
@@ -56,10 +56,7 @@ public sealed class Grid : Widget
         Move(columns);
     }
 
-    /// <summary>
-    /// In a window that has just appeared, the first rows come up after the window. Later, the grid fades from the old
-    /// cells to the new ones when most of them have changed.
-    /// </summary>
+    /// <summary>In a window that has just appeared, the first rows come up after the window.</summary>
     private void Move(int columns)
     {
         const int Rows = 6;
@@ -93,7 +90,7 @@ public sealed class Grid : Widget
                 _before.Add(child);
     }
 
-    /// <summary>Returns the area that the cells fill. It begins at the view's upper left corner, and may be larger than the view.</summary>
+    /// <summary>Returns the area that the cells fill.</summary>
     private Box Below(ScrollView view)
     {
         Vector2 low = view.Room.Low - Object.LocalPosition,

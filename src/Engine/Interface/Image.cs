@@ -16,7 +16,7 @@ public class Image : Widget
             _art = value;
             _picture = null;
             if (Size == default && Place != null && value.Length > 0)
-                Arrange(); // only now is there a picture from which the widget takes its size
+                Arrange();
         }
     }
 
@@ -29,10 +29,7 @@ public class Image : Widget
     /// <summary>Whether the picture keeps its shape inside the widget's size instead of filling it.</summary>
     public bool KeepsShape { get; set; }
 
-    /// <summary>
-    /// Whether the widget has the picture's pivot. The picture then fills the widget exactly. Otherwise an icon is
-    /// moved a little, so that its pivot lies in the middle.
-    /// </summary>
+    /// <summary>Whether the widget has the picture's pivot.</summary>
     public bool StandsOnPivot { get; set; }
 
     /// <summary>From 0 to 1, beginning at the side <see cref="FillsFrom"/>.</summary>

@@ -38,7 +38,7 @@ public sealed partial class Interface
         batch.Clip = null;
     }
 
-    /// <summary>Returns the first entry that can be seen. All before it lie under a dark veil.</summary>
+    /// <summary>Returns the first entry that can be seen.</summary>
     private static int FirstSeen(ReadOnlySpan<WidgetList.Entry> entries)
     {
         const float Hides = 0.95f;

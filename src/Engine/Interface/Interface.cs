@@ -113,7 +113,7 @@ public sealed partial class Interface
         FadeOldLook(list.Object);
         _blend.Forget(list.Object);
         if (_former.HasManyOf(list.Object))
-            Motions.Appear(list, fromAlpha: 0.75f); // begins nearly opaque, so that what looks alike in the old and new rows doesn't dim
+            Motions.Appear(list, fromAlpha: 0.75f);
         else
             Motions.SlideInContent(list);
     }
@@ -121,7 +121,6 @@ public sealed partial class Interface
     /// <summary>Call this before the pictures change.</summary>
     public void BlendChanges() => _blend.Begin(_shown.Entries, _world.Clock.RealDelta);
 
-    /// <summary>If the widget is still fading out, it begins with its present alpha.</summary>
     internal void FadeIn(Widget widget)
     {
         float left = _former.TakeHidden(widget.Object);
@@ -129,7 +128,7 @@ public sealed partial class Interface
             Motions.Appear(widget, left);
     }
 
-    /// <summary>Whether a window around the object is about to fade in. The object then needs no fade of its own.</summary>
+    /// <summary>Whether a window around the object is about to fade in.</summary>
     private static bool ComesWithWindow(SceneObject? above)
     {
         for (; above != null; above = above.Parent)

@@ -1,24 +1,15 @@
 namespace Engine;
 
-/// <summary>
-/// Lets the arrow keys choose a widget in the foremost window, and Enter tap it. Without a window the arrows steer the
-/// hero, unless <see cref="Interface.ArrowsChoose"/> is set.
-/// </summary>
+/// <summary>Lets the arrow keys choose a widget in the foremost window, and Enter tap it.</summary>
 internal sealed class KeyChoice(World world, WidgetList shown)
 {
-    /// <summary>
-    /// A window must be open this long before the arrows leave the chosen answer, because a player who was still walking
-    /// hasn't seen the question yet.
-    /// </summary>
+    /// <summary>A window must be open this long before the arrows leave the chosen answer.</summary>
     private const float SecondsToLook = 0.6f;
 
-    /// <summary>
-    /// After this time without a window, all choices but the last are forgotten. Many windows close when they open
-    /// another one, and come back later.
-    /// </summary>
+    /// <summary>After this time without a window, all choices but the last are forgotten.</summary>
     private const float SecondsBetweenWindows = 0.5f;
 
-    /// <summary>How much of the next row stays visible, so that the player sees that the list goes on.</summary>
+    /// <summary>How much of the next row stays visible.</summary>
     private const float Peek = 30;
 
     private static readonly (Key Key, Vector2 Way)[] Arrows =
@@ -33,10 +24,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private readonly List<(TouchArea Area, Vector2 At)> _choices = [];
     private float _windowLastSeenAt;
 
-    /// <summary>
-    /// Whether the player has chosen the button with an arrow since the last Enter. After an Enter the button may have
-    /// another price, so a button that costs gold then waits for another arrow.
-    /// </summary>
+    /// <summary>Whether the player has chosen the button with an arrow since the last Enter.</summary>
     private bool _isMeant;
 
     public TouchArea? Chosen { get; private set; }
@@ -50,10 +38,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         area.Object.FindInParents<ScrollView>()?.Reveal(area.Box, Peek);
     }
 
-    /// <param name="keys">
-    /// Tells which button Enter presses while none is chosen. The first arrow only chooses that button, since the arrow may
-    /// come from a player who was still walking.
-    /// </param>
+    /// <param name="keys">Tells which button Enter presses while none is chosen.</param>
     public void Frame(KeyPresses keys)
     {
         var input = world.Input;
@@ -85,7 +70,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         if (Chosen == null || !input.Pressed(Key.Enter) || Panel.HasJustOpened(Chosen.Object))
             return;
         if (!world.Interface.HasVeil)
-            _choices.Clear(); // the button opens a window, and a player who comes back from there has finished with the button
+            _choices.Clear();
         if (Chosen is not Button button || Taps(button))
             world.Interface.Touches.Tap(Chosen);
         _isMeant = false;
@@ -117,8 +102,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     }
 
     /// <summary>
-    /// Returns the chosen widget, or the one that has taken its place, since many switches consist of two buttons. Null while
-    /// another window lies over the widget.
+    /// Returns the chosen widget, or the one that has taken its place. Null while another window lies over the widget.
     /// </summary>
     private TouchArea? StillThere(TouchArea chosen, Vector2 at)
     {
@@ -161,7 +145,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private static bool IsScrolledAway(TouchArea area) =>
         area.Object.FindInParents<ScrollView>()?.Hides(area.Box) == true;
 
-    /// <summary>Buttons without a size only connect a key with an action, so arrows can't choose them.</summary>
+    /// <summary>Arrows can't choose buttons without a size.</summary>
     private static bool MayChoose(TouchArea area) =>
         area is { Touchable: true, ShowsHand: true, Box.Size: { X: > 0, Y: > 0 } };
 
@@ -221,18 +205,14 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         return next;
     }
 
-    /// <summary>
-    /// Whether an arrow to the side leads to a widget of the same row. The player more likely means this one than a tab
-    /// above the row, even if the tab is nearer.
-    /// </summary>
+    /// <summary>Whether an arrow to the side leads to a widget of the same row.</summary>
     private static bool IsInRow(TouchArea from, TouchArea next, Vector2 way) =>
         next != from
         && way.X != 0
         && Math.Abs(from.Box.Middle.Y - next.Box.Middle.Y) < (from.Box.Size.Y + next.Box.Size.Y) / 2;
 
     /// <summary>
-    /// Returns how far away a widget is for an arrow; infinite when the widget isn't in the arrow's direction. A widget
-    /// that lies to the side of the straight way counts as further away.
+    /// Returns how far away a widget is for an arrow; infinite when the widget isn't in the arrow's direction.
     /// </summary>
     internal static float Distance(Box from, Box to, Vector2 way)
     {
@@ -244,7 +224,6 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         var overlap = (from.Size + to.Size) / 2 - Vector2.Abs(gap);
         float aside = -Math.Min(0, way.X != 0 ? overlap.Y : overlap.X),
             clear = way.X != 0 ? overlap.X : overlap.Y;
-        // a widget that lies beyond the other one may still overlap it a little
         bool liesBeyond = clear <= Math.Min(from.Size.Length(), to.Size.Length()) / 3;
         bool liesOnCard = aside == 0 && ahead >= across;
         return ahead <= 0 || !(liesBeyond || liesOnCard)

@@ -1,12 +1,11 @@
 namespace Engine;
 
 /// <summary>
-/// Lets keys press the buttons that name them. Each key presses the foremost of these buttons that is in reach. The key
-/// clicks when it goes down, and holds the button until it goes up.
+/// Lets keys press the buttons that name them. Each key presses the foremost of these buttons that is in reach.
 /// </summary>
 internal sealed class KeyPresses(World world, WidgetList shown)
 {
-    /// <summary>The finger that stands for the keyboard. No real finger can press a button that a key holds.</summary>
+    /// <summary>The finger that stands for the keyboard.</summary>
     private readonly Finger _finger = new(id: -1);
     private readonly List<Button> _held = [];
     private readonly List<Button> _wanted = [];
@@ -23,10 +22,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>Tabs that Enter has opened since their window came up. Enter doesn't turn to them again, even when their news stays.</summary>
     private readonly HashSet<Button> _turnedTo = [];
 
-    /// <summary>
-    /// Windows from which Enter has gone on to the gifts of another window. When the player comes back to such a
-    /// window, Enter still takes only gifts there, and doesn't press the usual button.
-    /// </summary>
+    /// <summary>Windows from which Enter has gone on to the gifts of another window.</summary>
     private readonly HashSet<Panel> _ledToGifts = [];
 
     private readonly HashSet<Panel> _calledFrom = [];
@@ -71,10 +67,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         button.Up(at: default, isInside: false);
     }
 
-    /// <summary>
-    /// Clicks the button that answers to Enter, right after Enter has ended an input. From the next frame on the key only
-    /// counts as held, and a held key clicks nothing.
-    /// </summary>
+    /// <summary>Clicks the button that answers to Enter, right after Enter has ended an input.</summary>
     public void ClickAnswer()
     {
         ChooseAnswer(isTaken: false);
@@ -239,10 +232,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
                 _calledFrom.Add(inFront);
     }
 
-    /// <summary>
-    /// In a window that Enter has just opened, a held Enter only takes gifts, since the player hasn't seen the other
-    /// buttons yet.
-    /// </summary>
+    /// <summary>In a window that Enter has just opened, a held Enter only takes gifts.</summary>
     private bool IsRepeated(Button answer)
     {
         var window = Panel.WindowOf(answer.Object);

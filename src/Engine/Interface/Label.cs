@@ -120,7 +120,7 @@ public sealed class Label : Widget
 
     private bool Wraps => _fixed && MostLines != 1;
 
-    /// <summary>Fits the label's size to a new text, unless the layout gives the size. The edges by which the layout placed the label stay where they are.</summary>
+    /// <summary>Fits the label's size to a new text, unless the layout gives the size.</summary>
     private void FollowText()
     {
         var place = Place ?? Placement.Nothing;

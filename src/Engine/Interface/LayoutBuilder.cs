@@ -72,10 +72,7 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
                 scope.Names.Add(id, o);
     }
 
-    /// <summary>
-    /// Templates lie below a hidden object, so that they never start. Their copies are put elsewhere, and start at
-    /// once.
-    /// </summary>
+    /// <summary>Templates lie below a hidden object, so that they never start.</summary>
     private SceneObject Hidden(SceneObject parent) =>
         parent.Child("templates") ?? new SceneObject(world, "templates", parent) { Active = false };
 }

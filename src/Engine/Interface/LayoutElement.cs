@@ -4,7 +4,7 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>One element of a layout file. Nothing changes it, so all games of a process may build from the same one.</summary>
+/// <summary>One element of a layout file. Nothing changes it.</summary>
 internal sealed class LayoutElement
 {
     private readonly string _path;
@@ -82,7 +82,7 @@ internal sealed class LayoutElement
 
     private Word Find(string name)
     {
-        foreach (ref readonly var word in _words.AsSpan()) // an element has so few attributes that any index would be slower
+        foreach (ref readonly var word in _words.AsSpan())
             if (word.Name == name)
                 return word;
         return default;

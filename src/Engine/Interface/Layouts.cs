@@ -30,7 +30,7 @@ public sealed class Layouts
 
     internal Layouts(World world, Interface host) => (_world, _interface) = (world, host);
 
-    /// <summary>Fields of owners and rows that no layout fills yet, as "Owner.field". They have hidden replacements.</summary>
+    /// <summary>Fields of owners and rows that no layout fills yet, as "Owner.field".</summary>
     public IReadOnlyList<string> Missing => _missing;
 
     internal int Built { get; private set; }
@@ -84,10 +84,7 @@ public sealed class Layouts
             names.ForgetDead();
     }
 
-    /// <summary>
-    /// Returns the component to which a field of an owner refers. Its class owns widgets in a layout, or the field has
-    /// the name of the class.
-    /// </summary>
+    /// <summary>Returns the component to which a field of an owner refers.</summary>
     private Component? Linked(Type type, string field) =>
         IsOwner(type) || field.Equals(type.Name, StringComparison.OrdinalIgnoreCase) ? Owner(type.Name) : null;
 
@@ -108,7 +105,7 @@ public sealed class Layouts
         o.Attach(owner);
         _making.Add(o);
         Bind(owner);
-        if (_making[0] == o) // the owners that were made for this one are complete now, too
+        if (_making[0] == o)
         {
             SceneObject[] made = [.. _making];
             _making.Clear();
@@ -154,7 +151,7 @@ public sealed class Layouts
         _ownerNames = null;
     }
 
-    /// <summary>Builds the windows of a patch once as a test, so that a broken one is found before the game needs it.</summary>
+    /// <summary>Builds the windows of a patch once as a test.</summary>
     /// <exception cref="InvalidDataException">Names the file.</exception>
     internal void TryPatch()
     {
@@ -171,7 +168,7 @@ public sealed class Layouts
                     throw layout.Fault("owner", "is no component of the game");
                 new LayoutBuilder(_world, _ => new(), []).Build(layout, attic);
             }
-            catch (Exception error) // any error, since the game would fail at it, too
+            catch (Exception error)
             {
                 throw new InvalidDataException($"{path}: {error.Message}", error);
             }

@@ -5,10 +5,7 @@ internal readonly record struct Motion(Vector2 Shift, float Zoom, float Alpha, f
 {
     public static readonly Motion None = new(Shift: default, Zoom: 1, Alpha: 1);
 
-    /// <param name="fade">
-    /// The same as <paramref name="t"/>, but for the alpha. It never goes beyond 1, as <paramref name="t"/> does in a
-    /// movement that overshoots.
-    /// </param>
+    /// <param name="fade">The same as <paramref name="t"/>, but for the alpha.</param>
     public static Motion Lerp(Motion a, Motion b, float t, float fade) =>
         new(
             Vector2.Lerp(a.Shift, b.Shift, t),
@@ -86,7 +83,7 @@ public sealed class Motions(World world)
 
     public void Release(Widget key) => Play(key, key.Motion, Motion.None, seconds: 0.12f, Ease.OutBack);
 
-    /// <summary>The content is never quite invisible, since an empty page between two full ones would flicker.</summary>
+    /// <summary>The content is never quite invisible.</summary>
     public void SlideInContent(Widget content) =>
         Play(content, new(new(8, 0), Zoom: 1, Alpha: 0.4f), Motion.None, seconds: 0.12f, Ease.OutQuad);
 

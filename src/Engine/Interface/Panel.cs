@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Gives an object, with everything below it in the tree, a depth of its own. Depths are one scale for the whole
-/// interface: ordinary windows below 800, dialogs above them, the head-up display below all.
-/// </summary>
+/// <summary>Gives an object, with everything below it in the tree, a depth of its own.</summary>
 public sealed class Panel : Component
 {
     /// <summary>A panel from this depth on is a window even without a veil (the dark cover behind it).</summary>
@@ -25,7 +22,7 @@ public sealed class Panel : Component
     /// <summary>The panel takes all touches from the beginning, even while it is invisible.</summary>
     public float AppearsAfterSeconds { get; set; }
 
-    /// <summary>True for a window that is played with both thumbs, as the head-up display is.</summary>
+    /// <summary>True for a window that is played with both thumbs.</summary>
     public bool ManyFingers { get; set; }
 
     public bool VeilGoesFirst { get; set; }

@@ -28,7 +28,7 @@ internal static class PlacementWords
         return place;
     }
 
-    /// <summary>Lets the content of a scroll view begin at the view's start. If it grew upwards, nobody could scroll to its start.</summary>
+    /// <summary>Lets the content of a scroll view begin at the view's start.</summary>
     public static Placement FromTheStart(Placement place)
     {
         if (place.At != null || place.Corner != null || (place.Bottom != null && place.Top == null))

@@ -21,7 +21,7 @@ public sealed class Puppet : Widget
         set => (_rest, _state) = (value, null);
     }
 
-    /// <summary>Largest zoom of a small figure. Beyond it the pictures would blur.</summary>
+    /// <summary>Largest zoom of a small figure.</summary>
     public float MostZoom { get; set; } = 2.4f;
 
     [CopiedToClones]

@@ -1,8 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Shows a part of its content. Scrolling moves the view's own object, so its children keep their local places.
-/// </summary>
+/// <summary>Shows a part of its content. Scrolling moves the view's own object.</summary>
 public sealed class ScrollView : Widget
 {
     private const float WheelStep = 60,
@@ -11,10 +9,7 @@ public sealed class ScrollView : Widget
         Stiffness = 12,
         LeastKnob = 24;
 
-    /// <summary>
-    /// Content that is longer than the view by no more than this needs no scrolling, since the last cells of a grid end with
-    /// a gap.
-    /// </summary>
+    /// <summary>Content that is longer than the view by no more than this needs no scrolling.</summary>
     private const float EmptyEnd = 4;
 
     public bool Vertical { get; set; } = true;

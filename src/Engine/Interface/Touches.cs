@@ -44,7 +44,7 @@ public sealed class Touches
     public SceneObject? LastTouched { get; private set; }
     public Vector2 LastTouchedAt { get; private set; }
 
-    /// <summary>Whether a finger belongs to the interface, so that the game world must ignore it.</summary>
+    /// <summary>Whether a finger belongs to the interface.</summary>
     public bool HasTaken(Finger finger) => Find(finger) != null;
 
     public bool PointsAtUsable =>
@@ -119,15 +119,12 @@ public sealed class Touches
     {
         (LastTouched, LastTouchedAt) = (area.Object, area.Box.Middle);
         if (area is Bar)
-            return; // a touch in the middle of a bar would change its value to a half
+            return;
         area.Down(LastTouchedAt);
         area.Up(LastTouchedAt, isInside: true);
     }
 
-    /// <summary>
-    /// Whether a click is the second half of a double click in another window. Many players click everything twice: the
-    /// second click must not meet what the first has opened, or what lay behind the window that it closed.
-    /// </summary>
+    /// <summary>Whether a click is the second half of a double click in another window.</summary>
     private bool IsForWindowBefore(SceneObject met, Vector2 at) =>
         _world.Clock.RealNow - _clicked.Time < DoubleClickSeconds
         && Vector2.Distance(at, _clicked.At) < ScrollsAfter

@@ -8,11 +8,8 @@ internal static class Veils
     /// </summary>
     private const float HalfThere = 0.5f;
 
-    /// <summary>
-    /// Hands the veil of a closing window to the window that takes its place. Otherwise the world would flash up between the
-    /// two windows, and the old veil would lie over the new window.
-    /// </summary>
-    /// <returns>Whether the windows have to be sorted again, because the veil now also lies below the window that closes.</returns>
+    /// <summary>Hands the veil of a closing window to the window that takes its place.</summary>
+    /// <returns>Whether the windows have to be sorted again.</returns>
     public static bool PassToComingWindow(ReadOnlySpan<WidgetList.Entry> shown, Motions motions)
     {
         Panel? coming = null;

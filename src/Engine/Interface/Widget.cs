@@ -64,7 +64,7 @@ public class Widget : Component, ITinted
     /// <param name="width">The width that the widget will have; 0 when none is given.</param>
     internal virtual Vector2 Natural(float width) => Size;
 
-    /// <summary>Whether the widget gets the whole width of its column, or the whole height of its row, even if its content needs less.</summary>
+    /// <summary>Whether the widget gets the whole width of its column, or the whole height of its row.</summary>
     internal virtual bool Stretches(bool inColumn) => false;
 
     /// <param name="fixedWidth">False when the width came from the content, and may change with it.</param>

@@ -24,10 +24,10 @@ internal sealed partial class WidgetList
     }
 
     /// <summary>
-    /// The former look of an object that was just hidden, destroyed or changed. This is a copy, because the object's owner may
-    /// have emptied it already.
+    /// The former look of an object that was just hidden, destroyed or changed. This is a copy, because the object's
+    /// owner may have emptied it already.
     /// </summary>
-    /// <param name="IsStillShown">True when the object was only changed: it has moved, or shows something else now.</param>
+    /// <param name="IsStillShown">True when the object was only changed.</param>
     public readonly record struct Fading(
         SceneObject Object,
         bool IsStillShown,

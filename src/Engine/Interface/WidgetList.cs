@@ -14,7 +14,7 @@ internal sealed partial class WidgetList
         long Panel
     );
 
-    /// <summary>How far a picture, such as a glow, may be drawn beyond its widget, in layout units.</summary>
+    /// <summary>How far a picture may be drawn beyond its widget, in layout units.</summary>
     private const float MostBeyond = 24;
     private List<Entry> _entries = [],
         _unsorted = [];
@@ -25,7 +25,7 @@ internal sealed partial class WidgetList
 
     public ReadOnlySpan<Entry> Entries => CollectionsMarshal.AsSpan(_entries);
 
-    /// <summary>Returns how an object looks now. The copy stays the same when the game fills the object with something else.</summary>
+    /// <summary>Returns how an object looks now.</summary>
     public Entry[] CopyOfShown(SceneObject top)
     {
         foreach (var entry in _entries)
@@ -78,7 +78,7 @@ internal sealed partial class WidgetList
         _unsorted.Clear();
     }
 
-    /// <summary>Moves a veil behind the windows that fade out, where it has to be drawn. The list for touches is made without this step.</summary>
+    /// <summary>Moves a veil behind the windows that fade out, where it has to be drawn.</summary>
     private void PlaceVeils()
     {
         foreach (ref var entry in CollectionsMarshal.AsSpan(_entries))
@@ -86,10 +86,7 @@ internal sealed partial class WidgetList
                 entry.Order = Math.Min(entry.Order, panel.VeilOrder);
     }
 
-    /// <summary>
-    /// The veil fades faster than its window. Otherwise the dark veil would show through the fading window, and the
-    /// screen would get darker before it gets brighter.
-    /// </summary>
+    /// <summary>The veil fades faster than its window.</summary>
     private void AddFading(in Fading window)
     {
         float layer = window.ShareLeft * window.ShareLeft,
@@ -130,7 +127,7 @@ internal sealed partial class WidgetList
         }
         if (widget != null || touch != null)
         {
-            // The widget's own alpha is left out here, since the widget is drawn with its tint, which contains it
+            // The widget's own alpha is left out here, since its tint contains it
             float alpha = widget is { Tint.A: > 0 } ? above.Alpha / widget.Tint.A : above.Alpha;
             var place = o.ToWorld * above.Motion;
             if (

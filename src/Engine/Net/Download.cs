@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Fetches one large file in the background. The caller looks in every frame whether it is done.</summary>
+/// <summary>Fetches one large file in the background.</summary>
 public sealed class Download : IDisposable
 {
     /// <summary>How long each piece may take.</summary>

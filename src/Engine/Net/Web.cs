@@ -9,7 +9,7 @@ public sealed class Web : IDisposable
 {
     public static readonly TimeSpan ReplyTimeout = TimeSpan.FromSeconds(8);
 
-    /// <summary>The longest reply that is accepted, in bytes. Anybody may run a server, and no honest reply is nearly as long.</summary>
+    /// <summary>The longest reply that is accepted, in bytes.</summary>
     private const long LargestReply = 1L << 26;
 
     private readonly bool _holdsClock;
@@ -27,15 +27,11 @@ public sealed class Web : IDisposable
     /// </summary>
     public Action<string, WebReply, Action<WebReply>>? Intercept { get; set; }
 
-    /// <summary>
-    /// With <paramref name="holdsClock"/>, a frame begins only when all replies are there. A game without a window needs
-    /// this: it runs faster than real time, so otherwise a reply would come in a different frame each time that the same
-    /// game is played.
-    /// </summary>
+    /// <summary>With <paramref name="holdsClock"/>, a frame begins only when all replies are there.</summary>
     public Web(bool holdsClock)
     {
         _holdsClock = holdsClock;
-        var patience = holdsClock ? Timeout.InfiniteTimeSpan : ReplyTimeout; // a game that holds its clock loses no time by waiting
+        var patience = holdsClock ? Timeout.InfiniteTimeSpan : ReplyTimeout;
         _client = new(() =>
             new HttpClient(new SocketsHttpHandler { ConnectTimeout = patience, UseProxy = false })
             {
@@ -48,7 +44,7 @@ public sealed class Web : IDisposable
     public void Get(string address, Action<WebReply> replied) =>
         Send(address, () => new HttpRequestMessage(HttpMethod.Get, address), replied);
 
-    /// <summary>Another thread calls <paramref name="write"/>, since a long body takes time to make.</summary>
+    /// <summary>Another thread calls <paramref name="write"/>.</summary>
     public void Post(string address, Func<WebLetter> write, Action<WebReply> replied) =>
         Send(
             address,
@@ -124,7 +120,7 @@ public sealed class Web : IDisposable
             );
             return new WebReply((int)response.StatusCode, content, name => headers.GetValueOrDefault(name));
         }
-        catch (Exception error) // of any kind: the caller waits for an answer
+        catch (Exception error)
         {
             string problem = error.GetBaseException().Message;
             return WebReply.Lost(problem) with
@@ -138,8 +134,7 @@ public sealed class Web : IDisposable
 
     internal void Frame()
     {
-        // Passes on at most as many replies as were awaited when the frame began. A reply can cause another request, and
-        // without this limit the same frame could go on to the reply to that one.
+        // Passes on at most as many replies as were awaited when the frame began.
         for (int due = _onTheWay; due > 0; due--)
         {
             Action? hear;

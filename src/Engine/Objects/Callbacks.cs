@@ -16,7 +16,7 @@ internal enum Callbacks
     Animate = 128,
 }
 
-/// <summary>Finds out which callbacks a class of components overrides, so that the loop calls only those.</summary>
+/// <summary>Finds out which callbacks a class of components overrides.</summary>
 internal static class Callback
 {
     private static readonly ConcurrentDictionary<Type, Callbacks> Known = [];

@@ -4,7 +4,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Marks a private field that belongs to a component's content, so that it is copied when the object is cloned.</summary>
+/// <summary>Marks a private field that is copied when the object is cloned.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class CopiedToClonesAttribute : Attribute;
 
@@ -23,7 +23,6 @@ internal static class Cloning
         return copy;
     }
 
-    /// <summary>Counting is cheaper than letting the dictionary of originals and copies grow.</summary>
     private static int CountParts(SceneObject o)
     {
         int count = 1 + o.Components.Count;

@@ -90,7 +90,7 @@ public static class ComponentTypes
                 Types.TryAdd(type.Name, type);
     }
 
-    /// <summary>Whether a class has more than its name. Some are only declared so far, so that others can name them.</summary>
+    /// <summary>Whether a class has more than its name.</summary>
     private static bool HasContent(Type type) =>
         type.BaseType != typeof(Component)
         || type.GetMembers(OwnMembers & ~BindingFlags.Static).Any(m => m is not ConstructorInfo);

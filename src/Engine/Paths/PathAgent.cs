@@ -11,10 +11,7 @@ public class PathAgent : Component
     /// <summary>Radius that other agents keep free; 0 = they walk through each other.</summary>
     public float AvoidRadius { get; set; } = 0.25f;
 
-    /// <summary>
-    /// An agent through which this one can walk, so that it is never blocked in a narrow place. When this agent stands
-    /// still, the two keep apart as usual.
-    /// </summary>
+    /// <summary>An agent through which this one can walk.</summary>
     public PathAgent? WalksThrough { get; set; }
 
     /// <summary>Whether the agent stands still for now. It keeps its destination.</summary>
@@ -163,7 +160,6 @@ public class PathAgent : Component
     {
         if (Clock.Now >= _nextCheck)
         {
-            // something may have pushed the agent aside, or an obstacle may have come
             _nextCheck = Clock.Now + CheckSeconds;
             if (
                 World.Paths.GroundAt(from) is { } ground

@@ -153,7 +153,6 @@ public sealed class PathGround
 
     /// <summary>
     /// Returns how far from the goal a way would end: 0 when it reaches the goal, infinite when no way leads near it.
-    /// The way itself isn't searched for.
     /// </summary>
     public float GapAtEnd(Vector2 from, Vector2 to) =>
         Connects(from, to, out int start) ? 0

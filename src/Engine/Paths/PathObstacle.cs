@@ -9,7 +9,7 @@ public sealed class PathObstacle : Component
     {
         var collider = Object.Get<Collider>();
         collider.Place();
-        var points = collider.Outline.Points.ToArray(); // a copy, since the obstacle stays where it was put, even when the collider moves
+        var points = collider.Outline.Points.ToArray(); // a copy, since the obstacle stays where it was put
         Outline = new Outline(points, points.Length, collider.Outline.Radius, isStraightBox: false);
         World.Paths.Add(this);
     }

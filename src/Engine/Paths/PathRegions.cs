@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Gives a number to each connected part of a ground, so that no time is spent on looking for a way that doesn't exist.</summary>
+/// <summary>Gives a number to each connected part of a ground.</summary>
 internal sealed class PathRegions(PathCells cells, int most)
 {
     private readonly int[] _region = new int[cells.Blocked.Length];

@@ -6,7 +6,7 @@ internal sealed class PathSearch(PathCells cells)
     private const float Straight = 1,
         Diagonal = 1.41421356f;
 
-    /// <summary>The cost of each obstacle on a cell. It is so high that a way leads through obstacles only where no way leads round them.</summary>
+    /// <summary>The cost of each obstacle on a cell.</summary>
     private const float Through = 100 * PathCells.InUnit;
 
     private readonly int _width = cells.Width;

@@ -17,10 +17,7 @@ public sealed class WalkableGround(Vector2 origin, int width, int height, BitArr
     /// <summary>The cells, row by row from the bottom; true for walkable ones.</summary>
     public BitArray Cells { get; } = cells;
 
-    /// <summary>
-    /// The value of <see cref="PathCells.Blocked"/> before any obstacle lies on the ground. It is kept here for the
-    /// next game on the same ground.
-    /// </summary>
+    /// <summary>The value of <see cref="PathCells.Blocked"/> before any obstacle lies on the ground.</summary>
     internal byte[]? BarredCells { get; set; }
 
     public bool IsWalkable(Vector2 at)

@@ -3,8 +3,7 @@ using Microsoft.Xna.Framework;
 namespace Engine;
 
 /// <summary>
-/// Lets the window fill the display, and afterwards gives it back the size that the player had chosen. The framework
-/// remembers only the size with which the program opened the window.
+/// Lets the window fill the display, and afterwards gives it back the size that the player had chosen.
 /// </summary>
 internal sealed class FullScreen(GraphicsDeviceManager graphics, GameWindow window)
 {

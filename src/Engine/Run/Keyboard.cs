@@ -3,8 +3,7 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Tells which keys go down and up. Keys are known by their place, not by the letter that they write: WASD lie together
-/// on a French keyboard too, and a Russian one has no W at all.
+/// Tells which keys go down and up. Keys are known by their place, not by the letter that they write.
 /// </summary>
 internal sealed class Keyboard : IDisposable
 {

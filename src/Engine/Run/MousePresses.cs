@@ -2,10 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>
-/// Asks the window system where the mouse is, and when its left and right buttons are pressed. So the game also learns of
-/// a press that is over before the next frame.
-/// </summary>
+/// <summary>Asks the window system where the mouse is, and when its left and right buttons are pressed.</summary>
 internal sealed class MousePresses : IDisposable
 {
     private const int Motion = 0x400,
@@ -49,7 +46,7 @@ internal sealed class MousePresses : IDisposable
     /// <summary>The last place of the mouse that was reported. While a button is held, X11 tells the mouse's place only by these reports.</summary>
     public Vector2? At { get; private set; }
 
-    /// <summary>Where the left button was last released. By the next frame the mouse may be elsewhere.</summary>
+    /// <summary>Where the left button was last released.</summary>
     public Vector2? LetGoAt { get; private set; }
 
     private void Hear(in ButtonEvent what)

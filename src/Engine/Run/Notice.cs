@@ -57,7 +57,7 @@ public static class Notice
     private delegate int WaitForEvent([Out] byte[] what);
 
     /// <summary>Returns when the player has closed the notice; false when there is no display.</summary>
-    /// <param name="font">Returns the font for Linux, where the system's own message box can't show Chinese.</param>
+    /// <param name="font">Returns the font for Linux.</param>
     public static bool Show(string title, string text, Func<byte[]> font)
     {
         if (!OperatingSystem.IsLinux())
@@ -100,7 +100,7 @@ public static class Notice
         WindowSystem.Function<Change>("SDL_UpdateWindowSurface")!(window);
     }
 
-    /// <summary>Of the keys, only Enter and Escape close the notice: others may still be held from the game.</summary>
+    /// <summary>Of the keys, only Enter and Escape close the notice.</summary>
     private static bool IsClosedBy(byte[] what, NoticePicture picture)
     {
         int Number(int at) => BitConverter.ToInt32(what, at);

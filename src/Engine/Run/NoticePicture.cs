@@ -50,7 +50,7 @@ internal sealed class NoticePicture
     public bool IsOnKey(int x, int y) =>
         x >= KeyLeft && x < KeyLeft + KeyWidth && y >= _keyAt && y < _keyAt + KeyHeight;
 
-    /// <summary>Breaks a text into lines at any character: Chinese has no blanks, and a path may be longer than a line.</summary>
+    /// <summary>Breaks a text into lines at any character.</summary>
     private IEnumerable<string> Break(string text)
     {
         var line = new StringBuilder();

@@ -51,7 +51,7 @@ internal sealed class Pointers(Input input, Action<Key, bool> keyMoved) : IDispo
         if (isDown && !wasDown)
             input.Touch(id, at);
         else if (isDown || wasDown)
-            input.Drag(id, at); // the finger is also moved to where it is lifted, because a quick flick lasts only one frame
+            input.Drag(id, at); // the finger is also moved to where it is lifted
         if (wasDown && !isDown)
             input.Lift(id);
     }

@@ -8,10 +8,7 @@ namespace Engine;
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class KeepStaticsAttribute : Attribute;
 
-/// <summary>
-/// Puts the static fields of an assembly back to their first values, so that many games can run one after the other in
-/// a process.
-/// </summary>
+/// <summary>Puts the static fields of an assembly back to their first values.</summary>
 public sealed class Statics
 {
     private readonly List<(FieldInfo Field, object? Value)> _first = [];
@@ -42,10 +39,7 @@ public sealed class Statics
             .Where(f => !f.IsLiteral && !(f.IsInitOnly && f.FieldType.IsValueType))
             .ToList();
 
-    /// <summary>
-    /// Returns the type and its generic base classes, since those have static fields of their own for each type that
-    /// they are used with.
-    /// </summary>
+    /// <summary>Returns the type and its generic base classes.</summary>
     private static IEnumerable<Type> WithFilledBases(Type type)
     {
         yield return type;

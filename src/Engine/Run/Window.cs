@@ -47,7 +47,7 @@ public sealed class Window : Xna.Game
         };
         _fullScreen = new(_graphics, base.Window);
         IsFixedTimeStep = false;
-        MaxElapsedTime = TimeSpan.FromSeconds(Clock.LongestFrameSeconds); // otherwise, with a cap on the frame rate, the game would make up for half a second at once after a long frame
+        MaxElapsedTime = TimeSpan.FromSeconds(Clock.LongestFrameSeconds); // otherwise the game would make up for lost time after a long frame
         IsMouseVisible = true;
         base.Window.AllowUserResizing = true;
         base.Window.Title = setup.Title;
@@ -106,7 +106,7 @@ public sealed class Window : Xna.Game
         ListenToPlayer();
     }
 
-    /// <summary>Listens to each event of the devices, so that a short tap isn't lost when frames are long.</summary>
+    /// <summary>Listens to each event of the devices, so that a short tap isn't lost.</summary>
     private void ListenToPlayer()
     {
         _pointers = new Pointers(_world.Input, KeyMoved);
@@ -140,10 +140,7 @@ public sealed class Window : Xna.Game
         _backspaceIsDown = down;
     }
 
-    /// <summary>
-    /// <see cref="KeyMoved"/> types Backspace and Enter, since not every system repeats a held Backspace, and the Enter
-    /// key on the number pad types nothing.
-    /// </summary>
+    /// <summary><see cref="KeyMoved"/> types Backspace and Enter.</summary>
     private void Type(char letter)
     {
         if (letter is not ('\b' or '\r'))
@@ -215,7 +212,7 @@ public sealed class Window : Xna.Game
             SuppressDraw();
     }
 
-    /// <summary>The game rests while the player uses another window, since nobody would defend the hero.</summary>
+    /// <summary>The game rests while the player uses another window.</summary>
     protected override void OnDeactivated(object sender, EventArgs args)
     {
         base.OnDeactivated(sender, args);

@@ -45,8 +45,7 @@ internal sealed class WindowPlace(GraphicsDeviceManager graphics, GameWindow win
     }
 
     /// <summary>
-    /// Size of the window's frame. On Linux a new window has no frame yet when it is put in its place, so without this it
-    /// would open a little lower each time.
+    /// Size of the window's frame. On Linux a new window has no frame yet when it is put in its place.
     /// </summary>
     private Point Frame =>
         OperatingSystem.IsLinux()

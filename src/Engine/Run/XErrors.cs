@@ -4,7 +4,6 @@ namespace Engine;
 
 /// <summary>
 /// Keeps the program alive when Linux' window system refuses a request. By default, such a refusal ends the program.
-/// Without a graphics driver the first request for a place to draw is refused, and the player would see nothing at all.
 /// </summary>
 internal static unsafe class XErrors
 {

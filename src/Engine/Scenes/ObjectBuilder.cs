@@ -4,8 +4,8 @@ using System.Xml.Linq;
 namespace Engine;
 
 /// <summary>
-/// Makes the objects of one scene or template file. First it makes all objects and then fills their fields, so that a
-/// field may name an object further below. Only after that do the objects wake up.
+/// Makes the objects of one scene or template file. First it makes all objects and then fills their fields. Only after
+/// that do the objects wake up.
 /// </summary>
 /// <param name="fault">Null in the game, where faults are logged.</param>
 internal sealed class ObjectBuilder(World world, string file, Action<XObject, string>? fault = null)
@@ -168,10 +168,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
                 && FileSystemName.MatchesSimpleExpression(pattern, name, ignoreCase: false)
             : name == pattern;
 
-    /// <summary>
-    /// Moves the objects below the one whose fields are filled to the front. Every locker of a map has a "glint", for
-    /// example, and means its own.
-    /// </summary>
+    /// <summary>Moves the objects below the one whose fields are filled to the front.</summary>
     private List<SceneObject> OwnFirst(List<SceneObject> namesakes) =>
         [.. namesakes.OrderByDescending(BelongsToAsker)];
 
@@ -180,7 +177,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
 
     void IReferences.Miss(Type component, string field) => _missing.Add($"{component.Name}.{field}");
 
-    /// <summary>Returns a template; null when it is missing. Only the game logs an error then, not the content build.</summary>
+    /// <summary>Returns a template; null when it is missing.</summary>
     public SceneObject? Template(string path) =>
         fault == null || world.Templates.Exists(path) ? world.Templates.Find(path) : null;
 

@@ -40,8 +40,10 @@ public sealed class Scenes(World world)
 
     public void Declare(string name, XElement source) => _declared[name] = source;
 
-    /// <summary>Loads a scene between two frames, so that it can replace the scene that asks for it.</summary>
-    /// <param name="endsOthers">Whether all loaded scenes end first. Objects given to <see cref="Keep"/> live on.</param>
+    /// <summary>Loads a scene between two frames.</summary>
+    /// <param name="endsOthers">
+    /// Whether all loaded scenes end first. Objects given to <see cref="Keep"/> live on.
+    /// </param>
     public SceneLoading BeginLoading([SceneName] string name, bool endsOthers)
     {
         if (!Exists(name))

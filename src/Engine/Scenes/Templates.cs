@@ -47,8 +47,7 @@ public sealed class Templates(World world)
     private string FileOf(string path) => world.Content.PathOf(Folder, path + ".xml");
 
     /// <summary>
-    /// A template without a file shows the figure, picture or effect that the content names for it, or else the effect
-    /// of the same name.
+    /// A template without a file shows what the content names for it, or else the effect of the same name.
     /// </summary>
     private SceneObject? Effect(string path)
     {

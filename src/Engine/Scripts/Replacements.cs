@@ -25,10 +25,10 @@ public static class Replacements
         ForVoid = new(typeof(Replacements), nameof(InsteadOfVoid));
 
     /// <summary>
-    /// Replaces a method for objects of this class. An earlier stand-in for the same class is dropped. When the stand-in
-    /// itself calls the method, the method's own code runs.
+    /// Replaces a method for objects of this class. An earlier stand-in for the same class is dropped. When the
+    /// stand-in itself calls the method, the method's own code runs.
     /// </summary>
-    /// <param name="type">The class that declares the method, or one that inherits it. Objects of other classes keep the method as it is.</param>
+    /// <param name="type">The class that declares the method, or one that inherits it.</param>
     public static void Set(MethodInfo method, Type type, StandIn standIn)
     {
         if (
@@ -79,7 +79,7 @@ public static class Replacements
         return Instead(__originalMethod, __instance, __args, ref nothing);
     }
 
-    /// <summary>Returns true when the method's own code must run, because the stand-in was removed or has failed.</summary>
+    /// <summary>Returns true when the method's own code must run.</summary>
     private static bool Instead(
         MethodBase __originalMethod,
         object? __instance,
@@ -115,7 +115,7 @@ public static class Replacements
         }
     }
 
-    /// <summary>Converts a script's value to exactly the type that the compiled caller expects, since the caller doesn't check it.</summary>
+    /// <summary>Converts a script's value to exactly the type that the compiled caller expects.</summary>
     private static object? Fit(object? value, Type type)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;

@@ -7,10 +7,10 @@ using State = KeraLua.Lua;
 namespace Engine;
 
 /// <summary>
-/// Guards the places at which scripts call compiled code. An exception that leaves one of them would end the process, since
-/// it can't cross the interpreter's frames. Here it becomes an error of the script.
+/// Guards the places at which scripts call compiled code. An exception that leaves one of them would end the process,
+/// since it can't cross the interpreter's frames. Here it becomes an error of the script.
 /// </summary>
-/// <remarks>This class uses private members of the package NLua. The tests of scripts show whether a new version still has them.</remarks>
+/// <remarks>This class uses private members of the package NLua.</remarks>
 internal static class ScriptBridge
 {
     private const BindingFlags Members = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance;
@@ -28,9 +28,7 @@ internal static class ScriptBridge
 
     private static bool _isGuarded;
 
-    /// <summary>
-    /// Must run before the first environment is made, since an environment keeps the functions that it finds then.
-    /// </summary>
+    /// <summary>Must run before the first environment is made.</summary>
     public static void CatchExceptionsOfCalls()
     {
         if (_isGuarded)

@@ -3,8 +3,7 @@ using NLua;
 namespace Engine;
 
 /// <summary>
-/// A function of a script, which can be called with any arguments. Two objects for the same function are equal. When a
-/// method has an overload with a parameter of this type, scripts can pass their functions to it.
+/// A function of a script, which can be called with any arguments. Two objects for the same function are equal.
 /// </summary>
 public sealed class ScriptFunction : IEquatable<ScriptFunction>
 {

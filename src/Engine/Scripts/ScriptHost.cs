@@ -12,7 +12,7 @@ namespace Engine;
 /// </summary>
 public sealed class ScriptHost : IDisposable
 {
-    /// <summary>Loads a class when its name is first used. A misspelt name that belongs to no class stays nil.</summary>
+    /// <summary>Loads a class when its name is first used.</summary>
     private const string Start = """
         for _, assembly in ipairs(host_assemblies) do luanet.load_assembly(assembly) end
         -- Only here, never in the folder that the game was started from
@@ -123,11 +123,10 @@ public sealed class ScriptHost : IDisposable
 
     public object[] Run(string text, string chunk = "test") => Guard(() => _lua.DoString(text, Plain(chunk)));
 
-    /// <summary>
-    /// Ends scripts with an error after this many instructions; null lifts the limit. While there is a limit, scripts run
-    /// more slowly.
-    /// </summary>
-    /// <remarks>Instructions are counted, not seconds, because a slow or sleeping machine must not be taken for an endless loop.</remarks>
+    /// <summary>Ends scripts with an error after this many instructions; null lifts the limit.</summary>
+    /// <remarks>
+    /// Instructions are counted, not seconds, because a slow or sleeping machine must not be taken for an endless loop.
+    /// </remarks>
     public void Limit(int? instructions)
     {
         _lua.RemoveDebugHook();
@@ -227,8 +226,7 @@ public sealed class ScriptHost : IDisposable
     public void Dispose()
     {
         Replacements.Clear();
-        // A script that ends its own environment is still running in the interpreter. The garbage collector then removes the
-        // interpreter later.
+        // A script that ends its own environment is still running in the interpreter.
         var running = new KeraLua.LuaDebug();
         if (_lua.State?.GetStack(level: 0, ref running) == 0)
             _lua.Dispose();

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Adds up all sounds. It uses no sound device: it fills whatever buffer it is given, or lets time pass in silence.
-/// Another thread than the game's may do the mixing, but only the game's thread adds and removes voices.
+/// Adds up all sounds. It uses no sound device. Another thread than the game's may do the mixing, but only the game's
+/// thread adds and removes voices.
 /// </summary>
 public sealed class Mixer
 {

@@ -4,17 +4,12 @@ using NVorbis;
 
 namespace Engine;
 
-/// <summary>The samples of a piece of music. They are decoded once, on another thread and ahead of what is heard.</summary>
-/// <remarks>
-/// The decoder leaves so much garbage that decoding a whole piece at once would hold up the first seconds on a map.
-/// </remarks>
+/// <summary>The samples of a piece of music.</summary>
 internal sealed class MusicFile(string path) : IDisposable
 {
     private const string SectionsTag = "SECTIONS";
 
-    /// <summary>
-    /// The music is decoded this many times faster than it plays, since any section may follow the first one.
-    /// </summary>
+    /// <summary>The music is decoded this many times faster than it plays.</summary>
     private const int Pace = 12;
     private const int RestMilliseconds = 20;
     private const int FramesAhead = 3 * SoundPack.SampleRate;

@@ -1,15 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// Packs sounds to a third of their size.
-/// It guesses each sample from those before it, and writes the difference.
-/// The difference is rounded, in steps so much smaller than the usual difference that nobody hears the rounding.
+/// Packs sounds to a third of their size. It guesses each sample from those before it, and writes the difference.
 /// </summary>
 internal sealed class SampleCoder
 {
     private const int MostBits = 18,
         Loudnesses = 32,
-        // first the chances for the length of a number, then one for the second bit of each length; the rest is unused
         ChancesOfLoudness = 3 * MostBits + 2;
 
     private readonly Channel[] _channels;
@@ -91,10 +88,7 @@ internal sealed class SampleCoder
             _trend,
             _mistakes;
 
-        /// <summary>
-        /// How wrong the guesses are at the moment, on a logarithmic scale: a value that is higher by 2 means errors twice as
-        /// large.
-        /// </summary>
+        /// <summary>How wrong the guesses are at the moment, on a logarithmic scale.</summary>
         public int Loudness
         {
             get

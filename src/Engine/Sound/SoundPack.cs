@@ -84,10 +84,7 @@ public sealed class SoundPack : IDisposable
         _file?.Dispose();
     }
 
-    /// <summary>
-    /// The new file is written beside the old file and then replaces it, so that a running game can go on reading the
-    /// old one.
-    /// </summary>
+    /// <summary>The new file is written beside the old file and then replaces it.</summary>
     public static void Write(
         string path,
         IReadOnlyList<SoundItem> items,
@@ -144,10 +141,7 @@ public sealed class SoundPack : IDisposable
         File.Move(path + ".new", path, overwrite: true);
     }
 
-    /// <summary>
-    /// Memory for all samples. It lies outside the managed memory, so that unpacking a sound makes no work for the
-    /// garbage collector.
-    /// </summary>
+    /// <summary>Memory for all samples. It lies outside the managed memory.</summary>
     private sealed unsafe class Room(int length) : IDisposable
     {
         private readonly short* _start = (short*)

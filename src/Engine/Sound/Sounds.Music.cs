@@ -23,7 +23,7 @@ public sealed partial class Sounds
     /// <summary>A piece that fades out doesn't count.</summary>
     public string MusicName => NameOf(_music);
 
-    /// <summary>Whether the music's instruments for fights are loaded ahead. Without them the music takes half as much memory.</summary>
+    /// <summary>Whether the music's instruments for fights are loaded ahead.</summary>
     public bool ExpectsFights { get; set; } = true;
 
     public void PlayFightMusic(float seconds) =>

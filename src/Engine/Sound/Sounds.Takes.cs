@@ -9,7 +9,7 @@ public sealed partial class Sounds
     /// <summary>The least number of samples between the beginnings of two sounds of one name: 40 ms.</summary>
     private const int Apart = SoundPack.SampleRate * 40 / 1000;
     private const int FanfaresApart = SoundPack.SampleRate * 150 / 1000;
-    private const float Yielding = .65f, // an exponent: at .5 a crowd would be as loud as a few sounds, and above .5 it is softer
+    private const float Yielding = .65f, // an exponent
         Detune = .03f, // a share of the pitch
         LevelSpread = 1; // in decibels
 
@@ -47,10 +47,7 @@ public sealed partial class Sounds
         return voice;
     }
 
-    /// <summary>
-    /// The more sounds there are already, the softer a new one is, so that the music can be heard in a crowded fight,
-    /// too.
-    /// </summary>
+    /// <summary>The more sounds there are already, the softer a new one is.</summary>
     private float ShareOf(SoundKind kind)
     {
         int sounding = 0;

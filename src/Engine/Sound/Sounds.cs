@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Plays sounds, one ambience and one piece of music by their names. Without a device, sounds are silent but last just as
-/// long, since some code waits for their end.
+/// Plays sounds, one ambience and one piece of music by their names. Without a device, sounds are silent but last just
+/// as long.
 /// </summary>
 public sealed partial class Sounds : IDisposable
 {
@@ -176,14 +176,14 @@ public sealed partial class Sounds : IDisposable
         _pack.Dispose();
     }
 
-    /// <summary>Sets a voice's side and loudness by its place. Beyond the screen's edge, a sound at twice the distance is a quarter as loud.</summary>
+    /// <summary>Sets a voice's side and loudness by its place.</summary>
     private void Locate(Voice voice)
     {
         if (voice.Place is not { } place)
             return;
         var way = (place - ScreenCentre) / ScreenHalfWidth;
         float side = Math.Clamp(way.X, -1, 1);
-        voice.Pan = WidestPan * side * (2 - Math.Abs(side)); // attackers stand near the middle of the screen, so a sound is heard from its side even there
+        voice.Pan = WidestPan * side * (2 - Math.Abs(side));
         if (voice is not TakeVoice { Kind.Importance: SoundKind.NeverDropped }) // the most important sounds are heard from anywhere
             voice.Nearness = 1 / Math.Max(1, way.LengthSquared());
     }

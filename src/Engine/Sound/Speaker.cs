@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Hands the mix to the machine's sound device, a little ahead of what is heard. It has a thread of its own, so that the
-/// sound doesn't stop during a long frame or while a map loads.
+/// Hands the mix to the machine's sound device, a little ahead of what is heard. It has a thread of its own, so that
+/// the sound doesn't stop during a long frame.
 /// </summary>
 internal sealed class Speaker : IDisposable
 {
@@ -48,9 +48,7 @@ internal sealed class Speaker : IDisposable
         }
     }
 
-    /// <summary>
-    /// Waits longer after each failed search, since on some machines each search writes to the console.
-    /// </summary>
+    /// <summary>Waits longer after each failed search.</summary>
     private void FeedDevices()
     {
         int wait = ShortestWait;

@@ -32,8 +32,7 @@ public sealed class Take
     }
 
     /// <summary>
-    /// Returns all samples. Those before <paramref name="end"/> are unpacked first, but at most 65,536 in one call. A sound
-    /// that has gone on unheard for long is silent for a moment when it is heard again.
+    /// Returns all samples. Those before <paramref name="end"/> are unpacked first, but at most 65,536 in one call.
     /// </summary>
     public ReadOnlySpan<short> AllReadyUntil(int end)
     {

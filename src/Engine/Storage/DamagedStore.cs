@@ -4,10 +4,9 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Reads what is left of a store that the SQLite driver can't read any more. A broken page costs only the entries on that
-/// page.
+/// Reads what is left of a store that the SQLite driver can't read any more. A broken page costs only the entries on
+/// that page.
 /// </summary>
-/// <remarks>The description of SQLite's file format says what stands where on a page, and how long each part may be.</remarks>
 internal sealed class DamagedStore
 {
     private const uint FirstPage = 1,
@@ -38,7 +37,7 @@ internal sealed class DamagedStore
             ReadTree(lost);
     }
 
-    /// <summary>Leaves out the pages that SQLite no longer uses, since their entries are out of date.</summary>
+    /// <summary>Leaves out the pages that SQLite no longer uses.</summary>
     private void LeaveOutFree()
     {
         uint list = _pages[FirstPage].Length > 0 ? StorePages.ReadNumber(_pages[FirstPage][FreeListAt..]) : 0;
@@ -109,8 +108,7 @@ internal sealed class DamagedStore
     }
 
     /// <summary>
-    /// Returns the bytes of an entry. The pieces of a long entry lie on several pages, each of which names the next. Missing
-    /// bytes stay zero.
+    /// Returns the bytes of an entry. The pieces of a long entry lie on several pages, each of which names the next.
     /// </summary>
     private byte[] Collect(ReadOnlySpan<byte> page, int at)
     {

@@ -19,8 +19,7 @@ internal static class EntrySum
     public static void RepairFlippedBit(Span<byte> key, Span<byte> value, uint written)
     {
         uint wrong = written ^ Add(Add(sum: 0, key), value);
-        // How the checksum changes when one bit of the last byte flips. For the byte before it, the checksum of these
-        // changes is taken once more, and so on
+        // How the checksum changes when one bit of the last byte flips
         Span<uint> changes = stackalloc uint[8];
         for (int bit = 0; bit < changes.Length; bit++)
             changes[bit] = BitOperations.Crc32C(0, (byte)(1 << bit));

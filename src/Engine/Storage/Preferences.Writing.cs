@@ -13,7 +13,7 @@ public sealed partial class Preferences
 
     /// <summary>
     /// The values that come back if the changes of <see cref="ChangeAllOrNothing"/> fail; null outside such changes.
-    /// Due is the function from <see cref="SetLater"/> that makes the text, if nobody has read the text yet.
+    /// Due makes the text, if nobody has read it yet.
     /// </summary>
     private Dictionary<string, (string? Value, Func<StringBuilder, bool>? Due)>? _before;
     private bool _isInFrame,
@@ -49,7 +49,7 @@ public sealed partial class Preferences
         WriteUnlessHeld();
     }
 
-    /// <summary>Calls <paramref name="tell"/> when no change is half done, even if the disk is full. For code that copies the values.</summary>
+    /// <summary>Calls <paramref name="tell"/> when no change is half done, even if the disk is full.</summary>
     public void WhenNoChangeIsHalfDone(Action tell)
     {
         _waitingForEnd.Add(tell);

@@ -4,10 +4,7 @@ using SQLitePCL;
 
 namespace Engine;
 
-/// <summary>
-/// The SQLite file behind <see cref="Preferences"/>. The whole file is read at the start. Later changes are written in
-/// transactions.
-/// </summary>
+/// <summary>The SQLite file behind <see cref="Preferences"/>. The whole file is read at the start.</summary>
 internal sealed class StoreFile : IDisposable
 {
     /// <summary>How long to wait for a game that ran before and is just closing the file.</summary>
@@ -80,7 +77,7 @@ internal sealed class StoreFile : IDisposable
         }
     }
 
-    /// <summary>Opens the file and reads all entries, so that damage is found now and not during the game.</summary>
+    /// <summary>Opens the file and reads all entries.</summary>
     private static SqliteConnection Open(string path, Dictionary<string, StoredText> entries)
     {
         bool isEmptied = new FileInfo(path) is { Exists: true, Length: 0 };
@@ -178,7 +175,7 @@ internal sealed class StoreFile : IDisposable
         return file;
     }
 
-    /// <summary>Prepares a command that runs again and again. The driver's own commands leave half a kilobyte of garbage for each value, and a fight writes in many frames.</summary>
+    /// <summary>Prepares a command that runs again and again.</summary>
     private sqlite3_stmt Prepare(string text)
     {
         Check(raw.sqlite3_prepare_v2(_file.Handle, text, out var statement));
@@ -230,7 +227,7 @@ internal sealed class StoreFile : IDisposable
     {
         int result = raw.sqlite3_step(statement);
         if (result != raw.SQLITE_DONE)
-            Check(raw.sqlite3_reset(statement)); // throws and says what was wrong
+            Check(raw.sqlite3_reset(statement));
         else
             raw.sqlite3_reset(statement);
     }

@@ -10,8 +10,8 @@ namespace Engine;
 /// stays there. If somebody then copies an older save over the file, the driver would make a mixture of both.
 /// </summary>
 /// <remarks>
-/// Each opening puts a new number into the file's first page, and only then changes anything else. Each commit writes that page
-/// again, so the log begins with it. The server's files are numbered in the same way: its project compiles this class, too.
+/// Each opening puts a new number into the file's first page, and only then changes anything else. Each commit writes
+/// that page again, so the log begins with it.
 /// </remarks>
 internal sealed class StoreLog : IDisposable
 {
@@ -29,7 +29,7 @@ internal sealed class StoreLog : IDisposable
     private sqlite3_stmt? _repeat;
     private int _number;
 
-    /// <summary>Returns the path of the file itself when the given path is a link, since the log lies beside the file itself.</summary>
+    /// <summary>Returns the path of the file itself when the given path is a link.</summary>
     public static string PlaceOf(string path) =>
         File.Exists(path)
             ? new FileInfo(path).ResolveLinkTarget(returnFinalTarget: true)?.FullName ?? path
@@ -60,10 +60,9 @@ internal sealed class StoreLog : IDisposable
         if (!file.AsSpan().StartsWith(Beginning) || !firstPage.AsSpan().StartsWith(Beginning))
             return true; // one of the two is damaged, and the code that opens them finds out
         if (NumberIn(frame, at: 0) != 1)
-            return true; // the log doesn't begin with the first page, so an older version or another program has written it, without a number
+            return true; // an older version or another program has written the log, without a number
         int number = NumberIn(file, NumberAt);
-        // A backup that "VACUUM" has made holds the number of its original. But the backup was written only once, and
-        // the original more often
+        // A backup that "VACUUM" has made holds the number of its original
         bool isBackup = number != 0 && NumberIn(file, ChangesAt) == 1;
         return !isBackup
             && (number == NumberIn(firstPage, NumberAt) || number == NumberIn(firstPage, NumberBeforeAt));
@@ -85,7 +84,7 @@ internal sealed class StoreLog : IDisposable
 
     private static int NumberIn(byte[] head, int at) => BinaryPrimitives.ReadInt32BigEndian(head.AsSpan(at));
 
-    /// <summary>Gives the file a new number. Until this number stands in the file itself, the log also holds the former one.</summary>
+    /// <summary>Gives the file a new number.</summary>
     public StoreLog(SqliteConnection file)
     {
         _file = file;

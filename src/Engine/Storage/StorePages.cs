@@ -47,8 +47,8 @@ internal sealed class StorePages
     }
 
     /// <summary>
-    /// Takes the changes from the log, which has one frame for each changed page. The frames of a commit count only when
-    /// all of them are there. The log ends before the first frame with a wrong checksum.
+    /// Takes the changes from the log, which has one frame for each changed page. The frames of a commit count only
+    /// when all of them are there.
     /// </summary>
     private void TakeChanges(byte[] log)
     {

@@ -4,8 +4,7 @@ using System.Text.Unicode;
 namespace Engine;
 
 /// <summary>
-/// The text that the store holds for one key. A text that changes in most frames is kept in one reused buffer, and
-/// becomes a string only when somebody reads it.
+/// The text that the store holds for one key. A text that changes in most frames is kept in one reused buffer.
 /// </summary>
 internal sealed class StoredText
 {

@@ -14,7 +14,7 @@ public sealed class Font
     private const float Measure = 2000;
 
     private readonly IFontSource _source;
-    private readonly float _sizeOfEm; // the library counts in line heights, which differ from font to font
+    private readonly float _sizeOfEm;
     private readonly Dictionary<int, float> _advances = [];
     private readonly Lazy<Font>? _rare;
     private readonly float _rareInk;

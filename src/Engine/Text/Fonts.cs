@@ -17,7 +17,6 @@ public sealed class Fonts(string contentFolder)
     private const float UnderlineBelow = 0.12f,
         UnderlineHeight = 0.06f;
 
-    /// <summary>Fonts are large and never change, so the games of a process share them.</summary>
     private static readonly ConcurrentDictionary<string, Font> Read = [];
 
     private readonly Font?[] _fonts = new Font?[Files.Length];
@@ -49,7 +48,7 @@ public sealed class Fonts(string contentFolder)
         return _scratch.Size;
     }
 
-    /// <summary>Lays out the text at each call. For a text that doesn't change often, keep a <see cref="TextBlock"/> instead.</summary>
+    /// <summary>Lays out the text at each call.</summary>
     public void Draw(
         QuadBatch batch,
         string text,

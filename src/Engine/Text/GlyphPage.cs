@@ -5,14 +5,12 @@ using Xna = Microsoft.Xna.Framework;
 namespace Engine;
 
 /// <summary>
-/// Keeps the pictures of characters at the top of the page that holds all other pictures, so that texts need no draw
-/// calls of their own. When that region is full, it is emptied, and the characters that are still shown are drawn again.
+/// Keeps the pictures of characters at the top of the page that holds all other pictures. When that region is full, it
+/// is emptied, and the characters that are still shown are drawn again.
 /// </summary>
 internal sealed class GlyphPage
 {
-    /// <summary>
-    /// Glyphs begin at multiples of this many pixels, so that neighbours don't touch in the smaller copies of the page.
-    /// </summary>
+    /// <summary>Glyphs begin at multiples of this many pixels.</summary>
     private const int Cell = 4;
     private const int Levels = 3;
 
@@ -23,7 +21,6 @@ internal sealed class GlyphPage
         public bool IsEmpty => Width == 0;
     }
 
-    /// <summary>Large enough for an evening's play, so that the table doesn't grow in the middle of a fight.</summary>
     private readonly Dictionary<Name, Entry> _known = new(1000);
     private Texture2D? _page;
     private int _x,

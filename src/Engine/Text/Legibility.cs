@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Makes letters in a vivid colour legible on a dark ground: pure red and blue sink into it, pure green and yellow glare.</summary>
+/// <summary>Makes letters in a vivid colour legible on a dark ground.</summary>
 public static class Legibility
 {
     /// <summary>A colour is vivid when its highest and lowest components differ by at least this much.</summary>
@@ -9,10 +9,9 @@ public static class Legibility
     private const float LeastBrightness = 0.58f,
         LeastPart = 0.25f;
 
-    /// <summary>With more white, red would turn pink.</summary>
     private const float MostWhite = 0.28f;
 
-    /// <summary>Colours that aren't vivid, such as the dark ink of texts on paper, stay as they are.</summary>
+    /// <summary>Colours that aren't vivid stay as they are.</summary>
     public static Colour OnDark(Colour colour)
     {
         float lowest = Math.Min(colour.R, Math.Min(colour.G, colour.B)),

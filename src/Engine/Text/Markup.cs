@@ -14,7 +14,7 @@ public ref struct Markup(ReadOnlySpan<char> text)
 
     private ReadOnlySpan<char> _rest = text,
         _afterKey;
-    private Stack<Colour>? _colours; // the outer colours, to which [-] goes back; null while no colour stands inside another one, as in most texts
+    private Stack<Colour>? _colours; // the outer colours, to which [-] goes back
 
     public TextLook Look { get; private set; }
 

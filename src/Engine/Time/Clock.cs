@@ -31,10 +31,7 @@ public sealed class Clock
     /// <summary>How far the drawn picture is between the last two time steps, from 0 to 1.</summary>
     public float ShareOfStep { get; private set; } = 1;
 
-    /// <summary>
-    /// Game seconds since the start, in full precision. After some hours a float would be too coarse for the length of
-    /// a time step.
-    /// </summary>
+    /// <summary>Game seconds since the start, in full precision.</summary>
     internal double Seconds { get; private set; }
     internal double RealSeconds { get; private set; }
 

@@ -34,7 +34,7 @@ public sealed class Delays(Clock clock)
             _game.Enqueue(call, (clock.Seconds + Math.Max(0, seconds), _order++));
     }
 
-    /// <summary>Drops the calls that will never run, since they would keep an ended scene in memory.</summary>
+    /// <summary>Drops the calls that will never run.</summary>
     internal void Sweep()
     {
         Sweep(_game);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A thing whose colour and alpha a tween can change, such as a sprite, a figure or a widget.</summary>
+/// <summary>A thing whose colour and alpha a tween can change.</summary>
 public interface ITinted
 {
     Colour Tint { get; set; }
@@ -116,7 +116,7 @@ public sealed class Tween
             t = 1 - t;
         Write(Vector4.Lerp(From, _to, Easing.Apply(_ease, t)));
         if (!last || IsOver)
-            return; // the tween goes on, or the code that got its last value has ended it
+            return;
         IsOver = true;
         _then?.Invoke();
     }

@@ -3,7 +3,6 @@ namespace Engine;
 /// <summary>Controls an actor by a tree of tasks, which runs once a frame while the component is enabled and begun.</summary>
 public sealed class BehaviourTree : Component
 {
-    /// <summary>The game sets these functions before its first scene.</summary>
     public static Dictionary<string, Func<TreeTask>> Kinds { get; } = [];
 
     public string Kind { get; set; } = "";

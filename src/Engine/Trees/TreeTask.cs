@@ -7,7 +7,7 @@ public enum TaskStatus
     Failure,
 }
 
-/// <summary>One step of a behaviour tree. It is started, ticked until it no longer runs, and ended.</summary>
+/// <summary>One step of a behaviour tree.</summary>
 public abstract class TreeTask
 {
     public SceneObject Object { get; private set; } = null!;

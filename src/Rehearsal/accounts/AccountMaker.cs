@@ -70,7 +70,6 @@ internal static class AccountMaker
         new MainGame_1().BuildPlayerFromSave();
     }
 
-    /// <summary>The first area begins with bare hands, so a player with belongings must have left it.</summary>
     private static void Travel(Account account)
     {
         if (account.Chapter > Util.ChaptersOn(account.Difficulty))
@@ -150,7 +149,7 @@ internal static class AccountMaker
     {
         if (role == GuildRole.None)
             return;
-        bool isOneOpen = session.AwaitReply(MyHttpUtil.getGuildData).Number("total") > 0; // without residents, the players whom the server plays, there is no guild yet
+        bool isOneOpen = session.AwaitReply(MyHttpUtil.getGuildData).Number("total") > 0; // without residents there is no guild yet
         if (role == GuildRole.Member && isOneOpen)
         {
             session.AwaitReply(MyHttpUtil.quickJoinGuild);

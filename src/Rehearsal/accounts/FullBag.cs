@@ -5,7 +5,7 @@ internal static class FullBag
     private const int Cells = 280,
         Pile = 9_999;
 
-    /// <summary>Kinds of items that aren't put into the bag. Most of them never lie there, and the account sets the amounts of money itself.</summary>
+    /// <summary>Kinds of items that aren't put into the bag.</summary>
     private static readonly int[] LeftOut =
     [
         ItemKind.NotAnItem,

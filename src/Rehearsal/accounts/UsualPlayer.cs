@@ -270,9 +270,7 @@ public sealed class UsualPlayer
         follower.ComputeStats();
     }
 
-    /// <summary>
-    /// The power rating counts these weapons, too. Until blades can be found, the player keeps the first stick.
-    /// </summary>
+    /// <summary>The power rating counts these weapons, too.</summary>
     private void CarryOtherWeapons()
     {
         var weapons = _player.UsualWeapons;
@@ -289,10 +287,7 @@ public sealed class UsualPlayer
         record.updateNow();
     }
 
-    /// <summary>
-    /// Returns the rarity of one of the player's items. With a curve's value of 5.5, about half of them have rarity 6,
-    /// and the others 5.
-    /// </summary>
+    /// <summary>Returns the rarity of one of the player's items.</summary>
     private int Graded(string curve, int thing)
     {
         const double golden = 0.618;

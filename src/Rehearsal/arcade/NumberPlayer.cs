@@ -16,7 +16,7 @@ public sealed class NumberPlayer(Session session)
         (MoveDirection.Down, Key.Down, new(0, 1)),
     ];
 
-    /// <summary>Once the player has reached this number, he no longer thinks ahead, so that he loses.</summary>
+    /// <summary>Once the player has reached this number, he no longer thinks ahead.</summary>
     private const int Goal = 512;
     private const int Finger = 1,
         SwipesEvery = 5,

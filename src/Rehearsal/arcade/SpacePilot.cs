@@ -13,7 +13,7 @@ public sealed class SpacePilot
     private const float SafetyFirst = 100,
         EdgeRepels = 50;
 
-    /// <summary>In units a second. An object that seems faster has just been put at another place.</summary>
+    /// <summary>In units a second.</summary>
     private const float FastestThing = 30;
 
     /// <summary>The part of the field in which the pilot stays: at its edge the ship is thrown back.</summary>
@@ -37,7 +37,7 @@ public sealed class SpacePilot
         (Key.Down, -Vector2.UnitY),
     ];
 
-    /// <param name="Reach">Computed from the diagonal of the object's box. For a square box this is half a side.</param>
+    /// <param name="Reach">Computed from the diagonal of the object's box.</param>
     private readonly record struct Danger(Vector2 At, Vector2 Velocity, float Reach);
 
     private readonly Session _session;
@@ -189,10 +189,7 @@ public sealed class SpacePilot
         return worst;
     }
 
-    /// <summary>
-    /// The distance from the goal after a step. It counts as much longer if the step leaves the part of the field in
-    /// which the pilot stays.
-    /// </summary>
+    /// <summary>The distance from the goal after a step.</summary>
     private float Detour(Vector2 ship, Vector2 way, PlaneGameManager field)
     {
         var at = ship + way * Step;

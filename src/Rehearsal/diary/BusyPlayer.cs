@@ -79,7 +79,6 @@ public sealed class BusyPlayer : IDisposable
                     _ =>
                     {
                         Write();
-                        // False, since nothing has to be stored here.
                         return false;
                     }
                 ),
@@ -98,10 +97,7 @@ public sealed class BusyPlayer : IDisposable
 
     private void TakeUpDiary() => _writes |= _sinceArrival.Elapsed > _restsFor;
 
-    /// <summary>
-    /// Fails if a price is paid in another frame than the goods come. A player whose game is killed in between would
-    /// have paid for nothing.
-    /// </summary>
+    /// <summary>Fails if a price is paid in another frame than the goods come.</summary>
     private void WatchTrades()
     {
         if (!Entrance.HasArrived)

@@ -5,10 +5,7 @@ public static class ClosingInspection
 {
     private const int MostWindows = 8;
 
-    /// <summary>
-    /// How often a window is opened to look for a leak. A single opening may add objects without one: a list that shows
-    /// more rows than ever before keeps these rows for later.
-    /// </summary>
+    /// <summary>How often a window is opened to look for a leak.</summary>
     private const int MostOpenings = 8;
 
     /// <summary>The session must be where the way begins.</summary>
@@ -39,9 +36,7 @@ public static class ClosingInspection
         return [Flaw.At(window, rule: "leak", $"leaves {more} more objects each time")];
     }
 
-    /// <summary>
-    /// Some windows don't react to the back key, so the window in front is closed by its own button if it has one.
-    /// </summary>
+    /// <summary>The window in front is closed by its own button if it has one.</summary>
     public static void CloseAll(Session session)
     {
         for (int i = 0; i < MostWindows; i++)

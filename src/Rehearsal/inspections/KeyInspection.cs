@@ -36,7 +36,7 @@ public static class KeyInspection
                 and not (Button { Usable: false } or Bar { Handle: null })
         && IsSeen(key.Object);
 
-    /// <summary>Whether the button is a veil, or a mask as large as the screen. A tap hits these only beside the things that lie on them.</summary>
+    /// <summary>Whether the button is a veil, or a mask as large as the screen.</summary>
     private static bool IsBackdrop(SceneObject key) =>
         key.Find<Button>() is { VeilOf: not null } || Reach.BoxOf(key).Size.X >= Interface.DesignSize.X;
 

@@ -69,7 +69,7 @@ public static partial class TextInspection
         return view.Vertical ? ink.High.Y > seen.High.Y + view.Offset : ink.Low.X < seen.Low.X - view.Offset;
     }
 
-    /// <summary>The picture that carries the text. It isn't looked for beyond a list, which moves its texts over everything.</summary>
+    /// <summary>The picture that carries the text.</summary>
     private static SceneObject? CardOf(Label label, Box ink) =>
         Reach
             .Upwards(label.Object)

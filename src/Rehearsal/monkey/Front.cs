@@ -68,7 +68,7 @@ public static class Front
 
     private static bool IsMet(SceneObject key) => Reach.Obstacle(key) == null;
 
-    /// <summary>Hidden objects aren't searched, since nearly all of the interface is hidden.</summary>
+    /// <summary>Hidden objects aren't searched.</summary>
     public static IEnumerable<T> Shown<T>(SceneObject top)
         where T : Component
     {

@@ -155,7 +155,7 @@ public sealed class Monkey
         begin();
     }
 
-    /// <summary>Uses up the player's stamina, since many buttons then ask a different question.</summary>
+    /// <summary>Uses up the player's stamina.</summary>
     private void Tire()
     {
         _deeds.Note("has no stamina left");

@@ -4,10 +4,9 @@ namespace EmberWilds.Rehearsal;
 /// Finds the buttons with which the player pays, and tries each with a quick double tap, with a slow server, and
 /// without money.
 /// </summary>
-/// <remarks>Each trial begins a new game and repeats the taps that lead to the button.</remarks>
 public sealed class PayingInspection(Way way, SessionSetup setup)
 {
-    /// <summary>A button that works only after another, such as a level-up after a fill, is found in the second round.</summary>
+    /// <summary>A button that works only after another is found in the second round.</summary>
     private const int Rounds = 2;
     private const float SettlesSeconds = 3;
 
@@ -132,10 +131,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
         return outcome;
     }
 
-    /// <summary>
-    /// Tries a purchase without money. The window still shows the old amounts, because the coins and the gold are only
-    /// removed after it has opened.
-    /// </summary>
+    /// <summary>Tries a purchase without money. The window still shows the old amounts.</summary>
     private Ledger Poor(Deal deal, Ledger price)
     {
         Ledger outcome = new();

@@ -35,7 +35,7 @@ public static class Tallies
         "guild_ShopService",
         "tripShopService",
         "curOtherPlayerShopList", // the offers of a shelter that was visited
-        "curFriendList", // the friends whom the server named last; other players may have accepted since
+        "curFriendList", // the friends whom the server named last
         "eqGroupSellEndTime",
         "danJiaCount", // a clip is filled when the game starts
         "bulletCount",
@@ -73,7 +73,7 @@ public static class Tallies
         return worn;
     }
 
-    /// <summary>Returns what is wrong with the marks of an item, for example that it is marked as worn but isn't; null if all are right.</summary>
+    /// <summary>Returns what is wrong with the marks of an item; null if all are right.</summary>
     public static string? Miscounted(PlayerObj player)
     {
         var bag = player.Bag.Items;

@@ -52,7 +52,7 @@ internal sealed class Pathfinder(Session session)
         ?? false;
 
     /// <summary>The direction in which the player gets away from threats; zero if his present place is best.</summary>
-    /// <remarks>The direction is kept for a moment. Otherwise the player would turn back and forth between two threats.</remarks>
+    /// <remarks>The direction is kept for a moment.</remarks>
     public Vector2 AwayFrom(params ReadOnlySpan<Vector2> threats)
     {
         const int Ways = 16;

@@ -4,10 +4,7 @@ public sealed partial class TestPlayer
 {
     private const float HandSeconds = 0.7f;
 
-    /// <summary>
-    /// The items that the player has tried on, with his level, and whether the item was identified. If one of these has
-    /// changed, he may try the item again.
-    /// </summary>
+    /// <summary>The items that the player has tried on, with his level, and whether the item was identified.</summary>
     private readonly HashSet<(CollectObj, int, bool)> _triedOn = [];
 
     public bool WearsFinds { get; set; }
@@ -69,7 +66,7 @@ public sealed partial class TestPlayer
         && !_triedOn.Contains((item, Player.curLevel, item.IsUnidentified))
         && (item.IsUnidentified || GearWorth.IsBetter(item));
 
-    /// <summary>The bag can close in between, for example since a scene begins.</summary>
+    /// <summary>The bag can close in between.</summary>
     private void TapIfStillThere(SceneObject? key)
     {
         _session.Run(Session.GlanceSeconds);

@@ -8,7 +8,7 @@ public sealed partial class TestPlayer
     private M_bigPit_drop_manager? _pit;
     private V_MapService_Main? _mapOfPit;
 
-    /// <summary>Whether the next step leads into the pit. Then the player waits at the edge until the next floor is there.</summary>
+    /// <summary>Whether the next step leads into the pit.</summary>
     private bool WouldFall(Vector2 way)
     {
         if (_mapOfPit != Registry.CurrentMap)
@@ -27,10 +27,7 @@ public sealed partial class TestPlayer
             .Any(floor => floor.IsSwitchedOn && Bears(floor, ahead));
     }
 
-    /// <summary>
-    /// Whether a floor carries the player at a place. The floors follow one another from east to west, so he only has
-    /// to keep away from their ends.
-    /// </summary>
+    /// <summary>Whether a floor carries the player at a place.</summary>
     private static bool Bears(M_bigPit_drop_box floor, Vector2 place)
     {
         const float OverItsEnd = 0.15f,

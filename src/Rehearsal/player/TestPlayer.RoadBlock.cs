@@ -47,7 +47,7 @@ public sealed partial class TestPlayer
             _session.Back();
     }
 
-    /// <summary>A new level, which a dying monster can bring, closes the workbench.</summary>
+    /// <summary>A new level closes the workbench.</summary>
     private bool TapIfStillOpen(Component key)
     {
         _session.Run(Session.GlanceSeconds);

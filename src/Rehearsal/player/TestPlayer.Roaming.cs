@@ -8,7 +8,7 @@ public sealed partial class TestPlayer
     private const float PickReach = 0.6f,
         LookAroundSeconds = 0.5f;
 
-    /// <summary>How long the player stays at an item or a place, until an item has fallen to the ground or a search has ended.</summary>
+    /// <summary>How long the player stays at an item or a place.</summary>
     private const float StaySeconds = 2.5f;
 
     private const float LongestFetchSeconds = 25;
@@ -76,7 +76,7 @@ public sealed partial class TestPlayer
     /// <param name="resumes">False = the player begins the chapter anew.</param>
     public void SetOutFor(int chapter, int? difficulty = null, bool resumes = false)
     {
-        if (!Player.OwnsShelter) // until the player has a shelter, the camp's gate leads straight to the next chapter, and not to the list
+        if (!Player.OwnsShelter) // until the player has a shelter, the camp's gate leads straight to the next chapter
         {
             PlayUntil(() => Player.getCurMapId() == chapter && !Registry.IsMapChanging);
             return;
@@ -159,7 +159,7 @@ public sealed partial class TestPlayer
         }
         if (_errand is V_Collect lost && (Now > _errandAt + LongestFetchSeconds || IsInGas(lost.Position)))
         {
-            // The gas has reached the item, or the way to it needs something that never comes, such as a platform over the foundry's melt
+            // The gas has reached the item, or the way to it needs something that never comes
             GiveUp(lost);
             FindErrand();
             return;
@@ -204,7 +204,7 @@ public sealed partial class TestPlayer
     private void FindErrand()
     {
         if (_errand != null)
-            _errandsEnded++; // this also counts a place that the player gives up, since he goes to each place only once
+            _errandsEnded++; // this also counts a place that the player gives up
         if (_errand is Collider { Exists: true } zone)
             _waypoints.MarkIfDoor(zone);
         (_errand, _arrivedAt) = (null, null);
@@ -270,8 +270,7 @@ public sealed partial class TestPlayer
         }
         if (_arrivedAt == null && _errand is Collider)
             _thumbs.Hit(Key.E);
-        // The use key acts on one person at a time. The first press may have gone to somebody nearby, so the key is pressed again for a
-        // person whose story isn't told yet
+        // The use key acts on one person at a time
         if (TalksToAll && Registry.TalkInReach is { talkType: m_can_talk_type.story_talk, isStoryEnd: false })
             _thumbs.Hit(Key.E);
         _arrivedAt ??= Now;

@@ -40,10 +40,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
             )
         ) && _triedAgain.Add(zone);
 
-    /// <summary>
-    /// Marks the zone of a door, or of stairs that lead up, as visited. Such a zone disappears and comes again, and
-    /// would otherwise count as a new one.
-    /// </summary>
+    /// <summary>Marks the zone of a door, or of stairs that lead up, as visited.</summary>
     public void MarkIfDoor(Collider zone)
     {
         bool leadsUp = zone.Object.Find<ChangeRoomLevel>() is { } stairs && stairs.goToLevel > stairs.curLevel;
@@ -69,10 +66,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     private static bool IsAtHome => MapId.IsHub(Registry.Player.getCurMapId());
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
-    /// <summary>
-    /// Whether a save point lies before the last one that the player has reached. There may be no way back to it, for
-    /// example over a pit.
-    /// </summary>
+    /// <summary>Whether a save point lies before the last one that the player has reached.</summary>
     private bool IsBehind(SavePoint point)
     {
         if (point.Object.Parent != Registry.AreaEnteredLast)
@@ -82,8 +76,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
         return saved != SavePoint.StartOfArea
             && Way(point).CompareTo(Way(area.curAreaSavePointArr[saved - 1].Get<SavePoint>())) < 0;
 
-        // The save points aren't always numbered in the order of the way: one that was added to the map afterwards has a higher number than
-        // those further along the way
+        // The save points aren't always numbered in the order of the way
         (float FromLanding, int Number) Way(SavePoint to) =>
             (
                 pathfinder.WayBetween(area.relivePoint!.Position, to.Position, Reach) ?? float.MaxValue,

@@ -3,13 +3,13 @@ namespace EmberWilds.Rehearsal;
 /// <summary>How a player gets to a window: with which account, on which day, and by which steps.</summary>
 public sealed record Way(string Layout, params Step[] Steps)
 {
-    /// <summary>Distinguishes several ways to one layout, for example for a tab or a kind of question.</summary>
+    /// <summary>Distinguishes several ways to one layout.</summary>
     public string Page { get; init; } = "";
 
     /// <summary>The least advanced account that can go this way.</summary>
     public Account Account { get; init; } = Account.New;
 
-    /// <summary>For a way that <see cref="Account.Late"/> can't go any more, or on which it would see the same.</summary>
+    /// <summary>For a way that <see cref="Account.Late"/> can't go any more.</summary>
     public bool OnlyForItsAccount { get; init; }
 
     public int Day { get; init; } = 1;
@@ -23,10 +23,10 @@ public sealed record Way(string Layout, params Step[] Steps)
     /// <summary>Null = the button with "close" in its id.</summary>
     public string? CloseKey { get; init; }
 
-    /// <summary>True if the window isn't closed at the end of the way. The next way then begins in another game.</summary>
+    /// <summary>True if the window isn't closed at the end of the way.</summary>
     public bool ClosingIsntTried { get; init; }
 
-    /// <summary>The next way needs another game, since it would still meet what this one has begun.</summary>
+    /// <summary>The next way needs another game.</summary>
     public bool LeavesTraces { get; init; }
 
     public string Name => Page.Length == 0 ? Layout : $"{Layout}.{Page}";

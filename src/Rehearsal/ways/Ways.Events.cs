@@ -38,9 +38,6 @@ public static partial class Ways
             },
         ];
 
-    /// <param name="serverDay">
-    /// Hunts of three kinds take turns: each lasts two days, the first from day 3 on, and a day without a hunt follows.
-    /// </param>
     private static Way AtHunt(string page, int serverDay, params Step[] steps) =>
         new("hunting", ["V_Activity_Hunting_UI/btn_ranking_open", .. steps])
         {

@@ -44,7 +44,7 @@ public static partial class Ways
             new("newcomer", "mainPageNewBieRewardBtn"),
         ];
 
-    /// <summary>Marks the gifts for arriving in the camp and in the shelter as taken. Otherwise their windows would stay open.</summary>
+    /// <summary>Marks the gifts for arriving in the camp and in the shelter as taken.</summary>
     private static void TakeArrivalGifts(PlayerObj player)
     {
         Registry.Account.CampGiftTaken = 1;

@@ -61,7 +61,6 @@ public static partial class Ways
             Day = FirstContest,
         };
 
-    /// <summary>Only once a day, so that ways that follow each other show the same numbers.</summary>
     private static Step DigOre =>
         Step.Call(() =>
         {
@@ -69,7 +68,7 @@ public static partial class Ways
                 MyHttpUtil.commitMineral(mineral: 60);
         });
 
-    /// <summary>Finds a guild boss, as the motorcycle sometimes does on its way through a chapter.</summary>
+    /// <summary>Finds a guild boss.</summary>
     private static Step FindBoss => Step.Call(() => MyHttpUtil.getGuildBossList(looksForBoss: true, _ => { }));
 
     private static Step StrikeBoss =>
@@ -78,7 +77,6 @@ public static partial class Ways
             var found = session
                 .AwaitReply(tell => MyHttpUtil.getGuildBossList(looksForBoss: true, tell))
                 .GetProperty("boss");
-            // The damage is in points of health, of which the weakest boss has 2
             MyHttpUtil.commitGuildBossDamage(found[0].Text("cache_id"), damage: 0.6f, resultCallback: null);
         });
 
@@ -90,7 +88,7 @@ public static partial class Ways
         (guild.chapter, guild.chapterProgress) = (12, 60);
     }
 
-    /// <summary>Brings the guild to its second level, which opens the chapters. One member who signs in for three days is enough.</summary>
+    /// <summary>Brings the guild to its second level, which opens the chapters.</summary>
     private static Step GrowGuild =>
         new(session =>
         {

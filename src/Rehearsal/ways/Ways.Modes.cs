@@ -82,7 +82,7 @@ public static partial class Ways
             }),
         };
 
-    /// <summary>Puts the crossbow into the player's hand. A newcomer has none yet.</summary>
+    /// <summary>Puts the crossbow into the player's hand.</summary>
     private static void CarryCrossbow()
     {
         var player = Registry.Player;

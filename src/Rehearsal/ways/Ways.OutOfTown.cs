@@ -45,7 +45,7 @@ public static partial class Ways
             }),
         };
 
-    /// <param name="cleared">How many islands the player has won. He can sweep them: he gets their rewards without a fight.</param>
+    /// <param name="cleared">How many islands the player has won.</param>
     private static Way Survival(string page, int day, int cleared, Action<PlayerObj>? finds = null) =>
         new("survival", Travel(MapId.SurvivalBase), Step.Talk(System_Name_All.live_chapter))
         {
@@ -62,7 +62,7 @@ public static partial class Ways
             }),
         };
 
-    /// <summary>Gives the player gear as he finds it on the islands. On the ninth island it has level 200.</summary>
+    /// <summary>Gives the player gear as he finds it on the islands.</summary>
     public static void WearFinds(PlayerObj player, int gearLevel, int rarity)
     {
         foreach (string weapon in (string[])["near1", "ak1", "usp1"])

@@ -33,7 +33,7 @@ public static partial class Ways
                 PetWithin(BreakRecord.LastLevel, experience: 0),
                 "itemInfoPetBreakBtn"
             ),
-            // a breakthrough, which opens further levels, needs pets whose rarity depends on the level: the player has some for the eighth level, and none for the first
+            // a breakthrough needs pets whose rarity depends on the level
             Growing("pet_picker", page: "", PetAtEndOf(level: 8), "itemInfoPetBreakBtn", "frames[0]"),
             Growing("pet_picker", "empty", PetAtEndOf(level: 1), "itemInfoPetBreakBtn", "frames[0]"),
             Growing("break_traits", "pet", PetWithin(level: 3), "stepKey"),

@@ -54,10 +54,7 @@ public static partial class Ways
             },
         ];
 
-    /// <summary>
-    /// The gift for arriving in the camp is marked as taken, since its window would open when the season's window
-    /// closes.
-    /// </summary>
+    /// <summary>The gift for arriving in the camp is marked as taken.</summary>
     private static Way InSeason(string layout, string page, params Step[] steps) =>
         new(layout, ["passBtn", new Step(TakeTicket), .. steps])
         {

@@ -4,7 +4,7 @@ public static partial class Ways
 {
     private static Step OpenChapterList => Step.Talk(System_Name_All.chapter_select);
 
-    /// <summary>The motorcycle can sweep chapters: the player gets their rewards without a fight.</summary>
+    /// <summary>The motorcycle can sweep chapters.</summary>
     private static Step Motorcycle => Step.Talk(System_Name_All.motor);
 
     /// <summary>The button of the tab that isn't open. The open tab has no button.</summary>

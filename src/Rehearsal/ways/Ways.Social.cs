@@ -94,7 +94,6 @@ public static partial class Ways
             throw session.Failure("nobody has asked for the player's friendship");
     }
 
-    /// <summary>The player wears the first title, and shows some more.</summary>
     private static void EarnTitles(PlayerObj player)
     {
         foreach (var (i, title) in player.Titles.allTitleList.Index())

@@ -33,7 +33,7 @@ public static partial class Ways
             {
                 Needs = Having(_ =>
                 {
-                    Registry.Account.NextMineFloor = 9; // any floor but the first: a player who hasn't won the first floor has nothing to sweep (to win again without a fight)
+                    Registry.Account.NextMineFloor = 9; // any floor but the first
                     SaveUtil.SaveMine();
                 }),
             },

@@ -73,7 +73,7 @@ public static partial class Ways
 
     private static void LeaveShelterRewards()
     {
-        Registry.Account.ClaimedShelterMilestone = 1; // the later milestones that the shelter has reached can still be claimed
+        Registry.Account.ClaimedShelterMilestone = 1;
         SaveUtil.SaveShelterLevelAndSurvivors();
     }
 }

@@ -45,10 +45,7 @@ internal static class Logins
     public static Refusal WhyEnded(long account) =>
         new(RefusalCode.LoginExpired, account == Elsewhere ? PlaysElsewhere : "");
 
-    /// <summary>
-    /// Notes every <see cref="SeenEverySeconds"/> that the player is there, so that somebody who plays for days on one
-    /// login doesn't count as away.
-    /// </summary>
+    /// <summary>Notes every <see cref="SeenEverySeconds"/> that the player is there.</summary>
     public static void NoteSeen(Actor actor, long lastSeen)
     {
         if (actor.Player != 0 && actor.Now - lastSeen >= SeenEverySeconds)
@@ -91,7 +88,6 @@ internal static class Logins
             ["event"] = Seasons.At(call.Now, opened),
             ["nextEvent"] = Seasons.At(call.Now + Seasons.LengthInSeconds, opened),
             ["versionState"] = "open",
-            // The survival mode counts the days since this date, so that the day of the opening is day 1
             ["live_start_time"] = $"{Calendar.Date(opened - Calendar.OneDay):yyyy-MM-dd} 00:00:00",
         };
         EventRounds.TellAtLogin(call, reply);
@@ -119,7 +115,7 @@ internal static class Logins
             ),
         ];
 
-    /// <summary>The first login with a name sets its secret. From then on, nobody can use the name without the secret.</summary>
+    /// <summary>The first login with a name sets its secret.</summary>
     private static long FindAccount(Call call)
     {
         string name = call["sdkId"],
@@ -191,7 +187,7 @@ internal static class Logins
             && !zone.IsOpen
             && (!call.IsYes("force") || Array.Exists(call.Settings.Zones, z => z.IsOpen))
         )
-            throw new Refusal(RefusalCode.ZoneFull); // newcomers can force their way into a full zone only when no zone is open
+            throw new Refusal(RefusalCode.ZoneFull);
         if (isNew)
             player = Register(call, zone);
         call.Store.Run($"UPDATE players SET seen = {call.Now} WHERE id = {player}");

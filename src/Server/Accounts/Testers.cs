@@ -20,7 +20,7 @@ internal static class Testers
             reply["order_refund_price"] = tester.Refund;
     }
 
-    /// <summary>Succeeds only once; the game mails the vouchers whenever this succeeds.</summary>
+    /// <summary>Succeeds only once.</summary>
     public static Reply ClaimRefund(Call call)
     {
         bool isOwed =

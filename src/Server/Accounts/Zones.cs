@@ -7,8 +7,7 @@ namespace EmberWilds.Server.Accounts;
 internal static class Zones
 {
     /// <summary>
-    /// Opens the zones of the settings. As long as a zone has no players, its opening moves on with the date. So somebody who has
-    /// only seen the title screen so far doesn't miss the first days.
+    /// Opens the zones of the settings. As long as a zone has no players, its opening moves on with the date.
     /// </summary>
     public static void Open(Session store, ServerSettings settings, long now)
     {

@@ -3,7 +3,7 @@ using EmberWilds.Server.Store;
 namespace EmberWilds.Server.Calls;
 
 /// <summary>A player who does something, at one moment and within one transaction.</summary>
-/// <remarks>The requests of one player are answered one after the other, even by different servers. So rules about a single player need no other lock.</remarks>
+/// <remarks>The requests of one player are answered one after the other, even by different servers.</remarks>
 public class Actor
 {
     /// <param name="player">0 before the login to a zone.</param>

@@ -41,7 +41,7 @@ internal sealed class Answers(Database store, ServerSettings settings, GameClock
         catch (Exception error)
             when (Database.IsFull(error) && name.StartsWith("account.", StringComparison.Ordinal))
         {
-            return Refused(RefusalCode.Closed, NoRoom, now); // players who have already logged in can go on
+            return Refused(RefusalCode.Closed, NoRoom, now);
         }
         catch (Exception error)
         {

@@ -21,7 +21,7 @@ public sealed class Call(
     public long Account { get; init; }
 
     /// <summary>A field that wasn't sent is empty.</summary>
-    /// <remarks>Texts with the character 0 are refused. The database drops that character, so a name with it would be checked as one name and stored as another.</remarks>
+    /// <remarks>Texts with the character 0 are refused.</remarks>
     public string this[string field] =>
         Text(field, LongestWord) is var word && !word.Contains('\0') ? word : throw Refusal.OutOfRange(field);
 
@@ -51,7 +51,7 @@ public sealed class Call(
             ? number
             : throw Refusal.OutOfRange(field);
 
-    /// <summary>Returns 0 for a text that is no number. Nothing has the id 0.</summary>
+    /// <summary>Returns 0 for a text that is no number.</summary>
     public long Id(string field) =>
         long.TryParse(this[field], CultureInfo.InvariantCulture, out long id) && id > 0 ? id : 0;
 

@@ -2,7 +2,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Calls;
 
-/// <summary>Thrown when the server refuses a request. What the transaction has changed is undone; the game knows what each code means.</summary>
+/// <summary>Thrown when the server refuses a request. What the transaction has changed is undone.</summary>
 public sealed class Refusal(string code, string message = "") : Exception(message)
 {
     /// <summary>A <see cref="RefusalCode"/> or <see cref="GuildRefusal"/>.</summary>

@@ -4,8 +4,7 @@ using EmberWilds.Server.Calls;
 namespace EmberWilds.Server.Events;
 
 /// <summary>
-/// The rankings that run only for some days. Hunts of two days and fun contests of one day take turns, by a rule that the
-/// game knows, too.
+/// The rankings that run only for some days. Hunts of two days and fun contests of one day take turns.
 /// </summary>
 internal static class Contests
 {
@@ -24,7 +23,7 @@ internal static class Contests
     /// <summary>0 on a hunt's first day, 1 on its second.</summary>
     public static long DayOfHunt(Actor actor) => Zones.DayOfRegion(actor) % CycleDays;
 
-    /// <summary>The number of today's fun contest, counted from 1; 0 when there is none. The first is on the very first day.</summary>
+    /// <summary>The number of today's fun contest, counted from 1; 0 when there is none.</summary>
     public static long FunContestOfToday(Actor actor) =>
         Zones.DayOfRegion(actor) switch
         {

@@ -7,9 +7,6 @@ public abstract record Edition(string Title)
 {
     internal abstract Reply Lists(Round round, long now);
 
-    /// <summary>
-    /// When the round is over, the game hands out what a player has earned by these lists but not got yet.
-    /// </summary>
     internal virtual Reply ListsToSettle => [];
 
     internal abstract IEnumerable<string> Faults();
@@ -59,7 +56,6 @@ public sealed record Holiday(
 }
 
 /// <summary>The vending machine.</summary>
-/// <param name="Rebates">For certain numbers of draws.</param>
 public sealed record VendingMachine(
     string Title,
     Reward[][] Gifts,

@@ -1,8 +1,7 @@
 namespace EmberWilds.Server.Events;
 
 /// <summary>Says which event runs on which days, and what it offers.</summary>
-/// <remarks>Days count from the opening of the first zone, since the players of all zones share an event's ranking.</remarks>
-/// <param name="TwentyStages">The game's stage challenge.</param>
+/// <remarks>Days count from the opening of the first zone.</remarks>
 public sealed record EventCalendar(
     int CycleDays,
     RankedTerm<VendingMachine> VendingMachine,

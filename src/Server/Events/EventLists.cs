@@ -22,10 +22,7 @@ internal static class EventLists
     public static Reply Giving(params Reward[] rewards) =>
         new() { ["rewards"] = Array.ConvertAll(rewards, Item) };
 
-    /// <summary>
-    /// The game takes each gift's date as one of the present year. So next year's gifts are left out until the new year
-    /// begins, and last year's are dated the 1st of January.
-    /// </summary>
+    /// <summary>The game takes each gift's date as one of the present year.</summary>
     public static Reply[] Gifts(Reward[][] gifts, Round round, long now)
     {
         int year = Calendar.Date(now).Year;

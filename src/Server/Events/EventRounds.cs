@@ -3,15 +3,16 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Events;
 
-/// <summary>Tells the game which rounds of the calendar are running, and which rewards the finished rounds pay.</summary>
-/// <remarks>The game asks for a round's rewards as soon as that round no longer runs.</remarks>
+/// <summary>
+/// Tells the game which rounds of the calendar are running, and which rewards the finished rounds pay.
+/// </summary>
 internal static class EventRounds
 {
     public const string HolidayBoard = "holiday_rank_",
         VendingBoard = "lottery_rank_",
         BlessingBoard = "prayer_rank_";
 
-    /// <summary>The beginnings of the rankings' names. The id of a round follows.</summary>
+    /// <summary>The beginnings of the rankings' names.</summary>
     public static readonly string[] Boards = [HolidayBoard, VendingBoard, BlessingBoard];
 
     private const int ChristmasFrom = 18;
@@ -51,8 +52,7 @@ internal static class EventRounds
     }
 
     /// <summary>
-    /// Any past day is accepted as a round's id, since the operator may have changed the calendar after the round.
-    /// Without an answer the game would forget the round and pay nothing.
+    /// Any past day is accepted as a round's id. Without an answer the game would forget the round and pay nothing.
     /// </summary>
     private static Reply Rewards<T>(Call call, RankedTerm<T> term, string rankList)
         where T : Edition
@@ -82,7 +82,6 @@ internal static class EventRounds
     }
 
     /// <summary>Adds the field that puts a herald and carols into the camp in the last days of the year.</summary>
-    /// <remarks>The other four parts of the field are empty, which changes nothing.</remarks>
     public static void Tell(Actor actor, Reply reply)
     {
         bool isChristmas = Calendar.Date(actor.Now) is { Month: 12, Day: >= ChristmasFrom };
@@ -92,8 +91,7 @@ internal static class EventRounds
     public static void TellAtLogin(Call call, Reply reply)
     {
         var events = call.Settings.Events;
-        // Whenever the camp loads, the game compares the time with the dates from its login. So the next holiday is sent
-        // in advance, and can begin after the login.
+        // The next holiday is sent in advance, so that it can begin after the login
         if (RunningOrNext(call, events.Holiday) is { } holiday)
         {
             Tell("holiday", holiday);

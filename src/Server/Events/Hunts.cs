@@ -63,8 +63,7 @@ internal static class Hunts
         hunter.Store.Number($"SELECT party FROM hunt_seats WHERE hunt = {hunt} AND player = {hunter.Player}");
 
     /// <summary>
-    /// Returns the ranking of a hunters' group; null when <paramref name="board"/> names another ranking. The last part
-    /// of the name is a period of the power ranking.
+    /// Returns the ranking of a hunters' group; null when <paramref name="board"/> names another ranking.
     /// </summary>
     public static Reply? GroupRanking(Call call, string board, long length)
     {
@@ -91,8 +90,7 @@ internal static class Hunts
         + 1;
 
     /// <summary>
-    /// The hunters of a group, the best first. Without the "+ 0", SQLite would go through the whole ranking in the order of
-    /// its index, instead of reading only this group's scores.
+    /// The hunters of a group, the best first. Without the "+ 0", SQLite would go through the whole ranking.
     /// </summary>
     private static FormattableString Hunters(long hunt, long group) =>
         $"""

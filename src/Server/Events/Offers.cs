@@ -32,9 +32,6 @@ public sealed record Trade(
     int Level = 0
 );
 
-/// <summary>
-/// A rare prize of a blessing, and how often a player can win it. It is due after a fixed number of single draws, or of
-/// draws made ten at a time.
-/// </summary>
-/// <param name="EveryOfTens">After how many draws the prize is due for a player who draws ten at a time: 30 means with every third draw of ten.</param>
+/// <summary>A rare prize of a blessing, and how often a player can win it.</summary>
+/// <param name="EveryOfTens">After how many draws the prize is due for a player who draws ten at a time.</param>
 public sealed record RarePrize(Reward Reward, int Times, int EverySingle, int EveryOfTens, int ChanceIn1000);

@@ -1,7 +1,6 @@
 namespace EmberWilds.Server.Events;
 
 /// <summary>One run of an event, from midnight to midnight.</summary>
-/// <param name="Earlier">Rounds of this event that have gone before.</param>
 public sealed record Round(long Earlier, long Start, long End)
 {
     /// <summary>

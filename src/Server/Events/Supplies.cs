@@ -3,15 +3,14 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Events;
 
-/// <summary>Signs players up for the supplies of a zone's first days. The game mails the supplies.</summary>
+/// <summary>Signs players up for the supplies of a zone's first days.</summary>
 internal static class Supplies
 {
     private const int LastDay = 8,
         MostNames = 50;
 
     /// <summary>
-    /// The game shows a count of today's sign-ups. The count reaches its last goal at ten in the evening, given here in
-    /// seconds after midnight.
+    /// Today's sign-ups reach their last goal at ten in the evening, given here in seconds after midnight.
     /// </summary>
     private const long FullAfterSeconds = 22 * 60 * 60;
 
@@ -54,9 +53,8 @@ internal static class Supplies
     }
 
     /// <summary>
-    /// Adds the time at which today's count reaches its last goal. When the game gets this time, it also mails the
-    /// supplies of an earlier day. So the time is also sent after the last day of supplies, to players who have ever
-    /// signed up.
+    /// Adds the time at which today's count reaches its last goal. The time is also sent after the last day of
+    /// supplies, to players who have ever signed up.
     /// </summary>
     public static void Tell(Actor actor, Reply reply)
     {

@@ -6,7 +6,7 @@ namespace EmberWilds.Server.Goods;
 /// <summary>Tells players of gifts from friends, and of bosses that other members of their guild have beaten.</summary>
 /// <remarks>
 /// An answer may get lost. So each message about gifts has a number, and is repeated until the game sends that number
-/// back. A game that sends no numbers is told only once.
+/// back.
 /// </remarks>
 internal static class Gifts
 {

@@ -68,8 +68,7 @@ internal static class Orders
 
     /// <summary>
     /// Lets the game hand out once more the goods of all orders that are older than a copy of the save. A player who
-    /// goes back to this copy loses the goods that he got after it was made. Goods that the copy already holds don't
-    /// come twice: the game asks only about the orders that are still open in the copy.
+    /// goes back to this copy loses the goods that he got after it was made.
     /// </summary>
     public static void ReopenMadeUntil(Call call, long copied) =>
         call.Store.Run(

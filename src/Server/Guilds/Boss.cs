@@ -3,7 +3,7 @@ using EmberWilds.Server.Calls;
 namespace EmberWilds.Server.Guilds;
 
 /// <summary>A boss that a member of a guild has found, as one player sees it.</summary>
-/// <param name="Health">The boss's remaining health, as the database stores it: 1,000,000 is the damage that a member of level 25 does in one fight.</param>
+/// <param name="Health">The boss's remaining health, as the database stores it.</param>
 /// <param name="FleesAt">In seconds since 1970.</param>
 /// <param name="KilledAt">In seconds since 1970; 0 when the boss wasn't beaten.</param>
 internal sealed record Boss(
@@ -24,10 +24,7 @@ internal sealed record Boss(
 
     public const string IdField = "cache_id";
 
-    /// <summary>
-    /// The game counts health in units of the damage that a member of level 25 does in one fight. The database stores each
-    /// unit as this number.
-    /// </summary>
+    /// <summary>The database stores each unit of health as this number.</summary>
     public const double StoredPerUnit = 1e6;
 
     public bool IsBeaten => Health == 0;

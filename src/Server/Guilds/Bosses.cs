@@ -17,17 +17,14 @@ internal static class Bosses
     /// <summary>The game rewards a player for no more than this in a day.</summary>
     private const int MostVictoriesTold = 10;
 
-    /// <summary>
-    /// The most damage that is accepted from one fight: 1 is the damage of a player at level 25, and a player of the
-    /// highest level, 240, does 5.9. The weakest boss has a health of 2.
-    /// </summary>
+    /// <summary>The most damage that is accepted from one fight.</summary>
     private const double HardestBlow = 6;
 
     private const int Found = 1,
         Beaten = 2,
         Struck = 3;
 
-    /// <summary>The status that the game sends when it asks for the list and also wants to search for today's boss.</summary>
+    /// <summary>The status with which the game also asks for a search for today's boss.</summary>
     private const string FindsOne = "1";
     private static readonly Allowance Finds = new("boss found", MostADay: 1),
         Fights = new("boss fight", MostADay: 3);
@@ -110,7 +107,6 @@ internal static class Bosses
         return Reply.Ok();
     }
 
-    /// <summary>The game mails the fight's reward when this succeeds, and a larger one when it reads that the boss is beaten.</summary>
     public static Reply Strike(Call call)
     {
         Strike(call, call.Id(Boss.IdField), call.Fraction("damage", least: 0, HardestBlow));
@@ -149,10 +145,7 @@ internal static class Bosses
         notices["boss_search"] = $"{Guild.Flag(guild != 0 && Finds.Left(call) > 0)}";
     }
 
-    /// <summary>
-    /// The game rewards the player for each victory, even if he didn't fight. Bosses that he has killed himself are left
-    /// out, since the game has rewarded these already.
-    /// </summary>
+    /// <summary>Bosses that the player has killed himself are left out.</summary>
     public static List<object> NewVictories(Actor member)
     {
         long guild = Guild.IdOf(member);
@@ -184,8 +177,8 @@ internal static class Bosses
 
     private static void RefuseFight(Actor member, Boss boss, long began)
     {
-        // This check comes first. A game that missed the answer to its report sends the report again, and learns from
-        // this code that the fight has counted
+        // This check comes first. A game that missed the answer to its report learns from this code that the fight has
+        // counted
         Refusal.Unless(!boss.IsFoughtByAsker, GuildRefusal.BossFoughtAlready);
         Refusal.Unless(!boss.IsBeaten || began < boss.KilledAt, GuildRefusal.BossBeaten);
         Refusal.Unless(began <= boss.FleesAt, GuildRefusal.BossFled);

@@ -4,10 +4,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>
-/// What members do for their guild each day: they sign in, give goods, and fight in its chapters. A player who moves to
-/// another guild can't do these things again on the same day.
-/// </summary>
+/// <summary>What members do for their guild each day: they sign in, give goods, and fight in its chapters.</summary>
 internal static class Deeds
 {
     private const string Signing = "signing",
@@ -24,9 +21,6 @@ internal static class Deeds
         ChapterFights = new(ChapterFight, MostADay: 2);
 
     /// <summary>Every member's game must know these goods, since it shows them in the log.</summary>
-    /// <remarks>
-    /// The goods are mineral water, gravel, fine cloth, fine rope, screws, wire, wood, arrows, fuel and an old radio.
-    /// </remarks>
     public static readonly string[] Goods =
     [
         "water1",

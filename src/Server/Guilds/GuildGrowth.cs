@@ -15,7 +15,7 @@ internal static class GuildGrowth
 
     public static int Seats(int level) => FirstSeats + SeatsALevel * (level - 1);
 
-    /// <summary>Returns the chapter that a guild has reached, and how much of it is done. Only the last chapter ever shows 100 percent.</summary>
+    /// <summary>Returns the chapter that a guild has reached, and how much of it is done.</summary>
     public static (int Chapter, long Percent) ChapterOf(long fights)
     {
         var (chapter, fought, needed) = Climb(

@@ -10,8 +10,7 @@ namespace EmberWilds.Server.Guilds;
 internal static class GuildHunts
 {
     /// <summary>
-    /// Counts a player's score for the guild in which the player first reported a score during the hunt. So nobody can carry
-    /// a score from guild to guild.
+    /// Counts a player's score for the guild in which the player first reported a score during the hunt.
     /// </summary>
     public static void SetScore(Actor hunter, long hunt, long score)
     {

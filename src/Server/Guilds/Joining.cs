@@ -21,7 +21,6 @@ internal static class Joining
     private const int Waits = 1,
         JoinedAtOnce = 2;
 
-    /// <summary>Without a limit, somebody could do a day's work for one guild after another.</summary>
     private static readonly Allowance Joinings = new("joining", MostADay: 3);
 
     public static Reply Found(Call call)
@@ -83,9 +82,7 @@ internal static class Joining
         return false;
     }
 
-    /// <summary>
-    /// Fails once the guild has accepted the player: otherwise his game would go on showing him without a guild.
-    /// </summary>
+    /// <summary>Fails once the guild has accepted the player.</summary>
     public static Reply Withdraw(Call call)
     {
         RefuseMember(call);
@@ -105,7 +102,7 @@ internal static class Joining
             """,
             row => row.GetInt64(0)
         );
-        // Another player may take the last seat of the first guild at the same time, so the next ones are tried, too
+        // Another player may take the last seat at the same time
         foreach (long id in open)
             if (
                 Guild.LockById(call, id) is { IsFull: false, ReviewsApplicants: false } guild
@@ -180,9 +177,7 @@ internal static class Joining
     private static void Close(Actor actor, long guild, long applicant) =>
         actor.Store.Run($"DELETE FROM guild_applications WHERE player = {applicant} AND guild = {guild}");
 
-    /// <summary>
-    /// Members who have left again don't count, or a few players who come and go could close the guild for everybody.
-    /// </summary>
+    /// <summary>Members who have left again don't count.</summary>
     private static FormattableString HasJoiningsLeft(Actor actor) =>
         $"(SELECT count(*) FROM guild_members WHERE guild = guilds.id AND joined >= {Calendar.Midnight(actor.Now)}) < {JoiningsOfGuildADay}";
 

@@ -86,8 +86,7 @@ internal static class Members
     }
 
     /// <summary>
-    /// The leader must have been away for five days, and the member must have been in the guild for as long. Otherwise a
-    /// stranger could join an open guild and take it over at once.
+    /// The leader must have been away for five days, and the member must have been in the guild for as long.
     /// </summary>
     private static bool MayImpeach(Actor member, Guild guild) =>
         member.Store.Any(

@@ -4,10 +4,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>
-/// The contest of a zone's guilds for ore. Members dig ore, make digging easier for their own guild, and make it harder
-/// for rivals.
-/// </summary>
+/// <summary>The contest of a zone's guilds for ore.</summary>
 internal static class OreVein
 {
     public const int DiggingEntry = 0,
@@ -52,11 +49,11 @@ internal static class OreVein
         return Reply.Ok();
     }
 
-    /// <summary>
-    /// Adds ore that a member brings. The member needn't have entered the vein: a player can also get the ore without
-    /// playing there. The game then sends the entry and the ore at the same time, and the ore may arrive first.
-    /// </summary>
-    /// <remarks>Newer games send all ore that the member has dug today ("dug"). Only the part that is still missing is added, however often the game sends it. Older games send only new ore.</remarks>
+    /// <summary>Adds ore that a member brings. The member needn't have entered the vein.</summary>
+    /// <remarks>
+    /// Newer games send all ore that the member has dug today ("dug"). Only the part that is still missing is added,
+    /// however often the game sends it. Older games send only new ore.
+    /// </remarks>
     public static Reply Bring(Call call)
     {
         long ore = call.Number("mineral", least: 0, Ore.MostADay);

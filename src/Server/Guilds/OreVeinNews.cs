@@ -8,15 +8,12 @@ internal static class OreVeinNews
     private const int LinesShown = 50;
 
     /// <summary>
-    /// For how many days a member is told of the guild's places. The game pays for a place only when it is told of it. So
-    /// with fewer days, somebody who plays once a week could miss a reward.
+    /// For how many days a member is told of the guild's places. With fewer days, somebody who plays once a week could
+    /// miss a reward.
     /// </summary>
     public const int DaysTold = 9;
 
-    /// <summary>
-    /// The limit for all buffs of one kind together, so that members can still walk and dig, however many rivals weaken
-    /// the guild.
-    /// </summary>
+    /// <summary>The limit for all buffs of one kind together.</summary>
     private const double StrongestSum = 0.6;
 
     public static Reply Standing(Call call)

@@ -11,7 +11,7 @@ internal static class Profiles
         LongestKeys = 1000,
         LongestColumn = 1 << 16;
 
-    /// <summary>An unknown column refuses the whole request, since otherwise nobody would notice the mistake.</summary>
+    /// <summary>An unknown column refuses the whole request.</summary>
     public static Reply Write(Call call)
     {
         foreach (string column in Keys(call).Where(call.Has))
@@ -71,7 +71,7 @@ internal static class Profiles
         if (name.Length is 0 or > LongestName || !Markup.IsName(name))
             return false;
         if (name == actor.PlayerName)
-            return true; // players can keep an old name that newer rules forbid
+            return true;
         if (IsTaken(actor.Store, actor.Zone, name, actor.Player))
             return false;
         actor.Store.Run(

@@ -22,7 +22,6 @@ internal static class GuildWork
     private const int PlainBlowLevel = 25;
     private const double BlowPerLevel = 0.02286;
 
-    /// <summary>Without this limit, a resident whom a leader has sent away would be back ten minutes later.</summary>
     private static readonly Allowance Applications = new("resident's application", MostADay: 1);
     private static readonly Allowance Trips = new("resident's trip to the vein", TripsADay);
 
@@ -42,16 +41,14 @@ internal static class GuildWork
             one.Try(() => Deeds.FightChapter(one, Gain.OfChapterFight));
     }
 
-    /// <summary>Lets the resident fight now and then. Otherwise a player who finds a boss would fight it alone until the next day.</summary>
+    /// <summary>Lets the resident fight now and then.</summary>
     public static void JoinFight(ResidentInZone one)
     {
         if (one.OneIn(TurnsBetweenFights))
             StrikeBoss(one);
     }
 
-    /// <summary>
-    /// The last blow, with its reward, is left to players as long as one of them hasn't fought the boss yet.
-    /// </summary>
+    /// <summary>The last blow is left to players as long as one of them hasn't fought the boss yet.</summary>
     private static void StrikeBoss(ResidentInZone one)
     {
         double blow = 1 + (one.Level - PlainBlowLevel) * BlowPerLevel;
@@ -69,7 +66,6 @@ internal static class GuildWork
             one.Try(() => Bosses.Strike(one, next.Id, blow));
     }
 
-    /// <summary>One trip comes in the morning, and one later, when the day's buffs and debuffs are known.</summary>
     public static void Dig(ResidentInZone one)
     {
         long guild = Guild.IdOf(one);

@@ -8,10 +8,10 @@ namespace EmberWilds.Server.Residents;
 /// <summary>Moves residents (survivors whom the server plays) into a zone, and founds their guilds there.</summary>
 internal static class Moving
 {
-    /// <summary>Far above the numbers of players, so that no player ever gets the same number.</summary>
+    /// <summary>Far above the numbers of players.</summary>
     private const long FirstResident = 990_000_001;
 
-    /// <summary>A resident is left out when its name is taken: then it already lives there, or a player has the name.</summary>
+    /// <summary>A resident is left out when its name is taken.</summary>
     public static void MoveIn(Session store, ServerSettings settings, string zone, long now)
     {
         var guilds = new Dictionary<ResidentGuild, long>();

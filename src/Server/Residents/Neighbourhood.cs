@@ -49,10 +49,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         }
     }
 
-    /// <summary>
-    /// Returns the ends of the days that the residents still have to play. If they never played the days without players, a
-    /// player could win an event without rivals.
-    /// </summary>
+    /// <summary>Returns the ends of the days that the residents still have to play.</summary>
     private static List<long> MissedEvenings(Session store, string zone, long now)
     {
         long today = Calendar.Day(now),
@@ -60,7 +57,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         var evenings = new List<long>();
         if (last == 0)
             return evenings; // the residents move in only today
-        for (long day = last; day < today; day++) // begins with the last day itself, since the residents may have played only its morning
+        for (long day = last; day < today; day++)
             if (day <= last + DaysOfRound || day >= today - DaysOfRound)
                 evenings.Add(Calendar.Midnight(now) - (today - day - 1) * Calendar.OneDay - 1);
         return evenings;

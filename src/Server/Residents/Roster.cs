@@ -1,10 +1,10 @@
 namespace EmberWilds.Server.Residents;
 
-/// <summary>A survivor whom the server plays, so that a player who is alone has somebody to meet.</summary>
+/// <summary>A survivor whom the server plays.</summary>
 /// <param name="Level">At the opening of a zone.</param>
 public sealed record Resident(string Name, int Level)
 {
-    /// <summary>Residents who begin below this level keep it, so that newcomers always have company.</summary>
+    /// <summary>Residents who begin below this level keep it.</summary>
     private const int LeastToClimb = 50;
 
     private const int DaysAhead = 12,

@@ -31,10 +31,7 @@ internal static class Sociability
         Supplies.SignUp(one);
     }
 
-    /// <summary>
-    /// A resident who leads a guild that players founded is never noted. So the guild's leader counts as absent, and a
-    /// player can take the guild back.
-    /// </summary>
+    /// <summary>A resident who leads a guild that players founded is never noted.</summary>
     private static void ShowUp(ResidentInZone one)
     {
         bool mindsPlayersGuild =

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds.Server;
 
-/// <summary>The keys that the settings can use, from the tables of content/data. The server knows nothing else of these tables.</summary>
+/// <summary>The keys that the settings can use, from the tables of content/data.</summary>
 internal static partial class GameKeys
 {
     private const string Header = "key";

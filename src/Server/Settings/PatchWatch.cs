@@ -64,10 +64,7 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
         _told = news;
     }
 
-    /// <summary>
-    /// Many home routers don't let a machine behind them reach the router's public address, so players may reach what
-    /// this server can't.
-    /// </summary>
+    /// <summary>Behind many home routers, players may reach an address that this server can't.</summary>
     private bool IsOutOfReach(Exception error) =>
         error is OperationCanceledException
         || (

@@ -6,10 +6,9 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server;
 
-/// <remarks>The defaults suit a first play. A settings file names only what differs from them.</remarks>
+/// <remarks>A settings file names only what differs from them.</remarks>
 public sealed record ServerSettings
 {
-    /// <summary>The usual settings file lies in the folder of the saves.</summary>
     private const string FileName = "server.json";
 
     public Zone[] Zones { get; init; } = [new(Id: "1", "废土1区")];

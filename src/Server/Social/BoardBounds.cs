@@ -5,7 +5,6 @@ using EmberWilds.Server.Events;
 namespace EmberWilds.Server.Social;
 
 /// <summary>The rankings that accept scores, and the values that a player can reach in each.</summary>
-/// <remarks>The server doesn't know the game's tables. A test of the game compares these figures with them.</remarks>
 internal static class BoardBounds
 {
     public const int HighestLevel = 240,
@@ -38,12 +37,10 @@ internal static class BoardBounds
 
     private const int MostInArcade = 25_000;
 
-    /// <summary>
-    /// The score when nothing more can be merged in 2048: the fields then hold 131,072, 65,536 and so on, down to 4.
-    /// </summary>
+    /// <summary>The score when nothing more can be merged in 2048.</summary>
     private const int MostOf2048 = 3_932_156;
 
-    /// <summary>For rankings without a limit in the tables: players can earn or buy points for weeks.</summary>
+    /// <summary>For rankings without a limit in the tables.</summary>
     private const int OpenEnd = 100_000_000;
 
     private static readonly Dictionary<string, (long Least, long Most)> ByName = new()

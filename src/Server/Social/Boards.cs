@@ -22,7 +22,7 @@ internal static class Boards
             GuildHunts.MembersRanking(call, asked, length)
             ?? Hunts.GroupRanking(call, asked, length)
             ?? OfPlayers(call, asked, likedAs, length);
-        Visits.AddNewVisitors(call, reply); // this also deletes them from the store, since the player is told of each visitor only once
+        Visits.AddNewVisitors(call, reply); // this also deletes them from the store
         return reply;
     }
 
@@ -57,7 +57,7 @@ internal static class Boards
         return Reply.Ok();
     }
 
-    /// <summary>A like counts once a day on each board. The game decides how many players one may like.</summary>
+    /// <summary>A like counts once a day on each board.</summary>
     public static void Like(Actor actor, long target, string board)
     {
         actor.Store.Run(

@@ -11,8 +11,7 @@ internal static class Friends
     public static Reply List(Call call)
     {
         long length = call.RowLimit("rankCount");
-        // The game asks for a random order when the player looks for a partner, so that he sees different friends each
-        // time
+        // The game asks for a random order when the player looks for a partner
         FormattableString order = call.IsYes("random") ? (FormattableString)$"random()" : $"p.seen DESC";
         return Found(
             call,
@@ -58,8 +57,8 @@ internal static class Friends
     public static Reply Accept(Call call) => Reply.Ok(Accept(call, call.Id("userid")));
 
     /// <summary>
-    /// Also true when the two are friends already, since both may have asked at once. False when the other player
-    /// hasn't asked, or when one of the two has no room.
+    /// Also true when the two are friends already. False when the other player hasn't asked, or when one of the two has
+    /// no room.
     /// </summary>
     public static bool Accept(Actor actor, long other)
     {

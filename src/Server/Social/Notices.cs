@@ -8,7 +8,6 @@ namespace EmberWilds.Server.Social;
 /// <summary>News for everybody: the operator's news, and lines in the ticker about what players have just reached.</summary>
 internal static partial class Notices
 {
-    /// <summary>Each line runs for 20 seconds, and the game asks again after 30 to 60 seconds.</summary>
     private const int ShownBetweenRequests = 2;
 
     private const int MostWaiting = 20;

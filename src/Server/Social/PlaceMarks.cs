@@ -50,9 +50,7 @@ internal static class PlaceMarks
             """
         );
 
-    /// <summary>
-    /// Each stretch of places is a transaction of its own, so that requests get their turn between two stretches.
-    /// </summary>
+    /// <summary>Each stretch of places is a transaction of its own.</summary>
     public static async Task Count(Database store, string board, long now)
     {
         var zones = await store.Work(session =>

@@ -5,8 +5,7 @@ namespace EmberWilds.Server.Social;
 
 /// <summary>One ranking as a player sees it: with the players of the same zone, or of all zones.</summary>
 /// <remarks>
-/// Counting a hundred thousand scores for every request would take too long. So a place far down is counted from the
-/// nearest of the <see cref="PlaceMarks"/>, and may be a few minutes out of date.
+/// A place far down is counted from the nearest of the <see cref="PlaceMarks"/>, and may be a few minutes out of date.
 /// </remarks>
 internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
 {

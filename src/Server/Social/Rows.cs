@@ -20,10 +20,7 @@ internal static class Rows
     /// <summary>All that the game needs to draw the player "p" in his gear.</summary>
     public static readonly FormattableString Look = $"{Skin}, {Slots}, {Gear}";
 
-    /// <summary>
-    /// From the profile of the player "p"; values that are too long are left out, since the database may be older than
-    /// the limits.
-    /// </summary>
+    /// <summary>From the profile of the player "p"; values that are too long are left out.</summary>
     private static FormattableString Shown(
         string column,
         string otherwise,

@@ -9,10 +9,7 @@ internal static class Scores
 {
     private const int DaysKept = 3;
 
-    /// <summary>
-    /// How many old scores a transaction deletes. The residents of a zone add about as many in one transaction, so with
-    /// a lower number old scores would pile up.
-    /// </summary>
+    /// <summary>How many old scores a transaction deletes.</summary>
     private const int ClearedAtOnce = 40;
 
     public static Reply Write(Call call)
@@ -85,7 +82,7 @@ internal static class Scores
             PlaceMarks.NoteChange(actor, board);
     }
 
-    /// <summary>Deletes a part of an old day's scores. If one transaction deleted them all, its player would have to wait.</summary>
+    /// <summary>Deletes a part of an old day's scores.</summary>
     private static void ClearSome(Actor actor, string board) =>
         actor.Store.OncePerTransaction(
             $"clearing of {board}",

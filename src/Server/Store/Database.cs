@@ -40,7 +40,7 @@ public sealed class Database : IDisposable
             StoreLog.PutStrangeAside(place);
             _file = OpenFile(place);
         }
-        // A SQLite file allows only one writer at a time. Waiting here is faster than being refused by SQLite.
+        // A SQLite file allows only one writer at a time.
         _free = new SemaphoreSlim(isShared ? PostgresConnections : 1);
         try
         {
@@ -70,8 +70,7 @@ public sealed class Database : IDisposable
         return false;
     }
 
-    // A method of its own, so that the driver is loaded only for PostgreSQL. Prepared commands save time, since the
-    // residents' day takes thousands of small commands.
+    // A method of its own, so that the driver is loaded only for PostgreSQL.
     private static DbDataSource Postgres(string place) =>
         NpgsqlDataSource.Create($"Max Auto Prepare=200;{place}");
 

@@ -4,8 +4,8 @@ using Microsoft.Data.Sqlite;
 namespace EmberWilds.Server.Store;
 
 /// <summary>
-/// Cares for the database of a game that is played alone, as an operator would. It keeps a copy, and replaces a damaged
-/// file by a new one with everything that can still be read.
+/// Cares for the database of a game that is played alone. It keeps a copy, and replaces a damaged file by a new one
+/// with everything that can still be read.
 /// </summary>
 internal static class DatabaseCare
 {
@@ -94,8 +94,7 @@ internal static class DatabaseCare
     }
 
     /// <summary>
-    /// Adds missing rows that can be worked out from other rows, so that players keep their numbers and dates even
-    /// without a copy. Counters are set so that no number is given twice.
+    /// Adds missing rows that can be worked out from other rows. Counters are set so that no number is given twice.
     /// </summary>
     private static void AddWhatFollows(DatabaseFile made)
     {

@@ -2,9 +2,7 @@ using System.Data.Common;
 
 namespace EmberWilds.Server.Store;
 
-/// <summary>
-/// The commands that a connection has run, by their SQL. Reading the SQL again takes longer than running most commands.
-/// </summary>
+/// <summary>The commands that a connection has run, by their SQL.</summary>
 public sealed class KnownCommands
 {
     private const int MostKept = 500;

@@ -4,8 +4,8 @@ internal static partial class Tables
 {
     private static FormattableString[] Guilds =>
         [
-                // "members" and "is_full" repeat what other rows tell, so that lists of guilds don't have to count. "reviews" is 1 when
-                // the leader decides on applications
+                // "members" and "is_full" repeat what other rows tell. "reviews" is 1 when the leader decides on
+                // applications
                 $"""
                 CREATE TABLE guilds(id BIGINT PRIMARY KEY, zone TEXT NOT NULL, name TEXT NOT NULL, leader BIGINT NOT NULL,
                     announcement TEXT NOT NULL DEFAULT '', reviews BIGINT NOT NULL DEFAULT 0, exp BIGINT NOT NULL DEFAULT 0,

@@ -40,7 +40,7 @@ internal static partial class Tables
     private static FormattableString[] LoginsOfAccounts =>
         [$"CREATE INDEX logins_by_account ON logins(account)"];
 
-    /// <summary>The ore of each contest, since a guild's place is still rewarded when the next contest has begun.</summary>
+    /// <summary>The ore of each contest.</summary>
     private static FormattableString[] OreOfEachContest =>
         [
             $"""

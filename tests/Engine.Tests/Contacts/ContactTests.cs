@@ -2,7 +2,7 @@ namespace Engine.Tests;
 
 public class ContactTests
 {
-    /// <summary>Shorter than a time step of 0.02 s, so that most frames draw a body between two time steps.</summary>
+    /// <summary>Shorter than a time step of 0.02 s.</summary>
     private const float ShortFrame = 0.007f;
 
     private const int FramesOfFirstStep = 4;
@@ -271,7 +271,7 @@ public class ContactTests
                 }
             );
         test.Run(1);
-        Assert.Equal(2 - 0.5f - 0.2f, walker.Position.X, 2); // the side of the wall, less the radius of the feet
+        Assert.Equal(2 - 0.5f - 0.2f, walker.Position.X, 2);
         Assert.Equal(2f, walker.Position.Y, 2);
         Assert.Equal(new(speed, 2), body.Velocity);
     }
@@ -279,7 +279,7 @@ public class ContactTests
     [Theory]
     [InlineData(0.3f, 0.3f, true)] // a thin post, which the walker goes round
     [InlineData(0.3f, 0, false)] // a walker who never steps aside
-    [InlineData(1, 0.3f, false)] // a wall
+    [InlineData(1, 0.3f, false)]
     public void A_sidestep_takes_a_walker_round_a_post_but_not_along_a_wall(
         float width,
         float sidestep,

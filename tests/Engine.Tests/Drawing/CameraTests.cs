@@ -26,7 +26,7 @@ public class CameraTests
 
     [Theory]
     [InlineData(11, 13)] // the picture ends at the upper edge of the map
-    [InlineData(12.5f, 12.5f + 1.5f)] // the picture goes on above the map, since the hero needs 1.5 above him
+    [InlineData(12.5f, 12.5f + 1.5f)]
     public void The_picture_ends_with_the_map_unless_the_hero_needs_room_above_him(float heroY, float top)
     {
         using var test = new TestWorld();

@@ -11,7 +11,7 @@ public class GroundAheadTests
         List<GroundAhead.Place> places = [];
         while (ahead.Begin(picture) is { } place)
             places.Add(place);
-        Assert.InRange(places.Count, 2, 8); // several pieces are loaded ahead, but not many, since each takes 4 MB
+        Assert.InRange(places.Count, 2, 8);
 
         places[1].IsTaken = false;
         Assert.Null(ahead.Begin(picture));

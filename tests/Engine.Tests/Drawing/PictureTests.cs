@@ -34,7 +34,6 @@ public class PictureTests
                     taken[y, x] = true;
             }
         }
-        // Since the pictures differ so much in size, they fill only about half of the page
         Assert.InRange(
             pictures.Sum(p => (double)p.Width * p.Height)
                 / (PicturePage.Size * (PicturePage.Size - FirstLine)),
@@ -113,7 +112,6 @@ public class PictureTests
 
         var wide = Wide();
         Assert.True(page.Place(wide, clearsRowsIdleSince: 8));
-        // The second row begins with picture 4
         Assert.Equal((0.25f, 0.25f), (wide.U0, wide.V0));
         Assert.Equal([5, 6], Enumerable.Range(0, 16).Where(i => !shown[i].HasPlace));
         wide.LastDrawnFrame = 9;
@@ -142,7 +140,7 @@ public class PictureTests
         new PicturePage(device: null, firstLine: 0).Place(squares[2], clearsRowsIdleSince: 0);
         var low = new Picture(name: "", Half, Half / 4, pivot: default);
         Assert.True(page.Place(low, clearsRowsIdleSince: 0));
-        Assert.Equal((0, 0.5f), (low.U0, low.V0)); // the lower left quarter
+        Assert.Equal((0, 0.5f), (low.U0, low.V0));
         Assert.All(squares, square => Assert.True(square.HasPlace));
 
         static Picture Square() => new(name: "", Half, Half, pivot: default);
@@ -267,7 +265,7 @@ public class PictureTests
             lower = [0x00000000, 0xFF0000FE, 0xFFFFFFFF, 0xFFFFFFFF];
         var half = new uint[2 * times];
         Mips.Half([.. Repeat(upper), .. Repeat(lower)], width: 4 * times, half);
-        // Each result is the average of four texels. Of the first four, three are opaque and two are red
+        // Each result is the average of four texels
         Assert.Equal(Repeat([0xBF00007F, 0xFFFFFFFF]), half);
 
         IEnumerable<uint> Repeat(uint[] texels) => Enumerable.Repeat(texels, times).SelectMany(row => row);

@@ -125,7 +125,7 @@ public class ScreenTests
             }
         });
         stage.RunOneFrame();
-        Assert.Equal(255, reds[0]); // the bar is filled to 0.6, which is more than its middle
+        Assert.Equal(255, reds[0]);
         Assert.InRange(reds[1], 0, 50);
     }
 
@@ -229,7 +229,7 @@ public class ScreenTests
             }
         });
         stage.RunOneFrame();
-        Assert.InRange(before, 80, 130); // the veil leaves 0.4 of 255
+        Assert.InRange(before, 80, 130);
         Assert.All(meanwhile, red => Assert.InRange(red, before - 4, before + 4));
         Assert.InRange(greens[1], 100, 240);
         Assert.Equal(greens.OrderDescending(), greens);

@@ -197,7 +197,7 @@ public class EffectTests
 
     [Theory]
     [InlineData(EffectShape.Pic, 0.15f, 0.3f)]
-    [InlineData(EffectShape.Bits, 0.5f, 0.7f)] // the last bits fly for 0.6 s
+    [InlineData(EffectShape.Bits, 0.5f, 0.7f)]
     public void A_stopped_looping_effect_lasts_only_as_long_as_some_of_it_is_visible(
         EffectShape shape,
         float seen,

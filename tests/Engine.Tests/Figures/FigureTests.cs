@@ -19,9 +19,7 @@ public class FigureTests
         }
     }
 
-    /// <summary>
-    /// Moves the first part evenly by 100, so that its place tells how many hundredths of the clip have passed.
-    /// </summary>
+    /// <summary>Moves the first part evenly by 100.</summary>
     private static FigureClip Clip(string name, float seconds, bool loops, params ClipEvent[] events) =>
         new(
             [name],
@@ -76,7 +74,7 @@ public class FigureTests
 
     [Theory]
     [InlineData("attack", 1, "", 0.4f, "hit 1")]
-    [InlineData("attack", 1, "", 3, "hit 1, hit 2, end, hit 3")] // each event comes once, also the one at the very end of the clip
+    [InlineData("attack", 1, "", 3, "hit 1, hit 2, end, hit 3")]
     [InlineData("attack", 20, "", 0.1f, "hit 1, hit 2, end, hit 3")] // one long frame calls all events that it passes, in their order
     [InlineData("attack", 1, "attack", 0.6f, "hit 1, hit 2, end, hit 1")] // a new state drops the rest of the old state's events
     [InlineData("attack", 1, "", 3, "hit 1, hit 2, end", "body")] // the gun's events belong to another figure
@@ -196,7 +194,7 @@ public class FigureTests
         figure.Kind = "mech";
         test.Run(0.2f);
         Assert.Equal(("attack", "hit 9"), (figure.State, Assert.Single(fighter.calls)));
-        Assert.Equal(40 + 2 + 20, figure.PlaceOf("hull").Translation.X, 2); // the clip has begun at 0.4, and has played for a frame of 0.02 and for 0.2 seconds
+        Assert.Equal(40 + 2 + 20, figure.PlaceOf("hull").Translation.X, 2);
         figure.Play("move");
         test.Run(0.3f);
         Assert.Equal(62, figure.PlaceOf("hull").Translation.X, 2);

@@ -162,10 +162,7 @@ public class KeyTests : InterfaceTest
         Assert.Equal("+search search!", Heard(down: [Key.E]));
     }
 
-    /// <summary>
-    /// In a window's first moments the arrows choose no other button, since a player who was still walking hasn't seen
-    /// the window yet.
-    /// </summary>
+    /// <summary>In a window's first moments the arrows choose no other button.</summary>
     [Fact]
     public void The_arrow_keys_choose_the_button_that_Enter_taps()
     {

@@ -133,7 +133,7 @@ public class TouchTests : InterfaceTest
         );
         var list = window.Child("list")!.Get<ScrollView>();
         Touch(finger: 1, 45, 40);
-        Drag(finger: 1, 45, 2.5f); // half of the way that a knob of 25 has on a bar of 100
+        Drag(finger: 1, 45, 2.5f);
         Assert.Equal(150, list.Offset, 0.1f);
         Drag(finger: 1, 45, -200);
         Assert.Equal(300, list.Offset);

@@ -360,7 +360,7 @@ public sealed class PreferencesTests : IDisposable
     /// <summary>The file has an empty log beside it, as a power cut may leave it.</summary>
     [Theory]
     [InlineData(0)] // the file is no database any more
-    [InlineData(18)] // this byte now says that only a newer database engine may write the file, so all later changes would be lost
+    [InlineData(18)] // this byte now says that only a newer database engine may write the file
     public void One_wrong_byte_at_the_beginning_of_the_file_loses_nothing(int at)
     {
         const int entries = 50;
@@ -382,9 +382,7 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal((entries + noteOfDamage + later, 1), (again.Keys.Count, again.GetInt("later")));
     }
 
-    /// <summary>
-    /// Measures the processor time of this thread, since other busy programs would make the test slower by the clock.
-    /// </summary>
+    /// <summary>Measures the processor time of this thread.</summary>
     [Fact]
     public void Thousands_of_writes_take_less_than_a_second_and_seldom_wait_for_the_disk()
     {

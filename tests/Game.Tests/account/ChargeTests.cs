@@ -32,7 +32,7 @@ public class ChargeTests : AccountGame
         );
     }
 
-    /// <summary>A month card that has run out stays open until the game checks it. A purchase is one occasion for that.</summary>
+    /// <summary>A month card that has run out stays open until the game checks it.</summary>
     [Fact]
     public void A_purchase_right_after_a_cards_last_day_opens_the_card_again()
     {
@@ -63,8 +63,8 @@ public class ChargeTests : AccountGame
     }
 
     /// <summary>
-    /// VIP levels 2 and 3 let the player renew the offers of Bodo's shop 4 and 5 times a day, and levels 12 and 13 let him do so 26 and 30
-    /// times. He never has more than 35 renewals left.
+    /// VIP levels 2 and 3 let the player renew the offers of Bodo's shop 4 and 5 times a day, and levels 12 and 13 let
+    /// him do so 26 and 30 times.
     /// </summary>
     [Theory]
     [InlineData(6, 1, 1, 2)]

@@ -5,9 +5,7 @@ namespace EmberWilds.Tests;
 
 public class LoginTests : AccountGame
 {
-    /// <summary>
-    /// Numbers that aren't read from the save, since the game computes them again or gets them from the server.
-    /// </summary>
+    /// <summary>Numbers that aren't read from the save.</summary>
     private static readonly string[] NeverSaved =
     [
         "curFreeSurvivorCount",
@@ -104,7 +102,7 @@ public class LoginTests : AccountGame
             field.SetValue(owner, ++value);
         (Account.PassOwned, Account.SurvivalSeason) = (PassKind.Advanced, SeasonOfThatDay);
         Account.playerResetDoubleCharge = 1; // otherwise the login would give back the double gold of the first purchases
-        Account.NextLoginRewardDay = 30; // 30 is the last day
+        Account.NextLoginRewardDay = 30;
         var before = Numbers().Select(n => (n.Field.Name, n.Field.GetValue(n.Owner))).ToArray();
         SaveAll();
 
@@ -124,9 +122,7 @@ public class LoginTests : AccountGame
         );
     }
 
-    /// <summary>
-    /// Calls all methods that save something. Those of guilds and windows fail, since they need more than an account.
-    /// </summary>
+    /// <summary>Calls all methods that save something.</summary>
     private static void SaveAll()
     {
         foreach (

@@ -7,7 +7,7 @@ public class MiniGameTests : AccountGame
     [InlineData(10, 1, 10)]
     [InlineData(5, 1, 15)]
     [InlineData(0, 3, 1000)]
-    [InlineData(0, 4, 0)] // there is no fifth reward
+    [InlineData(0, 4, 0)]
     public void Each_digit_of_the_record_is_one_claimed_reward(int claims, int reward, int expected) =>
         Assert.Equal(expected, ClaimDigits.Set(claims, reward));
 
@@ -142,9 +142,7 @@ public class MiniGameTests : AccountGame
     }
 
     /// <summary>
-    /// The player has passed 25 floors of the archery and five floors of the mine, and has won the third island. Survival season 7 changes
-    /// the rewards of the later islands. Milestones are every tenth floor of the archery, every third floor of the mine, and the islands 1,
-    /// 3, 5, 7, 9 and 10.
+    /// The player has passed 25 floors of the archery and five floors of the mine, and has won the third island.
     /// </summary>
     [Theory]
     [InlineData(GiverKind.Archery, 2, 20, true, ItemKey.PetFood, 20, "通关第20层")]

@@ -50,7 +50,7 @@ public class ModeTests : AccountGame
     [Fact]
     public void A_new_survival_season_clears_the_old_one_gives_the_keys_of_its_days_and_mails_unclaimed_rewards()
     {
-        (Account.FurthestIslandWon, Account.NextSurvivalMilestone) = (5, 2); // with five islands won, three milestones are reached. The first of them is claimed
+        (Account.FurthestIslandWon, Account.NextSurvivalMilestone) = (5, 2); // with five islands won, three milestones are reached
         Player.SurvivalBag.Items.Add(new CollectObj(ItemKey.Biscuit, 3));
         SaveUtil.SaveLivePlayerItemList();
 

@@ -77,7 +77,7 @@ public class NewDayTests : AccountGame
         Save("Play_Live_About", "5|soon|0|1|1|0|0");
         Restart();
         NewDay();
-        Assert.Equal(5 + 4, Account.SurvivalKeys); // four keys for islands come each day
+        Assert.Equal(5 + 4, Account.SurvivalKeys);
     }
 
     [Fact]

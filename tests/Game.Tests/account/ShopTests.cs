@@ -59,10 +59,7 @@ public class ShopTests : AccountGame
         }
     }
 
-    /// <summary>
-    /// At most two offers of the camp's shop cost gold by chance, and three of the merchant's. An offer with a chance of 100 % always costs
-    /// gold.
-    /// </summary>
+    /// <summary>At most two offers of the camp's shop cost gold by chance, and three of the merchant's.</summary>
     [Fact]
     public void Few_offers_cost_gold_by_chance_and_some_always_do()
     {

@@ -97,7 +97,7 @@ public sealed partial class StartTests
         }
         RunUntil(() => Registry.TitleScene == null);
         Assert.Equal((level, 1), (Registry.Player.curLevel, Registry.CloudDownloadsLeft));
-        Assert.Equal(0, SaveUtil.loadAskedRefund()); // the game hasn't asked for the refund yet, since the copy would have replaced the refund's mail
+        Assert.Equal(0, SaveUtil.loadAskedRefund()); // the game hasn't asked for the refund yet
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Begin(_server.Address);
     }
 
-    /// <summary>Starts a server without news, which would lie over the title's buttons.</summary>
+    /// <summary>Starts a server without news.</summary>
     private Task<GameServer> Serve(ServerSettings settings) =>
         GameServer.Start(
             new ServerSetup(AESEncryption.Keys, Path.Combine(_folder, "server.db"))
@@ -545,7 +545,7 @@ public sealed partial class StartTests : IAsyncLifetime
         await Offer(
             Patch(
                 version: "1.2",
-                // The script ends after 40 seconds, which is longer than the title waits without a message
+                // The script ends after 40 seconds
                 "function Init() end function Main() Timeline.Plan(40, function() XLuaManager.Instance:OnLoginOk() end) end"
             )
         );

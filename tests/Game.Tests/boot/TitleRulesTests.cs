@@ -80,9 +80,7 @@ public sealed class TitleRulesTests
         using var game = new TestGame();
         void Hear(string packs) =>
             AccountReply.Apply(JsonSerializer.Deserialize<JsonElement>($$"""{"accountid":5,{{packs}}}"""));
-        // The first pack brings two special weapons, and the third pack four. Each of them drops at levels that end in
-        // 0, and at levels that end in one other digit. Only "True" with a capital opens a pack, so the second stays
-        // shut
+        // Only "True" with a capital opens a pack, so the second stays shut
         Hear(
             """
             "dlc_1":"True","dlc_3":"True","dlc_2":"true"
@@ -101,8 +99,8 @@ public sealed class TitleRulesTests
     }
 
     /// <summary>
-    /// The player has ten gold and ten coins. After a command with a list of items, the game sends the server two copies of the
-    /// save: the automatic one, and the one that players otherwise make by hand.
+    /// The player has ten gold and ten coins. After a command with a list of items, the game sends the server two
+    /// copies of the save.
     /// </summary>
     [Theory]
     [InlineData($"ADD@{ItemKey.Gold},100|{ItemKey.Coins},5", 110, 15, 2)]

@@ -1,10 +1,9 @@
 namespace EmberWilds.Tests;
 
 /// <remarks>
-/// The last number of an item's key is its rarity. Each kind of pet, accessory and core has a row in the book, with an entry for every
-/// rarity from blue on. Accessories and cores have a second row, whose key contains "tu". It has an entry for each of five stars. Its sixth
-/// entry can't be lit, and only says that the player has had the thing in the highest rarity. An entry is 0 while it is missing, 1 once the
-/// player has got it, and 2 when it is lit.
+/// The last number of an item's key is its rarity. Each kind of pet, accessory and core has a row in the book, with an
+/// entry for every rarity from blue on. Accessories and cores have a second row, whose key contains "tu". It has an
+/// entry for each of five stars. An entry is 0 while it is missing, 1 once the player has got it, and 2 when it is lit.
 /// </remarks>
 public sealed class CollectionBookTests : AccountGame
 {
@@ -67,7 +66,6 @@ public sealed class CollectionBookTests : AccountGame
         Book.NoteStarOfStone("stone12_tu_8", star: 2);
         for (int i = 0; i < 2; i++)
             Book.fireOnePet(Entry("pet3_0_1", Rarity.Orange));
-        // Blue brings 10 points, each rarity above it ten more, and a second star 30
         Assert.Equal(new Marks(Stones: 2, Points: 40), Waiting);
         Book.fireOnePet(Entry("pet3_0_1", Rarity.Gold));
         Book.fireOneStone(Entry("stone12_0_1", Rarity.Pink));

@@ -61,7 +61,6 @@ public sealed class PowerUpTests : AccountGame
             Measure(Entry(main: GuideArea.Pets, sub: GuideWay.Rarity))
         );
         pets[3] = Item(Rarity.Red);
-        // In single precision 60 is a little more, so it is rounded up to 61
         Assert.Equal(
             new Progress(Reached: Rarity.Gold, Target: Rarity.Orange, Enough: 3, Of: 4, Now: 44, Next: 61),
             Measure(Entry(main: GuideArea.Pets, sub: GuideWay.Rarity))
@@ -69,7 +68,6 @@ public sealed class PowerUpTests : AccountGame
         for (int i = 0; i < 4; i++)
             pets[i] = Item(Rarity.Pink);
         Assert.Equal(
-            // An entry at its top tier isn't counted any more, so Enough keeps its first value, 1
             new Progress(
                 Reached: Rarity.Pink,
                 Target: Rarity.Pink,

@@ -70,7 +70,6 @@ public sealed class BattleHelperTests : IDisposable
             _game.World.Frame(Clock.StepSeconds);
             places.Add(box.Position);
         }
-        // With a strength of 10 each move is up to 1.5 long in each direction
         Assert.Equal(5, places.Count);
         Assert.All(places.Skip(1), place => Assert.InRange(Vector2.Distance(place, new(3, 4)), 0.001f, 2.2f));
         _game.Run(0.06f);

@@ -99,7 +99,6 @@ public sealed class BattleServiceTests : IDisposable
         Registry.IsInLimitChallenge = true;
         Util.shakeCamera(ShakeKind.ShipBlast);
         Util.shakeCamera(ShakeKind.Shot);
-        // The blast has seven jolts of 0.2, and they are halved in the challenge
         Assert.Equal(
             (new Vector2(0.1f), 7),
             (Registry.cameraShake.shakeStrong, Registry.cameraShake.shakeCount)
@@ -107,7 +106,6 @@ public sealed class BattleServiceTests : IDisposable
         _game.Run(0.1f);
         Assert.NotEqual(default, _game.World.Camera.ShakeOffset);
         _game.Run(0.6f);
-        // The camera rests already, but no other shake may begin before 0.8 s have passed
         Assert.Equal((default, true), (_game.World.Camera.ShakeOffset, Registry.MustShakeWait));
         _game.Run(0.2f);
         Assert.False(Registry.MustShakeWait);

@@ -11,7 +11,7 @@ public sealed class KeyTests : IDisposable
     [Theory]
     [InlineData("撞开一条路（20经验）", "撞开一条路")]
     [InlineData("撞开一条路（300经验）", "撞开一条路")]
-    [InlineData("撞开一条路（600经验）", "撞开一条路")] // only the best kits have so much experience
+    [InlineData("撞开一条路（600经验）", "撞开一条路")]
     [InlineData("撞开一条路", "撞开一条路")]
     public void In_a_fight_the_button_of_a_kit_leaves_out_its_experience(string text, string shown) =>
         Assert.Equal(shown, UI_KEY.WithoutExperience(text));

@@ -145,7 +145,7 @@ public sealed class WindowStackTests : IDisposable
         Assert.Equal("go(2)s", box.OkBtnText.Text);
         box.OnOKBtnClick();
         Assert.True(IsOpen(First));
-        _game.Run(countdown + 0.7f); // the countdown goes in whole seconds, so it ends after 3 s
+        _game.Run(countdown + 0.7f);
         Assert.Equal("go", box.OkBtnText.Text);
         box.OnOKBtnClick();
         Assert.False(IsOpen(First));

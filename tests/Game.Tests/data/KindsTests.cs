@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Checks that the names in code and the rows of the tables fit together, since they are written apart.</summary>
+/// <summary>Checks that the names in code and the rows of the tables fit together.</summary>
 public sealed class KindsTests : IDisposable
 {
     private readonly TestGame _game = new();

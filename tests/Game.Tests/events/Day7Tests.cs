@@ -170,15 +170,10 @@ public class Day7Tests : EventGame
         Assert.Equal((0, 4), (gift.TimesBought, gift.reset_day));
     }
 
-    /// <summary>
-    /// Brings the player to a later map. On the first one, the next login would replace his things by those of a new
-    /// player.
-    /// </summary>
+    /// <summary>Brings the player to a later map.</summary>
     private void LeaveTheBeginning() => Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
 
-    /// <summary>
-    /// When the next week begins, the points become coins, so the player can no longer claim the rewards himself.
-    /// </summary>
+    /// <summary>When the next week begins, the points become coins.</summary>
     [Theory]
     [InlineData(7, ItemKey.FirstWeekScore, ItemKey.WhiteStoneBox, 8, ItemKey.PetTicket, 1)]
     [InlineData(14, ItemKey.HalfMonthScore, ItemKey.GreenStoneBox, 8, ItemKey.PetTicket, 2)]

@@ -28,7 +28,7 @@ public class GiftForChargeTests : EventGame
         Gifts.check_gift_for_charge_quest_pro(yuan: "60");
         Gifts.check_gift_for_charge_quest_pro(yuan: "98");
         Assert.Equal([0, 0, 1, 0], Gifts.allGiftForChargeList.Select(g => g.PurchaseMade));
-        foreach (int coins in (int[])[2500, 3000, 1000, 1000]) // with 6000 coins the second pot is full, so the last 1000 don't count
+        foreach (int coins in (int[])[2500, 3000, 1000, 1000])
             Gifts.addCostCoint(coins);
         Assert.Equal(2500 + 3000 + 1000, Gifts.CoinsSpent);
 

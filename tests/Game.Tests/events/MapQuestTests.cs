@@ -2,10 +2,7 @@ namespace EmberWilds.Tests;
 
 public class MapQuestTests : EventGame
 {
-    /// <summary>
-    /// The way out pays 680 coins. Each of the two collections pays 680 as soon as it is complete. An incomplete one still pays 480 at the
-    /// end. Map 3 asks for 8 pieces of wood and 4 of gravel, map 7 for 8 of rain water and 2 screws, map 30 for nothing.
-    /// </summary>
+    /// <summary>The way out pays 680 coins. Each of the two collections pays 680 as soon as it is complete.</summary>
     [Theory]
     [InlineData(3, "", 1640)]
     [InlineData(3, $"{ItemKey.Wood}*8 {ItemKey.Gravel}*4", 1640 + 2 * 200)]

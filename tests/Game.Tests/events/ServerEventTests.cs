@@ -8,10 +8,9 @@ public class ServerEventTests : EventGame
 
     /// <summary>The server's description of an event. Its quest 1 asks for 80 slain humans.</summary>
     /// <remarks>
-    /// A gift is for a "date" (month.day). Each of the "recharges" is a reward for purchases with real money.
-    /// If "charge_type" is 0, such a reward counts the purchases whose price is its "charge", up to its "amount".
-    /// If "charge_type" is 1, the total of all purchases earns the rewards in "accumulate".
-    /// A "rank" is the number of a band of places: band 1 is the first place, band 4 the places from 4 to 10.
+    /// A gift is for a "date" (month.day). Each of the "recharges" is a reward for purchases with real money. If
+    /// "charge_type" is 0, such a reward counts the purchases whose price is its "charge", up to its "amount". A "rank"
+    /// is the number of a band of places: band 1 is the first place, band 4 the places from 4 to 10.
     /// </remarks>
     private static string Config(string id, string more = "", int days = 3)
     {
@@ -53,7 +52,7 @@ public class ServerEventTests : EventGame
                 Holiday.holidayRechargeGiftListObj[1].CountedPurchases
             )
         );
-        const int candy = 40 + 2 * 100; // each horn is worth a hundred
+        const int candy = 40 + 2 * 100;
         Assert.Equal((true, candy), (Holiday.holidayQuestListObj[0].canGetReward(), Holiday.CandyScore));
         Assert.Equal(
             (0, 1), // with reset "1" the offer comes back every day, and with "2" never
@@ -210,8 +209,7 @@ public class ServerEventTests : EventGame
     [InlineData(20, true)]
     public void Blessings_open_at_a_level_and_remember_what_was_won(int level, bool isOpen)
     {
-        // Every 10th single try and every 30th set of ten tries brings a rare item. Any other set of ten brings it with a chance of "spare"
-        // in 1000
+        // Every 10th single try and every 30th set of ten tries brings a rare item
         string config = Config(
             id: "7",
             $$""","level":"20","rare_items":[{"key":"p1","name":"{{ItemKey.Gold}}","count":"2","number":"1","single":"10","multiple":"30","spare":"5"}]"""

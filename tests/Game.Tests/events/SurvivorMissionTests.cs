@@ -75,8 +75,7 @@ public class SurvivorMissionTests : EventGame
     [InlineData(60, 60)]
     public void Gear_of_an_old_mission_is_replaced_by_that_of_the_players_level(int playerLevel, int gearLevel)
     {
-        // A mission is saved as its key, its state (3 = finished), its reward, its end, and whether an advert was seen. The 0 behind the |
-        // ends the list
+        // A mission is saved as its key, its state (3 = finished), its reward, its end, and whether an advert was seen
         Save("Player_Survior_Quest_Has_Get", "survior_quest_11,3,clothes_50_6*1,0,0|0");
         OnServerDay(1);
         Player.curLevel = playerLevel;

@@ -82,10 +82,7 @@ public class TwoDayTests : EventGame
         );
     }
 
-    /// <summary>
-    /// In a key, x stands for the kind of the day, and xx for the kind of the next day. If there are three kinds, a day
-    /// has the kind day % 3 + 1. Kits and wings have three kinds, body tools four and mech parts six.
-    /// </summary>
+    /// <summary>In a key, x stands for the kind of the day, and xx for the kind of the next day.</summary>
     [Theory]
     [InlineData("kit_x_6", "kit2_0_6")]
     [InlineData("kit_xx_6", "kit3_0_6")]

@@ -55,7 +55,7 @@ public class WeeklyCardAndSupplyTests : EventGame
         var supplies = Account.ZoneSupplies;
         Assert.Equal(2, supplies.wholeSupplies.Count); // an entry that isn't a day, or not one of the eight, is left out
         Assert.Equal("20260303", supplies.SettleAndGetToday().key);
-        Assert.Equal([3, 2], Mails().Select(m => m.rewardList.Count)); // the five rewards of a day come in two mails
+        Assert.Equal([3, 2], Mails().Select(m => m.rewardList.Count));
         Assert.Equal(ItemKey.Biscuit, Mails()[0].rewardList[0].Key);
         Assert.InRange(Mails()[0].rewardList[0].count, 12, 23);
         supplies.SettleAndGetToday();

@@ -81,7 +81,7 @@ public sealed class BuffTests : FighterGame
         var poison = Buff(BuffKind.Poison, mainType: BuffNature.Hindrance, seconds: 4);
         (poison.Record.cast_skip, poison.castSkipTime) = (1, 1); // the poison acts every second, and next in one second
         list.addBuff(poison);
-        Assert.Equal(4 + 1, poison.SecondsLeft); // one second more, so that the last tick still comes
+        Assert.Equal(4 + 1, poison.SecondsLeft);
         Assert.Equal(
             [false, true, false],
             new[]

@@ -28,7 +28,7 @@ public sealed class EffectTests : FighterGame
         }
     }
 
-    /// <summary>Returns the numbers in the public fields. Present health is left out, since it may rise with the maximum or not.</summary>
+    /// <summary>Returns the numbers in the public fields.</summary>
     private static Dictionary<string, double> Numbers(object[] owners) =>
         owners
             .SelectMany(owner =>

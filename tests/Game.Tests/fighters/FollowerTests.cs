@@ -29,7 +29,7 @@ public sealed class FollowerTests : FighterGame
     {
         var first = Registry.Follower = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter);
         Assert.Equal(
-            (17, "ak2_10_4", 5), // the lowest level of all followers, her first weapon, and a whole set of gear
+            (17, "ak2_10_4", 5),
             (first.curLevel, first.InHand?.Item.Key, first.Gear.Slots.Count(e => e != null))
         );
         Assert.All(first.Gear.Slots, e => Assert.False(e!.Item.IsWornByPlayer));
@@ -53,8 +53,6 @@ public sealed class FollowerTests : FighterGame
             },
             follower
         );
-        // The player's own (1000 + 3.75 × 100 of attack + 37.5 × 10 of defence) and 30 % of the follower's 1375,
-        // rounded up
         Assert.Equal(1750 + 413, Player.PowerRating);
 
         Player.FollowerBreaks.getBreakObj(isSecond: false).curExp = 20;
@@ -69,7 +67,7 @@ public sealed class FollowerTests : FighterGame
         follower.Record.hp = 1001;
         follower.SlotBreaks.SubLevelsInAll = 50;
         follower.ComputeStats();
-        Assert.Equal((1151L, 1152L), (follower.LastingHealth, follower.maxHp)); // each sub-level adds 0.3 %: 1151.15
+        Assert.Equal((1151L, 1152L), (follower.LastingHealth, follower.maxHp));
     }
 
     [Theory]

@@ -4,11 +4,11 @@ public sealed class PlayerLevelTests : FighterGame
 {
     [Theory]
     // number, big boss, bonus, player's and monster's level, source, doubled → amount
-    [InlineData(200, false, 0, 30, 25, ExperienceFrom.Kill, false, 150)] // a monster gives a twentieth less for each level that it is below the player
+    [InlineData(200, false, 0, 30, 25, ExperienceFrom.Kill, false, 150)]
     [InlineData(200, false, 0, 30, 10, ExperienceFrom.Kill, false, 0)]
     [InlineData(200, false, 0, 30, 31, ExperienceFrom.Kill, false, 200)]
     [InlineData(0, true, 0, 1, 0, ExperienceFrom.Kill, false, 1800)] // 0 stands for the usual amount
-    [InlineData(0, false, 0.101f, 1, 0, ExperienceFrom.Kill, false, 221)] // 200 and 20.2, rounded up
+    [InlineData(0, false, 0.101f, 1, 0, ExperienceFrom.Kill, false, 221)]
     [InlineData(200, false, 0, 1, 0, ExperienceFrom.Kill, true, 400)]
     [InlineData(301, false, 0, 1, 0, ExperienceFrom.SweptRaid, false, 150)]
     [InlineData(150000, false, 0, 1, 0, ExperienceFrom.Reward, false, 200)]
@@ -94,7 +94,7 @@ public sealed class PlayerLevelTests : FighterGame
         const int top = Consts.TopLevel;
         while (Player.curLevel < top)
             Player.GainExp((int)(Player.NextLevelAt - Player.TotalExperience), ExperienceFrom.Test);
-        Assert.Equal((top, top - 4), (SaveUtil.getPlayerLevel(), SaveUtil.getTalentFreePoint())); // a point for each level from the fifth on
+        Assert.Equal((top, top - 4), (SaveUtil.getPlayerLevel(), SaveUtil.getTalentFreePoint()));
         Assert.Equal((top, Player.maxHp), (Player.Record.level, Player.Health));
         int recipes = Player.WorkbenchRecipes.Count;
         Assert.Equal("ak2_219_5", Player.CraftsmanRecipes[16].item_key);

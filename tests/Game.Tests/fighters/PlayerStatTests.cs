@@ -24,7 +24,7 @@ public sealed class PlayerStatTests : FighterGame
         var buff = Buff(BuffKind.AttackUp, value: 0.05f, mostStacks: 3);
         buff.StackCount = 2;
         Player.Buffs.buffList.Add(buff);
-        Assert.Equal(180, Stats().Attack); // 150 + 10 % + 2 × 5 %
+        Assert.Equal(180, Stats().Attack);
         Assert.Equal((165, rating), (Player.LastingAttack, Player.PowerRating));
     }
 
@@ -77,8 +77,8 @@ public sealed class PlayerStatTests : FighterGame
     private const int RowOfStars = 999;
 
     /// <summary>
-    /// An entry's state is 0 (missing), 1 (owned) or 2 (lit). A lit entry counts as many times as its place in the row: the third counts
-    /// three times. In a row of stars it counts once more. When the first five are lit, the row counts another three times.
+    /// An entry's state is 0 (missing), 1 (owned) or 2 (lit). A lit entry counts as many times as its place in the row:
+    /// the third counts three times.
     /// </summary>
     [Theory]
     [InlineData(Rarity.White, new[] { 0, 1, 2 }, 3)]
@@ -108,7 +108,7 @@ public sealed class PlayerStatTests : FighterGame
         Player.Kits.Fitted[1] = kit;
         Assert.Equal((100, 10, 1000), Stats());
         BeAtLevel(Consts.KitsOpenAt);
-        // The kit has had three breaks, which open its further levels. On a golden kit for defence they also add 330 attack
+        // The kit has had three breaks, which open its further levels
         Assert.Equal((100 + 330, 10, 1100), Stats());
         Assert.Equal(0.25f, Player.DodgeRate);
     }
@@ -143,7 +143,6 @@ public sealed class PlayerStatTests : FighterGame
         gear.FirstStone = Stone(Rarity.Pink, StoneKind.Attack, stoneBreak: 5);
         gear.SecondStone = Stone(Rarity.Red, StoneKind.InstantSearch);
         Wear(slot: 2, gear);
-        // The accessory's 5 % are worth 1.698 times as much after five breaks: 8.49, rounded up.
         Assert.Equal((100 + 9, 10 + 5, 1000), Stats());
         Assert.Equal(0.3f, Player.InstantSearchChance);
         Assert.Equal(0.3f, Player.getAllStoneValFromEquipListByType(stoneType: StoneKind.Attack));
@@ -168,8 +167,8 @@ public sealed class PlayerStatTests : FighterGame
 
     [Theory]
     [InlineData(1, 100, 10, 1000)]
-    [InlineData(4, 106, 11, 1080)] // 6 % of attack, 7 % of defence, rounded up, and 8 % of health
-    [InlineData(5, 106, 12, 1080)] // the main stat is defence: 7 % and 10 % of 10 make 1.7
+    [InlineData(4, 106, 11, 1080)]
+    [InlineData(5, 106, 12, 1080)]
     public void Stars_of_a_pet_raise_the_players_stats(int stars, int atk, int def, int hp)
     {
         var pet = Item(ItemKind.Pet);

@@ -58,7 +58,7 @@ public sealed class PlayerVitalsTests : FighterGame
     }
 
     [Theory]
-    [InlineData(30, 0.1f, false, 332)] // 301 + 31 of 1001
+    [InlineData(30, 0.1f, false, 332)]
     [InlineData(30, 0.1f, true, 301)]
     [InlineData(-30, 0.1f, false, -300)]
     public void Healing_by_a_percentage_adds_the_players_bonus_and_rounds_up(

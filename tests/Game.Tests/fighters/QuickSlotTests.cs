@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class QuickSlotTests : FighterGame
 {
-    // Items that are on a quick key only if the player has put them there, since they are too good or too bad
+    // Items that are on a quick key only if the player has put them there
     private const string Herb = "hp9",
         RawMeat = "food5";
 

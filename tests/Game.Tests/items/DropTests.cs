@@ -176,7 +176,7 @@ public sealed class DropTests : IDisposable
             );
             Assert.Matches(
                 "^(clothes|shose|pants|hat|armor)_160_[4-7]$",
-                // In a sweep, which gives an island's loot without a fight, the difficulty is the number of the island
+                // In a sweep, the difficulty is the number of the island
                 new DropSerObj("rush_live_chapter", difficultyOrVariant: 8)
                     .Things.Single()
                     .Key
@@ -191,7 +191,6 @@ public sealed class DropTests : IDisposable
     {
         Registry.ForestDayInFight = 2;
         Assert.Equal(
-            // The thing comes twelve times, because the player has paid for the box
             [$"{ItemKey.FollowerAdvance}*10", .. Enumerable.Repeat($"{ItemKey.Electronics}*2", 12)],
             Names(new DropSerObj("lin_di_reward_box", extrasOrOtherRow: "pay"))
         );
@@ -218,7 +217,6 @@ public sealed class DropTests : IDisposable
     {
         var tool = new CollectObj(key, 1, withoutAffixes: true)
         {
-            // A piece of food holds 100 experience and a white kit 20; the rest is lost.
             BodyToolExperience = 250,
             body_tool_step = 2,
             KitExperience = 245,
@@ -236,11 +234,10 @@ public sealed class DropTests : IDisposable
     {
         Assert.Equal(
             [new(ItemKey.EmberMechFood, 3), new(ItemKey.FineMechFood, 1)],
-            DismantleYield.MechPart(experience: 3 * 100 + 85 + 14, step: 0) // an ember chip holds 100 experience and a fine one 85; the rest is lost
+            DismantleYield.MechPart(experience: 3 * 100 + 85 + 14, step: 0)
         );
         Assert.Equal([new(ItemKey.WingCraft, 50)], DismantleYield.FreshWing(Rarity.Red));
         Assert.Equal(
-            // Five boxes for the accessory itself, and one for each accessory that its five breaks have cost: 3 orange and 6 red ones
             $"{ItemKey.RedStoneBox}*1 {ItemKey.OrangeStoneBox}*1 {ItemKey.OrangeStoneBox}*1 {ItemKey.GoldStoneBox}*1 {ItemKey.GoldStoneBox}*1 {ItemKey.OrangeStoneBox}*3 {ItemKey.RedStoneBox}*6",
             string.Join(' ', DismantleYield.Stone(breakLevel: 5).Select(p => $"{p.Key}*{p.Count}"))
         );

@@ -197,7 +197,7 @@ public sealed class ItemRecordTests : IDisposable
                 return gun.OrangeQuality;
             })
             .ToList();
-        Assert.InRange(qualities.Count(s => s == perfectButUnidentified), 5, 30); // one piece in twenty
+        Assert.InRange(qualities.Count(s => s == perfectButUnidentified), 5, 30);
         Assert.All(qualities.Where(s => s != perfectButUnidentified), s => Assert.InRange(s, -0.85f, -0.05f));
     }
 

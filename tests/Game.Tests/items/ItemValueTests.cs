@@ -53,14 +53,13 @@ public sealed class ItemValueTests : IDisposable
         // Only the wing's main stat, here the defence, gets all of a level's gain; the attack gets a fifth
         Assert.Equal((100 + 58, 100 + 27, 0), Recomputed(wing));
 
-        // A mech part's values grow only with its own level: 25.58 × 10 × 1.196 = 305.9…
         var part = Gear(ItemKind.MechPart, Rarity.Gold, atk: 100);
         (part.MechPartLevel, part.wing_level) = (10, 10);
         Assert.Equal(100 + 306, Recomputed(part).Attack);
     }
 
     [Theory]
-    // Quality → attack and critical rate, which are 101 and 0.1 at full quality. At half quality the attack is half as high, but the rate 1.2 + 0.107 × 0.5 times as high
+    // Quality → attack and critical rate, which are 101 and 0.1 at full quality
     [InlineData(0, 101, 0.1f)]
     [InlineData(-2, 101, 0.1f)] // below 0 the player hasn't been told the quality yet; -2 stands for full quality
     [InlineData(-0.5f, 51, 0.12535f)]
@@ -86,7 +85,7 @@ public sealed class ItemValueTests : IDisposable
         weapon.Affix3 = new GDEEquipEpicRootData { type = AffixKind.OwnDefence, value1_float = 9 };
         weapon.SecondStone = new CollectObj("stone1_0_3", 1, withoutAffixes: true) { StarsOfAccessory = 1 };
         weapon.SecondStone.StoneRecord = new GDEStoneRootData { type = StoneKind.Attack, value1_float = 0.5f };
-        Assert.Equal(1000 + 800, Recomputed(weapon).Attack); // the affix adds 0.25, and the accessory 0.5 × 1.1, since it has a star
+        Assert.Equal(1000 + 800, Recomputed(weapon).Attack);
 
         // The first affix acts on the first socket alone
         for (int i = 0; i < 3; i++)
@@ -121,7 +120,6 @@ public sealed class ItemValueTests : IDisposable
     [Fact]
     public void The_value_of_tools_and_kits_depends_on_level_and_rarity()
     {
-        // The saw's attack at level 5 is 1.421 × (400 + 30 × 4) = 738.9…
         var saw = new CollectObj("bodyTool1_0_6", 1, withoutAffixes: true);
         Assert.True(
             saw.GainToolExperience(exp: 500, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!)

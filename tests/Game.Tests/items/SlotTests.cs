@@ -163,7 +163,6 @@ public sealed class SlotTests : IDisposable
         Assert.Equivalent(new { pet_star = 5, petChangeType = PetForm.Daskir }, second);
         Assert.Equivalent(new { pet_star = 0, petChangeType = PetForm.Unchanged }, first);
         Assert.Equal((10, 0, 0), (pets.getPetLvByItem(second), pets.getPetLvByItem(first), pets.getMinLv()));
-        // Attack for each level × ten levels × the share of the pet's rarity: 14.82 × 10 × 1.421 = 210.5…
         Assert.Equal(first.EquipRecord!.atk + 211, attack);
         Assert.Equal((first.EquipRecord.atk, null), (first.BareAttack, pets.getPetBreakByItem(first)));
         Load();
@@ -173,7 +172,6 @@ public sealed class SlotTests : IDisposable
 
     [Theory]
     [InlineData(0, 0, 20, 0, Rarity.White)]
-    // 2 + 4 + 8 sub-levels of the levels below, and 2 of this level
     [InlineData(3, 25, 100, 16, Rarity.Blue)]
     [InlineData(13, 0, 480, 256, Rarity.Pink)]
     public void The_breaks_of_a_slot_give_its_sub_levels_and_its_rarity(
@@ -292,7 +290,6 @@ public sealed class SlotTests : IDisposable
             wings.wing_crtical_damage_up,
             wings.MoreMechSeconds,
         ];
-        // A red first wing adds 15 % to the hit rate, and a blue third one 6 % to critical damage.
         Assert.Equal([0.15, 0, 0.06, 2.8], bonuses.Select(b => Math.Round(b, 5)));
         wings.changeOne(slot: 2, better);
         Assert.Equal(
@@ -349,7 +346,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal((0f, 0f), (tools.CriticalByEvents(criticalChance: 1), tools.EventsRaiseDamageBy()));
         Registry.IsInHeadquarters = true;
         Assert.Equal(
-            // A critical hit counts 1.5 times. The event adds 0.5, and the saw takes 0.2 off
+            // A critical hit counts 1.5 times
             (1.8f, 0.2f, false),
             (
                 tools.CriticalByEvents(criticalChance: 1),

@@ -80,7 +80,7 @@ public class HazardGroupTests : ModeMap
         bool Strikes(int row) => cogs.gearArr[row].AllBelow<Collider>().All(teeth => teeth.Enabled);
         var (order, seconds) = Watch(cogs, count: 4, zone: CogsBegin, steps: 5, Strikes);
         Assert.Equal([0, 1, 2, 3, 0], order);
-        // Each round begins with a rest of 3 s. Then the rows strike 0.6 s apart
+        // Each round begins with a rest of 3 s
         Near([3, 3.6f, 4.2f, 4.8f, 8.4f], seconds);
 
         AssertHurtsWhoStandsAt(AmongCogs);

@@ -10,7 +10,7 @@ public sealed class TalkPointTests
         AnotherStory = 9;
     private const int UltimateLook = 7;
 
-    /// <summary>Begins a game and waits until the name of the place has gone, since nobody speaks to the hero before that.</summary>
+    /// <summary>Begins a game and waits until the name of the place has gone.</summary>
     private static Session AfterArrival()
     {
         var session = new Session(Account.Mid);

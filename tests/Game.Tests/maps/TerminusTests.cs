@@ -238,7 +238,7 @@ public sealed class TerminusTests
         var walker = new TestPlayer(session);
         walker.WalkTo(tea.Object.Get<Collider>().Middle, until: () => tea.isGet);
         Assert.Contains(session.Player.Buffs.buffList, buff => buff.Key == BuffKey.FoundAttackUp);
-        session.Run(18); // after 20 seconds there is new tea
+        session.Run(18);
         Assert.True(tea.isGet);
         session.Run(3);
         Assert.False(tea.isGet);

@@ -40,10 +40,7 @@ public sealed class ResidentProfileTests
         }
     }
 
-    /// <summary>
-    /// A usual player is at level 100 on day 50 and at 240 on day 311. The highest resident (a player whom the server plays) is twelve days
-    /// ahead of him.
-    /// </summary>
+    /// <summary>A usual player is at level 100 on day 50 and at 240 on day 311.</summary>
     [Theory]
     [InlineData(80, 1, 80)]
     [InlineData(80, 50 - 12, 100)]

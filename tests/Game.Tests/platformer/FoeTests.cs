@@ -5,9 +5,9 @@ namespace EmberWilds.Tests;
 
 /// <summary>Tests the enemies of the adventure: how each one acts, and how it can be beaten.</summary>
 /// <remarks>
-/// duzu, the hero of the adventure, has three hearts (hp) and five peas to shoot (mp). A clock takes six blows, a kettle two, and every
-/// other enemy one. J strikes or uses the tool in duzu's hand, L shoots, Q and E change the tool. docs/adventure.md explains how levels are
-/// written. In the state "wind" an enemy winds up for its attack, which takes at least 0.4 seconds.
+/// duzu, the hero of the adventure, has three hearts (hp) and five peas to shoot (mp). J strikes or uses the tool in
+/// duzu's hand, L shoots, Q and E change the tool. docs/adventure.md explains how levels are written. In the state
+/// "wind" an enemy winds up for its attack, which takes at least 0.4 seconds.
 /// </remarks>
 public sealed class FoeTests
 {
@@ -115,7 +115,6 @@ public sealed class FoeTests
         );
         var crab = level.The<Enemy>();
         var (left, right, _, high) = Range(level, crab, seconds: 12);
-        // At the wall the crab's middle is at 17 - 0.45, since it is 0.9 wide
         Assert.InRange(left, 5.9f, 6.8f);
         Assert.InRange(right, 16.4f, 16.6f);
         Assert.InRange(high, 3.3f, 3.6f);

@@ -101,7 +101,7 @@ public sealed class LevelServiceTests
         builder.CreateSprites();
         builder.CreateSprites();
         var tiles = made.Children.Where(o => o.Name != "cloud").Select(o => o.LocalPosition.Y);
-        Assert.Equal([18, 15, 12, 9, 6, 3, 0], tiles); // each band is 3 high
+        Assert.Equal([18, 15, 12, 9, 6, 3, 0], tiles);
         const int transitions = 3,
             sides = 2;
         Assert.Equal(transitions * sides * builder.cloudCount, made.Children.Count(o => o.Name == "cloud"));

@@ -220,7 +220,7 @@ public sealed class MoveTests
         level.Run(0.8f);
         var way = level.Feet - from;
         Assert.Equal("Glide", level.State);
-        Assert.Equal(3.6f, way.X / -way.Y, 0.1f); // duzu glides 3.6 cells for each cell down
+        Assert.Equal(3.6f, way.X / -way.Y, 0.1f);
         level.LetGo(Key.W);
         level.Run(0.1f);
         Assert.Equal("Falling", level.State);

@@ -22,7 +22,7 @@ internal sealed class TinyLevel : IDisposable
     /// </summary>
     public TinyLevel(params string[] rows)
     {
-        World.Camera.HalfHeight = 100; // the view shows the whole level, since things far outside the view may stand still
+        World.Camera.HalfHeight = 100; // the view shows the whole level
         World.Scenes.Make("Input").Add(new AxisInputManager());
         Vector2 start = default;
         for (int row = 0; row < rows.Length; row++)

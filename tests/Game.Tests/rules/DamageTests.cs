@@ -14,7 +14,7 @@ public sealed class DamageTests : FighterGame
     public DamageTests()
     {
         Util.nextFireEpicByPlayerTime = 0;
-        // The follower is made before the player's values are set, because a new follower also brings the player gear, which changes them
+        // The follower is made before the player's values are set
         _follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy) { InHand = null };
         (_follower.curAtk, _follower.curDef, _follower.curCrticalRate, _follower.curCrticalDamageRate) = (
             10,
@@ -84,12 +84,12 @@ public sealed class DamageTests : FighterGame
     [Theory]
     [InlineData(Noted.Null, 1, 0, 0, HitKind.Plain, 11)]
     [InlineData(Noted.Null, 1.25f, 0, 0, HitKind.Plain, 14)]
-    [InlineData(Noted.Null, 1, 0.25f, 0, HitKind.Plain, 9)] // 7.5 is rounded up, and a point is added
+    [InlineData(Noted.Null, 1, 0.25f, 0, HitKind.Plain, 9)]
     [InlineData(Noted.Null, 0, 0, 0, HitKind.Plain, 1)]
     [InlineData(LittleBoss, 1, 0, 0, HitKind.Plain, 13)]
     [InlineData(BigBoss, 1, 0, 0, HitKind.Plain, 14)]
     [InlineData(Noted.Null, 1, 0, 1, HitKind.Critical, 16)]
-    [InlineData(Noted.Null, 1, 0.25f, 1, HitKind.Critical, 13)] // 7.5 is rounded up to 8, half of that is added, and then a point
+    [InlineData(Noted.Null, 1, 0.25f, 1, HitKind.Critical, 13)]
     public void Boss_bonus_armour_and_critical_hits_change_the_players_damage(
         string boss,
         float rate,
@@ -166,7 +166,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Theory]
-    [InlineData(Noted.Null, true, HitKind.ByAffix, 18)] // 1.7 % of 1000 health
+    [InlineData(Noted.Null, true, HitKind.ByAffix, 18)]
     [InlineData(Noted.Null, false, HitKind.Plain, 11)] // side shots take no share of the health
     [InlineData(BigBoss, true, HitKind.Plain, 11)]
     public void An_affix_takes_a_share_of_the_health_of_ordinary_monsters_only(
@@ -201,9 +201,7 @@ public sealed class DamageTests : FighterGame
         );
         Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         Registry.IsInLimitChallenge = true;
-        // The damage is half as much again, since the monster has more than 80 % of its health
         Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
-        // The two levels give a chance of 50 % each, so the headshot never fails
         (buffs.hand_shot, buffs.hand_shot_root) = (2, new GDEJiXianBuffRootData { value_float = 0.5f });
         Assert.Equal((HitKind.Finishing, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
     }
@@ -214,7 +212,7 @@ public sealed class DamageTests : FighterGame
         Registry.IsDriving = true;
         var hit = DamageUtil.clacPlayerAtkMonster(_monster);
         Assert.Equal(HitKind.Critical, hit.damageType);
-        Assert.InRange(hit.damage, 1500, 3090); // one and a half to three times the monster's health, and up to 3 % more by chance
+        Assert.InRange(hit.damage, 1500, 3090);
     }
 
     [Fact]
@@ -223,7 +221,6 @@ public sealed class DamageTests : FighterGame
         (_follower.curUpToBigBossDamageRate, _follower.curUpDamageByShootRate) = (0.5f, 0.1f);
         _monster.BossKey = BigBoss;
         _monster.Stats.curDefRate = 0.25f;
-        // Armour leaves 7 of 10 points, and every small hit gains one.
         Assert.Equal(
             (HitKind.Plain, 14),
             Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))
@@ -331,7 +328,7 @@ public sealed class DamageTests : FighterGame
 
     [Theory]
     [InlineData(0.1f, 10000, 0, 1000)]
-    [InlineData(0.1f, 1000, 0, 250)] // a tenth of 25 plain blows of 100 points, since that is more than a tenth of the health
+    [InlineData(0.1f, 1000, 0, 250)]
     [InlineData(0.1f, 10000, 0.25f, 750)]
     public void A_bosss_skill_takes_a_share_of_the_players_health_or_of_25_blows(
         float rate,

@@ -129,8 +129,8 @@ public sealed class DropRuleTests : IDisposable
     }
 
     [Theory]
-    [InlineData("a,b,c,d,e,f,g,h,i,j", "a", 10 - 1)] // ten results wait, so none is added
-    [InlineData("a,b,c,d,e,f,g,h,i", "a", 9 + 5 - 1)] // nine results wait, so a batch of five is added first
+    [InlineData("a,b,c,d,e,f,g,h,i,j", "a", 10 - 1)]
+    [InlineData("a,b,c,d,e,f,g,h,i", "a", 9 + 5 - 1)]
     [InlineData("", "stone", 5 - 1)]
     public void New_results_are_rolled_before_a_queue_is_empty(string waiting, string next, int left)
     {

@@ -16,7 +16,7 @@ public sealed class ItemRuleTests : IDisposable
     }
 
     [Theory]
-    [InlineData(27, "hat_x_5", "hat_25_5")] // level 27 is 7, 2 and 3 levels away from 20, 25 and 30
+    [InlineData(27, "hat_x_5", "hat_25_5")]
     [InlineData(29, "hat_x_5", "hat_30_5")]
     [InlineData(3, "ak1_x_6", "ak1_10_6")]
     [InlineData(240, "armor_x_7", "armor_240_7")]
@@ -55,7 +55,7 @@ public sealed class ItemRuleTests : IDisposable
     }
 
     [Theory]
-    [InlineData(EquipType.Clothes, Rarity.Purple, false, 8, 1160, 110, 0.12f, 0.12f, 0.12f)] // 7 × 1.074 is rounded up; the other stats grow 1.16, 1.1 and 1.2 times
+    [InlineData(EquipType.Clothes, Rarity.Purple, false, 8, 1160, 110, 0.12f, 0.12f, 0.12f)]
     [InlineData(EquipType.Clothes, Rarity.Purple, true, 8, 1160, 110, 0.1f, 0.1f, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.Purple, false, 8, 1000, 100, 0.12f, 0.12f, 0.1f)]
     // A white weapon has no hit rate, and white and green ones have no critical damage.

@@ -14,14 +14,12 @@ public sealed class CareerTests : FighterGame
         Reach(level: 1, atk: 30, def: 0, hp: 155);
         Assert.Equal(new Strength(Attack: 30, Defence: 0, Health: 155, Rating: 268), Counted());
 
-        // The blade has an attack of 40, and its affix adds 12 %
         var blade = Item(ItemKind.Weapon, rarity: Rarity.Blue, atk: 40);
         blade.Affix1 = new GDEEquipEpicRootData { type = AffixKind.OwnAttack, value1_float = 0.12f };
         Wield(blade);
         Reach(level: 10, atk: 60, def: 3, hp: 268);
         Assert.Equal(new Strength(Attack: 105, Defence: 3, Health: 268, Rating: 775), Counted());
 
-        // The nine sub-levels of the hat's slot add 3.6 %: 2 + 4 from the levels below, and 3 from its 30 experience.
         _hat = Item(ItemKind.Equipment, rarity: Rarity.Gold, atk: 7, def: 33, hp: 121);
         _hat.EquipRecord!.type = EquipType.Hat;
         _hat.Gems[0] = Gem(kind: GemKind.Defence, value: 0.05f);
@@ -31,8 +29,6 @@ public sealed class CareerTests : FighterGame
         Reach(level: 20, atk: 90, def: 6, hp: 380);
         Assert.Equal(new Strength(Attack: 143, Defence: 44, Health: 512, Rating: 2699), Counted());
 
-        // 50 + 12 levels of 14.82 × 1.421 (the attack of an orange pet) = 303. Add 10 % for its own value, 35 % for stars
-        // and 5.9 % for breaks.
         var pet = Item(ItemKind.Pet, rarity: Rarity.Orange, atk: 50);
         (pet.Record.valueType1, pet.Record.value1, pet.PetStars, pet.IsWorn) = (
             StatKind.Attack,
@@ -45,7 +41,6 @@ public sealed class CareerTests : FighterGame
         Reach(level: 32, atk: 130, def: 10, hp: 530);
         Assert.Equal(new Strength(Attack: 680, Defence: 52, Health: 662, Rating: 5162), Counted());
 
-        // A tool of level 11 after three breaks gives 91 defence and 496 attack (in single precision a little more than 495, and rounded up). A kit of level 5 after two breaks gives 3578 health and 22 defence
         Player.BodyTools.Fitted[0] = Tool("bodyTool2_0_6", level: 11, step: 3);
         Player.Kits.Fitted[0] = Kit("kit3_0_5", level: 5, step: 2);
         Reach(level: 40, atk: 160, def: 13, hp: 640);
@@ -62,7 +57,6 @@ public sealed class CareerTests : FighterGame
         Reach(level: 60, atk: 230, def: 20, hp: 900);
         Assert.Equal(new Strength(Attack: 1868, Defence: 183, Health: 4610, Rating: 18478), Counted());
 
-        // A mech part of level 30 gives (400 + 1091) + 10 %.
         var part = Item(ItemKind.MechPart, rarity: Rarity.Orange, atk: 400);
         (part.MechPartLevel, part.AddOn1) = (
             30,
@@ -75,7 +69,6 @@ public sealed class CareerTests : FighterGame
         Reach(level: 90, atk: 330, def: 30, hp: 1280);
         Assert.Equal(new Strength(Attack: 3847, Defence: 263, Health: 4990, Rating: 29280), Counted());
 
-        // Cores add 9 % of attack and 4 % of health, a talent 5 times 2 % of health, and research 4 times 1.5 % of defence
         (Player.Cores.skill_atk_up_rate, Player.Cores.skill_hp_up_rate) = (0.09f, 0.04f);
         Player.Talents.FirstColumn = new()
         {
@@ -97,8 +90,6 @@ public sealed class CareerTests : FighterGame
         Reach(level: 130, atk: 470, def: 44, hp: 1800);
         Assert.Equal(new Strength(Attack: 4335, Defence: 293, Health: 6282, Rating: 33527), Counted());
 
-        // The book's row adds 7 health for its first lit entry, twice as much for the second, and so on: 15 times 7 for
-        // five.
         Player.Titles.allTitleList.Add(
             new TitleObj(
                 new GDETitleRootData { effect_type = StatKind.Defence, effect_value = 0.1f },

@@ -43,7 +43,7 @@ public sealed class PriceKeyTests
         Assert.True(offer.buyBtn.Refuses && offer.priceLabel.Tint != Colour.White);
     }
 
-    /// <summary>A player can buy gold without leaving a shop, since the window for purchases with real money opens above it.</summary>
+    /// <summary>A player can buy gold without leaving a shop.</summary>
     [Theory]
     [InlineData("holiday.shop", "shopGoldCountLbl")]
     [InlineData("vending.shop", "shopGoldCountLbl")]

@@ -18,8 +18,8 @@ internal sealed partial class IconList
     private const string UsualSize = "144 144";
 
     /// <summary>
-    /// Enlarging a drawing also thickens its lines. Above the factor <see cref="Enlarged"/> they are made thinner again, but not quite as
-    /// thin as those of drawings that aren't enlarged.
+    /// Enlarging a drawing also thickens its lines. Above the factor <see cref="Enlarged"/> they are made thinner
+    /// again.
     /// </summary>
     private const float Enlarged = 1.5f,
         InkOfEnlarged = .7f;

@@ -12,10 +12,10 @@ public sealed class PictureStep : IBuildStep
 {
     private const int TellEvery = 500;
 
-    /// <summary>Before this time nothing is reported, since pictures from the cache hardly take longer.</summary>
+    /// <summary>Before this time nothing is reported.</summary>
     private static readonly TimeSpan Quick = TimeSpan.FromSeconds(2);
 
-    /// <summary>Files whose drawings all become pictures, because the game's code may ask for any of them by name.</summary>
+    /// <summary>Files whose drawings all become pictures.</summary>
     private static readonly string[] Interface = ["kit", "hud", "space", "arcade"];
 
     public string Name => "pictures";
@@ -77,8 +77,7 @@ public sealed class PictureStep : IBuildStep
 
     /// <summary>
     /// Compresses a large picture more strongly. That takes ten times as long to unpack, so it is only for pictures
-    /// that have their place on a map: the game unpacks them when the camera comes near. Windows and wrecks appear
-    /// suddenly, and can't wait for that.
+    /// that have their place on a map.
     /// </summary>
     private static (Picture Picture, byte[] Bytes) Small(Cache cache, (Picture Picture, byte[] Bytes) entry)
     {

@@ -17,7 +17,7 @@ public static class RecordSource
         WriteIfChanged(Path.Combine(folder, "GDEItemKeys.cs"), ItemKeys(tables));
     }
 
-    /// <summary>Writes a file only when its text has changed, so that the compiler has nothing to do otherwise.</summary>
+    /// <summary>Writes a file only when its text has changed.</summary>
     private static void WriteIfChanged(string path, string text)
     {
         if (!File.Exists(path) || File.ReadAllText(path) != text)

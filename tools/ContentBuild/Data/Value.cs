@@ -18,7 +18,7 @@ public readonly record struct Value(double Number, string? Text)
 
     public double AsNumber => Text == null ? Number : throw new FormulaException($"\"{Text}\" is no number");
 
-    /// <summary>Writes whole numbers in full and others with at most seven digits, so that 0.1 + 0.2 becomes 0.3.</summary>
+    /// <summary>Writes whole numbers in full and others with at most seven digits.</summary>
     public override string ToString() =>
         Text
         ?? (

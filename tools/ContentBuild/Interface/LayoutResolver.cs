@@ -33,10 +33,7 @@ internal sealed partial class LayoutResolver(
     /// <summary>The first id; further ids may follow it, for the fields of other components.</summary>
     public static string? IdOf(XElement window) => window.Attribute("id")?.Value.Split(' ')[0];
 
-    /// <summary>
-    /// What is known at one place of a layout: the values of the words in braces, the line in the window's own file that
-    /// led here, and the number of the copy.
-    /// </summary>
+    /// <summary>What is known at one place of a layout.</summary>
     private sealed record Context(
         IReadOnlyDictionary<string, string> Values,
         string File,
@@ -50,7 +47,6 @@ internal sealed partial class LayoutResolver(
         public Renaming[] Renamings { get; init; } = [];
     }
 
-    /// <summary>The line that has used each id.</summary>
     private readonly Dictionary<(string Scope, string Id), int> _ids = [];
     private readonly List<string> _owners = [];
 
@@ -200,7 +196,6 @@ internal sealed partial class LayoutResolver(
         return [Element(name, source, words, context, scope, copy)];
     }
 
-    /// <summary>A part with a size always gets a panel.</summary>
     private List<XElement> UsePart(
         Theme.Part part,
         XElement use,
@@ -284,9 +279,6 @@ internal sealed partial class LayoutResolver(
             build.Faults.Add(context.File, line, "veilid needs a veil");
     }
 
-    /// <summary>
-    /// Several buttons of a window may react to Enter; the interface shows only the cap of the one that Enter presses.
-    /// </summary>
     private IEnumerable<XElement> KeyCap(
         Dictionary<string, string> words,
         Context context,
@@ -315,7 +307,6 @@ internal sealed partial class LayoutResolver(
             "KeyCap",
             new XAttribute("text", Engine.KeyNames.MarkupFor(key)),
             new XAttribute("corner", corner),
-            // The cap of Enter is centred on the button's edge, so that it covers neither the button's text nor the next button
             new XAttribute(
                 "shift",
                 isAnswer

@@ -19,7 +19,7 @@ internal sealed class Renaming
             if (pair.Split('=') is [var old, var given] && !_names.ContainsKey(old))
                 _names[old] = given.Split(',', StringSplitOptions.RemoveEmptyEntries);
             else
-                _names[pair] = []; // no id has such a name, so it will be reported as unmatched
+                _names[pair] = [];
         }
     }
 
@@ -27,7 +27,7 @@ internal sealed class Renaming
 
     public IEnumerable<string> Possible => _met;
 
-    /// <summary>The new names of an id: none, one or several. An id that isn't renamed stays as it is.</summary>
+    /// <summary>The new names of an id: none, one or several.</summary>
     public IEnumerable<string> Of(string id)
     {
         string bare = id.StartsWith(_prefix, StringComparison.Ordinal)

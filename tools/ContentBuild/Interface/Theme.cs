@@ -64,7 +64,6 @@ internal sealed class Theme(Build build)
             build.Faults.Add(file, line, $"{colour} has a tone already");
     }
 
-    /// <summary>Attributes that every element has must mean the same on a part.</summary>
     private Part Checked(Part part, string name, int line)
     {
         foreach (string word in part.Source.Attributes().Select(a => a.Name.LocalName))

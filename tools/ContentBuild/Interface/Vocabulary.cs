@@ -147,7 +147,7 @@ public static class Vocabulary
         };
     }
 
-    /// <summary>Whether the text has this many numbers. A single number may stand for all of them.</summary>
+    /// <summary>Whether the text has this many numbers.</summary>
     private static bool Numbers(string value, int count)
     {
         string[] parts = value.Split(' ', StringSplitOptions.RemoveEmptyEntries);

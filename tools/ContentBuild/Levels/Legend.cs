@@ -28,10 +28,7 @@ internal sealed class Legend(XElement file)
     private XElement? WorldOf(string name) =>
         file.Elements("world").FirstOrDefault(w => (string?)w.Attribute("name") == name);
 
-    /// <summary>
-    /// A world may have drawings of its "own" instead of those of the first world, such as <c>adventure#roof_tree</c>
-    /// for <c>adventure#tree</c>.
-    /// </summary>
+    /// <summary>A world may have drawings of its "own" instead of those of the first world.</summary>
     public string ArtIn(string world, string art)
     {
         var place = WorldOf(world);

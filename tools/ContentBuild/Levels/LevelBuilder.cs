@@ -111,7 +111,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             ["height"] = $"{grid.Height}",
             ["can"] = (string?)source.Attribute("can") ?? "",
             ["turns"] = grid.Cells().Any(static cell => cell.Sign == Turner) ? "yes" : "no", // where gravity can turn round, the hero can fall into the sky
-            ["flies"] = HandsOutWings ? "yes" : "no", // where the hero can fly, the sky has an upper end, so that he can't fly over the whole level
+            ["flies"] = HandsOutWings ? "yes" : "no", // where the hero can fly, the sky has an upper end
         };
 
     private readonly Dictionary<Track, HashSet<LevelPainter.Tile>> _tiles = [];
@@ -147,10 +147,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             .. Lines(track).SelectMany(line => OfLine(track.Grid, line)),
         ];
 
-    /// <summary>
-    /// A later element for the same sign changes only the attributes that it has, such as the way of a lift on the
-    /// difficult track.
-    /// </summary>
+    /// <summary>A later element for the same sign changes only the attributes that it has.</summary>
     private IEnumerable<XElement> Lines(Track track) =>
         source
             .Elements()
@@ -206,10 +203,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         }
     }
 
-    /// <summary>
-    /// {cells} has a tile for each cell. {between} has one tile fewer, so that the last arrow on a belt stays on the
-    /// belt.
-    /// </summary>
+    /// <summary>{cells} has a tile for each cell, and {between} one tile fewer.</summary>
     private static Dictionary<string, string> Length(int length)
     {
         return new()
@@ -219,8 +213,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             ["between"] = Row(Math.Max(length - 1, 1), top: 1),
         };
 
-        // Each tile has the number of its picture, its x, and the y of its upper edge, measured from its object.
-        // The object of a thing that moves lies on the upper edge of its cells. The object of a belt lies on their lower edge
+        // Each tile has the number of its picture, its x, and the y of its upper edge, measured from its object
         static string Row(int length, int top) =>
             string.Join(", ", Enumerable.Range(0, length).Select(i => $"0 {i} {top}"));
     }

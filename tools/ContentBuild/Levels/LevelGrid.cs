@@ -129,7 +129,7 @@ internal sealed class LevelGrid
     private bool ReachesInto(char filling, int x, int y) =>
         this[x, y] == Spikes ? this[x, y + 1] == filling : y > 0 && IsOrLiesIn(filling, x, y - 1);
 
-    /// <summary>Whether a cell has a thing in it, and not just scenery. A plank can hang in a cave, but it lies on water, not in it.</summary>
+    /// <summary>Whether a cell has a thing in it, and not just scenery.</summary>
     private bool IsThing(int x, int y, char filling) =>
         !Scenery.Contains(this[x, y]) || (filling == Cave && this[x, y] == Plank);
 

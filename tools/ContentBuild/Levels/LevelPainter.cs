@@ -40,10 +40,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     private const int BuriedEvery = 14;
     private static readonly string[] Earth = ["ground", "ground", "ground_2", "ground_3", "ground_4"];
 
-    /// <summary>
-    /// The build makes pictures of all these drawings, so that the game can also show levels that aren't part of the
-    /// content yet.
-    /// </summary>
+    /// <summary>The build makes pictures of all these drawings.</summary>
     public static IEnumerable<string> Arts(Legend legend) =>
         Earth
             .Concat(Enumerable.Range(1, WaysToLieOpen).Select(static open => $"ground_{SidesOf(open)}"))
@@ -100,7 +97,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             .Where(cell => grid.IsOrLiesIn(LevelGrid.Cave, cell.X, cell.Y) || IsFloodedCave(cell.X, cell.Y))
             .Select(cell => At(Sheet.Cave, "cave", cell.X, cell.Y + 1));
 
-    /// <summary>Water below a roof gets a cave's wall, so that the town can't be seen through the water.</summary>
+    /// <summary>Water below a roof gets a cave's wall.</summary>
     private bool IsFloodedCave(int x, int y) =>
         grid.IsOrLiesIn(LevelGrid.Water, x, y)
         && Enumerable
@@ -213,7 +210,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             )
             {
                 bool isLast = grid[x + (int)way.X, y + (int)way.Y] != sign;
-                // The two tracks may have different pictures of the earth in this cell. The higher layer puts the floor above either of them
+                // The higher layer puts the floor above the earth, which may differ between the two tracks
                 var sheet = legend.IsFloor(sign) ? Sheet.Turf : Sheet.Ground;
                 yield return At(sheet, isLast ? tile.Last : tile.Usual, x, y + 1);
             }

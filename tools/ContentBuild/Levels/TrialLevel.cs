@@ -3,8 +3,8 @@ using System.Xml.Linq;
 namespace ContentBuild.Levels;
 
 /// <summary>
-/// Makes the scene of an adventure level that doesn't belong to the content, so that it can be tried out.
-/// <c>world.Scenes.Declare(name, TrialLevel.Make(text))</c> makes it known to a game.
+/// Makes the scene of an adventure level that doesn't belong to the content. <c>world.Scenes.Declare(name,
+/// TrialLevel.Make(text))</c> makes it known to a game.
 /// </summary>
 public static class TrialLevel
 {

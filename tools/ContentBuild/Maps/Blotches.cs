@@ -2,9 +2,7 @@ using SkiaSharp;
 
 namespace ContentBuild.Maps;
 
-/// <summary>
-/// Paints broad patches that are a little lighter or darker than the floor, so that its repeating tiles are less visible.
-/// </summary>
+/// <summary>Paints broad patches that are a little lighter or darker than the floor.</summary>
 internal static class Blotches
 {
     /// <summary>In pixels.</summary>
@@ -65,7 +63,6 @@ internal static class Blotches
         weights[i, 3] = 0.5f * (t * t * t - t * t);
     }
 
-    /// <summary>The same number from 0 to 1 each time for a place.</summary>
     private static float Noise(int x, int y)
     {
         uint h = (uint)(x * 73856093 ^ y * 19349663) * 2654435761;

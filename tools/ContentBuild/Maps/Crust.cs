@@ -94,7 +94,7 @@ internal static class Crust
         );
     }
 
-    /// <summary>Rounds down to a multiple of 4. Nobody sees the difference, and the picture compresses better.</summary>
+    /// <summary>Rounds down to a multiple of 4.</summary>
     private static byte Flat(float tone) => (byte)(Math.Clamp((int)tone, 0, 255) & ~3);
 
     /// <param name="kind">See <see cref="Lot"/>.</param>

@@ -170,7 +170,7 @@ internal sealed partial class GroundPainter
     private static bool Holds(SKPath floor, SKPoint foot, float below) =>
         floor.Contains(foot.X, foot.Y + below);
 
-    /// <summary>Cuts an edge into short parts, since only a part of a long edge may be open to another hollow.</summary>
+    /// <summary>Cuts an edge into short parts.</summary>
     private IEnumerable<(SKPoint Left, SKPoint Right)> Split(Vector2 left, Vector2 right)
     {
         int parts = (int)MathF.Ceiling(Vector2.Distance(left, right));

@@ -33,7 +33,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     private static readonly SKColor Dusk = new(0x1d, 0x12, 0x38);
     private static readonly SKColor Foam = new(0xee, 0xfa, 0xf4);
 
-    /// <param name="Key">Changes with everything that is painted, but not with the code that paints it; <see cref="PaintVersion"/> stands for the code.</param>
+    /// <param name="Key">Changes with everything that is painted, but not with the code that paints it.</param>
     private sealed record Stroke(SKRect Bounds, string Key, Action<SKCanvas> Paint);
 
     private HashSet<(int X, int Y)>? _laid;
@@ -367,7 +367,6 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
 
     public void WallShade(Footprint wall, float wallHeight)
     {
-        // The shadow is wider beside a wall that runs away from the viewer
         float reach = Math.Min(wallHeight, 0.5f) * PixelsInUnit,
             aside = reach * (wall.Depth > 2 * wall.Width ? 0.8f : 0.5f);
         SKPoint a = Pixel(new(wall.Left, wall.High)),
@@ -461,7 +460,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             .ToList();
     }
 
-    /// <summary>Joins soft shadows to one shape, so that they don't become darker where they overlap.</summary>
+    /// <summary>Joins soft shadows to one shape.</summary>
     private static Stroke Shades(
         List<SKRect> all,
         SKRect near,

@@ -179,7 +179,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
 
     private static bool IsBeach(XElement element) => (string?)element.Attribute("surf") == "yes";
 
-    /// <summary>Paints the waves of all beaches before the beaches themselves, so that there are none where two beaches meet.</summary>
+    /// <summary>Paints the waves of all beaches before the beaches themselves.</summary>
     private void Surf(IEnumerable<XElement> beaches)
     {
         foreach (var beach in beaches)
@@ -189,7 +189,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
 
     private static bool IsRaised(XElement element) => element.Attribute("raised") != null;
 
-    /// <summary>Paints the fronts of all raised floors before the floors themselves, so that no front is seen where two jetties meet.</summary>
+    /// <summary>Paints the fronts of all raised floors before the floors themselves.</summary>
     private void Fronts(XElement element)
     {
         if (!IsRaised(element) || element.ElementsBeforeSelf().Any(IsRaised))
@@ -305,7 +305,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
             if (material.Name == "molten")
                 Glow(outline, deep);
             var bounds = Shapes.Bounds(outline);
-            if (outline.Length == 4 && outline.All(bounds.Corners.Contains)) // streams always fill a rectangle, so only a pit of this shape can have them
+            if (outline.Length == 4 && outline.All(bounds.Corners.Contains))
                 Flow(material, bounds, deep, SceneTree.LineOf(pit));
         }
     }

@@ -97,7 +97,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         return things.Make(prop, name, at, up, site.File, line);
     }
 
-    /// <summary>For a prop that may disappear during the game: a shadow and blocked ground would outlast it.</summary>
+    /// <summary>For a prop that may disappear during the game.</summary>
     public XElement Loose(Prop prop, string name, Vector2 at, int line)
     {
         var thing = things.Make(prop, name, at, up: 0, site.File, line);

@@ -13,7 +13,7 @@ internal sealed class MapSite
     public string File { get; }
     public string Name { get; }
 
-    /// <summary>The theme of the whole map. Some areas have another one: see <see cref="ThemeOf"/>.</summary>
+    /// <summary>The theme of the whole map.</summary>
     public Theme Theme { get; }
     public Kits Kits { get; }
 

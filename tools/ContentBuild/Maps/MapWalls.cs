@@ -65,7 +65,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             foreach (var foot in wall.Feet)
                 site.Ground.WallShade(foot, wall.Height);
             var (bounds, corner) = (wall.Bounds, CornerOf(wall));
-            // The outside of a house that can be entered doesn't block the way, because the room in it has walls of its own
+            // The outside of a house that can be entered doesn't block the way
             if (wall.IsShell)
                 obj.Add(SeeThrough(bounds.Width, -bounds.Depth, wall.Height, alpha: 0));
             else
@@ -101,7 +101,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         return obj;
     }
 
-    /// <summary>The object lies as high as shots fly, so that somebody in front of a wall can shoot along it.</summary>
+    /// <summary>The object lies as high as shots fly.</summary>
     private XElement ShotStop(IEnumerable<Footprint> feet, Vector2 parentAt)
     {
         var boxes = feet.Select(foot =>

@@ -25,7 +25,6 @@ internal static class Palette
         return colours;
     }
 
-    /// <summary>The darker and the lighter tone are computed from the wall's own colour.</summary>
     /// <param name="text">The wall's colour, possibly followed by that of its trim, and by named colours.</param>
     public static Dictionary<string, string> OfWall(IReadOnlyDictionary<string, string> others, string? text)
     {

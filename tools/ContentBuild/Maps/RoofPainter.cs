@@ -232,7 +232,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             Line(at(0, 0.55f), at(1, 0.55f), Tone(light * 0.74f), wide: 5);
     }
 
-    /// <summary>Draws narrow grooves. On a slope that leans to the side, wide seams and panes would look like the storeys of a tower.</summary>
+    /// <summary>Draws narrow grooves.</summary>
     private void Waves(Func<float, float, Vector2> at, float length, float down, float light)
     {
         const float Wave = 24;

@@ -57,7 +57,7 @@ internal static partial class Rooms
                 .Select(p => new Footprint(x - Half, p.From, x + Half, p.To))
                 .ToList();
             back.Feet.Add(parts[^1]);
-            // the parts of a side wall that are nearer to the viewer than a door are low, so that they don't hide it
+            // the parts of a side wall that are nearer to the viewer than a door are low
             walls.AddRange(parts.SkipLast(1).Select(part => Single(skin, Low, part.High, part)));
         }
         var front = new Wall(skin, Low, box.Low - Half);
@@ -84,7 +84,7 @@ internal static partial class Rooms
 
     private static Wall Closed(Footprint box, string skin, float height, bool isShell)
     {
-        // the outside of a house covers the front wall of the room in it, so it must be a little nearer to the viewer
+        // the outside of a house must be a little nearer to the viewer than the front wall of the room in it
         var wall = new Wall(skin, height, box.Low - Half - (isShell ? 0.002f : 0))
         {
             Roof = box.Grown(Half),

@@ -9,7 +9,7 @@ namespace ContentBuild.Maps;
 /// <summary>Turns maps, plain scenes and templates into the form that the game loads, and checks them with the game's own loader.</summary>
 public sealed class SceneStep : IBuildStep
 {
-    /// <summary>How many maps are built at the same time. A map needs much memory, and uses several processors itself.</summary>
+    /// <summary>How many maps are built at the same time.</summary>
     private const int MapsAtOnce = 4;
 
     public const string StepName = "scenes";
@@ -84,7 +84,7 @@ public sealed class SceneStep : IBuildStep
             };
     }
 
-    /// <summary>Deletes built scenes whose source no longer exists, because the game would still find them.</summary>
+    /// <summary>Deletes built scenes whose source no longer exists.</summary>
     private static void DropOldScenes(Build build)
     {
         if (!Directory.Exists(build.BuiltPath("scenes")))
@@ -175,7 +175,7 @@ public sealed class SceneStep : IBuildStep
         return scene;
     }
 
-    /// <summary>Pictures that the map has painted itself are left out, since they are in the scene's own pack.</summary>
+    /// <summary>Pictures that the map has painted itself are left out.</summary>
     private static void AskForPictures(Build build, string file, XElement scene)
     {
         string own = Path.GetFileNameWithoutExtension(file) + '/';

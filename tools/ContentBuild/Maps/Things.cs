@@ -58,7 +58,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
     /// </summary>
     private static XElement FadeBehind(Prop prop, float up)
     {
-        const float allBut = 0.05f, // with a larger margin the prop would also fade for somebody who walks past its side
+        const float allBut = 0.05f,
             headAbove = 60; // in drawing units
         return SceneTree.Com(
             "SeeThrough",
@@ -73,7 +73,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
         );
     }
 
-    /// <summary>The shadow is faint and fades towards its edge, so that it isn't seen on the banks.</summary>
+    /// <summary>The shadow is faint and fades towards its edge.</summary>
     private XElement Shadow(Vector2 foot, string file, int line)
     {
         const float Picture = 120;

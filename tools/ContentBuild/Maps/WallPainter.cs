@@ -115,8 +115,7 @@ internal static class WallPainter
                 $"<rect x=\"{X(foot.Left) + rim:0}\" y=\"{Y(foot.High) - high + rim:0}\" width=\"{Math.Max(foot.Width * Unit - 2 * rim + (rim == 0 ? 0.5f : 0), 2):0.0}\" height=\"{Math.Max(foot.Depth * Unit - 2 * rim + (rim == 0 ? 0.5f : 0), 2):0.0}\" fill=\"#{colour}\"/>"
             );
 
-        // Draws a wall that runs away from the viewer, with its right side. Its top alone would look like a plank on the
-        // floor.
+        // Draws a wall that runs away from the viewer, with its right side.
         void Along(Footprint foot)
         {
             float left = X(foot.Left),
@@ -169,8 +168,7 @@ internal static class WallPainter
     }
 
     /// <summary>
-    /// Cuts the picture of a room's walls into the part at the back and those that come forward at the sides, so that the
-    /// empty middle needs no memory.
+    /// Cuts the picture of a room's walls into the part at the back and those that come forward at the sides.
     /// </summary>
     public static IEnumerable<Pixels> Cut(Pixels whole, Wall wall)
     {

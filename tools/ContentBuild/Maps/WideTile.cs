@@ -34,7 +34,7 @@ internal static partial class WideTile
 
     public static Art.Box Box => new(0, 0, Across * Side, Down * Side);
 
-    /// <summary>Shapes that lie on each other and are moved together, such as a stone and its light side.</summary>
+    /// <summary>Shapes that lie on each other and are moved together.</summary>
     private sealed record Mark(List<XElement> Parts, SKRect Bounds)
     {
         public Vector2 Middle => new(Bounds.MidX, Bounds.MidY);
@@ -112,7 +112,6 @@ internal static partial class WideTile
                 yield return new(x, y);
     }
 
-    /// <summary>A mark across the tile's edge is drawn at both edges, so the one with its middle outside is left out.</summary>
     private static List<Mark> Marks(XElement group)
     {
         List<Mark> marks = [];

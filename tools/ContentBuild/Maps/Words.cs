@@ -53,7 +53,7 @@ internal sealed class Words(XElement file)
     public string[] StartsOf(string word) =>
         ((string?)file.Element(word)!.Attribute("starts") ?? "land").Split(' ');
 
-    /// <summary>Returns the attributes of a word that don't name a place. All others do.</summary>
+    /// <summary>Returns the attributes of a word that don't name a place.</summary>
     public HashSet<string> OptionsOf(string word) =>
         [
             .. file.Element(word)!.Descendants().Attributes().SelectMany(Pattern.NamesIn),

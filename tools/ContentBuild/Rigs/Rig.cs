@@ -188,7 +188,6 @@ internal sealed class Rig
         foreach (var key in node.All("key"))
         foreach (string part in Known(key["part"]!))
         {
-            // With "as", the part moves like another one, so its inherited motion is dropped
             if (
                 (key["as"] is { } other && Known(other).Count > 0 && !written.Contains(part))
                 || !keys.ContainsKey(part)

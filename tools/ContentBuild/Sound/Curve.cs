@@ -30,8 +30,11 @@ public sealed partial class Curve
         return curve;
     }
 
-    /// <summary>Writes the value at each sample. Between two points it changes by equal ratios, as pitches do, or by equal steps if it is <paramref name="straight"/>.</summary>
-    /// <param name="stretch">A factor for all written times, because a longer copy of a sound also changes more slowly.</param>
+    /// <summary>
+    /// Writes the value at each sample. Between two points it changes by equal ratios, as pitches do, or by equal steps
+    /// if it is <paramref name="straight"/>.
+    /// </summary>
+    /// <param name="stretch">A factor for all written times.</param>
     public void Fill(Span<float> into, float factor, float stretch, bool straight = false)
     {
         into.Fill(_values[^1] * factor);

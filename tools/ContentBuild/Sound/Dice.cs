@@ -1,6 +1,6 @@
 namespace ContentBuild.Sound;
 
-/// <summary>Random numbers that depend only on a name, so that every build makes the same sounds.</summary>
+/// <summary>Random numbers that depend only on a name.</summary>
 public sealed class Dice
 {
     private uint _state;

@@ -1,7 +1,6 @@
 namespace ContentBuild.Sound;
 
 /// <summary>Changes a sound to what people hear of it: less of the lowest tones, more of the highest.</summary>
-/// <remarks>These are the two filters of ITU-R BS.1770, converted to the sample rate used here.</remarks>
 public sealed class Ear
 {
     private static readonly Biquad Head = Shelf(),

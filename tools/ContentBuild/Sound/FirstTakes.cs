@@ -3,10 +3,7 @@ using Engine;
 
 namespace ContentBuild.Sound;
 
-/// <summary>
-/// Writes the first take of each effect as plain samples into a folder beside the content, so that the scores of the
-/// music can play them.
-/// </summary>
+/// <summary>Writes the first take of each effect as plain samples into a folder beside the content.</summary>
 public static class FirstTakes
 {
     public static void Write(Build build)

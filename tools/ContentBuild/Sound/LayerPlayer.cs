@@ -140,7 +140,7 @@ public sealed class LayerPlayer
         float level = .5f;
         foreach (var partial in layer.Partials)
         {
-            // the upper tones are a little out of tune, because no real thing is built exactly
+            // the upper tones are a little out of tune
             double ratio = partial.Ratio * (partial.Ratio > 1 ? 1 + .012 * dice.Around() : 1);
             double start = Math.Tau * dice.Next();
             double fade = Math.Pow(
@@ -161,7 +161,7 @@ public sealed class LayerPlayer
         }
     }
 
-    /// <summary>Adds one tone that fades. It turns and shortens a vector, which is much faster than a sine for each sample.</summary>
+    /// <summary>Adds one tone that fades.</summary>
     private static void RingOne(
         Span<float> wave,
         ReadOnlySpan<float> pitch,
@@ -178,7 +178,7 @@ public sealed class LayerPlayer
             turnY = 0;
         for (int i = 0; i < wave.Length; i++)
         {
-            if (i == 0 || !steady && i % 16 == 0) // a changing pitch is only read at every 16th sample, which nobody hears
+            if (i == 0 || !steady && i % 16 == 0) // a changing pitch is only read at every 16th sample
                 (turnY, turnX) = Math.SinCos(Math.Tau * ratio * pitch[i] / Recipe.SampleRate);
             wave[i] += (float)y;
             double next = fade * (x * turnX - y * turnY);

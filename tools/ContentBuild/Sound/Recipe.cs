@@ -15,7 +15,7 @@ public sealed class Recipe
 
     public int Takes { get; set; } = 1;
 
-    /// <summary>How much later takes differ from the first one, in percent; with 0 the game, too, always plays the sound at the same pitch.</summary>
+    /// <summary>How much later takes differ from the first one, in percent.</summary>
     public float VariationPercent { get; set; } = 4;
 
     public float GainDecibel { get; set; }

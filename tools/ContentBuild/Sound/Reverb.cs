@@ -57,8 +57,6 @@ public static class Reverb
             softs += (heard - softs) * .65f; // walls absorb high tones first
             var output = softs * keeps;
             wet[i] = Vector256.Sum(output * alternate) * .5f;
-            // Each line gets its output less a quarter of the sum of all, which mixes the lines without making them
-            // louder
             var back = signs * wave[i] + output - Vector256.Create(Vector256.Sum(output) * .25f);
             for (int j = 0; j < Lines; j++)
             {

@@ -1,6 +1,6 @@
 namespace ContentBuild.Sound;
 
-/// <summary>Finds faults in finished sounds by measuring them, so that nobody has to listen to each.</summary>
+/// <summary>Finds faults in finished sounds by measuring them.</summary>
 public static class SoundCheck
 {
     /// <summary>In dB.</summary>

@@ -83,7 +83,7 @@ public sealed class SoundStep : IBuildStep
         );
     }
 
-    /// <summary>Stores a sound's fault, too, so that the next build reports it again although it takes the sound from the cache.</summary>
+    /// <summary>Stores a sound's fault, too.</summary>
     private static byte[] Store(Recipe recipe, Synthesiser synthesiser)
     {
         float[][][] takes =
@@ -132,7 +132,6 @@ public sealed class SoundStep : IBuildStep
         ];
     }
 
-    /// <summary>The game reads the sounds and music of a bank from the disk before a place needs them.</summary>
     private static Dictionary<string, string[]> ReadBanks(Build build, IEnumerable<string> known)
     {
         var names = known.ToHashSet();

@@ -157,7 +157,7 @@ public sealed class Synthesiser
         return cut;
     }
 
-    /// <summary>Gives the sound the loudness of its kind. Short peaks are rounded off, so that they don't keep the rest quiet.</summary>
+    /// <summary>Gives the sound the loudness of its kind.</summary>
     private static float[][] Finish(Recipe recipe, params float[][] channels)
     {
         float gain = LayerPlayer.FactorOfDecibel(

@@ -64,10 +64,7 @@ public sealed class StoryVoices(Build build)
         catch (FormatException) { }
     }
 
-    /// <summary>
-    /// The game finds the sound by the text on the screen, which begins with the speaker's name, except for the hero's
-    /// words.
-    /// </summary>
+    /// <summary>The game finds the sound by the text on the screen.</summary>
     private void VoicePassingWords()
     {
         foreach (var (_, cells) in Rows(Events, "voice", "text"))

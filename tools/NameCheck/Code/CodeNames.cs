@@ -78,10 +78,6 @@ public sealed class CodeNames
         )
         select finding;
 
-    /// <summary>
-    /// When the record's table is only a type argument of the method around the key, each call of that method is
-    /// followed.
-    /// </summary>
     /// <param name="calls">The innermost call comes first.</param>
     private IEnumerable<Finding> RecordKeys(IOperation? key, ITypeSymbol record, IReadOnlyList<Call> calls)
     {

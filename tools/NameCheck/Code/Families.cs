@@ -63,7 +63,7 @@ public sealed class Families(CodeIndex code, Catalogue catalogue)
         ];
     }
 
-    /// <summary>Throws an exception for an entry without any value, since that would check nothing.</summary>
+    /// <summary>Throws an exception for an entry without any value.</summary>
     private IReadOnlyList<string> ExpandToSome(string values) =>
         Expand(values).ToList() is { Count: > 0 } some
             ? some

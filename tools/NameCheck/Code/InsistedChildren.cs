@@ -5,7 +5,7 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace NameCheck.Code;
 
-/// <summary>Checks that a component declares every child that it can't do without, so that the build finds the maps and templates that lack it.</summary>
+/// <summary>Checks that a component declares every child that it can't do without.</summary>
 public static class InsistedChildren
 {
     private const string Declaration = "Children";

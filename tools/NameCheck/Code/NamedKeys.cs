@@ -8,10 +8,6 @@ namespace NameCheck.Code;
 public static class NamedKeys
 {
     private const string ClassSuffix = "Key";
-
-    /// <summary>
-    /// The content build compiles this folder without the classes of names, so files in it may write the keys.
-    /// </summary>
     private const string SharedTables = "/rules/consts/";
 
     public static IEnumerable<Finding> Check(IReadOnlyCollection<SyntaxTree> files)

@@ -5,9 +5,8 @@ using Microsoft.CodeAnalysis.Operations;
 namespace NameCheck.Code;
 
 /// <summary>
-/// Finds code that uses the old name of a member that also has a plain name. Code should always use the plain name, or a
-/// search for it finds only half of the uses. A plain name is <c>public ref int Plain => ref given;</c>, or a method that
-/// only calls the other one.
+/// Finds code that uses the old name of a member that also has a plain name. A plain name is <c>public ref int Plain =>
+/// ref given;</c>, or a method that only calls the other one.
 /// </summary>
 public sealed class SecondNames
 {
@@ -92,7 +91,7 @@ public sealed class SecondNames
             _ => null,
         };
 
-    /// <summary>True in the body of a plain name. A few members have two of them, one for each of their uses.</summary>
+    /// <summary>True in the body of a plain name.</summary>
     private static bool StandsForIt(SimpleNameSyntax name) =>
         name.Parent
             is RefExpressionSyntax { Parent: ArrowExpressionClauseSyntax }

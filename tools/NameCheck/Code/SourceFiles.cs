@@ -38,10 +38,7 @@ public static class SourceFiles
 
     public static SyntaxTree Parse(string file, string text) => CSharpSyntaxTree.ParseText(text, path: file);
 
-    /// <summary>
-    /// Compiles files to an assembly. They get the libraries of this program, but neither the assembly that they make
-    /// themselves nor those of the tools.
-    /// </summary>
+    /// <summary>Compiles files to an assembly.</summary>
     public static Compilation Compile(string assembly, IEnumerable<SyntaxTree> files)
     {
         var libraries = Libraries

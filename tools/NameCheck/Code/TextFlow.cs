@@ -13,8 +13,8 @@ internal sealed record Frame(Call Call, Frame? Caller)
 }
 
 /// <summary>
-/// Finds the texts that an expression can have, by following it back through variables, parameters, returns and choices.
-/// The search stops at a symbol that is marked as a name, since such symbols have a check of their own.
+/// Finds the texts that an expression can have, by following it back through variables, parameters, returns and
+/// choices.
 /// </summary>
 internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spelling>> valuesInScenes)
 {
@@ -148,10 +148,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         return Of(call.Arguments.IsEmpty ? call.Instance : call.Arguments[0].Value, frame, slot);
     }
 
-    /// <summary>
-    /// Joins the pieces of a text. Each call is followed separately, so that the beginning from one call is never
-    /// joined to the end from another.
-    /// </summary>
+    /// <summary>Joins the pieces of a text. Each call is followed separately.</summary>
     private List<Spelling> Joined(IOperation whole, IReadOnlyList<IOperation?> pieces, Frame? frame)
     {
         if (frame == null && MethodWhoseParametersAreIn(whole) is { } method)
@@ -165,7 +162,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         foreach (var piece in pieces)
         {
             var ends = OfPiece(piece, frame).DistinctBy(end => end.Text).ToArray();
-            if (ends.Contains(Spelling.Unknown)) // beside an unknown text, a word for "none" is only the default value, and can be left out
+            if (ends.Contains(Spelling.Unknown))
                 ends = [Spelling.Unknown, .. ends.Where(end => !end.NamesNothing)];
             if (ends.Length == 0 || made.Count * ends.Length > MostSpellings)
                 ends = Unknown;
@@ -174,13 +171,11 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         return made;
     }
 
-    /// <summary>
-    /// If a piece is written elsewhere, the result gets its place, since that piece is more likely to be misspelt.
-    /// </summary>
+    /// <summary>If a piece is written elsewhere, the result gets its place.</summary>
     private static Spelling Join(Spelling start, Spelling end, Place here) =>
         new(start.Text + end.Text, end.Place == default || end.Place == here ? start.Place : end.Place);
 
-    /// <summary>Of numbers only constants are known, because others are counted or computed.</summary>
+    /// <summary>Of numbers only constants are known.</summary>
     private IEnumerable<Spelling> OfPiece(IOperation? piece, Frame? frame) =>
         piece switch
         {

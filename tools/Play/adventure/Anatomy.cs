@@ -216,7 +216,7 @@ internal static class FieldPaths
                 yield return field;
     }
 
-    /// <summary>Returns the fields of a type that hold a number or a reference. A path leads to fields inside structures.</summary>
+    /// <summary>Returns the fields of a type that hold a number or a reference.</summary>
     public static IEnumerable<FieldInfo[]> LeavesOf(Type type)
     {
         foreach (var field in FieldsOf(type))

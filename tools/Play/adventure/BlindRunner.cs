@@ -4,10 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// Plays the adventure blindly: duzu, its hero, runs to the right and jumps at random. A level that can be won like this
-/// needs no skill.
-/// </summary>
+/// <summary>Plays the adventure blindly: duzu, its hero, runs to the right and jumps at random.</summary>
 internal static class BlindRunner
 {
     /// <summary>In time steps of 0.02 s; at a boss the try goes on for a minute after each hit.</summary>
@@ -77,7 +74,7 @@ internal static class BlindRunner
                 (furthest, still) = (stage.Duzu.Position.X, 0);
             int health = bosses.Sum(static boss => boss.hp!.current);
             if (health == 0 && bosses.Length > 0)
-                return true; // this counts as a win: only the exit is left, and duzu, who jumps at random, may miss it many times
+                return true; // this counts as a win: only the exit is left
             if (health < healthOfBosses)
                 (healthOfBosses, furthest, still) = (health, stage.Duzu.Position.X, 0);
         }

@@ -41,7 +41,7 @@ internal sealed class LevelStage : IDisposable
 
     public void Frame() => World.Frame(Clock.StepSeconds);
 
-    /// <summary>A place in duzu's body that is never inside a wall, even while he crawls through a hole.</summary>
+    /// <summary>A place in duzu's body that is never inside a wall.</summary>
     public Vector2 Belly => Duzu.slots.collider!.Middle - new Vector2(0, 0.1f);
 
     public IEnumerable<T> AllOf<T>()
@@ -55,7 +55,6 @@ internal sealed class LevelStage : IDisposable
 
     public bool IsUnhurt => Duzu is { isDead: false } && Duzu.hp!.current >= _health;
 
-    /// <summary>Each jump is then only a stroke.</summary>
     public bool IsSwimming => Duzu.waterProperties.isInWater;
 
     /// <summary>Whether duzu can take his time without falling.</summary>
@@ -96,7 +95,7 @@ internal sealed class LevelStage : IDisposable
                     )
                 );
         if (Bosses.Any(boss => !boss.isDead && (boss.Position - at).Length() < sight))
-            code.Add(MathF.Round(World.Clock.Now * 5)); // near a boss time counts, too: waiting can help although nothing seems to change
+            code.Add(MathF.Round(World.Clock.Now * 5)); // near a boss time counts, too
         return code.ToHashCode();
     }
 

@@ -4,7 +4,7 @@ namespace Play;
 
 /// <summary>
 /// Searches for keys that lead duzu, the adventure's hero, unhurt from goal to goal, by trying them in the running
-/// level. If no way leads on from a goal, the search goes back to an earlier part and continues it.
+/// level.
 /// </summary>
 internal sealed class RouteFinder
 {
@@ -78,7 +78,7 @@ internal sealed class RouteFinder
                 var stuck = parts.Pop().From;
                 waysBack++;
                 for (int further = waysBack / 2; further > 0 && parts.Count > 1; further--)
-                    parts.Pop(); // goes further back each time, since the mistake may lie in an earlier part
+                    parts.Pop(); // goes further back each time
                 if (stuck.Met > furthest)
                     (furthest, OutOfReach, Furthest) = (stuck.Met, _goals[stuck.Met], HoldsOf(stuck));
             }
@@ -139,7 +139,7 @@ internal sealed class RouteFinder
         part.Open.Enqueue(place, away + place.Cost - part.From.Cost - WorthOfGoal * met);
     }
 
-    /// <summary>Waiting costs least, so that duzu rather waits for a lift than walks about.</summary>
+    /// <summary>Waiting costs least.</summary>
     private float CostOf(Hold hold, Hold after) =>
         hold.IsWait && after.IsWait ? CostOfWait
         : _stage.IsSwimming ? CostOfStroke

@@ -6,10 +6,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// Searches for pits without a way out. duzu, the adventure's hero, leaves a proven run at random, and each place where
-/// he has stood is remembered.
-/// </summary>
+/// <summary>Searches for pits without a way out.</summary>
 internal sealed class TrapSearch : IDisposable
 {
     private const int Walks = 2500,

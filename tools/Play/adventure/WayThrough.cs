@@ -23,7 +23,7 @@ internal static class WayThrough
         goals.AddRange(
             stage
                 .AllOf<ScorePowerup>()
-                .OrderBy(bolt => Vector2.DistanceSquared(bolt.Position, line[0])) // bolts behind the start all count as 0 along the line, and keep this order
+                .OrderBy(bolt => Vector2.DistanceSquared(bolt.Position, line[0]))
                 .Select(bolt => (Along(line, bolt.Position), (Goal)new BoltGoal(bolt)))
         );
         goals.AddRange(

@@ -40,7 +40,7 @@ internal sealed class ARestartChangesNothing : ICrawlRule
         return lost.Length > 0 ? $"a restart has forgotten the marks of {lost}" : null;
     }
 
-    /// <summary>Returns the buttons with a red dot. Unfolds the folding bar first, since otherwise only its first few buttons are on the screen.</summary>
+    /// <summary>Returns the buttons with a red dot.</summary>
     private static List<string> Marks(Session session)
     {
         var hud = Registry.Hud;

@@ -73,8 +73,7 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
     }
 
     /// <summary>
-    /// Returns the next button to press; null if no button is new. Several rows of a list are pressed, since they can
-    /// lead to different things. Buttons that leave a page come last.
+    /// Returns the next button to press; null if no button is new. Buttons that leave a page come last.
     /// </summary>
     private SceneObject? NextKey()
     {
@@ -102,9 +101,7 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
         : Front.IsTab(key) || key.Name.StartsWith("day_btn", StringComparison.Ordinal) ? 1
         : 0;
 
-    /// <summary>
-    /// Each button is pressed once in each round, since the window behind it may have been left too early.
-    /// </summary>
+    /// <summary>Each button is pressed once in each round.</summary>
     private bool IsFresh(string place) => Pressed(place) < _round;
 
     private int Pressed(string what) => _pressed.GetValueOrDefault(what);

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Checks that no new chapter, floor or home is reached, since the crawler only presses buttons.</summary>
+/// <summary>Checks that no new chapter, floor or home is reached.</summary>
 internal sealed class NoProgressWithoutPlaying : ICrawlRule
 {
     public Func<string?> Watch(Session session, SceneObject key)
@@ -37,7 +37,6 @@ internal sealed class NoProgressWithoutPlaying : ICrawlRule
         ];
     }
 
-    /// <summary>The player needn't be in the shelter yet.</summary>
     private static bool HasWonShelter(PlayerObj player) =>
         player.OwnsShelter || player.Reached.Difficulty > Difficulty.Normal || player.Reached.Chapter > 3;
 }

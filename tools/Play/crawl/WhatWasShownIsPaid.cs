@@ -12,8 +12,6 @@ namespace Play;
 internal sealed partial class WhatWasShownIsPaid : ICrawlRule
 {
     private const string Confirmation = "user.pullChargeResult";
-
-    /// <summary>With more midnights, the events of the stage's day would end.</summary>
     private const int MostMidnights = 2;
     private const float AnswerSeconds = 3;
 
@@ -29,7 +27,7 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
             || Price().Match(caption.Text) is not { Success: true } price
         )
             return () => null;
-        if (IsOrderOpen || !MapScenes.IsAtHome) // away from home the player's companions collect items, which would count as bought
+        if (IsOrderOpen || !MapScenes.IsAtHome) // away from home the player's companions collect items
             return () => null;
         var (charged, text, promised) = (Charged, caption.Text, Promised(price.Groups[1].Value));
         var shown = Front.Shown<Image>(session.World.Interface.Root).Select(image => image.Art).ToHashSet();
@@ -59,10 +57,7 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
         };
     }
 
-    /// <summary>
-    /// Returns the items that come with every purchase at this price: the gold, the gifts for purchases, and the extra
-    /// item in the price's record.
-    /// </summary>
+    /// <summary>Returns the items that come with every purchase at this price.</summary>
     private static List<string> Promised(string price) =>
         [
             ItemKey.Gold,

@@ -3,10 +3,8 @@ namespace Play;
 /// <summary>Measures which share of the player's full health each blow has taken.</summary>
 internal sealed class BlowTally
 {
-    /// <summary>As a share of full health; poison, fire and thorns take less at a time.</summary>
+    /// <summary>As a share of full health.</summary>
     private const double LeastShare = 0.03;
-
-    /// <summary>Among fewer blows a single critical one would count for too much.</summary>
     private const int FewestToJudge = 8;
 
     private readonly List<double> _blows = [];

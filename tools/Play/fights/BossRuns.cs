@@ -7,8 +7,6 @@ namespace Play;
 internal static class BossRuns
 {
     private const float PatienceSeconds = 25;
-
-    /// <summary>The player never dodges here, so he would lose to many bosses of his own level.</summary>
     private const int BeatableLevel = 3;
     private const int Tries = 4;
 

@@ -8,7 +8,7 @@ internal static class Fights
 {
     private const float PatienceSeconds = 20;
 
-    /// <summary>A player with a pet and some skills, but without follower and mech, so that monsters live long enough to show what they do.</summary>
+    /// <summary>A player with a pet and some skills, but without follower and mech.</summary>
     public static readonly SessionSetup Usual = new() { Account = Account.Camp, Level = 15 };
 
     public static readonly SessionSetup[] AtBothFrameRates =

@@ -57,7 +57,7 @@ internal sealed class Lulls
         }
     }
 
-    /// <summary>Guarding, splitting, laying a mine and calling helpers don't count, since they hit nobody.</summary>
+    /// <summary>Guarding, splitting, laying a mine and calling helpers don't count.</summary>
     private static bool IsStriking(V_Monster monster) =>
         monster.isAttacking
         && monster.Figure.State

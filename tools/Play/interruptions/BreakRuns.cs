@@ -153,7 +153,6 @@ internal static class BreakRuns
             DeathsBeforeRevival = interruption is { IsRevived: true } ? 0 : int.MaxValue,
         };
 
-    /// <summary>The player's many returns to the third chapter have used his stamina up.</summary>
     private static bool IsTired =>
         Registry.OpenChoice == ChooseKind.GoToThirdChapter && Registry.Stamina < Stamina.ChapterCost;
 

@@ -24,10 +24,7 @@ internal static class ChapterStretches
         };
     }
 
-    /// <summary>
-    /// The stretch of the first chapter only ends in the camp, since something that the player has missed may still come
-    /// there. After the last chapter of a difficulty the player stands at that chapter's beginning again.
-    /// </summary>
+    /// <summary>The stretch of the first chapter only ends in the camp.</summary>
     private static bool IsOver(PlayerObj player, int chapter, int difficulty)
     {
         if (chapter == MapId.FirstChapter && difficulty == Difficulty.Normal)
@@ -37,7 +34,7 @@ internal static class ChapterStretches
             && (!MapScenes.IsOn(chapter) || beginsAnew);
     }
 
-    /// <summary>Fills up the player's stamina, since each return to the chapter costs some.</summary>
+    /// <summary>Fills up the player's stamina.</summary>
     private static void Rest()
     {
         Registry.Stamina = Comforts.MostStaminaByRest;

@@ -34,7 +34,7 @@ internal static class GuidedStretches
             },
             Of("start", new() { Account = Account.New }, HasBeenShownRound) with
             {
-                // Each return to the third chapter costs stamina, and without a tent the player can't rest to get it back.
+                // Each return to the third chapter costs stamina
                 Without = ["leave"],
                 WaysBack = [.. ChaptersBeforeShelter.Select(To)],
             },

@@ -13,7 +13,7 @@ internal sealed class Moments(Session session)
     /// <summary>Things that last for a while, such as a drive, are divided into parts of this length.</summary>
     private const float StepSeconds = 1.5f;
 
-    /// <summary>Each quarter of a boss's health is a moment of its own, since some bosses behave differently below a half or a quarter.</summary>
+    /// <summary>Each quarter of a boss's health is a moment of its own.</summary>
     private const float QuartersOfBoss = 4;
 
     private readonly HashSet<string> _known = [];

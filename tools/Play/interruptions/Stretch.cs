@@ -12,7 +12,7 @@ internal sealed record Stretch(
     Action<TestPlayer> ComeBack
 )
 {
-    /// <summary>True if the stretch itself leads through the camp and the shelter, so that the player needn't be brought back from there.</summary>
+    /// <summary>True if the stretch itself leads through the camp and the shelter.</summary>
     public bool LeadsThroughHubs { get; init; }
 
     public IReadOnlyList<Action<TestPlayer>> WaysBack { get; init; } = [];

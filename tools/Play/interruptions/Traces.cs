@@ -20,10 +20,7 @@ internal sealed class Traces
 
     private const string Acquaintances = "Player_Get_S_Survivor_Progress";
 
-    /// <summary>
-    /// Buttons that come and go with a fight, a level, a follower, the day (since the player may have slept) or the
-    /// moment.
-    /// </summary>
+    /// <summary>Buttons that come and go with a fight, a level, a follower, the day or the moment.</summary>
     private static readonly string[] PassingKeys =
     [
         "weapon_",
@@ -37,9 +34,7 @@ internal sealed class Traces
         "followerFaceMain",
     ];
 
-    /// <summary>
-    /// The beginnings of notes that don't count, since an interruption may change which of these things the player meets.
-    /// </summary>
+    /// <summary>The beginnings of notes that don't count.</summary>
     private static readonly string[] SeenByTheWay = ["m999_", "m997_", "book_", "player_say_", "first_mutter"];
 
     /// <summary>
@@ -50,7 +45,6 @@ internal sealed class Traces
     /// <summary>These wait in their chapter until the player comes by.</summary>
     private static readonly string[] Finds = ["once ", "met ", Acquaintances, "Player_Get_Cd_Diary_Progress"];
 
-    /// <summary>A player who quits reaches these things a little later, since this ends his combo of kills.</summary>
     private static readonly string[] BroughtByLevels =
     [
         Unseen.Recipe,
@@ -58,9 +52,7 @@ internal sealed class Traces
         "achieve_main_btn_tip_icon",
     ];
 
-    /// <summary>
-    /// Red dots whose disappearance is no fault: the offers of events last a day, and the bag's dot goes when the player looks into the bag.
-    /// </summary>
+    /// <summary>Red dots whose disappearance is no fault.</summary>
     private static readonly string[] PassingMarks = ["btnRedDot", "bagPoint"];
 
     private static readonly string[] Switches = ["isIn", "isDrive", "isGame", "isChange", "isWin", "gb_is_"];

@@ -123,7 +123,6 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
                 && Diary.Read(DiaryFile).Count() < EntriesBeforeAKill
             )
                 Thread.Sleep(Glance);
-            // Most deeds take only a few frames, but a purchase takes longer.
             Thread.Sleep(TimeSpan.FromSeconds(_random.NextDouble() * _random.NextDouble() * LongestDeed));
         }
         game.Kill();
@@ -160,10 +159,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
         _cutOff.UnionWith([.. pending, .. open]);
     }
 
-    /// <summary>
-    /// Whether the change only belongs to a journey home. The game saves the destination before it loads the map, and
-    /// the next entry of the diary comes only after the arrival.
-    /// </summary>
+    /// <summary>Whether the change only belongs to a journey home.</summary>
     private static bool IsWayHome(Diary.Entry entry, string change) =>
         entry.Deed == BusyPlayer.ComesIn
         && (

@@ -3,12 +3,10 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Notes which of the day's gear has come from chapters, also in their boxes, and what has become of it.</summary>
+/// <summary>Notes which of the day's gear has come from chapters.</summary>
 internal sealed class ChapterGear(PlayerObj player)
 {
-    /// <summary>
-    /// As a share of the worn piece's worth: affixes, a set or a later level-up may make the new piece the better one.
-    /// </summary>
+    /// <summary>As a share of the worn piece's worth.</summary>
     private const double WorthAThought = 0.9;
 
     private readonly HashSet<CollectObj> _hadBefore = [.. Gear(player)],

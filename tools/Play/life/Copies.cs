@@ -9,10 +9,7 @@ internal static class Copies
         RaisedByCopies(player).FirstOrDefault(thing => thing.Key == key) is { } worn
         && Spare(player, worn) < Needed(worn);
 
-    /// <summary>
-    /// Whether the copies are enough to bring a better tool or kit to the level of the old one. It begins without
-    /// breakthroughs, which use up copies.
-    /// </summary>
+    /// <summary>Whether the copies are enough to bring a better tool or kit to the level of the old one.</summary>
     public static bool AreEnoughFor(PlayerObj player, CollectObj better, CollectObj old)
     {
         int[] caps = better.Record.type == ItemKind.Kit ? Consts.KitLevelCaps : Consts.BodyToolLevelCaps;

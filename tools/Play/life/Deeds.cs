@@ -54,9 +54,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         Follow(depth: 1);
     }
 
-    /// <summary>
-    /// Holds the Enter key while there are many gifts to take, since this is quicker than tapping each of them.
-    /// </summary>
+    /// <summary>Holds the Enter key while there are many gifts to take.</summary>
     private void HoldEnterForGifts()
     {
         const float seconds = 4;
@@ -110,7 +108,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
             Use(key, depth);
     }
 
-    /// <summary>A window may disappear for a moment, for example while a machine picks a prize.</summary>
+    /// <summary>A window may disappear for a moment.</summary>
     private bool StaysOpen(SceneObject window)
     {
         const int Moments = 6;
@@ -123,7 +121,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         return window.ActiveInHierarchy;
     }
 
-    /// <summary>Null if no button is left; tabs come last, so that the rows below the open one are done first.</summary>
+    /// <summary>Null if no button is left; tabs come last.</summary>
     private SceneObject? Next(SceneObject window) =>
         Front
             .Keys(window)
@@ -158,9 +156,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
                 hands.Tap(filled);
     }
 
-    /// <summary>
-    /// A deed without effect is tried again later, since often a row must be chosen or a bench filled first.
-    /// </summary>
+    /// <summary>A deed without effect is tried again later.</summary>
     private void Use(SceneObject key, int depth)
     {
         string name = NameOf(key);

@@ -11,7 +11,7 @@ internal sealed class Gains
         _stamina = new("stamina spent"),
         _seconds = new("seconds");
 
-    /// <summary>The materials that were gained. Using them up doesn't count.</summary>
+    /// <summary>The materials that were gained.</summary>
     private readonly Tally[] _materials = [.. Holdings.Materials.Select(material => new Tally(material.Name))];
 
     private readonly Session _session;
@@ -24,7 +24,7 @@ internal sealed class Gains
         session.BeforeFrame += Note;
     }
 
-    /// <summary>Null while the game starts: the values then rise from 0 to the saved ones, and this is no gain.</summary>
+    /// <summary>Null while the game starts.</summary>
     public string? Doing
     {
         get;

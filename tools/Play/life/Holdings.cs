@@ -68,10 +68,7 @@ internal static class Holdings
         );
     }
 
-    /// <summary>
-    /// Lists the materials and rounds that the player has left. If a material piles up, the player lacks something
-    /// else, mostly copies of an item.
-    /// </summary>
+    /// <summary>Lists the materials and rounds that the player has left.</summary>
     public static string Left(PlayerObj player)
     {
         string materials = string.Join(

@@ -31,7 +31,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
 
     private int _deathsBefore;
 
-    /// <summary>Modes don't count, since in many of them the run ends with a death.</summary>
+    /// <summary>Modes don't count.</summary>
     private int _deathsInChapters;
 
     /// <summary>What each of the day's fights has cost the player; 1 is his full health.</summary>
@@ -77,7 +77,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             Date = MorningOf(options.From),
         };
 
-    /// <summary>Opens the mech battles. Their enemies come one after the other, from the day of the player's first mech.</summary>
+    /// <summary>Opens the mech battles.</summary>
     private static void OpenMechBattles()
     {
         const int DayOfFirstMech = 8;
@@ -199,7 +199,6 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         return (difficulty, chapter);
     }
 
-    /// <summary>Leaves "died on map 11 at 22.9 21.2, fighting boss4(Clone) at 22.8 22.6" without its coordinates.</summary>
     private static string WithoutPlace(string mishap) => Regex.Replace(mishap, @" at [-\d. ]+|\(Clone\)", "");
 
     private string Strength()

@@ -46,10 +46,7 @@ public sealed record PlannedDay(int Level, double Power, int Difficulty, int Cha
         return new(level, PowerAround(plan, level), difficulty, chapter);
     }
 
-    /// <summary>
-    /// Returns the mean power of the levels around this one. In the plan a whole set of gear comes at once, but a
-    /// player finds it piece by piece.
-    /// </summary>
+    /// <summary>Returns the mean power of the levels around this one.</summary>
     private static double PowerAround(Plan plan, int level)
     {
         const int levelsOfSet = 11;

@@ -61,7 +61,7 @@ internal static class EndingRuns
         if (!trial.IsReported)
             return;
         end(session);
-        var hero = new TestPlayer(session); // after a restart, the old test player would still know the game that has ended
+        var hero = new TestPlayer(session); // the old test player would still know the game that has ended
         hero.PlayUntil(() => Entrance.HasArrived && (IsAtHome() || IsWhereHeFell()));
         if (IsWhereHeFell())
             Leave(session);

@@ -21,7 +21,7 @@ internal static class MapRuns
     public static void Travel(Trial trial, int map)
     {
         trial.Player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        // Usually the windows of two modes set these fields, when the player chooses a stage of the event or one of the two realms
+        // Usually the windows of two modes set these fields
         Registry.EventStageInFight = 1;
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = MapId.IsSecretRealm(map);
         Registry.Hud.goToMap(map, Player_in_area_id.area0);

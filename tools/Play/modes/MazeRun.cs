@@ -4,10 +4,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>
-/// Plays the second maze. Its entrance is a door in the dark maze, and its exit leads back into a later part of that
-/// maze.
-/// </summary>
+/// <summary>Plays the second maze.</summary>
 internal static class MazeRun
 {
     private const int DifficultyWithDoor = Difficulty.Hard;

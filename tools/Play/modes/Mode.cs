@@ -15,7 +15,7 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
 
     public Func<string> Place { get; init; } = static () => Registry.MapScene.Replace("chapter_", "");
 
-    /// <summary>True when a defeat also brings something: a boss keeps the damage, and the kills of a hunt count.</summary>
+    /// <summary>True when a defeat also brings something.</summary>
     public bool MayBeLost { get; init; }
 
     public bool TakesMech { get; init; }

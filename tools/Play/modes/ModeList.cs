@@ -143,7 +143,7 @@ internal static class ModeList
         from chapter in Enumerable.Range(1, MechBattle.Chapters)
         select MechFight(difficulty, chapter);
 
-    /// <summary>A mech battle at the level that its window advises. The first battle is fought on all four maps.</summary>
+    /// <summary>A mech battle at the level that its window advises.</summary>
     private static Mode MechFight(int difficulty, int chapter) =>
         new(
             $"mech-{difficulty}-{chapter}",

@@ -42,10 +42,7 @@ internal sealed class Rescue(Session session, TestPlayer player)
         return !HasDied;
     }
 
-    /// <summary>
-    /// The gate opens when the player steps up to it and hardly any monsters are left. If he has stood there during the
-    /// fight, he must step up to it anew.
-    /// </summary>
+    /// <summary>The gate opens when the player steps up to it and hardly any monsters are left.</summary>
     private void OpenGate(Map_1300_Event map, Vector2 survivor)
     {
         const float behindIt = 1.8f,

@@ -130,7 +130,7 @@ internal sealed class Visitor
     private void AwaitGoods() =>
         _session.RunUntil(() => !OpenOrders().Any(), PaymentSeconds, "the goods of a purchase come");
 
-    /// <summary>Notes the open orders. It has to run in each frame, since an order may be open for less than a second.</summary>
+    /// <summary>Notes the open orders. It has to run in each frame.</summary>
     private void NoteOrders()
     {
         if (SaveUtil.getAllChargeOrderId() != "")
@@ -143,7 +143,7 @@ internal sealed class Visitor
             .Split('|', StringSplitOptions.RemoveEmptyEntries)
             .Select(order => int.Parse(SaveUtil.FieldsOfOrder(order)[KindInOrder]));
 
-    /// <summary>Plays with a new test player each time, since a used one remembers where he has been.</summary>
+    /// <summary>Plays with a new test player each time.</summary>
     private void PlayHome() =>
         new TestPlayer(_session) { Dodges = true }.PlayUntil(() =>
             Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId())

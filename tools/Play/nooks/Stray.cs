@@ -45,7 +45,7 @@ internal sealed class Stray
         );
     }
 
-    /// <summary>A figure that was pushed before it runs was put into a wall, where the hero couldn't be.</summary>
+    /// <summary>True for a figure that was put into a wall.</summary>
     public bool WasPushed => At != _start;
 
     public Vector2 At => _object.Position;

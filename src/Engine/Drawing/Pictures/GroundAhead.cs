@@ -1,12 +1,9 @@
 namespace Engine;
 
-/// <summary>
-/// Unpacks pieces of ground in the background, a few at a time and always into the same arrays.
-/// A car passes so many pieces that new arrays would pile up between two garbage collections.
-/// </summary>
+/// <summary>Unpacks pieces of ground in the background, a few at a time and always into the same arrays.</summary>
 public sealed class GroundAhead(PicturePage.Unpacker unpack)
 {
-    /// <summary>How many pieces are unpacked at once. Each needs an array of 4 MB.</summary>
+    /// <summary>How many pieces are unpacked at once.</summary>
     private const int MostAtOnce = 4;
 
     private readonly List<Place> _places = [];
@@ -14,10 +11,7 @@ public sealed class GroundAhead(PicturePage.Unpacker unpack)
     /// <summary>The array for a frame that can't wait until a place is free.</summary>
     private uint[]? _atOnce;
 
-    /// <summary>
-    /// An array in which one unpacked piece waits until it is sent to the graphics card.
-    /// The code that called <see cref="Begin"/> gives the array back, maybe before the piece is unpacked.
-    /// </summary>
+    /// <summary>An array in which one unpacked piece waits until it is sent to the graphics card.</summary>
     public sealed class Place
     {
         public uint[] Texels { get; } = new uint[GroundPiece.SidePixels * GroundPiece.SidePixels];

@@ -24,7 +24,7 @@ public static class Mips
         }
     }
 
-    /// <summary>Makes as much of a row as it can, four texels at a time. Returns how many texels it has made.</summary>
+    /// <summary>Makes as much of a row as it can, four texels at a time.</summary>
     private static int HalfFours(ReadOnlySpan<uint> upper, ReadOnlySpan<uint> lower, Span<uint> to)
     {
         var above = MemoryMarshal.Cast<uint, Vector128<uint>>(upper);
@@ -38,7 +38,7 @@ public static class Mips
         return fours.Length * Vector128<uint>.Count;
     }
 
-    /// <summary>Returns the mean colours of two squares of four texels, each in the lower half of a number. The upper halves aren't used.</summary>
+    /// <summary>Returns the mean colours of two squares of four texels, each in the lower half of a number.</summary>
     private static Vector128<ulong> Means(Vector128<uint> above, Vector128<uint> below)
     {
         var parts = Vector128.Create(Parts);
@@ -53,7 +53,7 @@ public static class Mips
         }
     }
 
-    /// <summary>The mean of four texels. Two channels are added at once, with room for their carries between them.</summary>
+    /// <summary>The mean of four texels.</summary>
     private static uint Mean(uint a, uint b, uint c, uint d)
     {
         uint even = (a & Parts) + (b & Parts) + (c & Parts) + (d & Parts) + Round;

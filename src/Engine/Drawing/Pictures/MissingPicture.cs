@@ -6,7 +6,6 @@ internal static class MissingPicture
     private const int Size = 64,
         Square = 16;
 
-    /// <summary>Pink and dark squares, which look like no real drawing.</summary>
     public static readonly PackedPixels Texels = new Pixels(
         Size,
         Size,

@@ -53,15 +53,13 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     [MemberNotNullWhen(true, nameof(Row))]
     public bool HasPlace => Row != null;
 
-    /// <summary>The last frame that drew the picture.</summary>
     public int LastDrawnFrame { get; set; }
 
     /// <summary>Whether the picture waits for its place on the page.</summary>
     internal bool IsPreloading { get; set; }
 
     /// <summary>
-    /// How far the window around the picture had faded in, from 0 to 1, when the picture was unpacked; 0 = the picture
-    /// was ready before the window appeared.
+    /// How far the window around the picture had faded in, from 0 to 1, when the picture was unpacked.
     /// </summary>
     internal float AlphaWhenReady { get; set; }
 

@@ -1,15 +1,14 @@
 namespace Engine;
 
-/// <summary>A place in the middle of a row that can be given to a picture. It is empty, or has pictures that aren't drawn any longer.</summary>
-/// <param name="First">The first picture in the gap. <paramref name="End"/> is the picture after the last one, so an empty gap has the same number for both.</param>
+/// <summary>A place in the middle of a row that can be given to a picture.</summary>
+/// <param name="First">The first picture in the gap. <paramref name="End"/> is the picture after the last one.</param>
 /// <param name="LastDrawn">The last frame that drew one of the pictures in the gap.</param>
 internal readonly record struct PictureGap(PictureRow Row, int Left, int First, int End, int LastDrawn)
 {
     /// <summary>
-    /// Finds an empty gap, or else the pictures that haven't been drawn for the longest time and leave enough room. This is needed on a
-    /// full screen: nearly every row then has some pictures in use, so hardly any row can be cleared as a whole.
+    /// Finds an empty gap, or else the pictures that haven't been drawn for the longest time and leave enough room.
     /// </summary>
-    /// <param name="most">The greatest height of a row. Of equally good gaps, the one in the row with the least height is taken.</param>
+    /// <param name="most">The greatest height of a row.</param>
     public static PictureGap? Find(List<PictureRow> rows, int width, int height, int most, int idleSince)
     {
         PictureGap? best = null;

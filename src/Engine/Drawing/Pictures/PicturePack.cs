@@ -40,7 +40,7 @@ public sealed class PicturePack : IDisposable
 
     public IReadOnlyCollection<string> Names => _entries.Keys;
 
-    /// <summary>Finds a picture by its name. It is always the same object. Safe from several threads.</summary>
+    /// <summary>Finds a picture by its name. Safe from several threads.</summary>
     public Picture? Find(string name) =>
         _pictures.TryGetValue(name, out var known) ? known
         : _entries.TryGetValue(name, out var entry) ? _pictures.GetOrAdd(name, entry.Make)
@@ -51,7 +51,7 @@ public sealed class PicturePack : IDisposable
 
     public PackedPixels ReadPacked(string name) => ReadPacked(name, new byte[_entries[name].Length]);
 
-    /// <summary>Unpacks a picture into a larger one, without leaving garbage of its size: this happens in the middle of a fight.</summary>
+    /// <summary>Unpacks a picture into a larger one, without leaving garbage of its size.</summary>
     internal void Unpack(string name, uint[] to, int start, int stride)
     {
         byte[] packed = ArrayPool<byte>.Shared.Rent(_entries[name].Length);
@@ -80,7 +80,7 @@ public sealed class PicturePack : IDisposable
 
     public static PicturePack Open(string path) => Open(path, ReadIndex);
 
-    /// <summary>Opens the pictures that came with the game; null when there are none. All games of one process use the same index.</summary>
+    /// <summary>Opens the pictures that came with the game; null when there are none.</summary>
     internal static PicturePack? OpenInstalled(ContentFiles content) =>
         content.PathOfInstalled(FileName) is var path && File.Exists(path)
             ? Open(path, _ => content.ReadInstalled(FileName, ReadIndex))
@@ -109,7 +109,7 @@ public sealed class PicturePack : IDisposable
     /// <param name="source">The place of the pack, for error messages.</param>
     private static Dictionary<string, Entry> ReadIndex(string source, Reader read)
     {
-        var head = new byte[3 * sizeof(int)]; // the mark, the number of pictures, and the index's length
+        var head = new byte[3 * sizeof(int)];
         if (read(head, start: 0) != head.Length || BitConverter.ToInt32(head) != Magic)
             throw new InvalidDataException($"{source} is no picture pack");
         var index = new byte[BitConverter.ToInt32(head, 8)];

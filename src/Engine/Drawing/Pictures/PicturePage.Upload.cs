@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Sends the texels of new pictures to the graphics card.</summary>
 public sealed partial class PicturePage
 {
-    /// <summary>The most texels that are sent together, unless a single picture has more. The buffer for them stays.</summary>
+    /// <summary>The most texels that are sent together, unless a single picture has more.</summary>
     private const int MostAtOnce = 1 << 20;
 
     private static uint[] _strip = [],
@@ -14,10 +14,7 @@ public sealed partial class PicturePage
     /// <summary>Writes the texels of a picture into a strip whose rows are <paramref name="stride"/> texels long.</summary>
     public delegate void Unpacker(Picture picture, uint[] strip, int start, int stride);
 
-    /// <summary>
-    /// Sends the new pictures of each row to the graphics card. Several pictures are unpacked at once, on all cores, and sent
-    /// together.
-    /// </summary>
+    /// <summary>Sends the new pictures of each row to the graphics card.</summary>
     public void Upload(Unpacker unpack)
     {
         foreach (var row in _rows)
@@ -62,10 +59,7 @@ public sealed partial class PicturePage
         return end;
     }
 
-    /// <summary>
-    /// Returns how many lines to send: as many as the tallest of these pictures has, if that saves much, and otherwise the
-    /// whole height of the row.
-    /// </summary>
+    /// <summary>Returns how many lines to send.</summary>
     private static int HeightToSend(PictureRow row, int first, int end, int width)
     {
         const int LeastSaved = 1 << 16;
@@ -91,7 +85,7 @@ public sealed partial class PicturePage
             Texture.SetData(level, place, texels, 0, count);
             if (level == SmallerCopies)
                 return;
-            Grow(ref _half, count / 4); // grown at most once, since each further copy is smaller than the one before
+            Grow(ref _half, count / 4);
             uint[] smaller = texels == _strip ? _half : _strip;
             Mips.Half(texels.AsSpan(0, count), place.Width, smaller.AsSpan(0, count / 4));
             texels = smaller;
@@ -99,7 +93,6 @@ public sealed partial class PicturePage
         }
     }
 
-    /// <summary>Makes a buffer large enough. It grows by whole megabytes, since these buffers are kept.</summary>
     private static Span<uint> Grow(ref uint[] buffer, int length)
     {
         const int Step = 1 << 18;

@@ -19,10 +19,7 @@ public sealed partial class PicturePage : IDisposable
     /// <summary>Pictures begin at multiples of this number of texels, so that each copy halves them evenly.</summary>
     public const int GridTexels = 1 << SmallerCopies;
 
-    /// <summary>
-    /// The number of a frame before the first one. A search for rows that weren't drawn since this frame finds only
-    /// empty rows.
-    /// </summary>
+    /// <summary>The number of a frame before the first one.</summary>
     internal const int Emptied = 0;
 
     private readonly List<PictureRow> _rows = [];
@@ -39,7 +36,7 @@ public sealed partial class PicturePage : IDisposable
     private PicturePage(GraphicsDevice? device, int firstLine, int width, int height) =>
         (_device, _firstLine, _top, Width, Height) = (device, firstLine, firstLine, width, height);
 
-    /// <summary>Makes a page that is used for a while when the others are full. It takes a quarter of the memory.</summary>
+    /// <summary>Makes a page that is used for a while when the others are full.</summary>
     public static PicturePage MakeExtra(GraphicsDevice device)
     {
         var page = new PicturePage(device, firstLine: 0, ExtraSize, ExtraSize) { IsExtra = true };
@@ -67,11 +64,10 @@ public sealed partial class PicturePage : IDisposable
 
     public IEnumerable<Picture> Pictures => _rows.SelectMany(row => row.Pictures);
 
-    /// <summary>The number of lines for pictures. <see cref="FreeLines"/> are those that no row has taken yet.</summary>
+    /// <summary>The number of lines for pictures.</summary>
     public int Lines => Height - _firstLine;
     public int FreeLines => Height - _top;
 
-    /// <summary>The last frame that drew one of the page's pictures.</summary>
     public int LastDrawnFrame
     {
         get
@@ -101,10 +97,10 @@ public sealed partial class PicturePage : IDisposable
         Room(picture.Width) <= ExtraSize && Room(picture.Height) <= ExtraSize;
 
     /// <summary>
-    /// Finds a place for a picture, which may come from another page. False when the page is full.
-    /// Rows that weren't drawn since the frame <paramref name="clearsRowsIdleSince"/> may be cleared.
+    /// Finds a place for a picture, which may come from another page. False when the page is full. Rows that weren't
+    /// drawn since the frame <paramref name="clearsRowsIdleSince"/> may be cleared.
     /// </summary>
-    /// <param name="tallestFirst">Whether the pictures are placed from the tallest to the lowest, so that each row is filled up before the next begins.</param>
+    /// <param name="tallestFirst">Whether the pictures are placed from the tallest to the lowest.</param>
     public bool Place(Picture picture, int clearsRowsIdleSince, bool tallestFirst = false)
     {
         int width = Room(picture.Width),
@@ -142,7 +138,7 @@ public sealed partial class PicturePage : IDisposable
     /// <summary>The end of the picture's room, in texels from the left edge of the page.</summary>
     internal static int RightOf(Picture picture) => picture.Left + Room(picture.Width);
 
-    /// <summary>Returns how high a row may be for pictures of this height. A higher row would waste too much room.</summary>
+    /// <summary>Returns how high a row may be for pictures of this height.</summary>
     private static int Similar(int height) => height + height / 4 + GridTexels;
 
     private PictureRow? Fitting(int width, int height, int most)
@@ -169,11 +165,7 @@ public sealed partial class PicturePage : IDisposable
         return row;
     }
 
-    /// <summary>
-    /// Joins neighbouring rows whose pictures weren't drawn since the given frame, and prefers the rows that were drawn
-    /// longest ago. The height that is left over becomes a row of its own, so many low pictures fit into the place of a
-    /// tall one.
-    /// </summary>
+    /// <summary>Joins neighbouring rows whose pictures weren't drawn since the given frame.</summary>
     private PictureRow? Cleared(int height, int idleSince)
     {
         int first = -1,

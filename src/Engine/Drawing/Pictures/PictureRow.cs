@@ -16,7 +16,6 @@ public sealed class PictureRow(PicturePage page, int top, int height)
     /// <summary>Whether some of the pictures haven't been sent to the graphics card.</summary>
     public bool HasNews { get; set; }
 
-    /// <summary>The last frame that drew one of the pictures.</summary>
     public int LastDrawnFrame { get; set; }
 
     public int TexelsDrawnSince(int frame)

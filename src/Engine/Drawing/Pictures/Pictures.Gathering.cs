@@ -1,26 +1,15 @@
 namespace Engine;
 
-/// <summary>Keeps the number of pages small. A gathering moves all shown pictures to the first page. Unused pages are removed.</summary>
+/// <summary>Keeps the number of pages small. A gathering moves all shown pictures to the first page.</summary>
 public sealed partial class Pictures
 {
-    /// <summary>
-    /// The number of frames after which an unused further page is dropped. The page is kept that long because the window
-    /// that needs its pictures may soon be opened again. After a change of scene it is kept for only
-    /// <see cref="RecentFrames"/>.
-    /// </summary>
+    /// <summary>The number of frames after which an unused further page is dropped.</summary>
     private const int IdleFrames = 300;
 
-    /// <summary>
-    /// How many pages for backdrops are kept. All loading pictures and views behind windows have the same size, so they share
-    /// this page. The one that was shown last can be shown again without delay.
-    /// </summary>
+    /// <summary>How many pages for backdrops are kept.</summary>
     private const int BackdropsKept = 1;
 
-    /// <summary>
-    /// How many changes to a further page a frame may have before the pictures are gathered.
-    /// Each costs two draw calls.
-    /// In play the limit is higher, since a gathering takes the time of two frames.
-    /// </summary>
+    /// <summary>How many changes to a further page a frame may have before the pictures are gathered.</summary>
     private const int MostTurnsAtRest = 20,
         MostTurnsInPlay = 32;
 
@@ -32,10 +21,7 @@ public sealed partial class Pictures
     /// <summary>The first frame that may gather the pictures again.</summary>
     private int _nextGathering;
 
-    /// <summary>
-    /// How many texels of shown pictures may be cleared before a gathering would be cheaper: half of what a gathering
-    /// sends.
-    /// </summary>
+    /// <summary>How many texels of shown pictures may be cleared before a gathering would be cheaper.</summary>
     private const int MostClearedTexels = 1 << 21;
 
     /// <summary>How many shown texels were cleared lately, and the frame from which they are counted anew.</summary>
@@ -45,10 +31,10 @@ public sealed partial class Pictures
     /// <summary>Draws everything that waits to be drawn. Called before pictures move to other places on the page.</summary>
     internal Action? BeforeMoving { get; set; }
 
-    /// <summary>Puts off work that takes a long frame. Called while no window is open, since the player would notice the delay in play.</summary>
+    /// <summary>Puts off work that takes a long frame.</summary>
     internal void DelayLongWork() => _lastInPlay = _frame;
 
-    /// <summary>Whether long work may wait. It may wait until a window has been open for a second, but not while a third page takes memory.</summary>
+    /// <summary>Whether long work may wait.</summary>
     private bool MayDelayLongWork =>
         _frame <= _lastInPlay + FramesBetweenGatherings && _pages.Count <= PagesKept;
 
@@ -56,9 +42,7 @@ public sealed partial class Pictures
     private bool IsSpread => _turns > (MayDelayLongWork ? MostTurnsInPlay : MostTurnsAtRest);
 
     /// <summary>
-    /// Fills the first page anew with everything that is shown, if it fits there, and drops all else. A screen whose
-    /// pictures lie on several pages costs a draw call for each change between them, and a further page takes much
-    /// memory.
+    /// Fills the first page anew with everything that is shown, if it fits there, and drops all else.
     /// </summary>
     /// <returns>False when the shown pictures don't fit on one page.</returns>
     private bool Gather()
@@ -90,9 +74,8 @@ public sealed partial class Pictures
     }
 
     /// <summary>
-    /// Makes room for a picture by clearing the neighbouring rows with the fewest shown texels. Their pictures get other
-    /// places when they are next drawn, which is cheaper than moving all pictures. False when this has happened so often
-    /// lately that a gathering is cheaper.
+    /// Makes room for a picture by clearing the neighbouring rows with the fewest shown texels. False when this has
+    /// happened too often lately.
     /// </summary>
     private bool MakeRoomFor(Picture picture)
     {

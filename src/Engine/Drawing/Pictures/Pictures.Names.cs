@@ -14,10 +14,7 @@ public sealed partial class Pictures
     private readonly ConcurrentDictionary<string, Picture> _layered = [];
     private readonly Misses _misses = new();
 
-    /// <summary>
-    /// The open packs. They are opened when the first picture is asked for.
-    /// The array is never changed but replaced, since other threads read from it.
-    /// </summary>
+    /// <summary>The open packs. The array is never changed but replaced, since other threads read from it.</summary>
     private PicturePack[] Packs => _packs ??= PicturePack.OpenInstalled(content) is { } pack ? [pack] : [];
 
     /// <summary>The picture with this name. For a missing picture this is a visible placeholder, and one error is logged.</summary>
@@ -32,7 +29,7 @@ public sealed partial class Pictures
         return name.Contains(Above) ? FindLayers(name) : null;
     }
 
-    /// <summary>The name of a picture that shows one picture over another. Both have the same size.</summary>
+    /// <summary>The name of a picture that shows one picture over another.</summary>
     public static string Layered(string below, string above) => string.Concat(below, Above, above);
 
     private Picture? FindLayers(string name)

@@ -1,18 +1,12 @@
 namespace Engine;
 
-/// <summary>
-/// Loads the pictures of a new scene in parts, while something covers it.
-/// All of them at once would hold up a frame for a tenth of a second.
-/// </summary>
+/// <summary>Loads the pictures of a new scene in parts, while something covers it.</summary>
 public sealed partial class Pictures
 {
-    /// <summary>
-    /// How many texels are loaded in each frame while the scene is covered. They take 10 to 20 ms, which nobody notices
-    /// behind a dark cover.
-    /// </summary>
+    /// <summary>How many texels are loaded in each frame while the scene is covered.</summary>
     private const int OpeningTexelsAFrame = 1 << 19;
 
-    /// <summary>The pictures that the last frame has left out. The tallest ones are placed first, so that most pictures fit on the page.</summary>
+    /// <summary>The pictures that the last frame has left out.</summary>
     private readonly HashSet<Picture> _leftOut = [];
 
     /// <summary>Whether the scene is covered, so that pictures may be left out.</summary>
@@ -21,7 +15,7 @@ public sealed partial class Pictures
     /// <summary>Whether pictures of the scene are still missing in this frame.</summary>
     internal bool HasLeftOut { get; private set; }
 
-    /// <summary>Begins the scene. Everything that is drawn from now on belongs to it.</summary>
+    /// <summary>Begins the scene.</summary>
     internal void BeginScene(bool mayLeaveOut)
     {
         (MayLeaveOut, HasLeftOut) = (false, false);

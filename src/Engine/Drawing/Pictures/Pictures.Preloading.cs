@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Brings pictures to the page before they are shown, as far as a frame has time for it.</summary>
 public sealed partial class Pictures
 {
-    /// <summary>How many texels a frame can send ahead, for pictures that aren't shown yet, without a stutter.</summary>
+    /// <summary>How many texels a frame can send ahead without a stutter.</summary>
     private const int PreloadedTexelsAFrame = 1 << 16;
 
     /// <summary>How many lines of the page stay free for pictures that are really shown. Preloaded pictures don't use them.</summary>
@@ -13,9 +13,8 @@ public sealed partial class Pictures
         _near = [];
 
     /// <summary>
-    /// Brings pictures to the page in the next frames, a few in each, so that a window that the player may open soon is
-    /// there at once. No other pictures are removed for them. Pictures that still wait from an earlier call are
-    /// forgotten.
+    /// Brings pictures to the page in the next frames, a few in each. No other pictures are removed for them. Pictures
+    /// that still wait from an earlier call are forgotten.
     /// </summary>
     internal void Preload(IEnumerable<string> names)
     {
@@ -41,9 +40,8 @@ public sealed partial class Pictures
     }
 
     /// <summary>
-    /// Whether a picture can be shown without holding up the frame.
-    /// If not, it is unpacked in the background. Ask in every frame until it is ready.
-    /// All pictures that are asked for become ready together, or a figure would appear part by part.
+    /// Whether a picture can be shown without holding up the frame. If not, it is unpacked in the background. Ask in
+    /// every frame until it is ready.
     /// </summary>
     internal bool IsReady(Picture picture) =>
         picture.HasPlace

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Unpacks pictures, including those that lie over each other.</summary>
 public sealed partial class Pictures
 {
-    /// <summary>The errors of other threads that couldn't read a picture. The next frame reports them.</summary>
+    /// <summary>The errors of other threads that couldn't read a picture.</summary>
     private readonly ConcurrentQueue<Exception> _unreadable = [];
 
     /// <summary>

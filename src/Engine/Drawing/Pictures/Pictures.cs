@@ -3,26 +3,16 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine;
 
 /// <summary>All baked drawings by name, and the pages: large textures that hold the drawings in use.</summary>
-/// <remarks>
-/// A picture is read when it is first drawn.
-/// Nearly everything on the screen comes from one texture, so that it is drawn in one call.
-/// When this texture is full, further pages are used until the shown pictures have been gathered on it again.
-/// </remarks>
+/// <remarks>A picture is read when it is first drawn.</remarks>
 public sealed partial class Pictures(ContentFiles content) : IDisposable
 {
     /// <summary>How many lines at the top of the first page are kept for glyphs.</summary>
     public const int GlyphStripHeight = 1024;
 
-    /// <summary>
-    /// The most texels of a picture that shares a page.
-    /// A larger one covers the screen, and would push everything else off the page, so it gets a page of its own.
-    /// </summary>
+    /// <summary>The most texels of a picture that shares a page.</summary>
     private const int LargestShared = 1 << 21;
 
-    /// <summary>
-    /// How many pages are always kept: the first one, and one for pictures that find no place there. Making a new texture in
-    /// the middle of a fight would hold up a frame.
-    /// </summary>
+    /// <summary>How many pages are always kept: the first one, and one for pictures that find no place there.</summary>
     private const int PagesKept = 2;
 
     /// <summary>How many frames a picture keeps its place on the page after it was drawn.</summary>
@@ -30,17 +20,14 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
 
     private readonly List<PicturePage> _pages = [];
 
-    /// <summary>The pages that hold a single picture, which is too large to lie among others.</summary>
+    /// <summary>The pages that hold a single picture.</summary>
     private readonly List<PicturePage> _backdrops = [];
 
     private PicturesAhead? _ahead;
     private GroundAhead? _groundAhead;
     private GraphicsDevice? _device;
 
-    /// <summary>
-    /// The picture with the smallest height that the last frame has drawn from a further page. Such a picture is the
-    /// easiest to place on the first page.
-    /// </summary>
+    /// <summary>The picture with the smallest height that the last frame has drawn from a further page.</summary>
     private Picture? _strayed;
     private int _frame;
 
@@ -53,7 +40,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     /// <summary>Whether some texels haven't been sent to the graphics card yet.</summary>
     private bool _news;
 
-    /// <summary>Whether another scene has begun, so that the pictures on the pages may be removed.</summary>
+    /// <summary>Whether another scene has begun.</summary>
     private bool _isStale;
 
     private PicturesAhead Ahead => _ahead ??= new(Unpack);
@@ -65,7 +52,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     /// <summary>The page of the picture or the glyphs that were used last; null without a window.</summary>
     public Texture2D? Page { get; private set; }
 
-    /// <summary>Makes the first page. The graphics card needs a while for it, so a window has it made before the world is there.</summary>
+    /// <summary>Makes the first page.</summary>
     public static PicturePage FirstPage(GraphicsDevice device)
     {
         var page = new PicturePage(device, GlyphStripHeight);
@@ -73,7 +60,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         return page;
     }
 
-    /// <summary>Sets the graphics card. From now on pictures get their places on pages.</summary>
+    /// <summary>Sets the graphics card.</summary>
     public void Attach(GraphicsDevice device, PicturePage? page = null)
     {
         _device = device;
@@ -111,8 +98,8 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     }
 
     /// <summary>
-    /// Whether a piece of ground that isn't visible yet may be sent to the graphics card now. True only for the first call in
-    /// a frame, so that the pieces are sent one by one.
+    /// Whether a piece of ground that isn't visible yet may be sent to the graphics card now. True only for the first
+    /// call in a frame.
     /// </summary>
     internal bool TakeGroundUploadTurn()
     {
@@ -124,7 +111,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     /// <summary>Notes that another scene begins, which needs hardly any of the pictures that lie on the pages now.</summary>
     internal void MakeRoom() => _isStale = true;
 
-    /// <summary>How often a new scene has emptied the page, so that the preloaded pictures are gone, too.</summary>
+    /// <summary>How often a new scene has emptied the page.</summary>
     internal int TimesEmptied { get; private set; }
 
     private PictureRow? Place(Picture picture)
@@ -139,10 +126,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         return picture.Row;
     }
 
-    /// <summary>
-    /// Puts a backdrop on a page of its own.
-    /// Backdrops all have one size and take turns on the same pages, since a driver that makes and frees textures keeps using more memory.
-    /// </summary>
+    /// <summary>Puts a backdrop on a page of its own.</summary>
     private void PlaceAlone(Picture picture, GraphicsDevice device)
     {
         if (
@@ -174,7 +158,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         }
     }
 
-    /// <summary>Whether a picture is too large to lie among others, so that it gets a page of its own.</summary>
+    /// <summary>Whether a picture is too large to lie among others.</summary>
     private static bool IsBackdrop(Picture picture) =>
         picture.Width * picture.Height > LargestShared || !PicturePage.FitsExtra(picture);
 
@@ -219,14 +203,11 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         _strayed = null;
     }
 
-    /// <summary>
-    /// Removes the objects of the last scene from memory. The runtime rarely collects old objects by itself, so they would
-    /// stay for the next twenty maps.
-    /// </summary>
+    /// <summary>Removes the objects of the last scene from memory.</summary>
     private static void SweepLastScene()
     {
         // Objects that were just made and stay, such as all windows, have to outlive two collections before they no
-        // longer count as young. Otherwise the first collections in play would take 60 ms each
+        // longer count as young
         GC.Collect(generation: 1, GCCollectionMode.Forced, blocking: true);
         GC.Collect(generation: 1, GCCollectionMode.Forced, blocking: true);
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);

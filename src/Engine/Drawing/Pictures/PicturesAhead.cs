@@ -1,18 +1,15 @@
 namespace Engine;
 
-/// <summary>
-/// Unpacks large pictures in the background when the camera comes near, since each would hold up the frame that first shows it. Their texels
-/// are kept as long as there is room, because many pictures lose their place on the page and come back.
-/// </summary>
+/// <summary>Unpacks large pictures in the background when the camera comes near.</summary>
 public sealed class PicturesAhead(PicturePage.Unpacker unpack)
 {
-    /// <summary>The least size of a picture that is unpacked ahead. A smaller one takes only a millisecond when it is needed.</summary>
+    /// <summary>The least size of a picture that is unpacked ahead.</summary>
     private const int LeastTexels = 1 << 15;
 
-    /// <summary>The most texels of all unpacked pictures, 32 MB. The largest picture has half of them.</summary>
+    /// <summary>The most texels of all unpacked pictures, 32 MB.</summary>
     public const int MostTexels = 1 << 23;
 
-    /// <summary>The largest picture whose texels are kept although nothing announced it. A larger one would take the room of most others.</summary>
+    /// <summary>The largest picture whose texels are kept although nothing announced it.</summary>
     private const int LargestKept = 1 << 21;
 
     /// <summary>How many frames a picture that isn't shown keeps its texels in any case after the camera has turned away.</summary>
@@ -22,7 +19,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
     private readonly List<Unpacked> _unpacked = [];
     private readonly Lock _lock = new();
 
-    /// <summary>The texels of all unpacked pictures. A pool would keep several arrays of each size, and use three times as much memory.</summary>
+    /// <summary>The texels of all unpacked pictures.</summary>
     private uint[] _texels = [];
     private int _frame;
 
@@ -35,7 +32,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
         public Task Unpacking { get; set; } = Task.CompletedTask;
         public int LastNear { get; set; }
 
-        /// <summary>The last frame that needed the texels; no frame comes after it while they mustn't go.</summary>
+        /// <summary>The last frame that needed the texels; the highest number while they must stay.</summary>
         public int LastNeeded(int frame)
         {
             bool isOnItsWay = Picture.HasPlace ? !Picture.IsUploaded : LastNear >= frame - KeptFrames;
@@ -68,8 +65,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
     }
 
     /// <summary>
-    /// Hands out the texels of a picture, as a <see cref="PicturePage.Unpacker"/> does.
-    /// If the picture is ready, this takes no time. Safe from several threads.
+    /// Hands out the texels of a picture, as a <see cref="PicturePage.Unpacker"/> does. Safe from several threads.
     /// </summary>
     public void TakeTexels(Picture picture, uint[] strip, int start, int stride)
     {
@@ -102,9 +98,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
         return room;
     }
 
-    /// <summary>
-    /// Finds a place for a picture's texels. If there is no free one, neighbours that haven't been needed for the longest time make room.
-    /// </summary>
+    /// <summary>Finds a place for a picture's texels.</summary>
     /// <returns>The place; null when too many pictures are still needed.</returns>
     private Unpacked? MakeRoom(Picture picture)
     {

@@ -21,16 +21,15 @@ public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
     }
 
     /// <summary>
-    /// Packs a picture that will be unpacked in the background. It takes half as much room as usual, but unpacking it takes
-    /// several times as long.
+    /// Packs a picture that will be unpacked in the background. It takes half as much room as usual, but unpacking it
+    /// takes several times as long.
     /// </summary>
-    /// <param name="tolerance">How much each channel may differ afterwards, out of 255. A small difference saves another fifth.</param>
+    /// <param name="tolerance">How much each channel may differ afterwards, out of 255.</param>
     public PackedPixels PackSmall(int tolerance = 0) =>
         new(Width, Height, Pivot, TexelCoder.Pack(this, tolerance));
 
     /// <summary>
     /// The part of the picture that isn't empty, with <paramref name="margin"/> empty texels around it.
-    /// An empty picture becomes one texel.
     /// </summary>
     public Pixels Trim(int margin)
     {
@@ -66,7 +65,6 @@ public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
         return new Pixels(width, height, Pivot - new Vector2(x, y), cut);
     }
 
-    /// <summary>The picture at half its size.</summary>
     public Pixels Half()
     {
         var half = new uint[Width / 2 * (Height / 2)];
@@ -103,8 +101,9 @@ public sealed record PackedPixels(int Width, int Height, Vector2 Pivot, byte[] B
         return new Pixels(Width, Height, Pivot, texels);
     }
 
-    /// <summary>Unpacks the texels into a larger picture whose rows are <paramref name="stride"/> texels long.</summary>
-    /// <remarks>Bytes after the end of the packed texels are not read.</remarks>
+    /// <summary>
+    /// Unpacks the texels into a larger picture whose rows are <paramref name="stride"/> texels long.
+    /// </summary>
     public void Unpack(uint[] to, int start, int stride)
     {
         if (Bytes[0] == TexelCoder.Mark)

@@ -5,24 +5,16 @@ namespace Engine;
 
 /// <summary>
 /// Packs large flat drawings to half the size that zlib gives, but takes several times as long to unpack them.
-/// For pictures that are unpacked in the background.
 /// </summary>
-/// <remarks>
-/// It guesses the colour of each texel from the neighbours that are known already, and from the colours that earlier texels
-/// with the same neighbours had. Only wrong guesses take room.
-/// </remarks>
 internal static class TexelCoder
 {
-    /// <summary>The first byte of a picture that was packed by this class. Pictures packed by zlib begin with another byte.</summary>
+    /// <summary>The first byte of a picture that was packed by this class.</summary>
     public const byte Mark = 1;
 
     /// <summary>About how many texels a strip has. A picture is cut into strips, which are unpacked side by side.</summary>
     private const int StripTexels = 1 << 18;
 
-    /// <summary>
-    /// How many unused <see cref="TexelMemory"/> objects are kept for later pictures. There are rarely more pictures that
-    /// are unpacked at the same time. Each object has a megabyte, and garbage of this size takes long to collect.
-    /// </summary>
+    /// <summary>How many unused <see cref="TexelMemory"/> objects are kept for later pictures.</summary>
     private const int MostSpare = 8;
 
     private static readonly ConcurrentBag<TexelMemory> Spare = [];
@@ -30,7 +22,7 @@ internal static class TexelCoder
     /// <param name="tolerance">How much each channel may differ afterwards.</param>
     public static byte[] Pack(Pixels pixels, int tolerance)
     {
-        uint[] texels = tolerance == 0 ? pixels.Texels : [.. pixels.Texels]; // a copy, since packing changes the texels to what will be unpacked later
+        uint[] texels = tolerance == 0 ? pixels.Texels : [.. pixels.Texels]; // a copy, since packing changes the texels
         int rows = RowsInStrip(pixels.Width),
             count = (pixels.Height + rows - 1) / rows;
         byte[][] strips = new byte[count][];
@@ -72,8 +64,7 @@ internal static class TexelCoder
                 throw new InvalidDataException("the texels are cut off");
         }
         bool isDamaged = false;
-        // Only a frame that waits uses several threads: in the background many pictures are unpacked at once, and each
-        // thread would take more memory
+        // Only a frame that waits uses several threads
         if (count > 1 && !Thread.CurrentThread.IsThreadPoolThread)
             Parallel.For(0, count, UnpackStrip);
         else
@@ -112,7 +103,7 @@ internal static class TexelCoder
         return HasEnd(ref bits);
     }
 
-    /// <summary>Packs or checks the mark at the end. When the picture is damaged, something else stands there.</summary>
+    /// <summary>Packs or checks the mark at the end.</summary>
     private static bool HasEnd<T>(ref T bits)
         where T : struct, IBitCoder
     {

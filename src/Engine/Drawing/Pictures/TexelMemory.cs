@@ -5,7 +5,7 @@ internal sealed class TexelMemory
 {
     private const int Bits = 16;
 
-    /// <summary>How many values each property of a texel can have. The lists of chances have an entry for each combination.</summary>
+    /// <summary>How many values each property of a texel can have.</summary>
     public const int Sures = Guess.MostSure + 1,
         Surprises = 4,
         Sizes = 7,
@@ -45,7 +45,7 @@ internal sealed class TexelMemory
     private readonly Guess[] _afterMany = new Guess[1 << Bits],
         _afterFew = new Guess[1 << Bits];
 
-    /// <summary>The chances of all answers. Each question of <see cref="TexelWalk"/> has a list of its own.</summary>
+    /// <summary>The chances of all answers.</summary>
     public readonly ushort[] Runs = new ushort[2 * TexelWalk.RunKinds],
         First = new ushort[TexelWalk.Kinds * Sures * Surprises],
         Second = new ushort[TexelWalk.Kinds * Sures],

@@ -29,7 +29,6 @@ internal struct TexelNeighbours
         var colours = Vector128.Create(Above, AboveRight, AboveLeft, SecondAbove);
         Vector128<byte> left = Vector128.Create(Left).AsByte(),
             spans = Vector128.Max(colours.AsByte(), left) - Vector128.Min(colours.AsByte(), left);
-        // Each span is stored with its place, so that the largest one tells where it is
         var (lower, upper) = Vector128.Widen(spans);
         var places = Vector128.Create((ushort)0, 1, 2, 3, 4, 5, 6, 7);
         var largest = Vector128.Max(lower << 4 | places, upper << 4 | places + Vector128.Create((ushort)8));

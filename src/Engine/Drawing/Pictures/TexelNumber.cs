@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Packs or unpacks a whole number. Small numbers take the least room.</summary>
+/// <summary>Packs or unpacks a whole number.</summary>
 internal static class TexelNumber
 {
     /// <summary>How many chances one number needs.</summary>

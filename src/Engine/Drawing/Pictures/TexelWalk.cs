@@ -108,7 +108,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
             first = afterMany.Or(second);
         int question = (kind * TexelMemory.Sures + afterMany.Sure) * TexelMemory.Surprises + surprises;
         bool isFirst = bits.Code(ref memory.First[question], IsNear(texel, first));
-        surprises = (surprises << 1 | (isFirst ? 0 : 1)) % TexelMemory.Surprises; // one bit for each of the last two texels: whether it was a surprise
+        surprises = (surprises << 1 | (isFirst ? 0 : 1)) % TexelMemory.Surprises;
         if (isFirst)
             texel = first;
         else if (
@@ -136,10 +136,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
         return texel;
     }
 
-    /// <summary>
-    /// Packs or unpacks a colour that wasn't guessed. Mostly it is a mixture of two colours beside it. One channel then
-    /// tells how much there is of each, and the rest follows.
-    /// </summary>
+    /// <summary>Packs or unpacks a colour that wasn't guessed.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private uint CodeNew<T>(ref T bits, uint texel, in TexelNeighbours near)
         where T : struct, IBitCoder
@@ -170,7 +167,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
             before = 0;
         for (int i = 1; i <= 4; i++)
         {
-            int channel = 8 * i & 24; // in the order green, blue, alpha, red
+            int channel = 8 * i & 24;
             if (channel == leading)
                 continue;
             left = Channel(near.Left, channel);

@@ -2,7 +2,7 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Counts time steps (0.02 s). Recorded runs are measured in them, since frames can have any length.</summary>
+/// <summary>Counts time steps (0.02 s).</summary>
 internal sealed class StepCounter : Stepped
 {
     public int Steps { get; private set; }

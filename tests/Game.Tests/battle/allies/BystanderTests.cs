@@ -14,7 +14,7 @@ public sealed class BystanderTests : AllyYard
         Assert.Equal(farAway, survivor.Position);
 
         survivor.StartFollower();
-        Play(1.1f); // once a second the survivor checks whether he was left behind, and is then put beside the hero
+        Play(1.1f);
         Assert.True(Util.DistanceToPlayer(survivor.Position) < 0.5f);
         Assert.False(survivor.Object.Child("talk_icon")!.Active);
     }
@@ -63,7 +63,7 @@ public sealed class BystanderTests : AllyYard
     {
         var ghost = World.Templates.Make("LoadPrefab/Worm/worm_ghost_for_patrol")!.Get<SortLiveUtil>();
         Play(0.1f);
-        Hero.SendMonstersAwayAndResetHero(); // at each death the game lists anew the figures that are drawn in the order of their feet
+        Hero.SendMonstersAwayAndResetHero();
         Assert.Contains(ghost, Registry.DepthSorted);
     }
 

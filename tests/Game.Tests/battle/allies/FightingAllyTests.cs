@@ -90,7 +90,7 @@ public sealed class FightingAllyTests : AllyYard
     public void A_farmer_whose_talents_are_reset_still_attacks_at_close_range()
     {
         var follower = Follower(Farmer, Talent.Charge);
-        Play(5.1f); // a follower's talents begin to work five seconds after he has come
+        Play(5.1f);
         Assert.True(follower.IsChargeReady);
         follower.Fighter.Talents.resetAllTalent();
         var monster = Post(new(3, 0));
@@ -149,7 +149,7 @@ public sealed class FightingAllyTests : AllyYard
     }
 
     [Theory]
-    [InlineData(60, 2)] // up to this level the item isn't used up
+    [InlineData(60, 2)]
     [InlineData(61, 1)]
     public void Below_half_his_health_a_follower_takes_the_quick_item(int level, int left)
     {
@@ -189,7 +189,7 @@ public sealed class FightingAllyTests : AllyYard
         Player.HealingItem = null;
         Release("fat", follower.Position + new Vector2(-1, 0), level: 60);
         Assert.True(RunUntil(() => follower.isDead, mostSeconds: 15));
-        Play(4.2f); // the follower lies there for 3 s and is gone 1.3 s later
+        Play(4.2f);
         Assert.True(Hero.isHasFollowerFight());
         Play(0.2f);
         Assert.False(Hero.isHasFollowerFight());
@@ -206,7 +206,7 @@ public sealed class FightingAllyTests : AllyYard
         Hero.Position = atTheWall;
         var helper = Helper();
         helper.Position = behindIt;
-        Play(5.2f); // five seconds after he has come, a helper checks for the first time whether he stands in a wall
+        Play(5.2f);
         Assert.True(World.Paths.IsWalkable(helper.Feet.Position));
     }
 

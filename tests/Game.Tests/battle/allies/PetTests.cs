@@ -48,7 +48,7 @@ public sealed class PetTests : AllyYard
         Assert.Contains(pet.anim.State, pet.actionArr);
 
         Hero.Position = pet.Position - new Vector2(Walker.LostDistance + 3, 0);
-        Play(1.1f); // once a second the pet checks whether it was left behind
+        Play(1.1f);
         Assert.True(Util.DistanceToPlayer(pet.Position) < 0.5f);
 
         Hero.AllowsCompany = false;
@@ -69,7 +69,7 @@ public sealed class PetTests : AllyYard
             barks += World.Sounds.Voices.Count(voice => voice.Name == "pet_ke_ji");
             Play(3.6f);
         }
-        Assert.Equal(3, barks); // the ten turns take 36 seconds, and at least 11 seconds lie between two barks
+        Assert.Equal(3, barks);
     }
 
     [Fact]
@@ -129,7 +129,7 @@ public sealed class PetTests : AllyYard
         World.Clock.Scale = 0;
         Play(2);
         World.Clock.Scale = 1;
-        float rest = item.PetSkills[0].cd * 0.8f; // a star takes a fifth off the waiting time
+        float rest = item.PetSkills[0].cd * 0.8f;
         Assert.Equal(rest, pet.skill_cd_times[0]);
 
         Play(rest + 3);

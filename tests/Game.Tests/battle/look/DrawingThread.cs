@@ -3,7 +3,7 @@ using System.Runtime.ExceptionServices;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The thread on which all tests with pictures draw, since the graphics layer belongs to the first thread that has drawn.</summary>
+/// <summary>The thread on which all tests with pictures draw.</summary>
 internal static class DrawingThread
 {
     private static readonly BlockingCollection<Action> Tests = [];

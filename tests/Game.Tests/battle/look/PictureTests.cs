@@ -12,16 +12,12 @@ public sealed class PictureTests
     private const int Width = 640,
         Height = 360;
 
-    /// <summary>
-    /// Pictures are compared block by block, since a missing figure would hardly change the average of a whole picture.
-    /// </summary>
+    /// <summary>Pictures are compared block by block.</summary>
     private const int Columns = 16,
         Rows = 9,
         Detail = 8;
 
-    /// <summary>
-    /// How much the colour of a block may differ, of 255. Other graphics cards differ by 2, and a missing fox by 10.
-    /// </summary>
+    /// <summary>How much the colour of a block may differ, of 255.</summary>
     private const double MostDifference = 8;
 
     // If this test fails after a wanted change of the look, check the picture that its message names, and replace the old picture by it.
@@ -60,7 +56,7 @@ public sealed class PictureTests
         session.Run(10);
         arena.Release("worker", new(1.6f, 0.7f));
         arena.Release("fat", new(2.2f, -0.8f));
-        session.Run(1.4f); // by then some buttons at the top are hidden, and a monster's attack has marked the ground
+        session.Run(1.4f);
         session.TakePicture(file);
     }
 

@@ -21,7 +21,6 @@ public class ArenaTests : ModeMap
         Tester.PlayUntil(() => Kills >= 7);
         Session.RunUntil(() => arena.curMonsterCount == arena.maxCurMonsterCount);
         Assert.Equal($"{title}{Kills}分", Registry.Hud.StatusLine.Text);
-        // The monsters begin five levels below the player, and rise by one with every two kills
         Assert.InRange(
             arena.spawnMonsterTmpArr[^1].curLevel,
             Player.curLevel - 2,

@@ -15,10 +15,12 @@ public class GuildRunTests
     }
 
     /// <summary>
-    /// A fight against a boss costs a try when its time is up. The fights in the guild's chapters and in the ore vein cost a try when the
-    /// player sets out, so entering the vein before midnight costs none of the new day's tries.
+    /// A fight against a boss costs a try when its time is up. The fights in the guild's chapters and in the ore vein
+    /// cost a try when the player sets out.
     /// </summary>
-    /// <param name="triesLeft">The tries left: of three against bosses, and of two in the chapters and the vein.</param>
+    /// <param name="triesLeft">
+    /// The tries left: of three against bosses, and of two in the chapters and the vein.
+    /// </param>
     [Theory]
     [InlineData("guild_boss", Ending.TimeIsUp, 2, 1)]
     [InlineData("guild_boss", Ending.Death, 3, 0)]

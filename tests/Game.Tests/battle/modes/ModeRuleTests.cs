@@ -25,7 +25,7 @@ public class ModeRuleTests
     }
 
     [Theory]
-    // All the wood → its small piles, its big piles, and the pieces that fill no pile. The first thirty piles have 5 pieces, later ones 10
+    // All the wood → its small piles, its big piles, and the pieces that fill no pile
     [InlineData(7, 1, 0, 2)]
     [InlineData(149, 29, 0, 4)]
     [InlineData(150, 30, 0, 0)]

@@ -17,7 +17,7 @@ public sealed class RealmWindowTests : IDisposable
     [InlineData("mi_jing_A_go_right_btn", 9, 3, 3, 12, null)]
     [InlineData("mi_jing_B_next_go_btn", 100, 3, 0, 12, "总部地图不足，无法进入")]
     [InlineData("mi_jing_B_next_go_btn", 9, 3, 3, 12, null)]
-    [InlineData("mi_jing_B_next_go_btn", 100, 3, 3, 200, "暂未开放")] // 200 is the last floor
+    [InlineData("mi_jing_B_next_go_btn", 100, 3, 3, 200, "暂未开放")]
     public void A_refused_entry_to_a_realm_costs_nothing(
         string key,
         int stamina,
@@ -100,10 +100,7 @@ public sealed class RealmWindowTests : IDisposable
         Assert.DoesNotContain(Registry.Hud.HandicapLines, label => label.Object.Active);
     }
 
-    /// <summary>
-    /// Two hazards can come. The first is sure, except when the player has cleared 6 to 14 floors. The second is sure, except when he has
-    /// cleared 11 to 19, 21 to 29 or 31 to 39.
-    /// </summary>
+    /// <summary>Two hazards can come.</summary>
     [Theory]
     // The highest floor that the player has cleared → percent for the first hazard, and for the second
     [InlineData(5, 100, 100)]

@@ -208,7 +208,7 @@ public class SideMapTests : ModeMap
         );
         Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
         Session.Restart();
-        Assert.InRange(PlayerAccount.ForestBossHealth[ForestDay - 1], 0.00005f, 0.001f); // the guardian keeps a last bit of health, so the player can still win the box next time
+        Assert.InRange(PlayerAccount.ForestBossHealth[ForestDay - 1], 0.00005f, 0.001f);
     }
 
     [Fact]

@@ -52,7 +52,7 @@ public class StreetTests : ModeMap
 
         Session.Back();
         Session.Run(3);
-        Assert.InRange((health - Player.Health) / (float)Player.maxHp, 0.04f, 0.065f); // the gas takes two hundredths of the health each time
+        Assert.InRange((health - Player.Health) / (float)Player.maxHp, 0.04f, 0.065f);
         Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 120);
         Session.RunUntil(() => Registry.Hud.ToastText.Text == "极限挑战止步于街区3/12");
     }
@@ -240,7 +240,7 @@ public class StreetTests : ModeMap
         var box = The<M_Ji_Xian_Reward_Box>();
         box.type = SupplyBox.MechBattle;
         (Registry.MechBattleDifficulty, Registry.MechBattleChapter) = (difficulty, 1);
-        Registry.TimedRunSince = 0.5f; // the clock runs: 0 would mean that no run has begun, and no time would be ranked
+        Registry.TimedRunSince = 0.5f; // 0 would mean that no run has begun
         PlayerAccount.MechBattlesLeft = 3;
         int reports = Asked("user.updateRank");
 

@@ -10,12 +10,10 @@ public sealed class AssaultTests
     /// <summary>A place too far for a blow, but near enough for a monster that leaps, rushes or throws.</summary>
     private static readonly Vector2 WithinReach = new(2.3f, 0.2f);
 
-    /// <summary>From this chapter on warning marks are larger, thrown burrs leave thorns on the ground, and some monsters lie in wait.</summary>
+    /// <summary>From this chapter on warning marks are larger.</summary>
     private const int AfterFirstHours = 6;
 
-    /// <summary>
-    /// Each kind of monster has its own way to attack from afar: by a leap, a pound, a rush, a throw or an ambush.
-    /// </summary>
+    /// <summary>Each kind of monster has its own way to attack from afar.</summary>
     [Theory]
     [InlineData("womanA", Key.W, false)]
     [InlineData("womanA", Key.A, true)]
@@ -180,10 +178,6 @@ public sealed class AssaultTests
         Assert.InRange(leaper.Middle.Position.Y - camera.Position.Y, -camera.HalfHeight, camera.HalfHeight);
     }
 
-    /// <summary>
-    /// The first elite is slow and digs after each blow, so the hero soon leaves it behind beyond the screen's edge. The second guards
-    /// itself for three seconds, and this counts as a rest.
-    /// </summary>
     [
         Theory,
         InlineData("little_boss_dust_monster_1", 0, 1.5f),

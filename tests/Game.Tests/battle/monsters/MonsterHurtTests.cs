@@ -64,7 +64,7 @@ public sealed class MonsterHurtTests : MonsterYard
     [InlineData(PlainSkill, 7)]
     [InlineData(AllyBox.Mine, 0)]
     [InlineData(AllyBox.Chill, 0)]
-    [InlineData(AllyBox.QuarterOfHealth, 2)] // a quarter of 10 points of health, rounded down
+    [InlineData(AllyBox.QuarterOfHealth, 2)]
     public void The_damage_of_a_hit_depends_on_the_skill_that_deals_it(int id, long lost)
     {
         var monster = Release("fat", Aside, thinks: false);
@@ -276,8 +276,7 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Theory]
-    // The wanted level and the map → the monster's level. The player has level 30, and the area level 28. A wanted level of 0 leaves the
-    // choice to the map, and a negative one counts down from the player's level
+    // The wanted level and the map → the monster's level. The player has level 30, and the area level 28.
     [InlineData(0, SpecialQuest, 30)]
     [InlineData(0, MapId.MinePit, 28)]
     [InlineData(-40, MapId.MinePit, 1)]

@@ -32,13 +32,13 @@ public sealed class FightRuleTests : FighterGame
     ) => Assert.Equal(appetite, Refreshment.Of(now, readyAt: 10, has, most: 100));
 
     /// <summary>
-    /// Every half hour the player gets back three points of stamina, up to 200. <c>overdue</c> is how many seconds ago three points were
-    /// due. Each full half hour since then has brought three more.
+    /// Every half hour the player gets back three points of stamina, up to 200. <c>overdue</c> is how many seconds ago
+    /// three points were due.
     /// </summary>
     [Theory]
     [InlineData(10, 0, 13, 1800)]
     [InlineData(10, 1805, 16, 1795)]
-    [InlineData(199, 100_000, 200, 800)] // 55 half hours and 1000 seconds
+    [InlineData(199, 100_000, 200, 800)]
     public void Stamina_comes_back_step_by_step(int held, long overdue, int then, long secondsToNext) =>
         Assert.Equal((then, secondsToNext), Stamina.Regrown(held, overdue));
 

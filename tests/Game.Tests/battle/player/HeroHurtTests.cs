@@ -49,7 +49,7 @@ public sealed class HeroHurtTests : SkillYard
         Assert.True(place.Y < 0);
     }
 
-    /// <summary>Some elites stand where the hero can't walk, for example between two coaches of a train.</summary>
+    /// <summary>Some elites stand where the hero can't walk.</summary>
     [Fact]
     public void A_hero_pulled_by_a_monster_beside_the_ground_still_stands_on_it()
     {
@@ -80,7 +80,7 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData("posion_floor_pb", 3)]
     public void Of_many_hazards_under_the_heros_feet_only_a_few_hurt_him(string kind, int most)
     {
-        // Fractions are cut off, so 10.5 points become 10. With exactly 10, a rounding error could make it 9
+        // Fractions are cut off, so 10.5 points become 10
         string share = FormattableString.Invariant($"{10.5f / Player.maxHp}");
         int lost = (int)LostBy(() =>
         {

@@ -335,7 +335,7 @@ public sealed class HeroTests : HeroYard
         Assert.Equal((false, "Player_body_0"), (Hero.IsMech, Hero.Figure.Kind));
     }
 
-    /// <summary>A monster can be hurt only once in a time step of 0.02 s. So the bullets that come with each blow could keep the fist from hurting.</summary>
+    /// <summary>A monster can be hurt only once in a time step of 0.02 s.</summary>
     [Theory]
     [InlineData(30)]
     [InlineData(144)]
@@ -355,7 +355,7 @@ public sealed class HeroTests : HeroYard
             if (health - monster.Stats.curHp > Player.Attack * 100)
                 landed++;
         }
-        const int swings = 10; // some blows miss the monster, since each one pushes it back
+        const int swings = 10; // some blows miss the monster
         Assert.InRange(landed, swings * 2 / 3, swings + 1);
     }
 
@@ -376,7 +376,7 @@ public sealed class HeroTests : HeroYard
         HoldFireKey(isHeld: false);
         var bolt = Bullets()[0];
         Assert.True(RunUntil(() => !bolt.IsSwitchedOn, mostSeconds: 0.7f));
-        Assert.Equal(0.51f * 0.51f, bolt.atkRate, 0.001f); // each bounce leaves 51 %
+        Assert.Equal(0.51f * 0.51f, bolt.atkRate, 0.001f);
         Assert.Equal(bow.Record.danjia, bow.RoundsInClip);
     }
 
@@ -443,7 +443,7 @@ public sealed class HeroTests : HeroYard
     [InlineData(MapId.ClockStreet, 20, 9, 0, true, false, MapId.Shelter, false)]
     [InlineData(MapId.ClockStreet, 20, 9, 0, false, false, null, false)]
     [InlineData(MapId.ClockStreet, 20, 12, 0, true, true, null, true)]
-    [InlineData(MapId.Abyss, 20, 6, 0, true, false, null, true)] // the abyss costs half
+    [InlineData(MapId.Abyss, 20, 6, 0, true, false, null, true)]
     [InlineData(MapId.FirstSpecialQuest, 12, 50, 0, true, false, MapId.Shelter, false)]
     [InlineData(MapId.Shelter, 20, 12, 0, true, false, null, false)]
     public void A_death_costs_stamina_or_the_way_home_depending_on_place_and_level(

@@ -195,7 +195,7 @@ public class ChapterBossTests : ModeMap
         Blow.Fells(boss);
         Session.RunUntil(() => !Registry.IsPlayerDead);
 
-        arena.checkBossEnd(); // the game calls this method again and again, also before the revived hero has walked into an area
+        arena.checkBossEnd(); // the game calls this method again and again
         Assert.Equal(MapId.NorthWall, Player.getCurMapId());
     }
 

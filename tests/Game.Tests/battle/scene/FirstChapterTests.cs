@@ -56,7 +56,7 @@ public sealed class FirstChapterTests : IDisposable
             && !TestPlayer.Living.Any()
         );
         var from = Feet;
-        // Beside small things such as a stool the hero may stand a little closer than the search for ways allows
+        // Beside small things the hero may stand a little closer
         Assert.True(
             Vector2.Distance(from, _session.World.Paths.Nearest(from)) < 0.25f,
             $"he stands in a wall at {from}"

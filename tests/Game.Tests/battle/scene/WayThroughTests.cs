@@ -149,7 +149,7 @@ public class WayThroughTests : ModeMap
         Registry.Hero.playDead(hasGroundUnderHim: false); // otherwise the hero would be offered a revival on the spot
         Session.RunUntil(() => !Registry.IsPlayerDead);
 
-        fight.checkUpdate(); // the game calls this method again and again, also before the revived hero has walked into an area
+        fight.checkUpdate(); // the game calls this method again and again
         Assert.Equal(0, fight.curWaveIdx);
     }
 

@@ -218,7 +218,6 @@ public sealed class FoundryTests : IDisposable
         BeginAt(Player_in_area_id.area2, savePoint: 2);
         var race = All<carRace>().Single();
         _tester.WalkTo(race.Object.Get<Collider>().Middle, until: () => race.isStart);
-        // After 7 s the view follows the hero again
         _session.Run(7.5f);
         Assert.Equal(Guide.Player, Registry.InControl);
         var carts = All<carRace_one>()

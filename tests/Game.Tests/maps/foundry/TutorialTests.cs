@@ -37,7 +37,7 @@ public sealed class TutorialTests : IDisposable
 
         _session.RunUntil(() => Registry.Hud.SkipFilmKey.IsSwitchedOn);
         _session.Back();
-        _session.RunUntil(() => Registry.InControl == Guide.Player, mostSeconds: 3.1f); // the dark after a film takes 3 s
+        _session.RunUntil(() => Registry.InControl == Guide.Player, mostSeconds: 3.1f);
         Assert.Equal(RoundUp.Share(rate: 0.8f, Player.maxHp), Player.Health);
         _session.Run(0.1f);
         Assert.True(

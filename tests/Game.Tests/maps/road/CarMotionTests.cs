@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public class CarMotionTests
 {
-    /// <summary>Each position of the stick counts as one key. A (back) reaches up to 30 degrees above and below the left. S (down) goes on from there, and ends 20 degrees below the right. W (up) is the rest.</summary>
+    /// <summary>Each position of the stick counts as one key.</summary>
     [Theory]
     [InlineData(0, 0, "")]
     [InlineData(1, -0.3f, "W")]
@@ -16,9 +16,8 @@ public class CarMotionTests
         Assert.Equal(key, CarMotion.KeyOf(new(x, y)));
 
     /// <summary>
-    /// Speeds are in units a second, along x and y. Forwards the car reaches 10 and -5, backwards -3 and 1.5. Each time step of 0.02 s
-    /// changes the speed by 0.08 and 0.04. While the car still rolls against the key, it also brakes by 0.16 and 0.08, unless it swerves. A
-    /// swerve adds 0.2 in each time step while the car drives forwards, and 0.104 while it drives backwards, up to a limit.
+    /// Speeds are in units a second, along x and y. Forwards the car reaches 10 and -5, backwards -3 and 1.5. Each time
+    /// step of 0.02 s changes the speed by 0.08 and 0.04.
     /// </summary>
     [Theory]
     [InlineData("", "", 1, 10, -5)]

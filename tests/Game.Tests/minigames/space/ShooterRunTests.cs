@@ -104,7 +104,7 @@ public sealed class ShooterRunTests
         SpacePilot.TakeOff(session);
         var field = PlaneGameManager.Instance!;
         field.mPlayerController.invincible = true;
-        field.Player.Position = new(8, 0); // the boss would stay dark while it is right over the ship, so the ship stands elsewhere
+        field.Player.Position = new(8, 0); // the boss would stay dark while it is right over the ship
         var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 2), field.FoesAndPickups, new(12, 0))!;
         var body = boss.Get<AttackBoss>();
         session.RunUntil(() => body.canMove);
@@ -138,7 +138,7 @@ public sealed class ShooterRunTests
         Assert.Equal(NextWait(), NextWait(), 2);
     }
 
-    /// <summary>The boss is the punch clock. It first flies to the left edge, where most players keep their ship.</summary>
+    /// <summary>The boss is the punch clock. It first flies to the left edge.</summary>
     [Fact]
     public void A_boss_that_arrives_over_the_ship_lets_it_get_away()
     {
@@ -158,7 +158,7 @@ public sealed class ShooterRunTests
         session.RunUntil(() => ship.isDead, mostSeconds: 0.1f);
     }
 
-    /// <summary>The boss is the punch clock. It waits in the middle of the left edge, where new ships come in.</summary>
+    /// <summary>The boss is the punch clock. It waits in the middle of the left edge.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

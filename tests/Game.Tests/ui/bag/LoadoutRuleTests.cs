@@ -19,10 +19,7 @@ public sealed class LoadoutRuleTests
         bool isOutgrown
     ) => Assert.Equal(isOutgrown, SheetRules.IsOutgrown(player, piece, family));
 
-    /// <summary>
-    /// The offers from which the game picks one after a death. Away from the hubs the last pack is in the list twice, so
-    /// it is offered more often.
-    /// </summary>
+    /// <summary>The offers from which the game picks one after a death.</summary>
     [Theory]
     [InlineData(true, false, MapId.MinePit, "PetPack PetPack")]
     [InlineData(true, false, MapId.Camp, "PetPack PowerGuide")]

@@ -6,7 +6,7 @@ public sealed class BlockRuleTests
     [InlineData("3*0*0", 0, 2)]
     [InlineData("3*5*0", 0, 1)]
     [InlineData("3*6*0", 0, 0)]
-    [InlineData("3*6*0", 0.2f, 1)] // the saving of 0.6 wood and 1.2 iron is rounded down, so 3 wood and 5 iron are needed
+    [InlineData("3*6*0", 0.2f, 1)]
     [InlineData("4*0*4", 0, 0)]
     [InlineData("0*0*0", 0, Materials.Unlimited)]
     [InlineData("1*0*0*9", 0, 7)] // the toolbox is neither counted nor used up

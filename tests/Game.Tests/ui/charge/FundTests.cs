@@ -67,7 +67,7 @@ public class FundTests
     }
 
     [Theory]
-    [InlineData(10_000, "", "1")] // other funds cost 10 000 coins, too, but one dot is enough to lead the player to them
+    [InlineData(10_000, "", "1")]
     [InlineData(9_999, "", "")]
     // 20 000 coins are the price of fund 7, the only one that may have a dot beside another one
     [InlineData(20_000, "1", "2 7")]

@@ -65,10 +65,7 @@ public sealed class LatePaymentTests
         Assert.Equal(before + 1, Purse.Held(kit));
     }
 
-    /// <summary>
-    /// The player has paid six yuan twice. This sum brings a gift in Bodo's shop and another one in the window for
-    /// purchases.
-    /// </summary>
+    /// <summary>The player has paid six yuan twice.</summary>
     [Fact]
     public void Gifts_that_were_promised_come_once_though_their_offers_have_ended()
     {

@@ -138,7 +138,7 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(6, Registry.Account.YuanPaid);
     }
 
-    /// <summary>The question appears while no window is open, as when the server answers only after the player has closed the shop.</summary>
+    /// <summary>The question appears while no window is open.</summary>
     [Fact]
     public void Closing_the_question_about_vouchers_gives_the_player_the_controls_back()
     {

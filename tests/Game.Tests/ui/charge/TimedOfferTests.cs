@@ -160,7 +160,7 @@ public sealed class TimedOfferTests : IDisposable
         var shown = Pictures();
         Tap("eq_group_charge_tab_2");
         shown.AddRange(Pictures());
-        Assert.Equal(2 * 2 * 5 * 2, shown.Distinct().Count()); // two sets at each of two prices, five pieces in each set, and two pictures of each piece: in its slot and on the hero
+        Assert.Equal(2 * 2 * 5 * 2, shown.Distinct().Count());
 
         static List<string> Pictures() =>
             [

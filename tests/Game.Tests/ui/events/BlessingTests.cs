@@ -83,7 +83,7 @@ public sealed class BlessingTests : IDisposable
 
     [Theory]
     [InlineData(10, "1 0 0 0")]
-    [InlineData(40, "1 1 1 0")] // the draws 31 to 40 include a multiple of 10, one of 35 and one of 20, but none of 25
+    [InlineData(40, "1 1 1 0")]
     [InlineData(100, "1 0 ? ?")] // 20 and 25 have the same first digit, so they are one group, and only one of them is won
     public void Ten_draws_at_once_bring_the_rare_items_that_are_due_but_only_one_of_a_group(
         int draws,

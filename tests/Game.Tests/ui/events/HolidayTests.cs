@@ -55,7 +55,7 @@ public sealed class HolidayTests : EventWindowGame
         session.Run(0.5f);
         session.Tap("UI_HolidayAccumulateItem[0]/ui_receive_btn");
         Window.uiHolidayAccumulateList[0].ui_receive_click();
-        Assert.Equal((1, 100 + 30), (Held(ItemKey.AnimalHorn), Holiday.Score)); // a horn counts a hundred points, and thirty candies came with it
+        Assert.Equal((1, 100 + 30), (Held(ItemKey.AnimalHorn), Holiday.Score));
         session.Restart();
         Open();
         Assert.Equal([1, 0, 0], Holiday.holidayTotalChargeObj.Take(3).Select(total => total.RewardTaken));

@@ -137,7 +137,7 @@ public sealed class ReliefTests : EventWindowGame
     {
         var session = OpenOnDay(3);
         var names = Registry.RunningLines!;
-        session.Run(2.2f); // a name comes each half second, in batches of 15 that begin every ten seconds
+        session.Run(2.2f);
         Assert.Equal(5, names.showBarrage.Count);
         session.Run(5);
         foreach (var lane in names.showBarrage.Values)

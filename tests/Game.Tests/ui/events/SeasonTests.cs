@@ -57,7 +57,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Run(0.5f);
         session.Tap("tab_2");
         session.Tap("tab_1");
-        TapTwice("UI_PassReward[0]/elite_reward_1"); // the list opens at the rewards that wait to be taken, although the player's level is far beyond them
+        TapTwice("UI_PassReward[0]/elite_reward_1"); // the list opens at the rewards that wait to be taken
         Assert.Equal(gold + goldOfPass, Held(ItemKey.Gold));
 
         session.Restart(away: TimeSpan.FromDays(1));
@@ -80,7 +80,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);
         session.Restart();
-        // A tap on the pass in the bag sets this mark, so that the season's window also opens the sale of passes
+        // A tap on the pass in the bag sets this mark
         Registry.OpensPassSale = true;
         Open();
         Assert.Equal((1, false), (Held(ItemKey.SeasonTicket), Window.buy_pass_main.Active));
@@ -159,7 +159,6 @@ public sealed class SeasonTests : EventWindowGame
         session.Run(0.5f);
         session.Tap("buy_level_add_btn");
         session.Tap("buy_level_add_btn");
-        // Three levels cost 300 gold, less 30 for the 30 points of experience that the player has
         Assert.Equal("270金币", Window.buy_level_price_txt.Text);
         session.Tap("buy_level_ok_btn");
         session.Run(0.5f);

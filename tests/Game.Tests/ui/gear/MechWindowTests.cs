@@ -223,8 +223,6 @@ public sealed class MechWindowTests : IDisposable
     public void A_strong_mech_sweeps_three_times_a_day()
     {
         var (mech, enemies) = (Registry.Player.Mech, new MechBattle(Difficulty: 1, Chapter: 1).Enemies);
-        // To sweep the battle (to win it without a fight), the mech's ShieldFromDark has to reach the enemies' value1_float, and its
-        // PierceOfDark their value1_ps
         (mech.ShieldFromDark, mech.PierceOfDark) = (enemies.value1_float, 0);
         Battle.OpenBattleUI();
         Battle.rush_btn_click();

@@ -173,7 +173,6 @@ public sealed class PetCentreTests : IDisposable
     [Fact]
     public void A_slot_advances_with_its_material_and_breaks_only_when_all_pets_for_it_are_chosen()
     {
-        // The slot lacks one advance (10 pieces), and then the break that opens level 3 (8 pieces)
         Slots.SlotBreaks[0] = new(level: 2, exp: 70);
         Ways.HoldExactly(10, ItemKey.PetAdvance, ItemKey.PetBreak);
         Ways.HoldExactly(1, "pet4_0_3", "pet7_0_3");

@@ -72,7 +72,7 @@ public sealed class WrongClockTests : IDisposable
         Assert.True(Registry.Hud.SupplyDropWindow.SecondsLeft > 0);
         Assert.Equal(2, SalaryCycle.Today);
         Assert.True(ClacUtil.strToTime(Registry.MechBattleFirstOpenedOn) < Registry.LastServerTime);
-        // The wait was cut to a week when the clock was right again, and a day has passed since
+        // The wait was cut to a week when the clock was right again
         Assert.InRange(
             (ClacUtil.strToTime(SaveUtil.LoadNextFirstAidOfMechPreview()) - Registry.LastServerTime).TotalDays,
             5.9,
@@ -183,7 +183,7 @@ public sealed class WrongClockTests : IDisposable
         Assert.Equal(AfterVisits(daysBetweenVisits), AfterVisits(days));
     }
 
-    /// <summary>Opens the windows that settle something only when they are opened, such as the end of an event.</summary>
+    /// <summary>Opens the windows that settle something only when they are opened.</summary>
     private static void LookAround(Session session)
     {
         session.Run(4);

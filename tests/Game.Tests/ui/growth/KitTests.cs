@@ -73,7 +73,7 @@ public sealed class KitTests : IDisposable
         var kit = Fit(Ways.GiveKit(Giant, level: 30));
         var locked = Ways.GiveKit(Giant);
         locked.IsLocked = true;
-        var broken = Ways.GiveKit(Giant, level: 16); // this kit is beyond the first cap, 15, so it has had a break already, and isn't free to be used as a copy
+        var broken = Ways.GiveKit(Giant, level: 16); // this kit is beyond the first cap, so it has had a break already
         Ways.GiveKit(Giant);
         var health = _session.Player.maxHp;
         Open(kit, food: 3);
@@ -124,7 +124,7 @@ public sealed class KitTests : IDisposable
     [Theory]
     [InlineData("kit1_0_2", 14, 24)]
     [InlineData(Giant, 13, 23)]
-    [InlineData("kit1_0_7", 14, 14)] // a red kit needs 1.6 times as much experience for a level, and GiveKit gives it no more than other kits, so it lacks eleven portions
+    [InlineData("kit1_0_7", 14, 14)]
     public void The_button_that_chooses_food_takes_no_more_than_the_kit_needs_for_its_cap(
         string key,
         int level,

@@ -230,7 +230,7 @@ public sealed class GuildLifeTests : IDisposable
         else
         {
             _session.Server.Resume();
-            _session.Type("input_create_guild_name", "火塔"); // the player tries another name, since he thinks that the first one was refused
+            _session.Type("input_create_guild_name", "火塔"); // the player tries another name
             _session.Tap("btn_create_create_guild");
             Answer();
         }

@@ -78,7 +78,6 @@ public sealed class SalaryTests
     public void A_member_who_signs_and_gives_each_day_draws_the_whole_salary_and_can_train()
     {
         const int DaysOfSalary = 9,
-            // 50 and 150 points for signing with silver and with gold, and 25 for each of six gifts
             PointsADay = 350;
         using var session = new Session(Ways.Find("guild_donations")!.Setup);
         for (int day = 1; day <= DaysOfSalary; day++)

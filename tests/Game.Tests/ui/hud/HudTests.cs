@@ -511,7 +511,7 @@ public sealed class HudTests
     public void The_sword_guide_leads_to_the_bag_then_to_the_first_weapon_and_ends()
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 4 });
-        // A player who knows the camp is also led to his accessories, by the same mark at the bag
+        // A player who knows the camp is also led to his accessories
         session.Player.KnowsCamp = false;
         (bool Bag, bool Weapon) Marks()
         {

@@ -13,7 +13,7 @@ public sealed class PalingTests
     {
         using var session = new Session(Account.Camp);
         var enemy = new Arena(session).Release("fat", default);
-        enemy.ActsByItself = false; // the enemy sleeps, but the player must see it, since he could wake it
+        enemy.ActsByItself = false; // the enemy sleeps, but the player must see it
         enemy.disableAi();
         enemy.Position += BehindKey(session) - enemy.Middle.Position;
         var sign = session.World.Templates.Make("talk/talk", enemy.Object.Parent!)!;

@@ -50,7 +50,7 @@ public sealed class PauseTests
     public void The_pause_menu_stops_the_game_and_after_a_journey_from_it_the_player_has_the_controls()
     {
         using var session = new Session(Account.Mid);
-        _ = new Arena(session); // takes the hero to an arena, because the menu's journey home is only for players who are away
+        _ = new Arena(session); // the menu's journey home is only for players who are away
         Ways.Find("pause")!.Walk(session);
         // The fire button, UI_FIRE, is there while the player has the controls
         Assert.Equal((0f, false), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
@@ -70,7 +70,7 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Camp);
         Ways.Find("pause")!.Walk(session);
-        Registry.IsSharingOffered = true; // where sharing is offered, the back key leaves without a question, but this button must still ask
+        Registry.IsSharingOffered = true; // this button must ask even where the back key leaves without a question
         session.Tap("uiPauseExitBtn");
         session.Tap("gameExitCancelBtn");
         Assert.Equal(

@@ -82,13 +82,12 @@ public sealed class SweepAndSpeedUpTests
         var slider = Registry.Hud.use_more_item_pro;
         Assert.True(slider.Handle!.Position.X > slider.Position.X);
         session.Tap(Registry.Hud.useMoreAddBtn);
-        // A few seconds of the mission's two hours have passed, so a twelfth item would be partly wasted.
         const int useful = 11;
         Assert.Equal(useful, Registry.Hud.curUseMoreCount);
         session.TapAt(session.World.Interface.ToPixel(slider.Position + new System.Numerics.Vector2(5, 0)));
         session.Tap(Registry.Hud.useMoreDelBtn);
         session.Tap(Registry.Hud.useMoreBtn);
-        const int used = useful / 2, // the tap chooses one more than half, and the minus button takes it off again
+        const int used = useful / 2,
             minutesOfEach = 10;
         Assert.Equal((end.AddMinutes(-used * minutesOfEach), held - used), (mission.EndsAt, Held()));
 

@@ -6,10 +6,7 @@ public sealed class FunContestTests
 {
     private static V_Fun_Rank_UI Window => Registry.Hud.OneDayContestWindow;
 
-    /// <summary>
-    /// A server has its first contests on days 1, 2, 5 and 8. The server counts picked-up things only in full thirties,
-    /// searches in full twenties and kills in full fifties, and the window shows this rounded number.
-    /// </summary>
+    /// <summary>A server has its first contests on days 1, 2, 5 and 8.</summary>
     [Theory]
     [InlineData(1, "我的拾取数量: 30+")]
     [InlineData(2, "我的最高连击: 59")]

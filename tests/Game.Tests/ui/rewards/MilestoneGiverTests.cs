@@ -89,7 +89,7 @@ public sealed class MilestoneGiverTests : IDisposable
         account.AdventureGame.Levels.ForEach(map => map.difficultState = AdventureObj.Open);
         Assert.Equal(("", ""), NotesOfLastRow(GiverKind.Adventure));
         account.AdventureGame.Levels[^1].difficultState = AdventureObj.Closed;
-        const int dayOfLastDifficult = 23 + 22; // two maps open a day, so the last one opens on day 23, and its difficult form 22 days later
+        const int dayOfLastDifficult = 23 + 22;
         Assert.Equal(($"登录第{dayOfLastDifficult}天开启", "看关卡"), NotesOfLastRow(GiverKind.Adventure));
     }
 

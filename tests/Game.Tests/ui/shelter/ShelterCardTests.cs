@@ -113,7 +113,7 @@ public sealed class ShelterCardTests
         session.Run(5);
         session.Server.Resume();
         session.Run(2);
-        Assert.InRange(Registry.Account.ChapterSweepsLeft, 3, 4); // one sweep of a chapter was due, another comes every eight hours, and the motorcycle's skin may add one
+        Assert.InRange(Registry.Account.ChapterSweepsLeft, 3, 4);
     }
 
     [Fact]

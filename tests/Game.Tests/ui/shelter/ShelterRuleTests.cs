@@ -2,10 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class ShelterRuleTests
 {
-    /// <summary>
-    /// The first three difficulties have 17, 19 and 21 chapters. On the first two, the list ends with a locked chapter
-    /// that exists only on the next difficulty.
-    /// </summary>
+    /// <summary>The first three difficulties have 17, 19 and 21 chapters.</summary>
     [Theory]
     [InlineData(Difficulty.Normal, 5, Difficulty.Normal, ChapterWindow.Select, 6, "通关前一章后可进入")]
     [InlineData(Difficulty.Normal, 5, Difficulty.Normal, ChapterWindow.Exploration, 5, "通过后可快速探索")]

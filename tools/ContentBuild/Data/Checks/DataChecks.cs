@@ -32,10 +32,7 @@ public static partial class DataChecks
         SourceRules.Check(data);
     }
 
-    /// <summary>
-    /// No two keys may be equal, even in different tables, because texts, saves and scripts name records by their keys
-    /// alone.
-    /// </summary>
+    /// <summary>No two keys may be equal, even in different tables.</summary>
     private static void CheckKeys(DataSet data)
     {
         var owners = new Dictionary<string, Record>(StringComparer.OrdinalIgnoreCase);

@@ -9,7 +9,7 @@ public sealed class DataSet(Build build, IReadOnlyList<Table> tables)
 
     public Table this[string name] => _byName[name];
 
-    /// <summary>Small contents, such as those of tests, lack some tables, and their checks are skipped.</summary>
+    /// <summary>Small contents, such as those of tests, lack some tables.</summary>
     public bool Has(string table) => _byName.ContainsKey(table);
 
     public IEnumerable<Record> All(string table) => Has(table) ? this[table].Records : [];

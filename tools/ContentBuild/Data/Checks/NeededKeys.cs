@@ -1,6 +1,6 @@
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Checks that every key in needed.csv exists. These are keys that the game puts together while it runs.</summary>
+/// <summary>Checks that every key in needed.csv exists.</summary>
 public static class NeededKeys
 {
     private const int MostNamed = 8;

@@ -3,9 +3,7 @@ using EmberWilds;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>
-/// Checks offers and shops, since the game silently leaves out a paid gift whose price doesn't fit its key.
-/// </summary>
+/// <summary>Checks offers and shops.</summary>
 public static class OfferRules
 {
     /// <summary>The keys of the prices in yuan, in the order in which the game numbers them.</summary>

@@ -5,13 +5,13 @@ using static ContentBuild.Maps.BuiltMap;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Finds places on a map where the hero can't be seen, because something in front of him hides him and doesn't fade.</summary>
+/// <summary>Finds places on a map where something hides the hero and doesn't fade.</summary>
 /// <param name="standing">The sorting layer of things that stand on the ground.</param>
 internal sealed class HiddenPlaces(Build build, BuiltMap map, WalkableGround ground, string standing)
 {
     private const float Step = 0.15f;
 
-    /// <summary>The share of the hero that must be visible, so that the player knows where he is.</summary>
+    /// <summary>The share of the hero that must be visible.</summary>
     private const float SeenEnough = 0.25f;
 
     private const int Across = 5,

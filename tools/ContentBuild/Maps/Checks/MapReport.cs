@@ -152,7 +152,7 @@ public sealed class MapReport
 
     private IEnumerable<string> Missing()
     {
-        // This looks at all scenes, since some diaries lie on the maps of modes
+        // This looks at all scenes
         var found = Directory
             .EnumerateFiles(_build.BuiltPath("scenes"), "*.xml")
             .SelectMany(file => new BuiltMap(file, XElement.Load(file)).Fields("M_Can_Talk", "story_id"))

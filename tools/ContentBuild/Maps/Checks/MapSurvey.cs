@@ -108,9 +108,7 @@ internal sealed class MapSurvey
         return places;
     }
 
-    /// <summary>
-    /// Leaves out places that may be bare: a boss's floor, and parts of a chapter where the player only passes through.
-    /// </summary>
+    /// <summary>Leaves out places that may be bare.</summary>
     private IEnumerable<Vector2> Judged(List<Vector2> places)
     {
         Vector2[] bosses = [.. Map.ObjectsWith("Map_Area_Boss_Service").Elements("obj").Select(PlaceOf)],

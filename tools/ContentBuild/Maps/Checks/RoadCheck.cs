@@ -29,7 +29,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
         (Shelter, "landing_0_1"),
     ];
 
-    /// <summary>Stories that the keeper of the graveyard tells later. His map names only the first one.</summary>
+    /// <summary>Stories that the keeper of the graveyard tells later.</summary>
     private static readonly string[] LaterStories = ["37", "52"];
 
     public IEnumerable<Flaw> Flaws() =>
@@ -68,10 +68,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
                 yield return $"\"{later}\" names {count} kinds in the place of {map.Listed(first).Count()}";
     }
 
-    /// <summary>
-    /// Finds places for elites that name no kind. On the first difficulty they would send ordinary monsters; only later
-    /// difficulties choose from all elites of the map.
-    /// </summary>
+    /// <summary>Finds places for elites that name no kind.</summary>
     private IEnumerable<string> Elites() =>
         from point in map.Components("SpawnPoint")
         let area = point.Parent!.Parent!
@@ -81,7 +78,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
     private bool Shoots(string kind) =>
         lists["data/MonsterSp"][kind].Any(row => Shapes.Number(row["attack_range"]) > LongestBlow);
 
-    /// <summary>Checks the code of the way out. In some chapters the win is recorded by this code, and not at the boss's death.</summary>
+    /// <summary>Checks the code of the way out.</summary>
     private IEnumerable<string> Exit()
     {
         const int DispatchRoom = 997;
@@ -115,7 +112,6 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
             select $"the text {key} stands nowhere";
     }
 
-    /// <summary>In a hub the scripts change what people tell, so there the report only warns.</summary>
     public IEnumerable<string> Stories()
     {
         var told = map

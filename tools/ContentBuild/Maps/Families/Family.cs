@@ -15,7 +15,6 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
     public static bool IsOne(XElement source) =>
         source.Name == "obj" && (source.Attribute("for") != null || source.Attribute("path") != null);
 
-    /// <summary>Each template has the path that its file would have if it were written by hand.</summary>
     public List<(string File, XElement Template)> Make()
     {
         if (source.Attribute("path") == null)

@@ -61,7 +61,7 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
             .Where(item => item.Record.rarity > (fitted?.Record.rarity ?? 0))
             .MaxBy(item => item.Record.rarity);
 
-    /// <summary>Puts a better thing into the place of the old one. Dismantling the old one gives its material back.</summary>
+    /// <summary>Puts a better thing into the place of the old one.</summary>
     /// <param name="place">Only tapped if the game lets the player choose a slot.</param>
     private void Fit(CollectObj? old, CollectObj? best, Button use, Component? place = null)
     {

@@ -9,7 +9,7 @@ internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
     {
         var bag = Hud.BagKey;
         if (Player.curLevel >= Consts.GearBreaksOpenAt)
-            // a breakthrough of one weapon counts for all weapons, so only the first is tried
+            // a breakthrough of one weapon counts for all weapons
             foreach (var worn in Hud.player_weapon_arr.Take(1).Concat(Hud.PLAYER_EQ_ARR))
                 deeds.SeeBehind(bag, worn.Object, Hud.itemInfoBreakBtn.Object);
         foreach (var bay in LowestFirst(Hud.bodyToolBays, Player.BodyTools.Fitted))

@@ -55,14 +55,14 @@ internal sealed class Outings(
         Hands.GoHome();
     }
 
-    /// <summary>Gets rounds, since the player may have found a gun of another kind during the last task. Always true.</summary>
+    /// <summary>Gets rounds. Always true.</summary>
     private bool IsReady()
     {
         rounds.SeeToIt();
         return true;
     }
 
-    /// <summary>Each try begins with another button, since the first one may be used up for today.</summary>
+    /// <summary>Each try begins with another button.</summary>
     private static IEnumerable<string> InTurn(string[] keys, int first) =>
         keys.Select((_, i) => keys[(first + i) % keys.Length]);
 

@@ -69,7 +69,7 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
         int reserve =
             AmmunitionSupply.AreFor(Player, row.itemBase) ? RoundsInReserve
             : row.itemBase.type is ItemKind.Food or ItemKind.Water or ItemKind.Healing ? ProvisionsInReserve
-            : 0; // the rarest materials come one by one, and a reserve would hold them back for long
+            : 0;
         for (int batches = 0; batches < MostBatches; batches++)
         {
             bool isNeeded = SupplyNeed.Current.Exists(need => !need.IsMet && need.Keys.Contains(item));

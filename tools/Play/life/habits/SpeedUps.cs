@@ -2,7 +2,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Shortens a wait without money: by the free last minutes, and by the speed-ups in the bag.</summary>
+/// <summary>Shortens a wait without money.</summary>
 internal sealed class SpeedUps(Hands hands)
 {
     private const int MostItems = 60;
