@@ -4,9 +4,6 @@ namespace EmberWilds;
 /// A month card: it opens as soon as the player has paid enough real money, and pays gold on each of 30 days.
 /// </summary>
 /// <param name="price">How much the player must pay for purchases to open the card, in yuan.</param>
-/// <param name="thirdOfOpeningCoins">A third of the coins in the letter that says that the card is open.</param>
-/// <param name="title">The card's name in that letter and in the server's log.</param>
-/// <param name="name">The card's name where the player is told that it isn't open yet.</param>
 public sealed class MonthCard(int price, int thirdOfOpeningCoins, int goldADay, string title, string name)
 {
     private const int LastDay = 29;

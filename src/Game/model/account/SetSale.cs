@@ -26,10 +26,8 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
             tier => SaveUtil.FindOrder(tier.Yuan, PurchaseKind.FirstChargeOrSet, detail: "") != null
         );
 
-    /// <summary>Returns the sale with that number: 1 for the low price, 2 for the high one.</summary>
     public static SetSale Tier(int number) => Tiers[number - 1];
 
-    /// <param name="set">The number of the set, from 1 to 5.</param>
     public List<CollectObj> Contents(int set)
     {
         var record = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + set);

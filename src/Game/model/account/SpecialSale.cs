@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>
 /// A pack that is offered for eight hours after a success of the player, such as a merge that gave a red pet.
 /// </summary>
-/// <remarks>Packs in the first of the two places for offers hold some more gold.</remarks>
 public sealed class SpecialSale(bool hasExtraGold)
 {
     public const int OnOffer = 0,

@@ -14,7 +14,6 @@ public partial class SysObj
 
     public ref DateTime NextChapterSweep => ref nextCanAddMotorCountTime;
 
-    /// <summary>The day of archery's cycle of seven gifts.</summary>
     public int battleSpeedRewardCurGetDay;
 
     /// <inheritdoc cref="battleSpeedRewardCurGetDay"/>
@@ -40,7 +39,7 @@ public partial class SysObj
 
     public ref int BestArcheryFloor => ref curSpeedBattleMaxFloor;
 
-    /// <summary>A list that nothing uses. The game saves it again as it was read.</summary>
+    /// <summary>A list that nothing uses.</summary>
     public List<int> curBattleSpeedRewardChapter = [];
 
     public float curWorldBossDamage;
@@ -76,7 +75,6 @@ public partial class SysObj
 
     public ref int GraveyardAdvertsToday => ref curMuDiViewAd;
 
-    /// <summary>Always true, unless a script closes the graveyard.</summary>
     public bool curMuDiOpen = true;
 
     /// <inheritdoc cref="curMuDiOpen"/>
@@ -97,7 +95,7 @@ public partial class SysObj
     {
         var saved = new SavedRecord("archery rewards", SaveUtil.LoadBattleSpeedRewardInfo());
         ArcheryDay = saved.Amount(0, otherwise: 1);
-        // Anything but "0" counts as yes. A new game's record holds "0" in all three fields
+        // Anything but "0" counts as yes
         IsArcheryRewardTaken = saved.Text(1) != Noted.No;
         IsArcheryRewardEarned = saved.Text(2) != Noted.No;
         IsNextArcheryDayDue = saved.Text(3) != Noted.No;
@@ -161,8 +159,7 @@ public partial class SysObj
         WorldBossFightsLeft = 1;
         WorldBossDamageInTenThousands = 0;
         LastWorldBossRankingPlace = WorldBossRankingRewardTaken = 0;
-        // If two answers about the boss's damage come on different days, the fight ends. Forgetting the last answer
-        // prevents that
+        // Otherwise the next answer about the boss's damage might end the fight
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveWorldBossInfo();
         SaveUtil.WriteRecord(Util.BossDropsKey, "0");

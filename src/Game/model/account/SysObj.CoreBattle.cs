@@ -81,8 +81,7 @@ public partial class SysObj
             genCoreBattleBuffInfo(isPaid: false);
         }
         ExtraCoreBattlesToday = 0;
-        // If two answers about the world boss's damage come on different days, that fight ends. Forgetting the last
-        // answer prevents that
+        // Otherwise the next answer about the world boss's damage might end that fight
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveCoreBattleInfo();
         Announce.To(() => Registry.Hud?.CoreWindows.ShowNewMutant());

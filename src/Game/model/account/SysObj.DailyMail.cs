@@ -24,7 +24,6 @@ public partial class SysObj
         var row = GdeRootUtil.getRootData<GDEQuestRootData>(GiftsOfAnyDay)!;
         foreach (string reward in (string[])[row.reward_1_str, row.reward_2_str, row.reward_3_str])
         {
-            // "0" and a count of 0 stand for no reward
             if (reward is not ("" or Noted.None) && Util.ToItemObj(reward) is { } item)
                 mail.rewardList.Add(item);
         }

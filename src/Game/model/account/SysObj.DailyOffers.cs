@@ -100,7 +100,6 @@ public partial class SysObj
         return level >= levelAfterBeginners ? last : lastForBeginners;
     }
 
-    /// <summary>Reads the state of a deal. Anything unknown counts as for sale.</summary>
     private static string Claim(SavedRecord saved, int position) =>
         saved.Text(position) is DailyDeal.Taken or DailyDeal.Prepaid
             ? saved.Text(position)

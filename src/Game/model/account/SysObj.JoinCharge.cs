@@ -136,10 +136,6 @@ public static class ChargeWeek
         WeeksInOrder = 6,
         RewardOfTwelfthWeek = 2; // this also holds for the 18th week, the 24th and so on
 
-    /// <summary>
-    /// From the seventh week on the prizes come round again, but the 12th, the 18th and so on bring the third
-    /// prize instead of the sixth.
-    /// </summary>
     /// <param name="dayOfAccount">1 on the day of registration.</param>
     public static int RewardAt(int dayOfAccount)
     {

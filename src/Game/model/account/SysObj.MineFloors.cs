@@ -14,7 +14,6 @@ public partial class SysObj
             MyHttpUtil.ReportNightmareMine(next);
             return;
         }
-        // The quest asks for the furthest floor, not for a sum of floors
         Registry.Player.NewServerEvent.NoteBest(EventQuestKind.MineFloor, next);
         MyHttpUtil.ReportMine(next);
     }

@@ -60,7 +60,7 @@ public partial class SysObj
 
     public ref float[] ForestBossHealth => ref curForstHpArr;
 
-    /// <summary>Whether the forest's reward was taken. The forest then begins anew the next day.</summary>
+    /// <summary>Whether the forest's reward was taken.</summary>
     public bool curForstRewardHasGet;
 
     /// <inheritdoc cref="curForstRewardHasGet"/>
@@ -70,9 +70,7 @@ public partial class SysObj
 
     public ref string ForestRewardGear => ref curForstRewardKey;
 
-    /// <summary>
-    /// Whether the player has passed enough floors of the mine for the drill's next level. False at its last level.
-    /// </summary>
+    /// <summary>Whether the player has passed enough floors of the mine for the drill's next level.</summary>
     public bool IsNextDrillOpen =>
         GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + (DrillLevel + 1)) is { } next
         && MineFloorsPassed >= next.open_level;

@@ -20,7 +20,7 @@ public partial class SysObj
     public ref string curDayMonth2HasGet => ref monthCards[1].ClaimedToday;
     public ref string curDayMonth3HasGet => ref monthCards[2].ClaimedToday;
 
-    /// <summary>Whether today's free gift was taken. Players without a card get it, too.</summary>
+    /// <summary>Whether today's free gift was taken.</summary>
     public string curDayMonthFreeHasGet = Noted.No;
 
     /// <inheritdoc cref="curDayMonthFreeHasGet"/>

@@ -19,7 +19,6 @@ public partial class SysObj
     /// <summary>A new account begins with <see cref="HeadquartersFloorsPassedAtFirst"/>, not with 0.</summary>
     public ref int HeadquartersFloorsPassed => ref curMiJingBFloorLevel;
 
-    /// <summary>How many floors of the headquarters the player has ever begun or swept, won or not.</summary>
     public ref int TotalHeadquartersFights => ref curMiJingBFightCount;
 
     public ref int MeetingRealmTriesLeft => ref curMiJingACount;

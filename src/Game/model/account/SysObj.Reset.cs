@@ -227,8 +227,7 @@ public partial class SysObj
     private void RefreshPass()
     {
         CountWeeks();
-        // A new season begins at once, even in the middle of a chapter. If the player fights in a mode, such as the
-        // headquarters, the season begins when he is back in the camp or the shelter
+        // A new season doesn't begin during a mode's fight
         if (Registry.Player.KnowsCamp && !MapId.IsModeFight(Registry.Player.getCurMapId()))
             MyHttpUtil.TakeUpSeason();
         SeasonQuests.checkTimeToRefreshDaily(isNewDay: true);

@@ -71,7 +71,6 @@ public partial class SysObj
 
     public void initGetChapterRewardList()
     {
-        // The record begins with a comma
         curHasGetChapterRewardList.AddRange(
             SaveUtil.LoadHasGetChapterRewardList().Split(',', StringSplitOptions.RemoveEmptyEntries)
         );

@@ -24,7 +24,6 @@ public partial class SysObj
         curSeasonExp,
         curSeasonPoint;
 
-    /// <summary>The level can fall, too, when the player loses experience.</summary>
     public ref int SeasonLevelReached => ref curSeasonlevel;
 
     public ref int SeasonExperience => ref curSeasonExp;

@@ -7,7 +7,7 @@ public partial class SysObj
 
     /// <summary>
     /// In the record of a newcomer's gift, this value of the field <c>rule</c> means that the gift opens after some
-    /// seconds. All others open at midnight.
+    /// seconds.
     /// </summary>
     private const int WaitsForSeconds = 1;
 

@@ -119,7 +119,7 @@ public static class SurvivalCalendar
 {
     private const int SeasonDays = 20;
 
-    /// <summary>Returns the number of a day: 0 for the start date. The first season is days 1 to 20.</summary>
+    /// <summary>Returns the number of a day: 0 for the start date.</summary>
     public static int Day(DateTime start, DateTime now) => Math.Max(0, (now.Date - start.Date).Days);
 
     public static int Season(int day) => (day + SeasonDays - 1) / SeasonDays;

@@ -39,10 +39,7 @@ public partial class SysObj
 
     public bool DoesSurvivorTurnUp(int survivorFrom) => isCanRefreshSurvior(survivorFrom);
 
-    /// <summary>
-    /// Returns the chance to meet a survivor on this map. If an exploration has marked the map, a survivor is certain,
-    /// but only once.
-    /// </summary>
+    /// <summary>Returns the chance to meet a survivor on this map.</summary>
     private static int ChanceOnMap()
     {
         if (Registry.MapOfSureSurvivor != Registry.Player.getCurMapId())
@@ -63,10 +60,7 @@ public partial class SysObj
         return SurvivorInExploration;
     }
 
-    /// <summary>
-    /// Takes a survivor into the shelter if it has room. The rescue counts for quests even if it hasn't.
-    /// </summary>
-    /// <param name="isTold">Whether a line on the screen tells of the rescue.</param>
+    /// <summary>Takes a survivor into the shelter if it has room.</summary>
     public void addOneSurvivor(bool isTold = true)
     {
         Registry.Player.DailyQuests?.CountDeed(DailyQuestKind.RescueSurvivor);

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>The state of every feature that belongs to the account and not to the player's hero.</summary>
-/// <remarks>Windows change the fields and then save the topic's record at once.</remarks>
 public partial class SysObj
 {
     public ShopService shopService;
@@ -64,8 +63,7 @@ public partial class SysObj
 
     private void OpenShops()
     {
-        // Bodo's and the guild's shop may draw their offers at once.
-        // The shelter's shop draws later, since its offers depend on its skin
+        // The shelter's shop draws its offers later, since they depend on its skin
         ShelterShop = new ShopService();
         MerchantShop = new TripShopService();
         BodoShop = new Bodo_ShopService();
@@ -75,11 +73,9 @@ public partial class SysObj
 
     private void LoadDailyLife()
     {
-        // sweeps of chapters
         initMotorRushCount();
         initGetChapterRewardList();
         initFirend();
-        // stamina
         initHeal();
         initPetMakeUp();
         initStoneMakeUp();

@@ -18,8 +18,6 @@ public sealed class TimePass(int days)
         CoinTrackBought == 1 && GoldTrackBought == 1 && CoinClaimed >= days && GoldClaimed >= days;
 
     /// <summary>One reward opens each day, the first at once.</summary>
-    /// <param name="day">The reward's day, from 1.</param>
-    /// <param name="today">The player's day.</param>
     public bool IsOpen(int day, int today) => today - StartDay >= day - 1;
 
     public bool HasClaim(int today) =>

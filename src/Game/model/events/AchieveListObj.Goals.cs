@@ -21,7 +21,7 @@ public partial class AchieveListObj
     public void check_Achieve_player_level_up() =>
         Reach(AchieveKind.PlayerLevel, goal => Registry.Player.curLevel >= goal.value1);
 
-    /// <summary>Counts a cleared chapter. The chapters before it count as cleared, too.</summary>
+    /// <summary>Counts a cleared chapter.</summary>
     public void check_Achieve_player_chapter_clear(int curMapId, int difficult)
     {
         const int kind = AchieveKind.Chapters;

@@ -26,11 +26,11 @@ public partial class AchieveListObj
             }
         );
 
-    /// <summary>Counts a pet that the player has got. Each kind of pet counts once.</summary>
+    /// <summary>Counts a pet that the player has got.</summary>
     public void check_Achieve_pet_count(string petKey) =>
         Reach(AchieveKind.Pets, goal => SaveUtil.saveAchievePetAbout(petKey) >= goal.value1);
 
-    /// <summary>Notes the rarity of a pet. Of each kind of pet, the best rarity counts.</summary>
+    /// <summary>Notes the rarity of a pet.</summary>
     public void check_Achieve_pet_rarity(CollectObj pet) =>
         Reach(
             AchieveKind.PetRarity,
@@ -53,10 +53,7 @@ public partial class AchieveListObj
 
     public void check_Achieve_make_equip_count() => Count(AchieveKind.GearMade, ref Registry.TotalGearMade);
 
-    /// <summary>
-    /// Notes a piece of gear that the player has made. The goal is to make all five pieces of one group, which is the
-    /// gear for ten player levels.
-    /// </summary>
+    /// <summary>Notes a piece of gear that the player has made.</summary>
     /// <param name="group">The piece's group: a tenth of the lowest player level that it serves.</param>
     public void check_Achieve_make_group_equip(CollectObj item, string group) =>
         Reach(

@@ -18,9 +18,7 @@ public partial class AchieveObj
 
     public void initColString() => FillTexts(Record);
 
-    /// <summary>
-    /// Fills in the texts of an achievement's level. A level without texts of its own takes those of the first level.
-    /// </summary>
+    /// <summary>Fills in the texts of an achievement's level.</summary>
     public static void FillTexts(GDEAchieveRootData row)
     {
         const string asInFirstLevel = "0";

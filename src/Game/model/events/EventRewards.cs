@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Turns the reward texts in the records of quests and events into items.</summary>
 public static class EventRewards
 {
-    /// <summary>Returns the reward that the text names; null if it names none.</summary>
     public static CollectObj? Read(string reward) =>
         reward is "" or Noted.None or Noted.NoReward ? null : Util.ToItemObj(reward);
 
@@ -15,7 +14,6 @@ public static class EventRewards
 
     public static bool IsNone(string key) => key is "" or Noted.None;
 
-    /// <summary>Returns the rewards in a record, without titles: the caller gives those.</summary>
     public static IEnumerable<CollectObj> Of(GDESellRootData row, int slots = 4)
     {
         (string Key, string Terms)[] all =

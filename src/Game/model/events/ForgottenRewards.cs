@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Collects rewards that were earned but not claimed in time, and sends them by mail.</summary>
 public static class ForgottenRewards
 {
-    /// <summary>How many items a letter can show.</summary>
     private const int ThingsOfLetter = 3;
 
     /// <summary>

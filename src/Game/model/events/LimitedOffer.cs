@@ -12,6 +12,5 @@ public abstract class LimitedOffer(GDESellRootData row) : EventOffer(row)
     public bool IsSoldOut => TimesLeft <= 0;
     public bool IsFree => PurchaseKey == Free;
 
-    /// <summary>The price in yuan of the purchase that brings the gift: 30 for "c30".</summary>
     public int Yuan => int.Parse(PurchaseKey[1..], CultureInfo.InvariantCulture);
 }

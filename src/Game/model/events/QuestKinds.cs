@@ -18,7 +18,6 @@ public static class QuestKinds
             _ => null,
         };
 
-    /// <summary>In the name of a quest about a chapter, the chapter stands before the count.</summary>
     public static string Name(int questKind, string name, int goal, int chapter)
     {
         string goalText = goal.ToString(CultureInfo.InvariantCulture);

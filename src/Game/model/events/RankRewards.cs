@@ -15,11 +15,7 @@ public static class RankRewards
             : int.Parse(place, CultureInfo.InvariantCulture);
     }
 
-    /// <summary>
-    /// Settles the last season in which the player played. His place in a season is told by the ranking of the season
-    /// after it. That is <paramref name="reply"/>, unless he has missed a season: then this method asks for the older
-    /// ranking.
-    /// </summary>
+    /// <summary>Settles the last season in which the player played.</summary>
     /// <param name="board">The name of the ranking without its season.</param>
     /// <param name="unsettled">The last season in which the player played, which isn't settled yet.</param>
     public static void SettleLast(
@@ -40,7 +36,6 @@ public static class RankRewards
         RowFor(place, [.. GdeRootUtil.Series<GDESellRootData>(family, rowCount)])
         ?? throw new KeyNotFoundException($"no rank rewards {family}1");
 
-    /// <summary>Returns the first record that covers the place, else the last one; null if there are none.</summary>
     public static GDESellRootData? RowFor(int place, List<GDESellRootData> rows) =>
         rows.Find(r => r.rank_1 <= place && place <= r.rank_2) ?? rows.LastOrDefault();
 

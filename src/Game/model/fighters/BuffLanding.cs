@@ -20,7 +20,7 @@ public interface IBuffTarget
 
 public static class BuffLanding
 {
-    /// <summary>Whether a fighter who gets a buff of this kind glows, be it the player or a companion.</summary>
+    /// <summary>Whether a fighter who gets a buff of this kind glows.</summary>
     public static bool GlowsOnEverybody(int buffKind) =>
         buffKind
             is BuffKind.AttackSpeedUp
@@ -75,7 +75,7 @@ public static class BuffLanding
             fighter.ComputeStats();
     }
 
-    /// <summary>Rolls whether the fighter resists the buff. Only immunity helps against webs.</summary>
+    /// <summary>Rolls whether the fighter resists the buff.</summary>
     private static bool ResistsByChance(FighterStats fighter, int buffKind) =>
         buffKind switch
         {

@@ -7,7 +7,6 @@ public partial class BuffListObj(bool isOfPlayer)
 
     public List<BuffObj> buffList = [];
 
-    /// <summary>Returns false if the buff was merged into one of the same kind.</summary>
     public bool addBuff(BuffObj buff)
     {
         if (getOneBuff(buff.Record.sub_type) is { } existing)
@@ -37,9 +36,8 @@ public partial class BuffListObj(bool isOfPlayer)
     }
 
     /// <summary>
-    /// If the new buff is stronger, it takes over, and the old one waits below it. Otherwise it adds to the
-    /// stack. If the stack is full, an equally strong buff starts the time anew, and a weaker one waits below.
-    /// A helpful buff keeps the longer of the two times, so that a short new one can't end it early.
+    /// If the new buff is stronger, it takes over, and the old one waits below it. Otherwise it adds to the stack until
+    /// that is full. A helpful buff keeps the longer of the two times, so that a short new one can't end it early.
     /// </summary>
     private static void Merge(BuffObj existing, BuffObj incoming)
     {
@@ -103,7 +101,6 @@ public partial class BuffListObj(bool isOfPlayer)
         return null;
     }
 
-    /// <summary>Whether an item with this buff would do at least as much as the buff of its kind that the fighter has.</summary>
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) =>
         getOneBuff(buffSetData.sub_type) is not { } existing
         || buffSetData.type_sub_level >= existing.Record.type_sub_level;

@@ -103,10 +103,7 @@ public partial class BuffObj
             Seconds += 1;
     }
 
-    /// <summary>
-    /// Counts down to the buff's next effect, and returns whether it is due. If a long frame delays an effect, all
-    /// later ones are delayed, too.
-    /// </summary>
+    /// <summary>Counts down to the buff's next effect, and returns whether it is due.</summary>
     public bool checkSkipCast(float seconds)
     {
         castSkipTime -= seconds;

@@ -71,10 +71,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
         AddSockets(gear);
     }
 
-    /// <summary>
-    /// Affixes that raise the piece's own values are counted with the piece, and here a second time. For the
-    /// player they count only once.
-    /// </summary>
+    /// <summary>Affixes that raise the piece's own values are counted with the piece, and here a second time.</summary>
     public void addEpicEffect(GDEEquipEpicRootData? epicBase, GDEEquipRootData? eqBase)
     {
         switch (epicBase?.type)

@@ -49,8 +49,7 @@ public partial class DestroyObj
     }
 
     /// <summary>
-    /// Sets the health of the prop at the first hit. It depends on the strongest weapon that the player carries: a weak
-    /// one in hand doesn't make the prop softer.
+    /// Sets the health of the prop at the first hit. It depends on the strongest weapon that the player carries.
     /// </summary>
     public void setHpNow()
     {

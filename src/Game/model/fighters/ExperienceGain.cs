@@ -14,7 +14,7 @@ public static class ExperienceGain
     private const int MostForCombo = 200,
         ComboDivisor = 10;
 
-    /// <summary>Returns what a kill adds to the reward of its combo: a tenth of its own experience, rounded up, from 1 to 20.</summary>
+    /// <summary>Returns what a kill adds to the reward of its combo.</summary>
     public static int OfCombo(int ofKill) =>
         Math.Max(1, (Math.Min(ofKill, MostForCombo) + ComboDivisor - 1) / ComboDivisor);
 

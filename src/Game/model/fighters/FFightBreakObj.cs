@@ -48,7 +48,7 @@ public partial class FFightBreakObj
         (isFollower2 ? Registry.SecondFollower : Registry.Follower)?.ComputeStats();
     }
 
-    /// <summary>Raises the slot by a level. The player then inherits a larger share of the follower's values.</summary>
+    /// <summary>Raises the slot by a level.</summary>
     public void breakNow()
     {
         if (isMaxLevel)

@@ -56,8 +56,7 @@ public abstract partial class FighterStats
     }
 
     /// <summary>
-    /// Adds what a talent, research or a guild skill gives. All three number the stats in the same order, from 1. Types
-    /// with higher numbers do something else.
+    /// Adds what a talent, research or a guild skill gives. All three number the stats in the same order, from 1.
     /// </summary>
     protected void AddLearnedRate(int type, float value)
     {

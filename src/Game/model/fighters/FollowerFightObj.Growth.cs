@@ -6,8 +6,7 @@ public partial class FollowerFightObj
     /// Raises the follower to the player's level. If he is more than <paramref name="mostLevelsBehind"/> levels behind,
     /// he keeps his level.
     /// </summary>
-    /// <param name="mostLevelsBehind">How many levels the follower may be behind. In normal play it is 1, and 0
-    /// counts as 1, too. A tester can raise the player by many levels at once.</param>
+    /// <param name="mostLevelsBehind">How many levels the follower may be behind; 0 counts as 1.</param>
     public void levelUp(int mostLevelsBehind = 0)
     {
         if (!Grow(mostLevelsBehind))

@@ -50,9 +50,7 @@ public partial class FollowerFightObj
         curGetExpUpRate += talents.upMyExpRate;
     }
 
-    /// <summary>
-    /// Only these three kinds raise a follower's stats. The others mean something else for him than for the player.
-    /// </summary>
+    /// <summary>Only these three kinds raise a follower's stats.</summary>
     public void addOneTalentEffect(TalentObj talentObj)
     {
         var talent = talentObj.Record;

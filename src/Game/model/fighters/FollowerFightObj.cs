@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>A follower who fights beside the player, in slot 1 or 2.</summary>
 public partial class FollowerFightObj : Companion
 {
-    /// <summary>
-    /// The value of the first field in the record of a follower who hasn't fought yet.
-    /// He comes with full health: the health in his record is that of a lower level.
-    /// </summary>
+    /// <summary>The value of the first field in the record of a follower who hasn't fought yet.</summary>
     internal const int Newcomer = -1;
     private const int LowestLevel = 17;
 
@@ -122,10 +119,7 @@ public partial class FollowerFightObj : Companion
     /// </summary>
     private long _savedHealth = -100;
 
-    /// <summary>
-    /// Changes the follower's health. He loses only half of the amount. The damage of a hit was already halved before
-    /// this call, so a hit costs him a quarter of its damage.
-    /// </summary>
+    /// <summary>Changes the follower's health. He loses only half of the amount.</summary>
     public override void changeHp(long amount, bool showsGainInHud)
     {
         long change = amount < 0 ? amount / 2 : amount;

@@ -25,7 +25,6 @@ public partial class FollowerFightTalentListObj
     {
         for (int row = 1; row <= Consts.const_follower_talent_row_count; row++)
         {
-            // the column doesn't matter for a follower's talents
             allTalentList.Add(new TalentObj($"{follower}_{row}_{First}", col: 1, row, level: 0));
             allTalentList.Add(new TalentObj($"{follower}_{row}_{Second}", col: 1, row, level: 0));
         }

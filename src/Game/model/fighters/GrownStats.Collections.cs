@@ -45,11 +45,7 @@ public abstract partial class GrownStats
             updateHourOneEffect(states, row);
     }
 
-    /// <summary>
-    /// Adds the bonus of one row of the collection book. The first entry counts once if it is lit, the second twice,
-    /// and so on. In a row of stars, which stand for breakthroughs, each lit entry counts once more. A whole set adds
-    /// three times the value.
-    /// </summary>
+    /// <summary>Adds the bonus of one row of the collection book.</summary>
     public void updateHourOneEffect(List<int> statusList, GDEItemRootData baseData)
     {
         int extra = baseData.rarity == HonorBook.StarRowRarity ? 1 : 0,

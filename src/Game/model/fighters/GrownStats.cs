@@ -48,7 +48,6 @@ public abstract partial class GrownStats : FighterStats
     /// <summary><paramref name="slot"/> isn't used.</summary>
     public void addOneEquipEffect(CollectObj gear, int slot = 0)
     {
-        // Only scripts set otherAtk, otherDef and otherHp: in the game itself they are 0
         AddFlat(gear.Attack + gear.otherAtk, gear.Defence + gear.otherDef, gear.Health + gear.otherHp);
         AddItemRates(gear);
         addEpicEffect(gear.Affix1);

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class MapBuffListObj
 {
-    /// <summary>How often the player has chosen each of these buffs.</summary>
     public int arrow_more_front,
         arrow_more_slash,
         arrow_more_side,
@@ -32,12 +31,10 @@ public partial class MapBuffListObj
 
     public GDEJiXianBuffRootData? tar_hp_high_atk_up_root = Row(AgainstTheHealthy);
 
-    /// <summary>Whether the player has chosen the buff that lets hits kill a wounded monster at once.</summary>
     public bool tar_hp_low_atk_up;
 
     public GDEJiXianBuffRootData? tar_hp_low_atk_up_root = Row(KillsTheWounded);
 
-    /// <summary>Whether the player has chosen the buff that lets kills heal him.</summary>
     public bool suck_blood;
 
     public GDEJiXianBuffRootData? suck_blood_root = Row(HealingKills);

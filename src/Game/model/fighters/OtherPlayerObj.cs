@@ -76,7 +76,7 @@ public partial class OtherPlayerObj : Companion
         return slots;
     }
 
-    /// <summary>Gives the avatar a weapon. All avatars shoot alike, whatever weapon they hold.</summary>
+    /// <summary>Gives the avatar a weapon.</summary>
     private void Wield(CollectObj? item)
     {
         if (item?.EquipRecord == null)

@@ -16,7 +16,6 @@ public partial class PlayerObj
     {
         if (Deeper(ref NextAbyssFloor, moreFloors))
             MyHttpUtil.ReportAbyss(AbyssFloorsPassed);
-        // The quest asks for the furthest floor, not for a sum of floors
         NewServerEvent.NoteBest(EventQuestKind.AbyssFloor, NextAbyssFloor);
         SaveUtil.SavePlaceAndProgress();
     }

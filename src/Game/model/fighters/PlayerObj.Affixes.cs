@@ -83,7 +83,6 @@ public partial class PlayerObj
         foreach (int piece in Carriers.GetValueOrDefault(epicData.use_in_part, []))
             AffixesOf(piece, isSuper).Add(epicData);
 
-        // For pets and body tools use_in_part doesn't count, only the kind of affix
         if (SuitsPets(epicData.type))
         {
             epicRateForPet.Add(epicData);

@@ -100,7 +100,6 @@ public partial class PlayerObj
     /// <param name="saved">The follower's record. Its second field is his health.</param>
     private static bool IsDown(string[] saved) => saved.ElementAtOrDefault(1) == "0";
 
-    /// <summary>Chooses a follower for the second slot; "" if none is left.</summary>
     private static string SecondChoice()
     {
         string first = SaveUtil.LoadFollowerKey();
@@ -113,7 +112,6 @@ public partial class PlayerObj
         return "";
     }
 
-    /// <summary>Makes a record with a first weapon and gear for each follower who has none yet.</summary>
     private static void EquipTheOthers(string inSlot)
     {
         foreach (string key in SaveUtil.getAllFollowerFightId().Split(','))

@@ -44,9 +44,7 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>
-    /// Adds the recipes for a group of weapons. They go right behind the fixed ones, before those of older groups.
-    /// </summary>
+    /// <summary>Adds the recipes for a group of weapons.</summary>
     public void createWeaponGroupMakeRule(int level, GDEMakeItemRootData makeItemRootData, bool isNew)
     {
         foreach (var (name, offset) in WeaponsOfGroup)

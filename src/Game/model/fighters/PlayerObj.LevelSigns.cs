@@ -11,8 +11,7 @@ public partial class PlayerObj
     /// <summary>The hints depend on the level that the player has just left.</summary>
     private static void ShowHints(int levelBefore)
     {
-        // Both features were opened by the level that the player leaves now.
-        // Their mark appears one level later
+        // The mark of a new feature appears one level after its opening
         if (levelBefore == Consts.SpecialQuestsOpenAt)
             Registry.AreSpecialQuestsNew = true;
         if (levelBefore == Consts.RealmsOpenAt)

@@ -6,10 +6,7 @@ public partial class PlayerObj
 {
     public bool IsAtTopLevel => curLevel >= Consts.TopLevel;
 
-    /// <summary>
-    /// Adds experience, and returns how much. A negative result means that a buff has doubled it. The game's own code calls
-    /// <see cref="GainExp(int, int, bool, int)"/>.
-    /// </summary>
+    /// <summary>Adds experience, and returns how much. A negative result means that a buff has doubled it.</summary>
     public int getExp(int number, int monsterLevel, bool isBigBoss, int getType)
     {
         if (IsAtTopLevel)
@@ -48,10 +45,7 @@ public partial class PlayerObj
         return new(Math.Abs(told), IsDoubled: told < 0);
     }
 
-    /// <summary>
-    /// Raises the player by one level. A test can raise him by several; then he also gets the experience with which the
-    /// last of them begins.
-    /// </summary>
+    /// <summary>Raises the player by one level.</summary>
     public void levelUp(int testLevels = 0)
     {
         // The shelter enters its ranking when the player leaves this level
@@ -77,7 +71,7 @@ public partial class PlayerObj
         Announce.To(() => Registry.ShelterWindows?.makeCloseBtnClick());
         Announce.To(() => Registry.ShelterWindows?.npcMakerCloseBtnClick());
         if (Registry.InControl == Guide.Practice)
-            return; // no fanfare: the first level comes when the player has to kill Bob, his colleague
+            return; // no fanfare
         Audio_Util.Play("level_up");
         Registry.Hero?.ShowLevelUp();
     }

@@ -44,9 +44,9 @@ public partial class PlayerObj
     }
 
     /// <summary>
-    /// Returns the player's experience. If it was lost, he gets what his level begins with: from 0 he would need weeks
-    /// for the next level. If the level needs more experience than it once did, the saved number is too low. Then the
-    /// player lacks just one point for the next level.
+    /// Returns the player's experience. If it was lost, he gets what his level begins with. If the level needs more
+    /// experience than it once did, the saved number is too low. Then the player lacks just one point for the next
+    /// level.
     /// </summary>
     private long SavedExperience()
     {

@@ -32,8 +32,8 @@ public partial class PlayerObj
     }
 
     /// <summary>
-    /// The map on which the player is (<see cref="MapId"/>). Once a chapter's boss is dead, it is the map to which he goes next;
-    /// <see cref="MapScenes.IsOn"/> tells where he stands.
+    /// The map on which the player is (<see cref="MapId"/>). Once a chapter's boss is dead, it is the map to which he
+    /// goes next.
     /// </summary>
     public int getCurMapId() => cur_map_id;
 
@@ -49,9 +49,7 @@ public partial class PlayerObj
 
     public Reached Reached => new(KnowsCamp, OwnsShelter, HighestOpenDifficulty, NextChapter);
 
-    /// <summary>
-    /// Whether the player can be sent home. Before he has been to the camp, he would skip the way there.
-    /// </summary>
+    /// <summary>Whether the player can be sent home.</summary>
     public bool HasHome => KnowsCamp || OwnsShelter;
 
     public void OpenShelter()
@@ -98,7 +96,7 @@ public partial class PlayerObj
         OpenDifficulty(HighestOpenDifficulty + 1, isEarned: true);
     }
 
-    /// <param name="isEarned">Whether the player has won the difficulty before it. Then a banner tells of it, and it counts for his achievements.</param>
+    /// <param name="isEarned">Whether the player has won the difficulty before it.</param>
     public void setCurDifficultProcessId(int id, bool isEarned)
     {
         if (HighestOpenDifficulty >= id || id > Consts.LastDifficulty)
@@ -115,10 +113,7 @@ public partial class PlayerObj
 
     public void OpenDifficulty(int id, bool isEarned) => setCurDifficultProcessId(id, isEarned);
 
-    /// <summary>
-    /// Whether the player has reached the end of the story. The save has a note for this, since no further chapter
-    /// opens then.
-    /// </summary>
+    /// <summary>Whether the player has reached the end of the story.</summary>
     public static bool HasReachedEnd => !Util.HasNeverHappened(EndReached);
 
     /// <summary>The hardest chapter that the player has won, as the chapters' ranking counts it; chapter 0 = none.</summary>

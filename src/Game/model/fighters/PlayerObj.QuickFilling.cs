@@ -34,7 +34,6 @@ public partial class PlayerObj
             ShowDrinkOnKey();
     }
 
-    /// <summary>Returns whether the slot's button must be drawn again.</summary>
     private static bool Takes(ref CollectObj? slot, CollectObj item, int kind, HashSet<string> kept)
     {
         if (item.Record.type != kind)

@@ -12,7 +12,7 @@ public partial class PlayerObj
     private const int GroupRecipesLevel = 18;
     private const int FixedNpcRecipes = 6;
 
-    /// <summary>The recipes of this level come from the cook, who also opens the rewards for signing in.</summary>
+    /// <summary>The recipes of this level come from the cook.</summary>
     private const int LevelTaughtByCook = 3;
 
     public List<GDEMakeItemRootData> makeRuleList = [],
@@ -110,10 +110,9 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Returns false if the level brings no recipes.</summary>
     public bool createOneLevelMakeRule(int level)
     {
-        // The recipes for the levels from 20 on, for example, come at level 18. Better gear follows at the levels 21 and 25
+        // The recipes for the levels from 20 on, for example, come at level 18
         (int group, int past) = (level % 10) switch
         {
             8 => ((level + 10) / 10, 0),

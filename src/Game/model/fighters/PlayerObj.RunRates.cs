@@ -96,10 +96,7 @@ public partial class PlayerObj
             curGuildMine_MoveSpeed_Rate =
                 0;
 
-    /// <summary>
-    /// Adds a buff of the guild's ore vein. Speed changes the player. Attack, defence and health change the monsters
-    /// there.
-    /// </summary>
+    /// <summary>Adds a buff of the guild's ore vein.</summary>
     public void addOneGuildMineBuffRoot(GuildMineBuff oneRoot)
     {
         switch (oneRoot.type)

@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class PlayerObj
 {
-    /// <summary>
-    /// Adds the values of what the player wears. Carried weapons that aren't in hand add nothing; only their own values
-    /// are computed anew.
-    /// </summary>
+    /// <summary>Adds the values of what the player wears.</summary>
     public void updateEquipEffect()
     {
         foreach (var equip in Equipment.Slots)

@@ -86,7 +86,6 @@ public partial class PlayerObj : GrownStats
 
     public ref int PowerRating => ref basePower;
 
-    /// <summary>The power rating that the player was last shown.</summary>
     public int lastAllPower;
 
     /// <inheritdoc cref="lastAllPower"/>
@@ -119,10 +118,7 @@ public partial class PlayerObj : GrownStats
     public int curSkinId,
         curJiJiaId;
 
-    /// <summary>
-    /// The pets that are on the map with the player, by slot.
-    /// Pets.InSlots has all pets that he has put into the slots.
-    /// </summary>
+    /// <summary>The pets that are on the map with the player, by slot.</summary>
     public CollectObj? curPet,
         curPet2,
         curPet3,
@@ -151,7 +147,7 @@ public partial class PlayerObj : GrownStats
     /// </summary>
     public long last_hp_tmp = -100;
 
-    /// <summary>Water and food as they were last saved. They begin with -100 for the same reason as <see cref="last_hp_tmp"/>.</summary>
+    /// <summary>Water and food as they were last saved.</summary>
     public int last_water_tmp = -100,
         last_food_tmp = -100;
 

@@ -6,10 +6,7 @@ public enum Player_in_area_type
     map_1_big_pit,
 }
 
-/// <summary>
-/// An area of a map. The save uses these names. Maps begin with area0, which on the first map holds only the tutorial. No map has the areas
-/// from area1000 on.
-/// </summary>
+/// <summary>An area of a map. The save uses these names.</summary>
 public enum Player_in_area_id
 {
     area0,

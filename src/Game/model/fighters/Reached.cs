@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How far the player has come, and so where he may travel. The second chapter leads to the camp, the third to the shelter.</summary>
+/// <summary>How far the player has come, and so where he may travel.</summary>
 /// <param name="Difficulty">The highest difficulty that is open.</param>
 /// <param name="Chapter">The first chapter on this difficulty that the player hasn't won.</param>
 public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, int Chapter)
@@ -14,10 +14,7 @@ public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, i
 
     public bool MayEnterCamp => Camp || MayEnterShelter || HasWon(LeadsToCamp);
 
-    /// <summary>
-    /// The map where the player wakes up, and to which he comes back from anywhere. Before he has a home, it is the
-    /// next chapter that he has to win.
-    /// </summary>
+    /// <summary>The map where the player wakes up, and to which he comes back from anywhere.</summary>
     public int Home =>
         MayEnterShelter ? MapId.Shelter
         : MayEnterCamp ? MapId.Camp

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The shares of health and attack that monsters keep in the survival season. Monsters are made for players
-/// who use all that they own and have learned. On the islands, only gear that dropped there counts.
-/// </summary>
+/// <summary>The shares of health and attack that monsters keep in the survival season.</summary>
 public readonly record struct SurvivalStrength(float Health, float Attack)
 {
     private static readonly SurvivalStrength[] OfIslands =

@@ -33,7 +33,7 @@ public partial class WeaponObj
             _ => Registry.Player?.Equipment,
         };
 
-    /// <summary>Whether a reload makes sense. If the clip is full, the HUD says so; if there are no spare rounds, only a click is heard.</summary>
+    /// <summary>Whether a reload makes sense.</summary>
     public bool checkCanChangeDanjia()
     {
         if (IsMelee)
@@ -62,7 +62,7 @@ public partial class WeaponObj
     /// <inheritdoc cref="shootOneBullet"/>
     public int SpendShot(int slot) => shootOneBullet(slot);
 
-    /// <summary>Adds ammunition from the bag to the spare rounds. An empty weapon is loaded at once.</summary>
+    /// <summary>Adds ammunition from the bag to the spare rounds.</summary>
     public void addButtle(CollectObj item)
     {
         if (IsMelee)

@@ -13,7 +13,7 @@ public partial class WeaponObj
     public float SecondsToReload => Record.reloadSpeed;
     public string data_key;
 
-    /// <summary>Spare rounds. They aren't saved: a weapon that comes into its slot, also at the start of the game, counts them from the bag.</summary>
+    /// <summary>Spare rounds. They aren't saved, but counted from the bag.</summary>
     public int bulletCount;
 
     /// <inheritdoc cref="bulletCount"/>

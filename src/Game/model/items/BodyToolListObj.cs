@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The four body tools that the player wears. The first two also give him a skill each. All four protect him in the
-/// headquarters, the second secret realm.
-/// </summary>
+/// <summary>The four body tools that the player wears. The first two also give him a skill each.</summary>
 public partial class BodyToolListObj : ToolSlots
 {
     private const int SkillSlots = 2;
@@ -87,8 +84,7 @@ public partial class BodyToolListObj : ToolSlots
 
     public void unUseBodyTool(CollectObj item) => TakeOff(item, news: "装置已卸下");
 
-    // The map events of the headquarters. Each has the kind of the tool that protects from it: saws from critical hits,
-    // floor fires from monsters that dodge, turrets from more damage, traps from curses
+    // The map events of the headquarters
 
     /// <summary>
     /// Returns the factor for a monster's damage if an event of the headquarters makes its hit critical. 0 = no event does, and the

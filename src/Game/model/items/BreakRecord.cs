@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>How far a slot for gear or for a pet has grown.</summary>
-/// <remarks>Experience fills the sub-levels of a level, then a breakthrough opens the next.</remarks>
 public abstract class BreakRecord
 {
     private const int ExperienceOfSubLevel = 10;

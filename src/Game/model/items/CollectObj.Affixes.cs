@@ -113,7 +113,7 @@ public partial class CollectObj
         CoreAffixes.Clear();
         for (int i = 1; i <= StarsOfCore; i++)
         {
-            int rarity = i + 1; // the first breakthrough gives the effect of a green core, each further breakthrough gives the effect of the next rarity
+            int rarity = i + 1; // the first breakthrough gives the effect of a green core
             CoreAffixes.Add(RecordOf<GDECoreRootData>($"core_{CoreAffixKinds[i - 1]}_{rarity}"));
         }
     }

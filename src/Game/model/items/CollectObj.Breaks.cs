@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class CollectObj
 {
-    /// <summary>A number beyond the table counts as the nearest one in it.</summary>
     private static float EntryOfStep(float[] table, int step) => table[Math.Clamp(step, 0, table.Length - 1)];
 
     /// <summary>If no growth is given, that of the item's slot counts.</summary>

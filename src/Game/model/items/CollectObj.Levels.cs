@@ -22,7 +22,7 @@ public partial class CollectObj
         return true;
     }
 
-    /// <summary>The caller computes <paramref name="reachedLevel"/>. Returns whether the level is new.</summary>
+    /// <summary>Returns whether the level is new.</summary>
     public bool GainKitExperience(int exp, GDEBodyToolRootData reachedLevel) => myKitAddExp(exp, reachedLevel);
 
     public bool myKitAddExp(int exp, GDEBodyToolRootData reachedLevel)
@@ -35,7 +35,7 @@ public partial class CollectObj
         return true;
     }
 
-    /// <summary>The caller computes <paramref name="reachedLevel"/>. Returns whether the level is new.</summary>
+    /// <summary>Returns whether the level is new.</summary>
     public bool GainMechPartExperience(int exp, GDEBodyToolRootData reachedLevel) =>
         myJiJiaAddExp(exp, reachedLevel);
 
@@ -52,7 +52,7 @@ public partial class CollectObj
         return true;
     }
 
-    /// <summary>The caller computes <paramref name="reachedLevel"/>. Returns whether the level is new.</summary>
+    /// <summary>Returns whether the level is new.</summary>
     public bool GainWingExperience(int exp, GDEBodyToolRootData reachedLevel) =>
         myWingAddExp(exp, reachedLevel);
 
@@ -67,10 +67,7 @@ public partial class CollectObj
         return true;
     }
 
-    /// <summary>
-    /// Computes the values of a body tool for its rarity. Each call begins with the content's record, so a second call
-    /// changes nothing.
-    /// </summary>
+    /// <summary>Computes the values of a body tool for its rarity.</summary>
     public void updateTrueBodyToolBaseVal()
     {
         var level = BodyToolRecord = RecordOf<GDEBodyToolRootData>(BodyToolRecord!.Key).DeepClone();
@@ -115,10 +112,7 @@ public partial class CollectObj
             );
     }
 
-    /// <summary>
-    /// Computes the values of a kit for its rarity. Each call begins with the content's record, so a second call
-    /// changes nothing.
-    /// </summary>
+    /// <summary>Computes the values of a kit for its rarity.</summary>
     public void updateTrueKitBaseVal()
     {
         var level = KitRecord = RecordOf<GDEBodyToolRootData>(KitRecord!.Key).DeepClone();

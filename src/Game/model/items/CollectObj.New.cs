@@ -32,14 +32,11 @@ public partial class CollectObj
             GearSet = SetNumber(Key);
     }
 
-    /// <summary>Returns the number of the equipment set: the fourth part of the key, if it has one; otherwise one of the five sets by chance.</summary>
+    /// <summary>Returns the number of the equipment set.</summary>
     private static int SetNumber(string key) =>
         key.Split('_') is [_, _, _, var number, ..] ? int.Parse(number) : Util.rndInt(1, 6);
 
-    /// <summary>
-    /// Removes a set that only chance has chosen, and returns the item. It is for pictures of promised rewards: the item that the
-    /// player gets later rolls a set of its own.
-    /// </summary>
+    /// <summary>Removes a set that only chance has chosen, and returns the item.</summary>
     public CollectObj AsPromised()
     {
         bool isSetInKey = Key.Split('_').Length > 3;

@@ -31,7 +31,6 @@ public partial class CollectObj
     private static float WhenIdentified(float quality) =>
         quality == PerfectUnidentified ? 0 : MathF.Abs(quality);
 
-    /// <summary>Returns a factor between that of purple gear and a little more than that of gold gear.</summary>
     private static float OrangeRateFactor(float[] byRarity, float quality) =>
         byRarity[Rarity.Purple - 1]
         + quality

@@ -86,7 +86,6 @@ public partial class CollectObj
         };
         if (DismantleYield.GearRecipe(EquipRecord!.level, rarity) is { } recipe)
         {
-            // The recipe says how many of each material it needs
             int firstNeed = int.Parse(RecordOf<GDEMakeItemRootData>(recipe).need_str.Split('*')[0]);
             var share = DismantleYield.GearShare(isWeapon, rarity, GivesFirstMaterial(), firstNeed);
             if (share.Count > 0)

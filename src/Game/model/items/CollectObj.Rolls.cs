@@ -101,7 +101,6 @@ public partial class CollectObj
     public void addRandomCoreBase(int rarity)
     {
         CoreRecord = RecordOf<GDECoreRootData>($"core_{Record.subType}_{Record.rarity}").DeepClone();
-        // The level in a core's record is a rarity: absorbed cores count as white or green ones
         var (count, level) = rarity switch
         {
             Rarity.Blue or Rarity.Purple or Rarity.Gold => (1, 1),
@@ -145,10 +144,7 @@ public partial class CollectObj
             AddOn3 = RandomAddOn(statAddOn, level);
     }
 
-    /// <summary>
-    /// Draws an add-on for a mech part. Of the add-ons for attack, defence and health, only the one for the part's own
-    /// stat can come.
-    /// </summary>
+    /// <summary>Draws an add-on for a mech part.</summary>
     private GDEJiJiaRootData RandomAddOn(int statAddOn, int level)
     {
         int[] own =

@@ -42,7 +42,7 @@ public partial class CollectObj
         SaveUtil.SavePlayerItemList();
     }
 
-    /// <summary>Computes the values of the fighter who wears the item: the follower whose window is open, otherwise the player.</summary>
+    /// <summary>Computes the values of the fighter who wears the item.</summary>
     private static void RefreshWearer()
     {
         if (Registry.ShelterWindows is { IsFollowerSheetOpen: true } window)

@@ -57,7 +57,6 @@ public partial class CollectObj
         float percent = core.value1_float * 100;
         if (StarsOfCore > 0)
             percent += percent * EntryOfStep(Consts.const_core_break_rate_arr, StarsOfCore);
-        // The number is filled into the content's text, since the core's own text may have its number already
         var master = RecordOf<GDECoreRootData>(core.Key);
         core.desc = LangUtil.getStr(
             Record.rarity == Rarity.Pink ? master.desc2 : master.desc,

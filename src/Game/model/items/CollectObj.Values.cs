@@ -11,7 +11,6 @@ public partial class CollectObj
     /// <summary>The <see cref="OrangeQuality"/> of a piece that has its full values, before the player knows it.</summary>
     private const float PerfectUnidentified = -2;
 
-    /// <summary>The share of the difference between two rarities that counts when a script asks what the higher rarity would bring.</summary>
     private const float ShareOfRaise = 0.85f;
 
     private bool IsImperfectOrange =>
@@ -27,7 +26,6 @@ public partial class CollectObj
         PetBreakObj? petBreak = null
     )
     {
-        // Only scripts set the last three: the game leaves them at 0
         (Attack, Defence, Health, otherAtk, otherDef, otherHp) = (0, 0, 0, 0, 0, 0);
         (CriticalRate, CriticalDamageRate, HitRate, DodgeRate) = (0, 0, 0, 0);
         updateRockEpic();

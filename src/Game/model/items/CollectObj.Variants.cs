@@ -34,10 +34,7 @@ public partial class CollectObj
             StoneAffixVariants[i] = Util.rndInt(1, VariantsOfAffix + 1);
     }
 
-    /// <summary>
-    /// Draws the effects that breakthroughs will give to a core. The first and the third can be about skills; the
-    /// others only raise values.
-    /// </summary>
+    /// <summary>Draws the effects that breakthroughs will give to a core.</summary>
     public void genCoreBreakEpic()
     {
         for (int i = 0; i < CoreAffixKinds.Length; i++)

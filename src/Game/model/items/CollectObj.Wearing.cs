@@ -22,7 +22,6 @@ public partial class CollectObj
 
     public bool getEquipType() => IsWorn;
 
-    /// <summary>Whether the item is worn or fitted.</summary>
     public bool IsInUse =>
         IsWorn || IsBodyToolFitted || IsKitFitted || IsCoreFitted || IsInMech || IsWingFitted;
 }

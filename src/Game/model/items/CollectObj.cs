@@ -70,10 +70,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int BareDefence => ref initDef;
 
-    /// <summary>
-    /// Numbers that fighters add to the item's health, attack and defence.
-    /// Only scripts set them: the game itself leaves them at 0.
-    /// </summary>
+    /// <summary>Numbers that fighters add to the item's health, attack and defence.</summary>
     public int otherHp,
         otherAtk,
         otherDef;
@@ -310,7 +307,7 @@ public partial class CollectObj
         Key = Record.true_key != Noted.None ? Record.true_key : key;
         this.count = count;
         NameAdvertTicket();
-        // A record with only the key and the count makes a new piece. So does a record of gear that also has its own key, but nothing more
+        // A record with only the key and the count makes a new piece
         var saved = new SavedRecord(key, savedFields ?? []);
         switch (Record.type)
         {

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public abstract partial class CoreSlots
 {
-    /// <summary>Returns why the core can't be fitted; null if it can.</summary>
     public string? RefusalToFit(CollectObj item)
     {
         // Slots open one after another: if the first free one is closed, all others are closed, too

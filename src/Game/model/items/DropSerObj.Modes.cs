@@ -5,10 +5,7 @@ namespace EmberWilds;
 // What the boxes of the game modes hold is decided here, not in the drop table
 public partial class DropSerObj
 {
-    /// <summary>
-    /// A value that callers pass instead of the difficulty.
-    /// The box then holds no map of the headquarters, since the sweep itself gives the player that map at its end.
-    /// </summary>
+    /// <summary>A value that callers pass instead of the difficulty. The box then holds no map of the headquarters.</summary>
     public const int WithoutHeadquartersMap = -1;
 
     /// <summary>
@@ -28,7 +25,6 @@ public partial class DropSerObj
         }
     );
 
-    /// <summary>Returns false if the key belongs to no mode: then the drop table decides.</summary>
     private bool DropOfMode(string key)
     {
         switch (key)
@@ -177,7 +173,6 @@ public partial class DropSerObj
         AddLast(ItemKey.Experience, 61200);
     }
 
-    /// <summary>Drops what a sweep of the special quest brings.</summary>
     private void dropActiveQuest()
     {
         foreach (string entry in Registry.ChosenSpecialQuest?.Record.ad_reward.Split(',') ?? [])
@@ -295,7 +290,7 @@ public partial class DropSerObj
         Things[0].RollQuality();
     }
 
-    /// <summary>Adds items from the pool. The same item can come again.</summary>
+    /// <summary>Adds items from the pool.</summary>
     private void AddFromPool(int picks, float factor) =>
         Repeat(
             picks,

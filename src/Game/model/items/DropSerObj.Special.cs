@@ -4,7 +4,7 @@ public partial class DropSerObj
 {
     private const string Once = "drop_once_";
 
-    /// <summary>How many characters behind <see cref="Once"/> identify the drop. In "drop_once_mp3_02_mp3_2" they are "mp3_02", and the item is "mp3_2".</summary>
+    /// <summary>How many characters behind <see cref="Once"/> identify the drop.</summary>
     private const int OnceKeyLength = 6;
 
     public void dropSpeical()
@@ -46,7 +46,7 @@ public partial class DropSerObj
 
     /// <summary>
     /// Whether a drop that comes only a few times in the player's life falls now. This is noted at once, and not only
-    /// when he takes the item: he gets the drops of elites and bosses even if he leaves them lying.
+    /// when he takes the item.
     /// </summary>
     private static bool FallsNow(string text, int most) =>
         Util.HappensAtMost(text.Substring(Once.Length, OnceKeyLength), most, countsAsUse: true);
@@ -66,7 +66,7 @@ public partial class DropSerObj
 
     /// <summary>
     /// Drops the items of a big boss's chapter. In the key of his drop, such as "h1m12_gb_boss", the number of the
-    /// chapter follows the first three characters. It has one or two digits.
+    /// chapter follows the first three characters.
     /// </summary>
     private void DropOfChapter()
     {

@@ -28,10 +28,7 @@ public partial class DropSerObj
         AddLast(rounds, count);
     }
 
-    /// <summary>
-    /// Drops a piece of gear on a survival island. Two islands share a band of levels: islands with an odd number give
-    /// weapons, the others equipment.
-    /// </summary>
+    /// <summary>Drops a piece of gear on a survival island.</summary>
     private void DropSurvivalGear(int island)
     {
         if (island < 1)

@@ -105,8 +105,7 @@ public partial class DropSerObj
             return null;
         string group = isWeapon ? "wpGroup_" : "eqGroup_";
         float rareFinds = player.RareFindRate;
-        // The weights belong to GearRarities. A bonus on rare finds lowers the weight of green gear, or for big
-        // bosses of blue gear, and raises those of purple, orange and red gear
+        // The weights belong to GearRarities
         float[] weights = isBigBoss
             ?
             [

@@ -6,7 +6,6 @@ public partial class DropSerObj
     {
         var row = Record!;
         var player = Registry.Player;
-        // A bonus of 50 % on finds of gear adds 5 to the weight, or more if the weight is above 10
         return band switch
         {
             DropBand.Nothing => Math.Max(0, row.rate1 - MoreFinds(row, player.curDropItemRate)),
@@ -27,10 +26,7 @@ public partial class DropSerObj
     /// <summary>Returns what a bonus on finds adds to the weight of a category: a bonus of 50 % adds 10.</summary>
     private static float WeightOf(float rate) => rate * 100 / 5;
 
-    /// <summary>
-    /// Returns by how much to lower the weight of "nothing", so that the player finds as many more items as
-    /// his bonus promises.
-    /// </summary>
+    /// <summary>Returns by how much a bonus on finds lowers the weight of "nothing".</summary>
     private static float MoreFinds(GDEDropRootData row, float rate)
     {
         float all =

@@ -14,7 +14,7 @@ public partial class DropSerObj
 
     /// <summary>
     /// What the caller wants to drop besides the rolls, or in their place if it begins with "null_other"; "null" for
-    /// nothing. "pay" makes the forest give more items.
+    /// nothing.
     /// </summary>
     public string speical_key;
 
@@ -31,17 +31,13 @@ public partial class DropSerObj
 
     public bool isBigBoss;
 
-    /// <summary>Whether an elite has left the drop. A sweep of a survival island counts as an elite, too.</summary>
+    /// <summary>Whether an elite has left the drop.</summary>
     public bool isLittleBoss;
 
     /// <inheritdoc cref="isLittleBoss"/>
     public ref bool IsElite => ref isLittleBoss;
 
-    /// <summary>
-    /// The difficulty. Some callers pass another number here. A sweep of an island passes the island's number. The world map's supplies pass 1,
-    /// or 2 on holidays. A sweep of the rescue passes <see cref="RescueSweep"/>, and a sweep of meetings
-    /// <see cref="WithoutHeadquartersMap"/>.
-    /// </summary>
+    /// <summary>The difficulty. Some callers pass another number here, such as <see cref="RescueSweep"/>.</summary>
     public int difficult;
 
     /// <param name="extrasOrOtherRow">What drops besides the rolls or in their place; or, as "drop_key_…", the record that is rolled instead.</param>
@@ -83,7 +79,6 @@ public partial class DropSerObj
             Things.Insert(place, new CollectObj(key, count));
     }
 
-    /// <summary>A text that names no item adds nothing.</summary>
     private void AddReward(string text)
     {
         if (Util.ToItemObj(text) is { } item)

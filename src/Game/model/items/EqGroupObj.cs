@@ -6,7 +6,6 @@ public partial class EqGroupObj(int setNumber, int level, GDEEqGroupRootData? re
     /// <summary>How much of the set is worn: a <see cref="SetStep"/>.</summary>
     public int level = level;
 
-    /// <summary>The number of the set, from 1.</summary>
     public int type = setNumber;
     public GDEEqGroupRootData? baseData = record;
 }

@@ -67,9 +67,7 @@ public abstract class EquipSlots
 
     protected virtual void Loading(CollectObj item) { }
 
-    /// <summary>
-    /// Finds the sets that the worn pieces make. The bonuses of a combo end until the combo switches them on again.
-    /// </summary>
+    /// <summary>Finds the sets that the worn pieces make.</summary>
     public void updateCurEqGroup()
     {
         (eqGroup_atk_up_rate, eqGroup_def_up_rate, eqGroup_hp_up_rate) = (0, 0, 0);

@@ -10,7 +10,6 @@ public partial class GuildSkillObj(string key, int col, int row, int level)
     public string data_key = key;
     public int curLevel = level;
 
-    /// <summary>The skill's column and row, from 1.</summary>
     public int col = col,
         row = row;
 

@@ -2,8 +2,8 @@ namespace EmberWilds;
 
 /// <summary>One chapter of the collection book: pets, accessories or cores.</summary>
 /// <remarks>
-/// A row has an entry for each rarity from blue to pink.
-/// Pink accessories and cores also have a row of stars: five entries for breakthroughs, and one for the item itself.
+/// A row has an entry for each rarity from blue to pink. Pink accessories and cores also have a row of stars, for
+/// breakthroughs.
 /// </remarks>
 public sealed class HonorBook(int kind, Action save)
 {
@@ -18,7 +18,7 @@ public sealed class HonorBook(int kind, Action save)
 
     private const int FirstRarity = Rarity.Blue;
 
-    /// <summary>A value that scripts can pass in place of a star. It marks the last entry of the row as got, but doesn't save the book.</summary>
+    /// <summary>A value that scripts can pass in place of a star.</summary>
     private const int TheThingItself = -1;
 
     public int Kind => kind;
@@ -26,7 +26,7 @@ public sealed class HonorBook(int kind, Action save)
     /// <summary>For each row, by its record: the states of its entries.</summary>
     public Dictionary<GDEItemRootData, List<int>> Rows { get; } = [];
 
-    /// <summary>How many entries the player can light now: he has had their items, but hasn't lit them yet.</summary>
+    /// <summary>How many entries the player can light now.</summary>
     public int Unlit { get; set; }
 
     public static bool IsStarKey(string key) => key.Contains(Consts.StarRow, StringComparison.Ordinal);
@@ -34,7 +34,6 @@ public sealed class HonorBook(int kind, Action save)
     /// <summary>The last entry in a row of stars can't be lit.</summary>
     public static bool CanBeLit(int entry, bool isStar) => !isStar || entry < Entries;
 
-    /// <summary>A star gives ten points more than the entry at the same place in a row of rarities.</summary>
     public static int Points(int entry, bool isStar) => 10 * (isStar ? entry + 1 : entry);
 
     private List<int>? Row(string key, bool isStar = false)

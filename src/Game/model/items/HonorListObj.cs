@@ -83,7 +83,6 @@ public partial class HonorListObj
         }
     }
 
-    /// <param name="number">The number of the entry, from 1.</param>
     /// <param name="book"><see cref="Pets"/>, <see cref="Stones"/> or <see cref="Cores"/>.</param>
     public void addToList(List<int> row, int number, int state, int book, bool isStar)
     {

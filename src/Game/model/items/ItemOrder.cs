@@ -9,10 +9,10 @@ public static class ItemOrder
     /// </summary>
     public static readonly Predicate<CollectObj>[] Bag =
     [
-        Either(ItemKind.SeasonTicket, 9003, 9056, 9004, 9054, 1007), // coins, season tickets, vouchers for purchases, the family medicine chest; no item has picture 9004 now
+        Either(ItemKind.SeasonTicket, 9003, 9056, 9004, 9054, 1007), // coins, season tickets, vouchers for purchases, the family medicine chest
         Images(9052, 9053, 9055), // tickets for draws
         Images(11002, 17001, 9017), // talent points, double experience, hot meals
-        i => i.Record.type == ItemKind.SeasonToken || Either(ItemKind.MusicRecord, 9031, 9032, 9033, 9034)(i), // season tokens and music records; the pictures belong to packs of coins, which the game no longer has
+        i => i.Record.type == ItemKind.SeasonToken || Either(ItemKind.MusicRecord, 9031, 9032, 9033, 9034)(i), // season tokens and music records
         Kind(ItemKind.Box),
         Kind(ItemKind.MechPart),
         Kind(ItemKind.Weapon),

@@ -3,8 +3,8 @@ namespace EmberWilds;
 public partial class JiJiaListObj
 {
     /// <summary>
-    /// The bonuses for raising all parts of the mech. The level of the lowest part counts: every ten levels bring a bonus. Without all
-    /// parts there is none.
+    /// The bonuses for raising all parts of the mech. The level of the lowest part counts: every ten levels bring a
+    /// bonus.
     /// </summary>
     public int ji_jia_enhance_up_atk,
         ji_jia_enhance_up_def,

@@ -29,7 +29,7 @@ public partial class KitService : ToolSlots
 
     public void unUseKit(CollectObj item) => TakeOff(item, news: "套件已卸下");
 
-    /// <summary>Shows the line about the rescue's fog again, since it says how well the kits protect.</summary>
+    /// <summary>Shows the line about the rescue's fog again.</summary>
     private static void ShowRescueFog()
     {
         int fogKind = Registry.RescueFogKind;
@@ -41,6 +41,6 @@ public partial class KitService : ToolSlots
 
     public CollectObj? getKitBySubType(int subType) => Array.Find(Fitted, k => k?.Record.subType == subType);
 
-    /// <summary>Does nothing, unless a script replaces it.</summary>
+    /// <summary>Does nothing.</summary>
     public void updateKitP() { }
 }

@@ -34,7 +34,7 @@ public partial class NormalEquipListObj : EquipSlots
         item.FindAffixRecords();
     }
 
-    /// <summary>Puts the piece on if its slot is empty. Pieces above gold wait for the player's own choice.</summary>
+    /// <summary>Puts the piece on if its slot is empty.</summary>
     public bool pickEquip(CollectObj item) =>
         item.Record.rarity <= Rarity.Gold && changeOneEquip(item, onlyIntoEmptySlot: true);
 

@@ -5,7 +5,7 @@ public partial class NormalWeaponListObj : WeaponSlots
 {
     protected override int Owner => FighterId.Player;
 
-    /// <param name="isForPlayer">Always true. The lists of gear have the same parameter, and they also serve followers and other players.</param>
+    /// <param name="isForPlayer">Always true.</param>
     public NormalWeaponListObj(string[] savedKeys, int slotInHand, bool isForPlayer)
     {
         isUseByPlayer = isForPlayer;
@@ -15,9 +15,7 @@ public partial class NormalWeaponListObj : WeaponSlots
 
     public void weaponInitView(int slot) => ShowCarried(slot);
 
-    /// <summary>
-    /// Takes the weapon into its slot if that is empty. Weapons above gold wait for the player's own choice.
-    /// </summary>
+    /// <summary>Takes the weapon into its slot if that is empty.</summary>
     public bool pickWeapon(CollectObj item) =>
         item.Record.rarity <= Rarity.Gold && changeOneWeapon(item, onlyIntoEmptySlot: true);
 

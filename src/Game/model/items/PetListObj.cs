@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The pets in the four slots. Level and breakthroughs belong to the slot, not to the pet.</summary>
 public partial class PetListObj
 {
-    /// <summary>The first of the two slots for helpers. A pet in these slots comes onto the map only once it has all its stars.</summary>
+    /// <summary>The first of the two slots for helpers.</summary>
     public const int FirstAssistSlot = 2;
     private const int AllStars = 5;
 
@@ -12,10 +12,7 @@ public partial class PetListObj
 
     public CollectObj?[] petArr = new CollectObj?[4];
 
-    /// <summary>
-    /// The pets that the player has put into the slots. A pet in a slot for helpers isn't always on the map:
-    /// PlayerObj.curPet to curPet4 hold the pets that are there now.
-    /// </summary>
+    /// <summary>The pets that the player has put into the slots. A pet in a slot for helpers isn't always on the map.</summary>
     public ref CollectObj?[] InSlots => ref petArr;
 
     public int[] petLevelArr = new int[4];
@@ -92,13 +89,11 @@ public partial class PetListObj
     /// <summary>From 0; -1 if the pet is in no slot.</summary>
     public int getPetIdxByItem(CollectObj item) => Array.IndexOf(InSlots, item);
 
-    /// <summary>Returns the level of the pet's slot; 0 if the pet is in no slot.</summary>
     public int getPetLvByItem(CollectObj item) =>
         getPetIdxByItem(item) is >= 0 and var slot ? SlotLevels[slot] : 0;
 
     public int getMinLv() => SlotLevels.Min();
 
-    /// <summary>Null if the pet is in no slot.</summary>
     public PetBreakObj? getPetBreakByItem(CollectObj item) =>
         getPetIdxByItem(item) is >= 0 and var slot ? SlotBreaks.ElementAtOrDefault(slot) : null;
 }

@@ -45,8 +45,7 @@ public partial class PlayerItemListObj
         bool isStacked = item.IsStackable && item.Record is not { type: ItemKind.Stone, rarity: Rarity.Pink };
         if (!isStacked && item.count > 1)
         {
-            // Each piece gets an entry of its own.
-            // As one entry they would be worn, fed and dismantled like a single piece
+            // Each piece gets an entry of its own
             for (int i = 0; i < item.count; i++)
                 addItem(new CollectObj(item.Key, 1), isSaveNow, showsNow);
             return;
@@ -77,7 +76,7 @@ public partial class PlayerItemListObj
         if (item.Record is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > Rarity.Gold })
             Registry.Player.OwnRank?.CountDeed(RankRule.BagHasChanged); // this looks through the whole bag, so the item must be there already
 
-        // Pets have a window of their own. A stack of accessories or gems that were all in sockets had no cell until now
+        // Pets have a window of their own
         bool isStackShown = stack?.CountOutsideSockets > item.count;
         if (isStackShown || isWorn || !showsNow || item.Record.type == ItemKind.Pet)
             return;

@@ -5,8 +5,7 @@ public partial class PlayerItemListObj
     private const int PetsOfMerge = 3;
 
     /// <summary>
-    /// Returns the free pets that one tap puts into a merge: pets of the lowest rarity that has enough of them. If no
-    /// rarity has enough, returns the pets of the lowest one.
+    /// Returns the free pets that one tap puts into a merge: pets of the lowest rarity that has enough of them.
     /// </summary>
     public List<CollectObj> PickPetsToMerge() => oneKeyGetPetM3();
 
@@ -28,10 +27,7 @@ public partial class PlayerItemListObj
         ];
     }
 
-    /// <summary>
-    /// Returns the gem that one tap puts into a merge: one of which the player has enough, or else any free one; null
-    /// if he has no free gem.
-    /// </summary>
+    /// <summary>Returns the gem that one tap puts into a merge; null if the player has no free gem.</summary>
     public CollectObj? PickGemsToMerge() => oneKeyGetRockM5();
 
     public CollectObj? oneKeyGetRockM5()

@@ -14,10 +14,7 @@ public partial class PlayerItemListObj
 
     private void CountMoney() => (goldCount, CoinsHeld) = (getGoldCount(), CountCoins());
 
-    /// <summary>
-    /// If the money isn't enough, a message says what is missing. For gold, <paramref name="offersCharge"/> opens the window that
-    /// sells gold for real money instead.
-    /// </summary>
+    /// <summary>Whether the player has the money. If not, he is told so, or led to where gold is sold.</summary>
     public bool checkMoneyEnough(int price, int priceType, bool offersCharge)
     {
         if (priceType is < Currency.Gold or > Currency.GuildPoints)

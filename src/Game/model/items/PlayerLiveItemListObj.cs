@@ -33,9 +33,7 @@ public partial class PlayerLiveItemListObj
         updateCount();
     }
 
-    /// <summary>
-    /// <paramref name="isUpdateViewNow"/> isn't used: the window of this bag fills itself when it opens.
-    /// </summary>
+    /// <summary><paramref name="isUpdateViewNow"/> isn't used.</summary>
     public void addItem(CollectObj item, bool isSaveNow = true, bool isUpdateViewNow = false)
     {
         if (item.IsStackable && Items.Find(i => i.Key == item.Key) is { } stack)

@@ -93,7 +93,6 @@ public partial class PlayerStepListObj
         Announce.To(() => Registry.Hud?.playerStepUp(reached));
         SaveUtil.savePlayerStepAbout();
         Registry.Player.ComputeStats();
-        // All players are told of the first and the last tier of the fourth rank, and of every tier from the third one of the fifth rank on
         bool tellsEveryone = Number is 13 or 16 or > 18;
         CheckForPromotion();
         Timeline.Plan(seconds: 1, () => MyHttpUtil.UploadOwnRank());

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The player's rank: 27 tiers, each with two conditions, a lasting bonus and a reward.</summary>
 public partial class PlayerStepListObj
 {
-    /// <summary>How many tiers there are.</summary>
     private const int Steps = 27;
 
     /// <summary>The tier that the player has reached, from 1.</summary>

@@ -6,7 +6,7 @@ public partial class PowerUpListObj
 
     /// <summary>
     /// Whether a tab needs a dot, since something in it can be raised: 1 pets, 2 gear, 3 accessories and gems, 4 body
-    /// tools, 5 the shelter, 6 kits and cores, <see cref="AnyTab"/> for any of these. Mech and wings never need one.
+    /// tools, 5 the shelter, 6 kits and cores, <see cref="AnyTab"/> for any of these.
     /// </summary>
     public bool checkAlerPoint(int tab)
     {
@@ -23,10 +23,7 @@ public partial class PowerUpListObj
             && entries.Exists(e => checkAlertOne(e.Record.main_type, e.Record.sub_type));
     }
 
-    /// <summary>
-    /// Some entries have an alert when there is a free draw or a ticket, others when their facility isn't busy. The
-    /// rest have one when the bag has a fixed amount of their material, even if the next tier costs more.
-    /// </summary>
+    /// <summary>Whether an entry needs a dot.</summary>
     public bool checkAlertOne(int mainType, int subType)
     {
         var player = Registry.Player;
@@ -38,9 +35,7 @@ public partial class PowerUpListObj
             (GuideArea.Pets, GuideWay.Rarity) => Has(ItemKey.PetTicket, 1)
                 || IsDue(SaveUtil.NextFreePetDraw()),
             (GuideArea.Pets, GuideWay.Level) => Has(ItemKey.PetFood, 50),
-            // These materials are for the advances before a breakthrough, not for the breakthrough itself, so a pet that needs a breakthrough causes
-            // no dot.
-            // The same holds for gear and followers
+            // A pet that needs a breakthrough causes no dot, since this material is for advances only
             (GuideArea.Pets, GuideWay.Break) => Has(ItemKey.PetAdvance, 50)
                 && player.Pets.InSlots.Any(p =>
                     p != null && player.Pets.getPetBreakByItem(p) is { NeedsBreak: false }

@@ -17,7 +17,7 @@ public partial class PowerUpListObj
     /// <summary>The entries for pets.</summary>
     public List<PowerUpObj> tab_1_list;
 
-    /// <summary>The entries for equipment. The last one is for followers; the window hides it until the player can raise their slots.</summary>
+    /// <summary>The entries for equipment.</summary>
     public List<PowerUpObj> tab_2_list;
 
     /// <summary>The entries for accessories and gems.</summary>

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class PowerUpObj
 {
-    // The shares for rarities, which count from 1. On the first scale even the best rarity gives only half of the full value
+    // The shares for rarities, which count from 1
     public static readonly float[] effect_7_step = [0, 0.05f, 0.1f, 0.15f, 0.2f, 0.3f, 0.5f];
     public static readonly float[] effect_8_step = [0, 0.08f, 0.18f, 0.3f, 0.44f, 0.6f, 0.78f, 1];
 

@@ -29,7 +29,6 @@ public partial class PowerUpObj
     public int pro_rarity = 1;
     public bool isMax;
 
-    /// <summary>The <see cref="StatKind"/> that the entry raises.</summary>
     public int curEfftetType;
 
     public int curEfftetVal;

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class ScienceListObj
 {
-    /// <summary>The subjects by column: "col0" to "col3".</summary>
     public Dictionary<string, List<ScienceObj>> col_arr = [];
 
     /// <inheritdoc cref="col_arr"/>
@@ -15,7 +14,7 @@ public partial class ScienceListObj
 
     public int CountLevelsReached() => getAllPointCount();
 
-    /// <summary>Adds the bonuses that only research gives. Bonuses that talents also give are added by the player's stats.</summary>
+    /// <summary>Adds the bonuses that only research gives.</summary>
     public void updateScienceSkill()
     {
         foreach (var column in Columns.Values)

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class ScienceObj
 {
-    // Each level uses the next record of the cost table. From level 20 on all subjects would use the table's last record, but none has so many levels
+    // Each level uses the next record of the cost table
     private const int LastOwnCostLevel = 19,
         LastCostRow = 41;
 
@@ -15,7 +15,6 @@ public partial class ScienceObj
     public int curLevel,
         maxLevel;
 
-    /// <summary>The subject's column and row, from 1.</summary>
     public int col,
         row;
 

@@ -18,7 +18,6 @@ public partial class SkinService
     /// <summary>The number in the key of a super form, where the keys of other skins have the skin's own number.</summary>
     private const int SuperFormMark = 7;
 
-    /// <summary>The skins by <see cref="SkinGroup"/>, in the order of their numbers.</summary>
     public Dictionary<int, List<SkinItemObj>> allSkinDict = [];
 
     /// <inheritdoc cref="allSkinDict"/>
@@ -97,7 +96,6 @@ public partial class SkinService
 
     public bool getCurSkinHasTypeByGroup(int skinGroup, int bonusKind) => Bonus(skinGroup, bonusKind) != null;
 
-    /// <summary>0 if the worn skin doesn't have that bonus.</summary>
     public float BonusOf(int skinGroup, int bonusKind) => getCurSkinEffectValueByGroup(skinGroup, bonusKind);
 
     public float getCurSkinEffectValueByGroup(int skinGroup, int bonusKind) =>
@@ -127,7 +125,6 @@ public partial class SkinService
         return null;
     }
 
-    /// <summary>0 for the plain skin.</summary>
     public int WornSkin(int skinGroup) => getCurSysSkinNoByGroup(skinGroup);
 
     public int getCurSysSkinNoByGroup(int skinGroup) =>

@@ -7,7 +7,6 @@ public static class SlotText
 
     public static string Of(CollectObj? item) => item == null ? Empty : $"{item.Key}*{item.OwnKey}";
 
-    /// <summary>Null if the slot is empty or the item isn't in the bag any more.</summary>
     public static CollectObj? Find(List<CollectObj> bag, int kind, string[] slots, int slot)
     {
         if (slot >= slots.Length || slots[slot].Split('*') is not [var key, var localKey, ..])

@@ -40,7 +40,6 @@ public sealed class StatGrowth
         },
     ];
 
-    /// <summary>The factor for each rarity, from white on.</summary>
     public required float[] RarityFactors { get; init; }
     public required float PetPerLevel { get; init; }
     public required float MechPerLevel { get; init; }
@@ -69,10 +68,7 @@ public sealed class StatGrowth
 
     public int OfMech(int level, int rarity) => RoundUp(MechPerLevel * level * RarityFactors[rarity - 1]);
 
-    /// <summary>
-    /// Returns what a wing adds to a stat. Each of the three wings has a main stat, and raises the other two stats by a
-    /// fifth as much.
-    /// </summary>
+    /// <summary>Returns what a wing adds to a stat.</summary>
     public int OfWing(int level, int rarity, bool isItsStat) =>
         RoundUp(
             isItsStat
@@ -80,7 +76,7 @@ public sealed class StatGrowth
                 : WingPerLevel * level * 0.2f * RarityFactors[rarity - 1]
         );
 
-    /// <summary>Rounds up to a whole number. A number that doesn't fit becomes the lowest int.</summary>
+    /// <summary>Rounds up to a whole number.</summary>
     public static int RoundUp(float value)
     {
         float above = MathF.Ceiling(value);

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>The player's talents in three columns, the points for more talents, and what the learned talents add to fights.</summary>
-/// <remarks>Talents that raise attack, defence and the like aren't added up here, but in the player's stats: see <c>updateTalentEffect</c>.</remarks>
 public partial class TalentListObj
 {
     /// <summary>
@@ -71,7 +70,7 @@ public partial class TalentListObj
         ClearBonuses();
     }
 
-    /// <summary>Notes the bonuses of all talents. If two talents have the same bonus, the later one counts.</summary>
+    /// <summary>Notes the bonuses of all talents.</summary>
     public void updateTalentSkill()
     {
         foreach (var talent in Columns.SelectMany(column => column.Values).SelectMany(row => row))

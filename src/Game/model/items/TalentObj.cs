@@ -9,7 +9,6 @@ public partial class TalentObj(string key, int col, int row, int level)
     public string data_key = key;
     public int curLevel = level;
 
-    /// <summary>The talent's column and row, from 1.</summary>
     public int col = col,
         row = row;
 }

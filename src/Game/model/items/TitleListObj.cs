@@ -5,7 +5,6 @@ public partial class TitleListObj
 {
     private const int Titles = 22;
 
-    /// <summary>The titles in the order of their numbers.</summary>
     public List<TitleObj> allTitleList = [];
 
     public Dictionary<string, SavedRecord> local_data = [];

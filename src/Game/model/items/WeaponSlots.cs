@@ -19,7 +19,7 @@ public abstract class WeaponSlots
 
     public ref WeaponObj? InHand => ref curWeaponObj;
 
-    /// <summary>Always true, since only players have these slots.</summary>
+    /// <summary>Always true.</summary>
     public bool isUseByPlayer;
 
     /// <summary>A <see cref="FighterId"/>. It decides from which bag the rounds come.</summary>
@@ -85,9 +85,7 @@ public abstract class WeaponSlots
         }
     }
 
-    /// <summary>
-    /// Lowers the spare rounds of guns to what the bag has left, since rounds can also leave the bag without a shot.
-    /// </summary>
+    /// <summary>Lowers the spare rounds of guns to what the bag has left.</summary>
     public void GiveUpRoundsBeyond(CollectObj stack, int left)
     {
         for (int i = EquipType.Handgun; i < Slots.Length; i++)

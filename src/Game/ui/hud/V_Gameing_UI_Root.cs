@@ -34,7 +34,6 @@ public partial class V_Gameing_UI_Root : Component
         Announce.To(ShelterWindows.openBaseCityAbout);
     }
 
-    /// <summary>The scene's root waits for this display before it enters the first map.</summary>
     protected override void Start()
     {
         ShowRank();
@@ -127,10 +126,7 @@ public partial class V_Gameing_UI_Root : Component
         TickGuildMining();
     }
 
-    /// <summary>
-    /// Without a window, the back key folds the bar up; with the bar folded, it opens the pause menu, or on a phone
-    /// asks whether to leave.
-    /// </summary>
+    /// <summary>What the back key does while no window is open.</summary>
     private void GoBack()
     {
         if (IsStoppedForGood)

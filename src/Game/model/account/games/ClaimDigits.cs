@@ -5,7 +5,6 @@ public static class ClaimDigits
 {
     private static readonly int[] Places = [1, 10, 100, 1000];
 
-    /// <summary>A reward that doesn't exist counts as taken.</summary>
     public static int Get(int claims, int reward) =>
         reward switch
         {

@@ -31,9 +31,7 @@ public partial class GameAdventureObj
         }
     }
 
-    /// <summary>
-    /// Returns the player's day on which a map opens. The difficult maps begin on the day of the last simple one.
-    /// </summary>
+    /// <summary>Returns the player's day on which a map opens.</summary>
     public int OpensOn(AdventureObj map, bool isDifficult) =>
         (map.Number + openCountOneDay - 1) / openCountOneDay
         + (isDifficult ? LevelCount / openCountOneDay : 0);

@@ -38,10 +38,7 @@ public partial class GameAdventureObj
         ];
     }
 
-    /// <summary>
-    /// Older saves lack the last two fields, which are the rewards for three stars. A map with even fewer
-    /// fields begins anew.
-    /// </summary>
+    /// <summary>Older saves lack the last two fields, which are the rewards for three stars.</summary>
     private static AdventureObj ReadMap(int key, SavedRecord saved)
     {
         if (saved.Count <= 6)
@@ -60,7 +57,6 @@ public partial class GameAdventureObj
         return map;
     }
 
-    /// <param name="stars"><see cref="AllStars"/>, <see cref="SimpleStars"/> or <see cref="DifficultStars"/>.</param>
     public int getStarByType(int stars) =>
         Levels.Sum(map =>
             stars switch

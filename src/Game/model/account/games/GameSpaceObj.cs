@@ -13,7 +13,7 @@ public partial class GameSpaceObj
     /// <summary>The month in which the player last played a game himself; 0 before the first game.</summary>
     public int curHasFightMonth;
 
-    /// <summary>A player can sweep only in a month in which he has played a game himself.</summary>
+    /// <summary>Whether the player has played a game himself this month.</summary>
     public bool curMonthHasFight => curHasFightMonth == Registry.LastServerTime.Month;
 
     /// <summary>A copy of the best score. Nothing depends on it.</summary>
@@ -34,7 +34,6 @@ public partial class GameSpaceObj
         Announce.To(() => Registry.Hud?.SpaceGameEntry.BeginDay());
     }
 
-    /// <param name="isFinal">This matters to <see cref="lastUpdateScore"/> only.</param>
     public void UpdateScore(int score, bool isFinal = true)
     {
         const int worthMarking = 20;

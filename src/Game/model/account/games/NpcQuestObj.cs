@@ -42,7 +42,6 @@ public partial class NpcQuestObj
 
     /// <summary>Creates a milestone of the adventure: passing a map, or three stars on it.</summary>
     /// <param name="questType"><see cref="GiverKind.Adventure"/> or <see cref="GiverKind.AdventureStars"/>.</param>
-    /// <param name="gameLevel">The mode: 1 simple, 2 difficult.</param>
     public NpcQuestObj(AdventureObj obj, int questType, int gameLevel)
     {
         (this.questType, questValue1, questValue2) = (questType, obj.Number, gameLevel);
@@ -67,7 +66,6 @@ public partial class NpcQuestObj
         }
     }
 
-    /// <param name="gameType">A <see cref="GiverKind"/> from archery on.</param>
     public NpcQuestObj(int step, int gameType)
     {
         (questType, questValue2) = (gameType, step);

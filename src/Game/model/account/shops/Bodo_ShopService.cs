@@ -22,9 +22,7 @@ public partial class Bodo_ShopService : ShopWithCharges
     /// <summary>Offers that are paid for stay until the player fetches them.</summary>
     public List<ShopItemObj> curBodoShopList = [];
 
-    /// <summary>
-    /// Whether one of the new offers ends exactly at midnight. If none does, the last one is changed to end then.
-    /// </summary>
+    /// <summary>Whether one of the new offers ends exactly at midnight.</summary>
     public bool is24hour;
 
     public Bodo_ShopService() => loadCurBodoShopList();

@@ -6,7 +6,7 @@ public static class Discount
     private const int DearGold = 100,
         DearCoins = 20000;
 
-    /// <summary>The index of the first factor for offers that cost coins. The lower factors before it are for gold only.</summary>
+    /// <summary>The index of the first factor for offers that cost coins.</summary>
     private const int FirstForCoins = 4;
 
     public static void Apply(ShopItemObj offer, float[] factors)

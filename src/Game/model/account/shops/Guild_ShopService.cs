@@ -23,7 +23,7 @@ public partial class Guild_ShopService : ShopWithCharges
             "guild shop",
             text,
             fieldOfSavedPiece: 8,
-            saved => // fields 5 to 7 are this shop's own; the last one is never used
+            saved => // fields 5 to 7 are this shop's own
             {
                 var offer = ReadOffer(saved, setNumber: saved.Amount(6));
                 offer.SetPurchaseAndEnd(yuan: saved.Text(5), end: Registry.LastServerTime); // nothing reads this time: offers of this shop have no end
@@ -43,7 +43,7 @@ public partial class Guild_ShopService : ShopWithCharges
             )
         );
 
-    /// <summary>Fills the shop anew. Only offers that are paid for stay.</summary>
+    /// <summary>Fills the shop anew.</summary>
     public void genNewShopList()
     {
         var rows = new ShopRows("guild_shop_", rowCount: 30);

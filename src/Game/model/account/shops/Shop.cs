@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// What all four shops share: how they pick an item when their tables only have a general word such as "weapon", and
-/// how they save offers.
-/// </summary>
+/// <summary>What all four shops share: how they draw items, and how they save offers.</summary>
 public abstract class Shop
 {
     protected const int EquipmentSets = 5;
@@ -26,10 +23,7 @@ public abstract class Shop
     /// </summary>
     public string dropRockKey(string key) => $"rock{Util.rndInt(1, 4)}_0_{key.Split('_')[1]}";
 
-    /// <summary>
-    /// If the table has only a general word such as "weapon", a piece for this player is drawn; otherwise the
-    /// table has the key itself.
-    /// </summary>
+    /// <summary>Replaces a general word such as "weapon" by the key of a drawn piece.</summary>
     protected virtual string Resolve(string picked) =>
         picked switch
         {
@@ -56,9 +50,7 @@ public abstract class Shop
     }
 
     /// <summary>Reads a shop's saved offers. If the game doesn't know an item, only that offer is lost.</summary>
-    /// <param name="fieldOfSavedPiece">
-    /// The index of the field with <see cref="ShopItemObj.SavedPiece"/>: the last one, behind the fields that only this shop has.
-    /// </param>
+    /// <param name="fieldOfSavedPiece">The index of the field with <see cref="ShopItemObj.SavedPiece"/>.</param>
     protected static List<ShopItemObj> ReadOffers(
         string name,
         string saved,

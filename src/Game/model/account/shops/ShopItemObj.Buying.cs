@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class ShopItemObj
 {
-    /// <summary>Returns false if there isn't enough money or the offer is gone.</summary>
     public bool buyThisItem(int shop)
     {
         if (IsSold)

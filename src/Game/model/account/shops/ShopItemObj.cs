@@ -33,7 +33,7 @@ public partial class ShopItemObj
     /// <inheritdoc cref="Item"/>
     public CollectObj collectObj;
 
-    /// <summary>The item on offer. A piece of gear already has its rolled values.</summary>
+    /// <summary>The item on offer.</summary>
     public ref CollectObj Item => ref collectObj;
 
     /// <inheritdoc cref="IsSold"/>

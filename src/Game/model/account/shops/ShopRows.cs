@@ -32,15 +32,14 @@ public sealed class ShopRows
             "dlc_1" => Registry.IsCoreUpdateOut,
             "dlc_2" => Registry.IsMechUpdateOut,
             "dlc_3" => Registry.IsWingUpdateOut,
-            // a further update; only the shops look at its switch
             "dlc_8" => Registry.dlc_8_open_status,
             _ => true,
         };
 
-    /// <summary>How many draws are made to find different items: enough to meet every item that the table can give.</summary>
+    /// <summary>How many draws are made to find different items.</summary>
     private const int DrawsForAll = 1000;
 
-    /// <summary>Draws this many different items to offer. If the table has fewer, some come again.</summary>
+    /// <summary>Draws this many different items to offer.</summary>
     /// <param name="byWeight">Whether the chances in the table count; otherwise all rows are equally likely.</param>
     public IEnumerable<(GDEShopRootData Row, string Key, string Terms)> DrawDifferent(
         int count,

@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// <summary>What a shop's table says about one of its items: how many there are, and the price in gold or in the shop's other money.</summary>
 public readonly record struct ShopTerms(int Count, int GoldChancePercent, int GoldPrice, int OtherPrice)
 {
-    /// <summary>Reads four numbers with "*" between them, in the order of the fields.</summary>
     public static ShopTerms Read(string text)
     {
         string[] fields = text.Split('*');
@@ -17,10 +16,7 @@ public readonly record struct ShopTerms(int Count, int GoldChancePercent, int Go
         );
     }
 
-    /// <summary>
-    /// Decides by chance whether an offer is for gold. Each refresh has at most <paramref name="most"/> such offers.
-    /// Only items that are always sold for gold can come beyond that.
-    /// </summary>
+    /// <summary>Decides by chance whether an offer is for gold.</summary>
     public bool IsForGold(int goldOffers, int most) =>
         GoldChancePercent == 100 || (goldOffers < most && Util.rndInt(0, 100) < GoldChancePercent);
 

@@ -12,10 +12,7 @@ public abstract class ShopWithCharges : Shop
 
     protected void BeginRoll() => (has_gen_charge_key, has_gen_charge_count) = ("", 0);
 
-    /// <summary>
-    /// Decides by chance whether to offer an item that comes with this purchase. A refresh has at most two such items,
-    /// and not two in a row with the same purchase.
-    /// </summary>
+    /// <summary>Decides by chance whether to offer an item that comes with this purchase.</summary>
     protected bool RollChargeOffer(string yuanOfPurchase)
     {
         if (yuanOfPurchase == Noted.None || Util.rndInt(0, 100) >= ChargeOfferPercent)
@@ -33,7 +30,7 @@ public abstract class ShopWithCharges : Shop
             // Light swords
             "weapon_guang_jian_oragne" => DropUtil.dropOneWeaponGuangJian(Rarity.Orange),
             "weapon_guang_jian_red" => DropUtil.dropOneWeaponGuangJian(Rarity.Red),
-            // Special weapons, of which content packs bring more kinds
+            // Special weapons
             "weapon_RRR_weapon_oragne" => DropUtil.DropSpecialWeapon(Rarity.Orange),
             "weapon_RRR_weapon_red" => DropUtil.DropSpecialWeapon(Rarity.Red),
             _ => base.Resolve(picked),

@@ -20,7 +20,6 @@ public partial class FuncJumpListObj
         FeatureKind.CoreBattle,
     ];
 
-    /// <summary>How often the player is to use each feature of <see cref="func_type_arr"/> today.</summary>
     public List<int> func_count_arr = [2, 4, 1, 3, 2, 4, 2, 4, 1, 1, 2, 1, 3];
 
     /// <summary>The item that each feature yields, shown as the task's picture.</summary>

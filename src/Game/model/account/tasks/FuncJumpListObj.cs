@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Today's tasks, one for each feature, and which mini-games were opened today.</summary>
 public partial class FuncJumpListObj
 {
-    /// <summary>Today's tasks, including those whose feature isn't open to the player yet.</summary>
     public List<FuncJumpObj> allFuncList = [];
 
     public int game_1_play;

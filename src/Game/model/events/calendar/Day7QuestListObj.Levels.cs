@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class Day7QuestListObj
 {
     /// <summary>
-    /// The number with which a quest asks for skins in their super form. All other numbers ask for a <see cref="Rarity"/>.
-    /// <see cref="Rarity.Red"/> is the same number, so red skins count, too.
+    /// The number with which a quest asks for skins in their super form. <see cref="Rarity.Red"/> is the same number,
+    /// so red skins count, too.
     /// </summary>
     private const int SuperForm = 7;
 

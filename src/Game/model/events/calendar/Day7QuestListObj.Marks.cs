@@ -9,7 +9,6 @@ public partial class Day7QuestListObj
     /// <inheritdoc cref="RefreshMarks"/>
     public void checkShowPointMain() => RefreshMarks();
 
-    /// <summary>Updates the red dots in the event's window, and renews the free gifts that are due.</summary>
     public void RefreshMarks()
     {
         if (hasOver)
@@ -63,10 +62,7 @@ public partial class Day7QuestListObj
     public static bool IsFirstOfferLeft(Dictionary<int, List<Day7ShopObj>> offers, int day) =>
         offers.GetValueOrDefault(day) is [{ WantsRedDot: true }, ..];
 
-    /// <summary>
-    /// Whether the score has earned a reward that wasn't claimed yet. The score isn't spent: it opens one reward after
-    /// the other.
-    /// </summary>
+    /// <summary>Whether the score has earned a reward that wasn't claimed yet.</summary>
     public bool HasScoreReward()
     {
         int score = Registry.Player.Bag.getItemCount(Score);

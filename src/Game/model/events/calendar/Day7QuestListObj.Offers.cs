@@ -5,7 +5,7 @@ public partial class Day7QuestListObj
     public const int ScoreRewards = 18;
     private const int MostOffersOfDay = 20;
 
-    /// <summary>By day, from 1 to 7. Gifts come only in the first week: the first one of each day is free, the others come with purchases.</summary>
+    /// <summary>By day, from 1 to 7.</summary>
     public Dictionary<int, List<Day7ShopObj>> allDay7ShopList = [],
         allDay7ChargeList = [];
 
@@ -38,10 +38,7 @@ public partial class Day7QuestListObj
         }
     }
 
-    /// <summary>
-    /// Only the free gift, the first of its day, saves when it was last renewed. A new free gift counts as
-    /// renewed on its own day.
-    /// </summary>
+    /// <summary>Only the free gift, the first of its day, saves when it was last renewed.</summary>
     private static Day7ShopObj Offer(GDESellRootData row, int place, SavedRecord saved, int day) =>
         new(row, bought: saved.Amount(0), day, resetDay: place == 0 ? saved.Amount(1, day) : 0);
 

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class Day7QuestListObj
 {
-    /// <summary>Returns the quests of this kind whose day has come and whose goal isn't reached yet.</summary>
     public List<Day7QuestObj> getQuestListByType(int questKind) =>
         allDay7QuestList.FindAll(q =>
             q.Record.type == questKind && !q.IsReached && q.Record.day <= Registry.ServerDay
@@ -17,7 +16,6 @@ public partial class Day7QuestListObj
     public void CountDeed(int questKind, int count = 1, int thing = 0) =>
         check_one_quest_progress_for_day7(questKind, count, thing);
 
-    /// <summary>Notes how far the player got, for kinds that count the best result (<see cref="ServerDayQuest.CountsBestResult"/>).</summary>
     public void NoteBest(int questKind, int reached) => CountDeed(questKind, count: reached);
 
     public void check_one_quest_progress_for_day7(int questKind, int count = 1, int thing = 0)

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>The event of a new server's first fourteen days: two weeks, each with quests, a shop and rewards for a score.</summary>
-/// <remarks>Both weeks share one record in the save; the second begins with an empty one.</remarks>
 public partial class Day7QuestListObj
 {
     public const int DaysOfWeek = 7,
@@ -110,8 +109,8 @@ public partial class Day7QuestListObj
     }
 
     /// <summary>
-    /// Returns the saved quests of a week. If nothing was saved, the player has done nothing in that week, and the list
-    /// is empty: new quests would count the levels that he had reached before, and reward him for them.
+    /// Returns the saved quests of a week. If nothing was saved, the list is empty, since new quests would reward
+    /// levels that the player had reached before.
     /// </summary>
     private List<Day7QuestObj> SavedQuests(int week)
     {
@@ -150,7 +149,6 @@ public partial class Day7QuestListObj
     }
 
     /// <param name="day">The day of the week, from 1 to 7 in both weeks.</param>
-    /// <param name="group">The number of the group, from 1.</param>
     public IEnumerable<Day7QuestObj> QuestsOf(int day, int group) =>
         allDay7QuestList.Skip((day - 1) * QuestsOfDay + (group - 1) * QuestsOfGroup).Take(QuestsOfGroup);
 }

@@ -112,7 +112,7 @@ public partial class GiftForChargeListObj
             MailForgottenGifts();
         }
         int day = Registry.ServerDay;
-        // Offers begin on days 3, 5, 8, 10, 13 and so on. A day that comes again, since the clock was set back, brings no second offer
+        // A day that comes again, since the clock was set back, brings no second offer
         bool isDayOfGifts = day % 5 is 0 or 3;
         if (IsRunning || day <= lastDay || !isDayOfGifts)
             return;
@@ -137,7 +137,6 @@ public partial class GiftForChargeListObj
         ];
     }
 
-    /// <summary>Returns how many of the five gifts of a price are useful at that level.</summary>
     public static int GiftsFor(int level) =>
         level < Consts.GemsOpenAt - LevelsAhead ? 3
         : level < Consts.CoresOpenAt - LevelsAhead ? 4

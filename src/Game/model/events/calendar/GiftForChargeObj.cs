@@ -16,7 +16,7 @@ public partial class GiftForChargeObj : EventOffer
         : base(baseData)
     {
         (TimesTaken, PurchaseMade) = (timesTaken, purchaseMade);
-        // "c30" is the purchase for 30 yuan. Only the "30" is kept, since the window shows it to the player
+        // "c30" is the purchase for 30 yuan
         PurchaseKey = PurchaseKey.TrimStart('c');
         Content.AddRange(EventRewards.Of(baseData));
     }

@@ -79,10 +79,7 @@ public partial class NewYearQuestListObj
         ];
     }
 
-    /// <summary>
-    /// Unlocks the decorations of quests that were reached before. A quest can't do it itself while it is loaded,
-    /// since <c>Registry.Player.NewYearEvent</c> isn't set yet.
-    /// </summary>
+    /// <summary>Unlocks the decorations of quests that were reached before.</summary>
     public void checkSFire()
     {
         foreach (var quest in allNewYearQuestList[NewYearQuestKind.KillMonster].Where(q => q.IsReached))
@@ -134,10 +131,7 @@ public partial class NewYearQuestListObj
         CountDeed(NewYearQuestKind.NewDay, count: curDay);
     }
 
-    /// <summary>
-    /// Mails the rewards that the player hasn't claimed. The event may have ended months ago. Then the server no longer
-    /// tells its title, and the letter names it by a general one.
-    /// </summary>
+    /// <summary>Mails the rewards that the player hasn't claimed.</summary>
     private void MailForgotten() =>
         SaveUtil.AllOrNothing(() =>
         {

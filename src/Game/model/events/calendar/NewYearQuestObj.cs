@@ -20,10 +20,7 @@ public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
         EndIfDone();
     }
 
-    /// <summary>
-    /// Returns whether the goal is reached. A reached quest for beaten monsters unlocks the decoration that its record
-    /// names in the field <c>day</c>.
-    /// </summary>
+    /// <summary>Returns whether the goal is reached.</summary>
     public bool checkHasOver()
     {
         if (EndIfReached(Goal) && Record.type == NewYearQuestKind.KillMonster)

@@ -20,8 +20,6 @@ public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
         (Goal, WhatCounts) = (goal.Int(0), goal.Int(1));
     }
 
-    /// <summary>Returns false if the deed changes nothing.</summary>
-    /// <param name="thing">What the deed was about, for quests that ask for a particular rarity, box or kind.</param>
     /// <param name="isBest">Whether the number is a level that was reached, and not an amount to add.</param>
     public bool Take(int count, int thing, bool isBest)
     {

@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// <param name="LastDay">The server's day on which the week ends.</param>
 /// <param name="Rewards">The beginning of the keys of the rewards for places in the ranking.</param>
 /// <param name="ScoreRewards">The beginning of the keys of the rewards for the score.</param>
-/// <param name="Score">The item that counts as the week's score. At the week's end it is turned into coins.</param>
+/// <param name="Score">The item that counts as the week's score.</param>
 /// <param name="MailKind">The ranking's number in its letters: see <see cref="MailRanking"/>.</param>
 public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards, string Score, int MailKind)
 {
@@ -27,7 +27,6 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         Conversion = "新服积分转化获得",
     };
 
-    /// <summary>Players know its ranking as the half month's ranking.</summary>
     public static readonly ServerWeek Second = new(
         LastDay: 2 * Day7QuestListObj.DaysOfWeek,
         Rewards: "day14_rank_reward_",
@@ -80,8 +79,6 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
             )
             .Select(row => EventRewards.Item(row.item_key, row.item_str));
 
-    /// <param name="place">The player's place; null if he has none.</param>
-    /// <param name="note">Notes and saves that the reward was sent.</param>
     public void Settle(int? place, Action note)
     {
         int reached = place ?? NotRanked;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Finds the item for keys whose kind changes every day: "kit_x_6" is today's kit, "kit_xx_6" tomorrow's.</summary>
 public static class ThemeItems
 {
-    /// <summary>Returns the day's item key for a key such as "kit_x_6". Any other key stays as it is.</summary>
+    /// <summary>Returns the day's item key for a key such as "kit_x_6".</summary>
     public static string Resolve(string key, int serverDay)
     {
         if (key.Split('_') is not [var family, ("x" or "xx") and var when, var rarity])

@@ -56,7 +56,6 @@ public partial class TwoDayQuestListObj
                 .Series<GDESellRootData>($"two_day_charge_{cur_event_type}_", PaidGifts)
                 .Select(
                     (row, i) =>
-                        // The save has two numbers for each gift: its type, and how often it was bought
                         new TwoDayShopObj(
                             row,
                             bought: saved.Group(i, separator: '_').Amount(1),

@@ -46,7 +46,6 @@ public partial class TwoDayQuestListObj
         Announce.To(window.clearPoint);
         if (Registry.ServerDay < FirstDay)
             return;
-        // Opens the login gifts whose hour has come, since the dots below count them
         Announce.To(window.checkLoginRewardRefresh);
         // Of the gifts and of the shop's offers, only the first one can cause a red dot
         bool isShopOpen = Registry.ServerDay >= FirstShopDay;

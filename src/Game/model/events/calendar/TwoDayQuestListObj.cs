@@ -16,9 +16,7 @@ public partial class TwoDayQuestListObj
         allTwoDayQuestList = [],
         allTwoDayQuestList2 = [];
 
-    /// <summary>
-    /// Offers for the game's usual money, and gifts that come with purchases. The first gift is free.
-    /// </summary>
+    /// <summary>Offers for the game's usual money, and gifts that come with purchases.</summary>
     public List<TwoDayShopObj> allTwoDayShopList = [],
         allTwoDayChargeList = [];
 

@@ -73,7 +73,7 @@ public partial class WeekBonusService
     private static GDEWeekBonusRootData? RowOf(int group, int day) =>
         GdeRootUtil.getRootData<GDEWeekBonusRootData>($"week_bonus_{group}_{day}");
 
-    /// <summary>Chooses the track of a theme. If the player has none yet, it begins today.</summary>
+    /// <summary>Chooses the track of a theme.</summary>
     public void setOneWeekBonusByGroup(int group, DateTime time)
     {
         curOneWeekBonus = allWeekBonusList.Find(t => t.group == group);

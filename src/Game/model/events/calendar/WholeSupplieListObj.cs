@@ -98,10 +98,7 @@ public partial class WholeSupplieListObj
             out date
         );
 
-    /// <summary>
-    /// Draws how many items a reward has. One record names the item and the least count, a second one the number below
-    /// which the count stays.
-    /// </summary>
+    /// <summary>Draws how many items a reward has.</summary>
     public CollectObj getItemByIndex(WholeSupplieObj supplies, int index)
     {
         var (least, bound) = (Rewards(supplies, "a"), Rewards(supplies, "b"));
@@ -113,7 +110,6 @@ public partial class WholeSupplieListObj
         return item;
     }
 
-    /// <summary>Returns the five reward texts of a day's record, such as "food1*12".</summary>
     public static string[] Rewards(WholeSupplieObj supplies, string part)
     {
         var row = GdeRootUtil.Needed<GDENormalRewardRootData>($"sign_day_{supplies.serverOpenDay}_{part}");

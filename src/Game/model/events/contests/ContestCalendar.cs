@@ -13,7 +13,6 @@ public static class ContestCalendar
     /// <param name="Day">Which day of the contest it is, from 1.</param>
     public readonly record struct Contest(int Id, int Kind, int Day);
 
-    /// <summary>Returns the day's hunt; null on days without a hunt.</summary>
     public static Contest? Hunting(int regionDay)
     {
         int id = regionDay / DaysOfCycle;
@@ -22,7 +21,6 @@ public static class ContestCalendar
             : new Contest(id, HuntingKind(id), regionDay % DaysOfCycle + 1);
     }
 
-    /// <summary>Returns the day's fun contest; null on days of hunting.</summary>
     public static Contest? Fun(int regionDay)
     {
         if (regionDay == 1)
@@ -34,10 +32,7 @@ public static class ContestCalendar
     /// <summary>Returns the kind of today's hunt; on a day between two hunts, the kind of the next one.</summary>
     public static int NextHunting(int regionDay) => HuntingKind((regionDay + 1) / DaysOfCycle);
 
-    /// <summary>
-    /// Returns the kind of today's fun contest. On the first day of a hunt it is the kind of the last fun contest. On
-    /// the second day of a hunt, and on the region's first day, it is the kind of the next one.
-    /// </summary>
+    /// <summary>Returns the kind of today's fun contest; on a day without one, the kind of the last or the next one.</summary>
     public static int NextFun(int regionDay) => FunKind((regionDay + 2) / DaysOfCycle);
 
     private static int FunKind(int round) => round % 4 + 1;

@@ -66,7 +66,6 @@ public partial class FunRankService : RankedContest
         return true;
     }
 
-    /// <summary>Settles the last contest or opens today's, and updates the contest's button.</summary>
     protected override void ShowButton()
     {
         SettleOrOpen();

@@ -68,7 +68,7 @@ public partial class HuntingObj : RankedContest
     protected override void AskServer(int id) =>
         MyHttpUtil.getHuntingActivityData(sendRewardNow, errorCallback, id);
 
-    /// <summary>Does nothing: the game asks the server again when it next looks at the contest.</summary>
+    /// <summary>Does nothing.</summary>
     public void errorCallback() { }
 
     protected override void ShowButton() => Registry.HuntingContestWindow?.checkShowBtn();

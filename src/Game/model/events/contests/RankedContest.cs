@@ -2,8 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>A contest of players that comes again and again. Before a new one opens, the server tells how the last one has ended.</summary>
-/// <remarks>Time alone changes nothing: windows call <see cref="SettleOrOpen"/> when they are shown.</remarks>
+/// <summary>A contest of players that comes again and again.</summary>
 public abstract class RankedContest
 {
     private const int SettledKept = 5,

@@ -10,18 +10,13 @@ public static class FloorRanking
         BandsOfSeason = 11,
         NotRanked = 5000;
 
-    /// <summary>Returns the rewards of a season by bands of places, the best places first.</summary>
     public static List<GDESellRootData> Bands(int season) =>
         [.. GdeRootUtil.Series<GDESellRootData>($"pass_{GroupOf(season)}_rank_reward_", BandsOfSeason)];
 
     /// <summary>Four groups take turns, so the fifth season has the first again.</summary>
     public static int GroupOf(int season) => (season + RewardGroups - 1) % RewardGroups + 1;
 
-    /// <summary>
-    /// Pays for the last season in which the player took part. A player without a place gets the reward of the last
-    /// band.
-    /// </summary>
-    /// <returns>Whether a mail was sent.</returns>
+    /// <summary>Pays for the last season in which the player took part.</summary>
     public static bool Settle(SysObj account, JsonElement reply)
     {
         int last = account.LatestHeadquartersSeason;
@@ -43,8 +38,6 @@ public static class FloorRanking
     private static int PlaceOf(string text) =>
         int.TryParse(text, CultureInfo.InvariantCulture, out int place) && place > 0 ? place : NotRanked;
 
-    /// <param name="rankId">The season.</param>
-    /// <param name="rankNo">The place in its ranking.</param>
     public static void sendRankReward(int rankId, int rankNo)
     {
         var mail = RankRewards.Mail(

@@ -4,13 +4,7 @@ public partial class PassQuestListObj
 {
     private const int LastBeginnerLevel = 5;
 
-    /// <summary>
-    /// Returns the quests that count a deed: those of the weeks that have begun if they ask for exactly this deed, and
-    /// daily quests of its kind.
-    /// </summary>
-    /// <param name="detail">
-    /// What the quest's value2 asks for: a chapter, a rarity or a weapon's EquipType; 0 for other deeds.
-    /// </param>
+    /// <summary>Returns the quests that count a deed.</summary>
     public List<PassQuestObj> getQuestObjListByType(int questKind, int detail, string thing)
     {
         var found = new List<PassQuestObj>();
@@ -70,9 +64,7 @@ public partial class PassQuestListObj
         SaveUtil.savePassWeekQuestAbout();
     }
 
-    /// <summary>
-    /// Ends quests of later weeks that ask for a level which the player has reached. He gets no message about them.
-    /// </summary>
+    /// <summary>Ends quests of later weeks that ask for a level which the player has reached.</summary>
     private void TellQuietly(int questKind, int lastWeek)
     {
         foreach (var (week, quests) in weekPassQuestDict)

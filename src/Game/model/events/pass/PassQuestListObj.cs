@@ -50,14 +50,13 @@ public partial class PassQuestListObj
             Log.Warn($"daily pass quest: the save names \"{entry.Text(0)}\", which there isn't");
     }
 
-    /// <summary>Adds the experience of finished quests whose reward wasn't taken before the season's end.</summary>
     public SeasonLevel AddForgotten(SeasonLevel reached, bool hasPass) =>
         weekPassQuestDict
             .Values.SelectMany(week => week)
             .Where(quest => quest.IsWaiting(hasPass))
             .Aggregate(reached, (level, quest) => level.Gain(quest.Record.exp_count, out _));
 
-    /// <summary>Makes the three quests of the day. The first is the same every day, the other two are drawn.</summary>
+    /// <summary>Makes the three quests of the day.</summary>
     public void genNewDailyQuest()
     {
         dailyQuestList.Clear();

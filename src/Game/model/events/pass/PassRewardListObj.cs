@@ -38,7 +38,6 @@ public partial class PassRewardListObj
             passChangeItemList.ForEach(o => o.refreshItem());
     }
 
-    /// <summary>Claims all rewards up to the level. Returns false if none was waiting.</summary>
     public bool TakeAll(int level, bool hasPass)
     {
         bool isAny = false;

@@ -28,7 +28,6 @@ public partial class PassRewardObj
         refreshItem();
     }
 
-    /// <param name="prize"><see cref="FreePrize"/>, or 1 and 2 for the rewards that need a pass.</param>
     public CollectObj? ItemOf(int prize) => Of(prize, free_item, elite_1_item, elite_2_item);
 
     public bool IsTaken(int prize) => Of(prize, hasGet1, hasGet2, hasGet3) == 1;

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The player's level in the season, and the experience inside that level.</summary>
-/// <param name="Exp">The experience inside the level. A large gain can leave more than a level needs; the next gain turns it into a level.</param>
+/// <param name="Exp">The experience inside the level.</param>
 public readonly record struct SeasonLevel(int Level, int Exp)
 {
     public const int Last = 80,
@@ -17,10 +17,7 @@ public readonly record struct SeasonLevel(int Level, int Exp)
     /// Adds experience. One gain raises the level by one at most; only the pack with 400 experience raises it by four.
     /// Negative experience can take levels away.
     /// </summary>
-    /// <param name="tellsEveryone">
-    /// Whether all players are told that the last level is reached. After a gain of several levels, they are told
-    /// only if the gain would lead beyond the last level.
-    /// </param>
+    /// <param name="tellsEveryone">Whether all players are told that the last level is reached.</param>
     public SeasonLevel Gain(int exp, out bool tellsEveryone)
     {
         tellsEveryone = false;
@@ -39,20 +36,14 @@ public readonly record struct SeasonLevel(int Level, int Exp)
         return new(Level + 1, Exp: tellsEveryone ? 0 : Exp + exp - ExpOfLevel);
     }
 
-    /// <summary>Adds levels. Levels beyond the last one are lost.</summary>
-    /// <param name="tellsEveryone">
-    /// Whether all players are told that the last level is reached, as for <see cref="Gain"/>.
-    /// </param>
+    /// <summary>Adds levels.</summary>
     public SeasonLevel Rise(int levels, out bool tellsEveryone)
     {
         tellsEveryone = !IsLast && Level + levels > Last;
         return tellsEveryone ? new(Last, Exp: 0) : this with { Level = Math.Min(Level + levels, Last) };
     }
 
-    /// <summary>
-    /// Returns the price of some levels in gold. The experience in the present level is taken off, but the price never
-    /// falls below 0.
-    /// </summary>
+    /// <summary>Returns the price of some levels in gold.</summary>
     public int PriceOf(int levels) => Math.Max(0, levels * ExpOfLevel - Exp);
 
     private SeasonLevel Lose(int exp)

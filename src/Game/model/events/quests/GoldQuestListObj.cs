@@ -49,7 +49,6 @@ public partial class GoldQuestListObj
         MarkGroups();
     }
 
-    /// <summary>Returns whether the quest's reward can be claimed.</summary>
     public bool addObjToList(GoldQuestObj goldQuestObj)
     {
         var list =
@@ -60,9 +59,7 @@ public partial class GoldQuestListObj
         return list == rewardGoldQuestList;
     }
 
-    /// <summary>
-    /// Notes which groups have a reward to claim. <see cref="GoldQuestGroup.Chapters"/> has no quests.
-    /// </summary>
+    /// <summary>Notes which groups have a reward to claim.</summary>
     private void MarkGroups()
     {
         Registry.HasGoldRewardForSkins = HasReward(GoldQuestGroup.Skins);

@@ -29,8 +29,6 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
 
     public bool EndIfDone() => checkHasOver();
 
-    /// <summary>Returns whether the goal is reached.</summary>
-    /// <param name="chapterPriceOrDay">The chapter that was reached, the price that was paid, or the player's day.</param>
     public bool Count(int chapterPriceOrDay)
     {
         switch (Record.type)
@@ -82,7 +80,7 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
             GoldQuestGroup.Pets => "宠物任务",
             GoldQuestGroup.Craftsmen => "工匠任务",
             GoldQuestGroup.Gems => "晶石任务",
-            _ => "外观任务", // the log has this name for all other groups, too
+            _ => "外观任务",
         };
         if (isPaidFor)
             LogPaidReward(item, board);

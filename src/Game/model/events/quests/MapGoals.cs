@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>What the quests of the chapters' maps ask for, and their texts.</summary>
 public static class MapGoals
 {
     private const int LastMap = 21;

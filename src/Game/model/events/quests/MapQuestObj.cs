@@ -1,15 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The three small quests of a chapter's map: two collections and the way out. They last until the visit ends.
-/// Quitting the game doesn't end the visit.
-/// </summary>
+/// <summary>The three small quests of a chapter's map: two collections and the way out. They last until the visit ends.</summary>
 public partial class MapQuestObj
 {
-    /// <summary>
-    /// The word that scripts pass instead of an item's key when the map is passed.
-    /// The game itself calls <see cref="overQuest"/>.
-    /// </summary>
+    /// <summary>The word that scripts pass instead of an item's key when the map is passed.</summary>
     private const string Passed = "map_over";
 
     private const int LastQuest = 3;
@@ -94,7 +88,7 @@ public partial class MapQuestObj
     }
 
     /// <summary>Pays for the way out, and a little for each collection that isn't finished.</summary>
-    /// <param name="beatBoss">True when the player has beaten the boss. False when he leaves by an exit; then he reads the result on the next map.</param>
+    /// <param name="beatBoss">True when the player has beaten the boss. False when he leaves by an exit.</param>
     public void overQuest(bool beatBoss)
     {
         TimesPassed++;

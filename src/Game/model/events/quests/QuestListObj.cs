@@ -43,7 +43,6 @@ public partial class QuestListObj
         Registry.HasDailyQuestReward = rewardQuestList.Count > 0;
     }
 
-    /// <summary>Returns whether the quest's reward can be claimed.</summary>
     public bool addObjToList(QuestObj questObj)
     {
         var list =
@@ -54,11 +53,10 @@ public partial class QuestListObj
         return list == rewardQuestList;
     }
 
-    /// <summary>Null if the player has no unfinished quest of that kind.</summary>
     public QuestObj? getQuestObjByType(int questKind) =>
         progressQuestList.Find(q => q.Record.type == questKind);
 
-    /// <summary>Counts a deed for the first unfinished quest of its kind. Later quests of that kind don't count it.</summary>
+    /// <summary>Counts a deed for the first unfinished quest of its kind.</summary>
     /// <param name="chapter">The chapter that was passed; 0 for any other deed.</param>
     public void CountDeed(int questKind, int count = 1, int chapter = 0) =>
         check_one_quest_progress(questKind, count, chapter);

@@ -30,10 +30,7 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
         EndIfDone();
     }
 
-    /// <summary>
-    /// Draws the chapter that the quest asks for. On the first difficulty it is one that the player has won, or the
-    /// next one: he couldn't win a later one today.
-    /// </summary>
+    /// <summary>Draws the chapter that the quest asks for.</summary>
     private static int DrawChapter()
     {
         var reached = Registry.Player.Reached;

@@ -77,7 +77,6 @@ public partial class SurviorQuestListObj
         updateShowSurviorQuestList();
     }
 
-    /// <summary>Returns whether the mission's reward can be claimed.</summary>
     public bool addObjToList(SurviorQuestObj surviorQuestObj)
     {
         switch (surviorQuestObj.State)

@@ -8,8 +8,8 @@ public partial class SurviorQuestObj
     public bool isReadySurviorQuestRefreshNeting;
 
     /// <param name="settlesOverdue">
-    /// Whether to end a mission whose time is up. This needs the server's time: <paramref name="answer"/>, or a new request
-    /// if that is null. If false, the player only sees that a reward is waiting.
+    /// Whether to end a mission whose time is up. This needs the server's time: <paramref name="answer"/>, or a new
+    /// request if that is null.
     /// </param>
     public void checkOverTime(bool settlesOverdue, GetTimeResultData? answer)
     {

@@ -9,7 +9,7 @@ public partial class SurviorQuestObj
 
     private const int NotableRarity = Rarity.Red;
 
-    /// <summary>The kinds of gear that are drawn in advance: <see cref="SaveUtil.NextRolled"/> returns the next piece of a kind.</summary>
+    /// <summary>The kinds of gear that are drawn in advance.</summary>
     private const int Equipment = 1,
         Weapon = 2,
         BetterEquipment = 3,
@@ -64,7 +64,6 @@ public partial class SurviorQuestObj
         return item;
     }
 
-    /// <summary>Returns the next piece for a general word for gear; "" for any other key.</summary>
     public string genEq(string type) =>
         type switch
         {

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// What the server tells of the blessing draw and of rankings. Numbers come as texts. "key" is the key of the entry in
-// the server's list
+// What the server tells of the blessing draw and of rankings. Numbers come as texts
 
 public class BlessingItem
 {

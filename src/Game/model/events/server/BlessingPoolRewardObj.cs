@@ -13,13 +13,10 @@ public class BlessingPoolRewardObj(BlessingPoolRewardData data, int timesWon)
 
     public int maxGetCount = Whole(data.count);
 
-    /// <summary>As <see cref="BlessingPoolRewardData.single"/>.</summary>
     public int oneTimeParam = Whole(data.single);
 
-    /// <summary>As <see cref="BlessingPoolRewardData.multiple"/>.</summary>
     public int tenTimeParam = Whole(data.multiple);
 
-    /// <summary>As <see cref="BlessingPoolRewardData.spare"/>.</summary>
     public int otherParam = Whole(data.spare);
 
     public CollectObj Item => new(Record.name, Whole(Record.number));

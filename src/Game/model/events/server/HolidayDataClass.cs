@@ -29,7 +29,6 @@ public static class HolidayDataClass
     private static CollectObj Make(string key, string count) =>
         new(key, int.Parse(count, CultureInfo.InvariantCulture));
 
-    /// <summary>Returns a record with the first four of the rewards.</summary>
     public static GDESellRootData GetRootData(BlessingRankRewardData data)
     {
         var row = new GDESellRootData();

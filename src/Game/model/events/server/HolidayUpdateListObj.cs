@@ -35,10 +35,7 @@ public partial class HolidayUpdateListObj
     private static SavedRecord Saved() =>
         new("challenge", SaveUtil.loadActivityUpdateTimeData(), separator: '_');
 
-    /// <summary>
-    /// Whether the event runs for the player. Once he has cleared all stages, it ends for him with that day, even if
-    /// the server's end is later.
-    /// </summary>
+    /// <summary>Whether the event runs for the player.</summary>
     public static bool IsTime()
     {
         long start = Seconds(Registry.StageChallengeStart),

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The end of an event. The server tells its rewards, then the player's place. The reward comes by mail, and the next event begins
+// The end of an event
 public abstract partial class ServerEvent
 {
     private const int RanksAsked = 10;

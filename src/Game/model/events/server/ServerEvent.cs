@@ -88,10 +88,7 @@ public abstract partial class ServerEvent
 
     private static DateTime Time(JsonElement config, string name) => ClacUtil.intToTime(config.Number(name));
 
-    /// <summary>
-    /// Closes the event, since the server has none. Its saved results are settled, unless they came back with an old save: then they don't
-    /// count.
-    /// </summary>
+    /// <summary>Closes the event, since the server has none.</summary>
     private void EndWithoutNext(string json)
     {
         if (Registry.RestoredEvents?.ContainsKey(Names.EntryOfRestoredId) != true)
@@ -115,7 +112,7 @@ public abstract partial class ServerEvent
         SaveUtil.WriteRecord(Names.KeyOfRestoredId, "");
     }
 
-    /// <summary>Uploads the score of a restored save, so that the ranking shows that older score. If the save belongs to an earlier event, uploads 0.</summary>
+    /// <summary>Uploads the score of a restored save, so that the ranking shows that older score.</summary>
     private void UploadRestoredScore()
     {
         if (Registry.RestoredEvents?.Remove(Names.EntryOfRestoredId, out string? restored) != true)
@@ -129,10 +126,7 @@ public abstract partial class ServerEvent
         int.TryParse(text, CultureInfo.InvariantCulture, out int score) ? score : null;
 
     /// <summary>Reads what was saved of a list's entries, or saves the list for the first time.</summary>
-    /// <remarks>
-    /// Entries that the server doesn't name any more are left out. Two entries with the same key would share their state, which is an
-    /// error.
-    /// </remarks>
+    /// <remarks>Entries that the server doesn't name any more are left out.</remarks>
     protected static void Restore<T>(
         IEnumerable<T> entries,
         Func<T, string> keyOf,

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <param name="IdWhenMissing">The event's id if the server names none; "" if the server has to name one.</param>
 /// <param name="KeyOfRestoredId">The key under which a save that came back from the cloud names its event.</param>
 /// <param name="EntryOfRestoredId">The key under which <see cref="MyGameGolbal.RestoredEvents"/> holds that event while the game runs.</param>
-/// <param name="LeastRestoredScore">The least score that is uploaded from a restored save. With 1, a score of 0 isn't uploaded.</param>
+/// <param name="LeastRestoredScore">The least score that is uploaded from a restored save.</param>
 /// <param name="RewardList">The member of the server's JSON that lists the rewards for places in the ranking.</param>
 /// <param name="Ranking">The ranking's name without the event's id.</param>
 /// <param name="MailKind">The <see cref="EventRankType"/> of the ranking whose reward the letter brings.</param>

@@ -47,7 +47,7 @@ public abstract partial class ShopEvent : ServerEvent
         if (config.Has("rank"))
             initRankReward(config.GetProperty("rank"));
         var now = Registry.LastServerTime;
-        // After the clock was set back, the saved day may lie in the future. It then counts as today, and the offers are renewed tomorrow
+        // After the clock was set back, the saved day may lie in the future
         var renewed = new SavedRecord("day of the offers", OffersRenewed).Time(0);
         if (SavedWaits.CutToLatest(ref renewed, latest: now))
             OffersRenewed = ClacUtil.timeToStr(renewed);

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>Sells the draws of a lottery in its window.</summary>
-/// <remarks>The drawn items are in the bag and saved before the first card falls.</remarks>
 public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 {
     public const int one_price = 110;

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The widgets of a lottery button, for one draw or for ten.</summary>
-/// <param name="Gold">Always hidden. A player who lacks tickets is asked whether he wants to pay with gold.</param>
+/// <param name="Gold">Always hidden.</param>
 public readonly record struct DrawKey(
     SceneObject Key,
     SceneObject Dot,

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The layer on which the cards of drawn items fall into place. The cards move in real time, even while the game is
-/// paused.
-/// </summary>
+/// <summary>The layer on which the cards of drawn items fall into place.</summary>
 /// <param name="doneKey">
 /// The button that appears when all cards have landed; null where the cards disappear without it.
 /// </param>

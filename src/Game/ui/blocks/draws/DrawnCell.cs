@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The card of an item that was drawn in a lottery. Its widgets come from the part DrawnCard.</summary>
+/// <summary>The card of an item that was drawn in a lottery.</summary>
 public abstract class DrawnCell : ItemCell
 {
     public Image card,

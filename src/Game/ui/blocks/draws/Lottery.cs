@@ -20,9 +20,7 @@ public abstract class Lottery
 
     public virtual string Source => Noun + "抽奖";
 
-    /// <summary>
-    /// Whether the server's log has a line even for a single ticket. Several tickets at once are always logged.
-    /// </summary>
+    /// <summary>Whether the server's log has a line even for a single ticket.</summary>
     public virtual bool LogsSingleTickets => true;
 
     public abstract int DrawnToday { get; set; }
@@ -52,9 +50,7 @@ public abstract class Lottery
     }
 }
 
-/// <summary>
-/// Says which loot box each draw of cores or accessories opens. There are four boxes, from the plainest to the best.
-/// </summary>
+/// <summary>Says which loot box each draw of cores or accessories opens.</summary>
 public readonly record struct FourBoxes(int Plain, int Good, int Rare, int Best)
 {
     public int Single(int drawNumber) =>

@@ -28,9 +28,7 @@ public abstract class EventGiftRow : EventRow
 
     protected abstract void MarkTaken();
 
-    /// <summary>
-    /// Called when an item of the gift has been put into the bag. Some events count it for their score.
-    /// </summary>
+    /// <summary>Called when an item of the gift has been put into the bag.</summary>
     protected virtual void AddToScore(CollectObj item) { }
 
     protected virtual void ShowWords() { }

@@ -37,9 +37,7 @@ public abstract class ExchangeRow : EventRow
 
     protected abstract bool TakesGoldOrCoins { get; }
 
-    /// <summary>
-    /// Returns the key of the item with which the player pays. Shops that take gold and coins never call this.
-    /// </summary>
+    /// <summary>Returns the key of the item with which the player pays.</summary>
     protected virtual string MoneyOf(string priceKind) => throw new InvalidOperationException("a shop");
 
     protected abstract NamesInLog Names { get; }

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A row with the gift for logging in on one day of an event. A gift that isn't taken on its day can still be taken
-/// later.
-/// </summary>
+/// <summary>A row with the gift for logging in on one day of an event.</summary>
 public abstract class LoginGiftRow : EventGiftRow
 {
     private LoginGift _gift = null!;

@@ -23,7 +23,6 @@ public abstract partial class ShopEventWindow
     public Label tab_1_dsec_txt;
     public ServerListNote rankNote;
 
-    /// <summary>The <see cref="EventRankType"/> of the event's ranking.</summary>
     protected abstract int RankKind { get; }
     protected abstract string ScoreText { get; }
 

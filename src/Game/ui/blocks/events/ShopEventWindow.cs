@@ -89,7 +89,6 @@ public abstract partial class ShopEventWindow : Component
         checkTabShow(tab);
     }
 
-    /// <summary>Shows a tab, counted from 0.</summary>
     public virtual void checkTabShow(int tab)
     {
         Tabs.Show(tab + 1);

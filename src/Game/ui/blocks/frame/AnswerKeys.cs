@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The buttons below a question or a result. Enter presses the orange one, which most players choose.</summary>
+/// <summary>The buttons below a question or a result. Enter presses the orange one.</summary>
 public sealed class AnswerKeys
 {
     private static readonly Key[] EnterKey = [Key.Enter];

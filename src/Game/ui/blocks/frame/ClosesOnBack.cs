@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lets the back key close a window for as long as the window is shown, no matter what shows or hides it.</summary>
+/// <summary>Lets the back key close a window for as long as the window is shown.</summary>
 public sealed class ClosesOnBack : Component
 {
     private OpenWindows.ActionFuncDele _closer = null!;

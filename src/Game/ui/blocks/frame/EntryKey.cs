@@ -5,16 +5,14 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
 {
     public SceneObject? Dot { get; init; }
 
-    /// <summary>The level from which the button is shown. Its window may open only at a higher level.</summary>
+    /// <summary>The level from which the button is shown.</summary>
     public int ShownLevel { get; init; } = OpenLevel;
 
     private static int Level => Registry.Player.curLevel;
 
     public static string OpensAt(int level) => LangUtil.getStr("{0}级开启", $"{level}");
 
-    /// <summary>
-    /// Whether the player's level is high enough. If it isn't, a toast says from which level the window opens.
-    /// </summary>
+    /// <summary>Whether the player's level is high enough.</summary>
     public static bool Admits(int openLevel)
     {
         if (Level < openLevel)

@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public static class LegalKeys
 {
-    /// <summary>
-    /// Offers the buttons that open the legal pages. Without an address for these pages the buttons are switched off,
-    /// and a note says so.
-    /// </summary>
+    /// <summary>Offers the buttons that open the legal pages.</summary>
     public static bool Offer(Label note, params ReadOnlySpan<Button> keys)
     {
         bool areShown = WebPage.IsSafe(Deployment.LegalPages);

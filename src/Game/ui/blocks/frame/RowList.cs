@@ -9,10 +9,7 @@ public interface IChoosable
 
 public static class RowList
 {
-    /// <summary>
-    /// Marks a row as the chosen one; null marks none. Call this before you draw the row's details, so that the new
-    /// look blends in instead of jumping.
-    /// </summary>
+    /// <summary>Marks a row as the chosen one; null marks none. Call this before you draw the row's details.</summary>
     public static void Choose<TRow>(ref TRow? chosen, TRow? row)
         where TRow : Component, IChoosable
     {
@@ -62,9 +59,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         init => field = Softly(value);
     }
 
-    /// <summary>
-    /// With more rows than this, <see cref="Filler" /> is hidden, since it would show in the gaps between the rows.
-    /// </summary>
+    /// <summary>With more rows than this, <see cref="Filler" /> is hidden.</summary>
     public int MostRowsAboveFiller { get; init; } = int.MaxValue;
 
     public IReadOnlyList<TRow> Rows => shown;

@@ -3,7 +3,6 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>The text in the place of a list from the server while the list has no rows.</summary>
-/// <remarks>Only the answer to the last question counts, so that a late one never fills another list.</remarks>
 public sealed class ServerListNote : Component
 {
     /// <summary>The text stays invisible this long, so that it doesn't flicker when the answer comes soon.</summary>
@@ -46,7 +45,7 @@ public sealed class ServerListNote : Component
         }
     }
 
-    /// <summary>Asks for the list again. The old rows stay until the answer comes.</summary>
+    /// <summary>Asks for the list again.</summary>
     public void BeginDay()
     {
         if (Object.Parent!.ActiveInHierarchy)

@@ -43,10 +43,7 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
             MuteChosen();
     }
 
-    /// <summary>
-    /// Shows a tab as the chosen one; 0 = none. The new content slides in while the old one fades, so call this before
-    /// the list changes.
-    /// </summary>
+    /// <summary>Shows a tab as the chosen one; 0 = none. Call this before the list changes.</summary>
     public void Show(int number)
     {
         bool turns = number > 0 && Chosen[number - 1] is { Active: false, Parent.ActiveInHierarchy: true };

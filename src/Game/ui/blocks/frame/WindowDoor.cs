@@ -8,10 +8,7 @@ public enum Door
     NotRightAfterWindowChange = 1,
     OnlyWhenNoneIsOpen = 2,
 
-    /// <summary>
-    /// Hides the head-up display while the window is open. The window doesn't open if the display can't make room for
-    /// it.
-    /// </summary>
+    /// <summary>Hides the head-up display while the window is open.</summary>
     HidesHud = 4,
 
     ClosesOnBackKey = 8,
@@ -24,7 +21,6 @@ public enum Door
     OpensOverAnother = ClosesOnBackKey | ClosesPreview,
 }
 
-/// <summary>Opens and closes a window.</summary>
 /// <param name="Closer">The back key calls this method, and the list of open windows knows the window by it.</param>
 public readonly record struct WindowDoor(
     SceneObject Window,
@@ -33,7 +29,7 @@ public readonly record struct WindowDoor(
     [SoundName] string Sound = ""
 )
 {
-    /// <summary>How long after the window has opened the game stops. The hero has come to a stand by then.</summary>
+    /// <summary>How long after the window has opened the game stops.</summary>
     private const float PauseDelaySeconds = 0.1f;
 
     public bool IsOpen => Window.Active;
@@ -59,7 +55,6 @@ public readonly record struct WindowDoor(
         return true;
     }
 
-    /// <summary>False when the window wasn't open.</summary>
     /// <param name="btn">Null for the back key and for code.</param>
     public bool Close(SceneObject? btn = null)
     {

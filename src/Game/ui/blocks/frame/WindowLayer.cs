@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The depth and the dark veil of a window. Over another window the veil is so dark that nothing of that window shows
-/// round it.
-/// </summary>
+/// <summary>The depth and the dark veil of a window.</summary>
 public static class WindowLayer
 {
     private const int Depth = 300,

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The gifts and savings that merging items at a workbench sometimes brings. They depend on the skin that the player
-/// has chosen for the workbench.
-/// </summary>
+/// <summary>The gifts and savings that merging items at a workbench sometimes brings.</summary>
 public readonly record struct BenchLuck(int Group)
 {
     private const int SmallGift = 1,

@@ -4,9 +4,7 @@ public enum FeedVerdict
 {
     Raises,
 
-    /// <summary>
-    /// The item needs a breakthrough before it can reach the new level. The button then leads to the breakthrough.
-    /// </summary>
+    /// <summary>The item needs a breakthrough before it can reach the new level.</summary>
     NeedsBreak,
 
     /// <summary>The materials would bring more than the highest level of the item's rarity.</summary>
@@ -19,9 +17,7 @@ public enum FeedVerdict
 /// <param name="Progress">From 0 to 1.</param>
 public readonly record struct FeedReach(GDEBodyToolRootData Row, float Progress);
 
-/// <summary>
-/// The rules of raising an item's level by feeding it materials. Body tools, kits, mech parts and wings share them.
-/// </summary>
+/// <summary>The rules of raising an item's level by feeding it materials.</summary>
 public static class Feed
 {
     public const int Slots = 5;
@@ -69,7 +65,6 @@ public static class Feed
     public static CollectObj PortionOf(CollectObj chosen) =>
         chosen.IsStackable ? new CollectObj(chosen.Key, Math.Min(chosen.count, Portion)) : chosen;
 
-    /// <summary>False when any material is missing, or when the list is empty.</summary>
     public static bool Take(IReadOnlyList<CollectObj> materials)
     {
         var pieces = materials.Where(m => !m.IsStackable).ToList();

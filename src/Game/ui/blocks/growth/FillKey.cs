@@ -6,10 +6,7 @@ public static class FillKey
     private const string Fills = "一键放入",
         HasFilled = "已放好";
 
-    /// <summary>
-    /// Switches the button off while there is nothing to put in, or the slots already hold it. The button then says
-    /// why.
-    /// </summary>
+    /// <summary>Switches the button off while there is nothing to put in, or the slots already hold it.</summary>
     /// <remarks>Call this when the window opens.</remarks>
     /// <param name="obstacle">Returns null when something may be put in.</param>
     public static void RefusesUnlessItFills(

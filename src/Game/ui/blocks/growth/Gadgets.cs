@@ -43,9 +43,7 @@ public abstract class Gadgets
             level => GdeRootUtil.Needed<GDEBodyToolRootData>($"{gadget.Record.link_key}_{level}")
         );
 
-    /// <summary>
-    /// Judges the level that the item would reach with this experience. When nothing is fed, judges the next level.
-    /// </summary>
+    /// <summary>Judges the level that the item would reach with this experience.</summary>
     public FeedVerdict Judge(CollectObj gadget, int offeredExp)
     {
         int level = LevelOf(gadget).level,
@@ -54,9 +52,6 @@ public abstract class Gadgets
     }
 
     /// <summary>Returns as much material as the gadget can take before its next breakthrough.</summary>
-    /// <returns>
-    /// All materials when the gadget needs the breakthrough now, or when each of them alone would be too much.
-    /// </returns>
     public List<CollectObj> UpToCap(CollectObj gadget, List<CollectObj> materials)
     {
         int rarity = gadget.Record.rarity,

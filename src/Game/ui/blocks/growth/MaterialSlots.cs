@@ -10,7 +10,7 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
     public SceneObject[]? RemoveKeys { get; init; }
     public SceneObject[]? PlusMarks { get; init; }
 
-    /// <summary>Whether the empty slots show a plus mark. Off while more material would be useless.</summary>
+    /// <summary>Whether the empty slots show a plus mark.</summary>
     public bool Invite
     {
         get;

@@ -15,7 +15,7 @@ public static class Merge
     /// <summary>How many cores, gems or accessories a merge takes: five, but only three red ones.</summary>
     public static int PiecesNeeded(int rarity) => rarity == Rarity.Red ? 3 : Feed.Slots;
 
-    /// <summary>Whether the slot takes part in a merge. For red items only the middle three do.</summary>
+    /// <summary>Whether the slot takes part in a merge.</summary>
     public static bool Uses(int slot, int rarity) => rarity != Rarity.Red || slot is > 0 and < Feed.Slots - 1;
 
     public static MergeVerdict Judge(IReadOnlyList<int> rarities, int? need = null) =>
@@ -26,7 +26,6 @@ public static class Merge
     public static MergeVerdict JudgePieces(List<CollectObj> pieces) =>
         Judge([.. pieces.Select(p => p.Record.rarity)]);
 
-    /// <summary>Null when the merge can begin.</summary>
     public static string? Refusal(List<CollectObj> pieces, string measure, string noun) =>
         (JudgePieces(pieces), pieces) switch
         {
@@ -37,7 +36,7 @@ public static class Merge
             _ => $"再放{Feed.Slots}{measure}同品质的{noun}",
         };
 
-    /// <summary>Returns one entry for each slot. The pieces fill the slots that take part, from the first on.</summary>
+    /// <summary>Returns one entry for each slot.</summary>
     public static List<CollectObj?> Spread(IReadOnlyList<CollectObj> pieces)
     {
         int first = pieces is [{ Record.rarity: Rarity.Red }, ..] ? 1 : 0;
@@ -60,7 +59,7 @@ public static class Merge
 
     public static string Percent(float share) => ClacUtil.Rounded(share * 100, decimals: 2) + "%";
 
-    /// <summary>Takes copies from a stack. When none is left, the stack leaves the bag.</summary>
+    /// <summary>Takes copies from a stack.</summary>
     public static void Spend(CollectObj stack, int copies)
     {
         stack.count -= copies;

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>The slots of a merge, its result and the text about it: the parts MergeSlot, MergeResult and MergeSheet.</summary>
-/// <remarks>The window keeps the materials, and takes them from the bag.</remarks>
 public sealed class MergeBench : Component
 {
     [Count(Feed.Slots)]
@@ -43,7 +42,6 @@ public sealed class MergeBench : Component
     private MaterialSlots _slots;
     private int _each = 1;
 
-    /// <summary>Null for an empty slot.</summary>
     public IReadOnlyList<CollectObj?> Held => _held;
 
     private MergeResult Result => new(over_rarity, over_icon, over_wenhao, over_name) { Shine = over_shine };
@@ -78,7 +76,7 @@ public sealed class MergeBench : Component
         LayBySlot(Merge.Spread(pieces));
     }
 
-    /// <summary>Lays each piece into the slot at the same place. Null leaves a slot empty.</summary>
+    /// <summary>Lays each piece into the slot at the same place.</summary>
     public void LayBySlot(IReadOnlyList<CollectObj?> pieces)
     {
         int rarity = pieces.FirstOrDefault(piece => piece != null)?.Record.rarity ?? Rarity.White;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The levels from which items are of any use. Events also offer items to players below that level.</summary>
+/// <summary>The levels from which items are of any use.</summary>
 public static class ItemGate
 {
     /// <summary>

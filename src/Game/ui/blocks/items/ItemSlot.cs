@@ -82,7 +82,7 @@ public static class ItemSlot
             shine.ShowRedShine(alsoBehind: true);
     }
 
-    /// <summary>Shows the ring in the colour of a rarity. White items have none.</summary>
+    /// <summary>Shows the ring in the colour of a rarity.</summary>
     public static void Ring(UI_Loop_Anim shine, int rarity)
     {
         shine.Object.Active = rarity > Rarity.White;

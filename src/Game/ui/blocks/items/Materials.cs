@@ -87,7 +87,6 @@ public readonly record struct MaterialCells(Image[] Frames, Image[] Icons, Label
 {
     private const string Lacking = "[FF082B]";
 
-    /// <summary>Shows the materials; null hides all cells.</summary>
     public void Show(Materials? materials)
     {
         for (int i = 0; i < Frames.Length; i++)

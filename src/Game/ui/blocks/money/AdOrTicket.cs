@@ -12,7 +12,7 @@ public static class AdOrTicket
         button.Text = LangUtil.getStr(isAnotherLeft ? offer : "今天加满了");
     }
 
-    /// <summary>Takes a ticket for an advert. Without one, the player is told where tickets come from.</summary>
+    /// <summary>Takes a ticket for an advert.</summary>
     public static bool TakeTicket()
     {
         if (Tickets >= 1)

@@ -9,10 +9,7 @@ public sealed class FreeGift : Component
 
     private Button? Key => field ??= Object.Parent!.FindBelow<Button>();
 
-    /// <summary>
-    /// Lets Enter press a button only while it gives something away. At other times it sells something, leads elsewhere
-    /// or explains something.
-    /// </summary>
+    /// <summary>Lets Enter press a button only while it gives something away.</summary>
     public static void LetEnterTake(Button key, bool isFree) =>
         (key.CallsForEnter, key.Keys) = (isFree, isFree ? EnterKey : []);
 

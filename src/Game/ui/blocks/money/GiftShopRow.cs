@@ -104,7 +104,7 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
             ShowGone("已购买");
         });
 
-    /// <summary>Marks the row as sold or taken. The row stays until the shop opens anew.</summary>
+    /// <summary>Marks the row as sold or taken.</summary>
     protected virtual void ShowGone(string stamp)
     {
         buyBtn.Object.Active = buyBtnNewIcon.Active = false;

@@ -58,10 +58,7 @@ public static class KeyRefusals
 
     public static void NeedsText(this Component key, InputField input) => key.Object.NeedsText(input);
 
-    /// <summary>
-    /// Switches the button off while there is a reason, which stands beside or below it. For a hidden button no reason
-    /// is shown.
-    /// </summary>
+    /// <summary>Switches the button off while there is a reason, which stands beside or below it.</summary>
     public static void RefusesFor(this SceneObject key, Func<string?> reason, Label note) =>
         key.RefusesWhile(() => Tell(key.Active ? reason() : null, note));
 

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// An amount of a <see cref="Currency"/> that something costs. A button whose price the player can't pay is grey, but a
-/// tap on it still says what is lacking.
-/// </summary>
+/// <summary>An amount of a <see cref="Currency"/> that something costs.</summary>
 public readonly record struct Price(int Amount, int Kind)
 {
     public bool IsAffordable => Purse.Held(Kind) >= Amount;

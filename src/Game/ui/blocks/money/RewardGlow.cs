@@ -7,7 +7,7 @@ public static class RewardGlow
     /// <summary>How bright the glow is where a card, fund or pass has to be bought first, 0 to 1.</summary>
     private const float Unbought = 0.15f;
 
-    /// <param name="dot">Shown only while a tap brings the reward. Only then the glow has its full strength.</param>
+    /// <param name="dot">Shown only while a tap brings the reward.</param>
     public static void Show(SceneObject glow, SceneObject dot, bool isDue, bool isBought)
     {
         glow.Active = isDue;

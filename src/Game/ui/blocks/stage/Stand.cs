@@ -9,7 +9,7 @@ public sealed class Stand : Component
     public UI_Loop_Anim shine;
     public Label title;
 
-    /// <summary>Null where the window isn't about pets. Beside the figure, the item's frame is only a small badge.</summary>
+    /// <summary>Null where the window isn't about pets.</summary>
     public Puppet? figure;
 
     private Widget Subject => (Widget?)figure ?? frame;

@@ -47,10 +47,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
             _ => new(AdvanceKey, CostOfAdvance(record.maxExp)),
         };
 
-    /// <summary>
-    /// How many pieces of material an advance costs, which is also the experience that it gives. Tiers that need more
-    /// experience have dearer advances.
-    /// </summary>
+    /// <summary>How many pieces of material an advance costs, which is also the experience that it gives.</summary>
     public static int CostOfAdvance(int stepExp, int costOfLongest = 40) =>
         stepExp switch
         {
@@ -69,10 +66,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     public void TellLack(BreakRecord record) =>
         Announce.Toast(Noun + (record.NeedsBreak ? "突破材料不足" : "进阶材料不足"));
 
-    /// <summary>
-    /// Pays for the next advance or breakthrough and makes it. Checks only whether the player can pay. The window has
-    /// to check everything else before.
-    /// </summary>
+    /// <summary>Pays for the next advance or breakthrough and makes it. Checks only whether the player can pay.</summary>
     public void Climb(BreakRecord record)
     {
         var cost = Cost(record);

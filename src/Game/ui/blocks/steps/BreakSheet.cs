@@ -57,7 +57,6 @@ public sealed class BreakSheet : Component
     private static string Unlocks(int rarity) =>
         LangUtil.getStr("[52CDFF]解锁[-]{0}[52CDFF]光圈！[-]", ItemSlot.RarityName(rarity));
 
-    /// <summary>Shows a text in the line; null hides the line together with its strip.</summary>
     private static void Say(Label line, string? text)
     {
         line.Text = text ?? "";

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary><paramref name="Then"/> is null when the value can't grow any more.</summary>
 public readonly record struct ValueChange(string Name, string Now, string? Then);
 
 /// <summary>A line that shows how a value of an item would grow.</summary>

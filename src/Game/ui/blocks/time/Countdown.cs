@@ -8,7 +8,6 @@ public sealed class Countdown(Label label, string format = "{0}", string over = 
     /// <summary>Shows the time that is left by the server's clock. Returns false once it is over.</summary>
     public bool Show(DateTime end) => Show((end - Registry.ServerNow).TotalSeconds);
 
-    /// <summary>False when no time is left.</summary>
     public bool Show(double secondsLeft)
     {
         long seconds = (long)Math.Max(0, Math.Ceiling(secondsLeft));

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A text that pops up, stays for a while and goes. While characters talk, the banner waits and is invisible.
-/// </summary>
+/// <summary>A text that pops up, stays for a while and goes.</summary>
 public sealed class Banner : Component
 {
     private const float FadeSeconds = 0.4f,
@@ -55,7 +53,6 @@ public sealed class Banner : Component
             _endsAt = Math.Min(_endsAt, Now + FadeSeconds);
     }
 
-    /// <returns>How the banner has to be shown later; null when it was already read.</returns>
     public (float Seconds, bool OnRealTime)? StepBack()
     {
         Object.Active = false;

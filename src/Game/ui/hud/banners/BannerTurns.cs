@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Shows the large banners one after the other. A banner that has to wait for the end of a fight lets the others go
-/// first.
-/// </summary>
+/// <summary>Shows the large banners one after the other.</summary>
 public sealed class BannerTurns : Component
 {
     /// <summary>How many seconds a banner stays at least, even if another one waits.</summary>

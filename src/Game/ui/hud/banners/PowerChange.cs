@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The banner of a new power rating. It waits until a scene is over and no enemy is behind it.</summary>
+/// <summary>The banner of a new power rating.</summary>
 public sealed class PowerChange : Component
 {
     private const float UnfoldSeconds = 0.12f,
@@ -89,7 +89,6 @@ public sealed class PowerChange : Component
 
     private void Hide() => (Band.Alpha, Object.LocalScale) = (0, Vector2.One);
 
-    /// <summary>Moves the banner beside the lines of what was picked up.</summary>
     private void MakeRoom()
     {
         if (Band.Place!.At is not { } place || place.Y != BelowFight.Y)

@@ -11,7 +11,6 @@ public partial class V_Gameing_UI_Root
     public Label[] getAchieveTxtArr,
         getAchieveInfoArr;
 
-    /// <summary>The achievements of which the player hasn't been told yet.</summary>
     private readonly Queue<GDEAchieveRootData> _achievementsToTell = [];
 
     public void showGetNewAchieve(GDEAchieveRootData row)
@@ -25,10 +24,7 @@ public partial class V_Gameing_UI_Root
             Announce.To(RewardWindows.ShowAchievementKey);
     }
 
-    /// <summary>
-    /// Tells the player of the next achievement. While a large banner is shown, there is no room for the first of the
-    /// four achievement banners.
-    /// </summary>
+    /// <summary>Tells the player of the next achievement.</summary>
     private void TellAchievements()
     {
         if (_achievementsToTell.Count == 0 || AreNotesInTheWay || IsSceneOn)

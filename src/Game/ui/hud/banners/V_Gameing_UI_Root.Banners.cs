@@ -56,10 +56,7 @@ public partial class V_Gameing_UI_Root
 
     public BannerTurns largeBanners;
 
-    /// <summary>
-    /// News that the player doesn't need in a fight waits until no enemy is after him. Banners that would cover the
-    /// open bar of buttons wait until the bar is folded.
-    /// </summary>
+    /// <summary>News that the player doesn't need in a fight waits until no enemy is after him.</summary>
     private void MakeBannersWait()
     {
         foreach (var note in getAchieveBgArr)

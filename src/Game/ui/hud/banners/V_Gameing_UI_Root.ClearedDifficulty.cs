@@ -5,10 +5,7 @@ public partial class V_Gameing_UI_Root
     private const float ClearedSeconds = 10.5f,
         SecondsAtHome = 1;
 
-    /// <summary>
-    /// The seconds until the player is told that he has cleared a difficulty; 0 = there is nothing to tell. They don't
-    /// run while he is in a chapter.
-    /// </summary>
+    /// <summary>The seconds until the player is told that he has cleared a difficulty; 0 = there is nothing to tell.</summary>
     private float _clearedWaits;
 
     public void clearDifficult() =>
@@ -30,10 +27,7 @@ public partial class V_Gameing_UI_Root
 
     public bool HasClearedDifficultyToTell => _clearedWaits > 0;
 
-    /// <summary>
-    /// The banner comes after the player has been at home for a second, which doesn't pass while a scene of the story
-    /// plays.
-    /// </summary>
+    /// <summary>The banner comes after the player has been at home for a second.</summary>
     private void TellAtHomeOfClearedDifficulty()
     {
         if (_clearedWaits > 0 && !Registry.IsInChapter && (_clearedWaits -= Clock.RealDelta) <= 0)

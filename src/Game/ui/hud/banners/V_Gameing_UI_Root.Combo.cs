@@ -43,10 +43,7 @@ public partial class V_Gameing_UI_Root
         World.Interface.Motions.Open(combo_kill_txt);
     }
 
-    /// <summary>
-    /// Ends the combo, and pays its reward unless the player has died. A combo that is too short for a reward isn't
-    /// ended: the next kill continues it.
-    /// </summary>
+    /// <summary>Ends the combo, and pays its reward unless the player has died.</summary>
     public void comboKillOver(bool byDeath)
     {
         if (curComboKillCount < LeastCombo)

@@ -25,10 +25,7 @@ public partial class V_Gameing_UI_Root
             Announce.To(() => RewardWindows.showAchieveBtnTipIconShow());
     }
 
-    /// <summary>
-    /// In a fight the banner moves to the upper edge of the screen, so that it doesn't hide enemies that come from
-    /// above.
-    /// </summary>
+    /// <summary>In a fight the banner moves to the upper edge of the screen.</summary>
     private void PlaceLevelUp()
     {
         const float ToUpperEdge = 72;

@@ -17,10 +17,7 @@ public partial class V_Gameing_UI_Root
         Registry.BlackCover is { Object.ActiveInHierarchy: true }
         || Registry.Hud is { mapNameBg.Object.ActiveInHierarchy: true };
 
-    /// <summary>
-    /// The banner stands below the hero, since buttons fill the top of the screen in the camp and the shelter. While
-    /// enemies come, and near a map's edge, it stands above him.
-    /// </summary>
+    /// <summary>The banner stands below the hero, or above him while enemies come or near a map's edge.</summary>
     private void PlaceMapName()
     {
         const float below = -112,

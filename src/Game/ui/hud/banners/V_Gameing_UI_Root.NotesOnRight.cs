@@ -5,7 +5,6 @@ public partial class V_Gameing_UI_Root
     public Flow notesOnRight;
     private Placement? _notesBelowKeys;
 
-    /// <summary>Moves the notes up while a conversation hides the buttons above them.</summary>
     private void PlaceNotes(bool areKeysShown)
     {
         const float BelowFilmBar = 56;

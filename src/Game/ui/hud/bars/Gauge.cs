@@ -33,7 +33,6 @@ public sealed class Gauge(Bar bar, Label number, Label change, Label? fullNumber
         _changeEnds.Set(change.Clock, ChangeSeconds);
     }
 
-    /// <summary>Call this in each frame.</summary>
     public void Tick()
     {
         if (_changeEnds.RunsOut(change.Clock))

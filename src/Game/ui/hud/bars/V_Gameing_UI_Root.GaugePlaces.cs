@@ -8,10 +8,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Lays the bars of food and water over an open window, where the player sees what eating does.</summary>
     public void resetLeftBarPos(bool isRaised) => _foodAndWaterStandAbove = isRaised;
 
-    /// <summary>
-    /// Moves the bars of food and water up or down. This is done only once a frame, since a window that makes room for
-    /// another moves the bars down and up again.
-    /// </summary>
+    /// <summary>Moves the bars of food and water up or down. This is done only once a frame.</summary>
     private void PlaceFoodAndWater()
     {
         if (_foodAndWaterStandAbove == _areFoodAndWaterAbove)

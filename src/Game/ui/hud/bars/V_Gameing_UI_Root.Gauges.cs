@@ -20,9 +20,7 @@ public partial class V_Gameing_UI_Root
     public Widget UI_FOOD,
         UI_WATER;
 
-    /// <summary>
-    /// A second bar of health for the time while a window covers the large bar, since the world outside goes on.
-    /// </summary>
+    /// <summary>A second bar of health for the time while a window covers the large bar.</summary>
     public Widget UI_HEALTH;
     public Bar hpPro,
         hpShinePro,
@@ -96,8 +94,7 @@ public partial class V_Gameing_UI_Root
 
     private void checkHpBarShine()
     {
-        // At home the player heals without medicine, and only a raid threatens him. Even then there is no warning over
-        // an open window
+        // At home the player heals without medicine, and only a raid threatens him
         bool isThreatened = Registry.ShelterRaid is { is_battle_ing: true } && !IsAsideForWindow;
         bool isSafe = Registry.IsMapChanging || (MapId.IsHub(Registry.Player.getCurMapId()) && !isThreatened);
         bool isSpared =

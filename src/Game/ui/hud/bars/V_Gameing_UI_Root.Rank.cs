@@ -44,10 +44,7 @@ public partial class V_Gameing_UI_Root
 
     public void ShowRank() => updatePlayerStep();
 
-    /// <summary>
-    /// Fits the band behind the player's rank to its text. The band keeps the text readable on bright ground.
-    /// </summary>
-    /// <param name="lines">The number of lines below the rank itself.</param>
+    /// <summary>Fits the band behind the player's rank to its text.</summary>
     private void FitStepBand(int lines)
     {
         const float RankHeight = 25,

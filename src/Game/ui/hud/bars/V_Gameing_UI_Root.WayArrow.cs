@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
         ShadeWayArrow();
     }
 
-    /// <summary>Makes the arrow pale in a fight, where it would hide the enemies round the hero.</summary>
+    /// <summary>Makes the arrow pale in a fight.</summary>
     private void ShadeWayArrow()
     {
         const float inFight = 0.25f;

@@ -12,7 +12,6 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
         Orange = Colour.FromBytes(255, 116, 26),
         Green = Colour.FromBytes(82, 255, 82);
 
-    /// <summary>Returns the line for a buff; null for a buff that has only an icon.</summary>
     public static BuffLine? Of(BuffObj buff, float now)
     {
         int kind = buff.Record.sub_type,

@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public static class ChapterStart
 {
-    /// <summary>
-    /// Returns the area in which a chapter begins. In chapter 1 this is the second area, since the first is the
-    /// tutorial.
-    /// </summary>
+    /// <summary>Returns the area in which a chapter begins.</summary>
     public static Player_in_area_id FirstArea(int chapter) =>
         chapter == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0;
 

@@ -32,17 +32,11 @@ public sealed record Choice(string Text, Answer? First = null, Answer? Second = 
     public bool StopsTime { get; init; }
     public bool IsAboveEverything { get; init; }
 
-    /// <summary>
-    /// Whether the question is asked in a window. The head-up display then stays hidden after the question, as long as
-    /// the window is open.
-    /// </summary>
+    /// <summary>Whether the question is asked in a window.</summary>
     public bool IsAskedInWindow { get; init; }
     public bool ShowsStamina { get; init; }
 
-    /// <summary>
-    /// Whether the question follows a death. It is then shown a little later, so that the player first sees the hero
-    /// fall.
-    /// </summary>
+    /// <summary>Whether the question follows a death.</summary>
     public bool IsAfterDeath { get; init; }
 
     public Action? Shown { get; init; }

@@ -7,7 +7,6 @@ public static partial class Choices
 
     private static string Watch => "观看" + Consts.AdvertWord;
 
-    /// <summary>Null if the question isn't one about adverts.</summary>
     private static Choice? OfAdverts(int kind, int hours) =>
         kind switch
         {
@@ -54,7 +53,7 @@ public static partial class Choices
                 Registry.ShelterWindows.ScienceAdViewOver,
                 AdvertKind.HurryScience
             ),
-            // The game never asks this: the television has a window of its own, V_Tv_Ad_Reward
+            // The game never asks this
             ChooseKind.Television => new(TelevisionText(), TicketKey(Close))
             {
                 Advert = new(Watch + AsGift, Close),

@@ -4,7 +4,7 @@ public static partial class Choices
 {
     private static bool LivesInCamp => Registry.Player.Reached.Home == MapId.Camp;
 
-    /// <summary>Asks whether the player goes on or home. The time stops, because enemies may still be near.</summary>
+    /// <summary>Asks whether the player goes on or home.</summary>
     private static Choice AfterDeath(int cost) =>
         new(
             LangUtil.getStr(
@@ -32,9 +32,7 @@ public static partial class Choices
     private static void SuggestPackOrGuide() =>
         Announce.To(() => Registry.RewardWindows?.SuggestPackOrGuide());
 
-    /// <summary>
-    /// The dialog stays open during the advert: a player who doesn't watch it to its end isn't revived.
-    /// </summary>
+    /// <summary>The dialog stays open during the advert.</summary>
     private static Answer ReviveOnTheSpot()
     {
         return AdOrTicket.Tickets > 0

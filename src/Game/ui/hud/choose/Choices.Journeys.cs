@@ -6,7 +6,6 @@ public static partial class Choices
     private static Choice? OfJourneys(int kind, int value, int value2) =>
         kind switch
         {
-            // The game's own exits are in V_Go_Next_Map, which also counts the chapter as won
             ChooseKind.ChapterExit => new(
                 LangUtil.getStr(
                     "前往下一章或返回避难所？\n（进入下一章消耗{0}点体力）",
@@ -102,9 +101,7 @@ public static partial class Choices
             StaminaCost = cost,
         };
 
-    /// <summary>
-    /// Counts the chapter that the player leaves as won if it has no boss. Every second chapter has none.
-    /// </summary>
+    /// <summary>Counts the chapter that the player leaves as won if it has no boss.</summary>
     /// <param name="exitUse">The number of this use of the exit, so that each use counts only once.</param>
     private static void PassExit(int nextChapter, int exitUse)
     {
@@ -122,7 +119,6 @@ public static partial class Choices
         Registry.Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         Registry.Player.setCurAreaSavePointId(SavePoint.StartOfArea);
         Registry.Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: cleared);
-        // this quest asks for the farthest chapter, and not for a number of chapters
         Registry.Player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, cleared);
         if (Registry.Hud.pass_quest_chapter_rnd == exitUse)
             return;

@@ -5,7 +5,6 @@ public static partial class Choices
 {
     private static Answer Cancel => new("取消", Close);
 
-    /// <summary>Null for a kind that doesn't exist.</summary>
     public static Choice? Of(int kind, int value, int value2, string text) =>
         About(QuestionSubject.Journey, OfJourneys(kind, value, value2))
         ?? About(QuestionSubject.Advert, OfAdverts(kind, value))

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The question with up to three answers. Only one such question is shown at a time: the next one replaces it
+// The question with up to three answers
 public partial class V_Gameing_UI_Root
 {
     private const int ChooseDepth = 2500;
@@ -52,11 +52,10 @@ public partial class V_Gameing_UI_Root
     public void openChoose(int chooseKind, int value = 0, int value2 = 0, string value3 = "")
     {
         var choice = Choices.Of(chooseKind, value, value2, value3);
-        // After a death, MoveHudAside does nothing: the head-up display stays visible behind the question's veil.
         MoveHudAside(showsFoodAndWater: false);
         Audio_Util.Play("ui_alert");
         Registry.Hero?.Movement.stopMove();
-        if (choice == null) // a script may ask a question that doesn't exist: the last text stays, and the player can close it
+        if (choice == null) // a script may ask a question that doesn't exist
             choice = new(chooseTxt.Text);
         else
             Registry.OpenChoice = chooseKind;

@@ -37,10 +37,7 @@ public partial class V_Gameing_UI_Root
         MapClock.Object.Active = false;
     }
 
-    /// <summary>
-    /// Counts down the time of the mode. The time goes on while the game is paused, and stands still only while the
-    /// player chooses a buff after a floor.
-    /// </summary>
+    /// <summary>Counts down the time of the mode.</summary>
     public void checkSMapBattleCoolDown()
     {
         if (!ModeTraits.HasCountdown || ModeSecondsLeft <= 0 || buff_choose_main.Active)
@@ -97,7 +94,7 @@ public partial class V_Gameing_UI_Root
         SaveUtil.saveOneMail(mail);
         string news = LangUtil.getStr("世界首领生存奖励已发送至邮箱");
         showAlertTxt(news, seconds: 6);
-        TellOnArrival(news); // told again after the journey, because the screen becomes dark while the player reads the message above
+        TellOnArrival(news); // told again after the journey
     }
 
     private static MailInfoData Letter(string title, string text, params (string Key, int Count)[] rewards) =>

@@ -91,6 +91,6 @@ public partial class V_Gameing_UI_Root
         string news = LangUtil.getStr("联盟首领奖励已发送至邮箱");
         showAlertTxt(news, seconds: 7);
         if (Registry.IsMapChanging)
-            TellOnArrival(news); // shown again after the journey, since the loading screen covers the line above
+            TellOnArrival(news); // shown again after the journey
     }
 }

@@ -104,7 +104,6 @@ public partial class V_Gameing_UI_Root
     public void DownloadChosenCopy()
     {
         showUiLoadingAnim();
-        // The level of the copy decides whether the download is free or uses up one of the week's downloads
         MyHttpUtil.getAllPlayerData(isByHandDownloadNow, ChosenCopyLevel(), downloadAllDataSucc);
     }
 

@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>A question that takes yes or no, and what each of them does.</summary>
 public sealed record Confirmation(string Text, Action? Yes = null)
 {
-    /// <summary>
-    /// Called before <see cref="Yes"/>. False when the price can't be paid: the dialog then stays open, and may ask
-    /// instead whether the player wants to buy gold.
-    /// </summary>
+    /// <summary>Called before <see cref="Yes"/>. False when the price can't be paid: the dialog then stays open.</summary>
     public Func<bool>? Pay { get; init; }
     public Action? No { get; init; }
 

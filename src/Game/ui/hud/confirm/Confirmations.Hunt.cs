@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public static partial class Confirmations
 {
-    /// <summary>
-    /// Whether the hunt still has this day. If midnight came while the question was open, a toast says that the hunt is
-    /// over.
-    /// </summary>
+    /// <summary>Whether the hunt still has this day.</summary>
     private static bool IsHuntDay(int day)
     {
         var hunt = Registry.Account.HuntingContest;

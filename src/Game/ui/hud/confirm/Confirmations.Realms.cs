@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Questions about the secret realms, and about sweeps, which bring a realm's rewards without a fight
+// Questions about the secret realms, and about sweeps
 public static partial class Confirmations
 {
     private static bool TakeRealmTry()

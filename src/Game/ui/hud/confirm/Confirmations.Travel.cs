@@ -139,8 +139,7 @@ public static partial class Confirmations
         if (!Stamina.TrySpend(Stamina.ChapterCost))
             return;
         Audio_Util.stopAllMoveSound();
-        // When a chapter is won, the saved map is already the next one. IsChapterWonOrBossEntering always means a won
-        // chapter here, because the game can't be paused while a boss enters
+        // When a chapter is won, the saved map is already the next one
         int chapter = Registry.IsChapterWonOrBossEntering
             ? Registry.LastWonChapter
             : Registry.Player.getCurMapId();

@@ -8,7 +8,6 @@ public static partial class Confirmations
 
     private static int Value2 => Registry.Hud.twiceOk_tmp_value_2;
 
-    /// <summary>Null for a kind that doesn't exist.</summary>
     public static Confirmation? Of(int kind, string text) =>
         About(QuestionSubject.Account, OfAccount(kind, text))
         ?? OfComforts(kind)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The question that takes yes or no. Only one such question is shown at a time: the next one replaces it
+// The question that takes yes or no
 public partial class V_Gameing_UI_Root
 {
     private const int ConfirmDepth = 2200;
@@ -33,9 +33,7 @@ public partial class V_Gameing_UI_Root
 
     private bool IsStoppedForGood => _confirmation is { IsFinal: true };
 
-    /// <summary>
-    /// Asks whether the player wants to buy gold. After a yes, the purchase window opens over the open window.
-    /// </summary>
+    /// <summary>Asks whether the player wants to buy gold.</summary>
     public void OfferCharge(int price) =>
         Confirm(ConfirmKind.GoldShort, Confirmations.ChargeWindowOnTop, price);
 
@@ -89,8 +87,7 @@ public partial class V_Gameing_UI_Root
         _confirmation = null;
         ConfirmWindow.Active = false;
         Audio_Util.Play("ui_click");
-        // This flag is cleared even if the answer has just begun a journey. Until the new map is loaded, only
-        // IsMapChanging shows that the player is on his way
+        // This flag is cleared even if the answer has just begun a journey
         Registry.IsTravelling = false;
     }
 
@@ -136,8 +133,8 @@ public partial class V_Gameing_UI_Root
         Clock.Scale = 0;
         ConfirmKey.Object.Active = twiceCancelBtn.Object.Active = false;
         OpenWindows.ForgetAll();
-        // Messages that stop the game may come at any moment, and must lie over every window. Only SaveDownloaded
-        // needn't: it always follows a question in the windows of the cloud saves, and keeps that question's depth
+        // Messages that stop the game may come at any moment, and must lie over every window. Only SaveDownloaded keeps
+        // the depth of the question before it
         if (kind != ConfirmKind.SaveDownloaded)
             twiceOkBgPanel.Depth = BlockingDepth;
     }

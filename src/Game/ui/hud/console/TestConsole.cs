@@ -134,7 +134,7 @@ public static class TestConsole
         Registry.SecondFollower?.CatchUpWithPlayer(mostLevelsBehind);
     }
 
-    /// <summary>Closes the pause menu first, since it has stopped the clock, which a journey needs.</summary>
+    /// <summary>Closes the pause menu first, since it has stopped the clock.</summary>
     private static void GoToNextMap()
     {
         Registry.Hud.uiPauseTestCloseBtnClick();

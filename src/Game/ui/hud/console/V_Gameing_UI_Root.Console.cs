@@ -9,7 +9,6 @@ public partial class V_Gameing_UI_Root
         uiPauseTestCloseBtn,
         uiPauseTest2Btn;
 
-    /// <summary>Opens the testers' console, which the back key closes before the pause menu.</summary>
     public void uiPauseTestBtnClick(SceneObject? btn)
     {
         uiPauseTestMain.Active = true;

@@ -28,9 +28,7 @@ public static class DiceRoll
     [PictureName]
     public static string Picture([CheckedWith("1..6")] int face) => $"Res_Texture/ui/#tou_zi/tou_zi_{face}";
 
-    /// <summary>
-    /// The faces of a roll, each with the seconds that pass before it is shown. No face comes twice in a row.
-    /// </summary>
+    /// <summary>The faces of a roll, each with the seconds that pass before it is shown.</summary>
     /// <param name="pick">Returns a random number from 0 to just below the number that it is given.</param>
     public static Queue<(float Seconds, int Face)> Faces(Func<int, int> pick)
     {

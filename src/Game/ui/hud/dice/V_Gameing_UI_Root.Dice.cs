@@ -20,8 +20,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Ends the roll and gives the prizes. They go straight into the bag: if they fell to the ground, a player who is
-    /// leaving the map would lose them.
+    /// Ends the roll and gives the prizes. They go straight into the bag, since a player who is leaving the map would
+    /// lose them on the ground.
     /// </summary>
     public void closeTouZi(int rewardCount)
     {

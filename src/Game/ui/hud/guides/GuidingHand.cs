@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// A hand that shows a new player what to touch. If it points at a button, Enter presses that button, unless this would
-/// cost gold. Only one hand is shown at a time.
+/// cost gold.
 /// </summary>
 public sealed class GuidingHand : Component
 {

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
 
     public ref Button SkipFilmKey => ref skip_btn;
 
-    /// <summary>Whether a film or the title card is shown. Messages wait until it has gone.</summary>
+    /// <summary>Whether a film or the title card is shown.</summary>
     public bool IsInFilm => (filmBars.Active || TitleCard.Active) && hud_main.Alpha == 0;
 
     public void ShowFirstControls(bool mayWalk, bool mayStrike)

@@ -37,17 +37,11 @@ public partial class V_Gameing_UI_Root
 
     private float _teachesFrom;
 
-    /// <summary>
-    /// Whether the item is the lent sword, and the player's level is above that of its lesson. The sword is then no
-    /// longer recommended.
-    /// </summary>
+    /// <summary>Whether the item is the lent sword, and the player's level is above that of its lesson.</summary>
     public static bool IsOutgrownTrial(CollectObj item) =>
         item.Key == TutorialWeapon && Registry.Player.curLevel > LevelOfSwordGuide;
 
-    /// <summary>
-    /// Called twice a second. Never hides a hand and shows it again, which would start the hand's motion anew each
-    /// time.
-    /// </summary>
+    /// <summary>Called twice a second.</summary>
     public void checkGuide()
     {
         if (Registry.Player.curLevel == LevelOfSwordGuide && Owned(TutorialWeapon) > 0)
@@ -63,10 +57,7 @@ public partial class V_Gameing_UI_Root
             HideHandsOnKeys();
     }
 
-    /// <summary>
-    /// Whether a hand may be shown. None is shown while enemies are awake: the player would be struck while he follows
-    /// it.
-    /// </summary>
+    /// <summary>Whether a hand may be shown.</summary>
     private bool MayTeach()
     {
         if (

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lays out a page of rules. Each rule has a line of its own, and the entries of a list stand two in a line.</summary>
+/// <summary>Lays out a page of rules.</summary>
 public static class HelpSheet
 {
     /// <summary>The greatest length of a list entry in characters, including colour codes.</summary>

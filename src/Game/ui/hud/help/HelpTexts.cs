@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// <summary>Makes the page of a <see cref="HelpTopic"/> from its lines in help_pages.csv.</summary>
 public static partial class HelpTexts
 {
-    /// <summary>Empty when the topic doesn't exist.</summary>
     public static string Of(int topic) =>
         string.Join('\n', TextTable.Of("help_pages")[$"{topic}"].SelectMany(LinesOf));
 

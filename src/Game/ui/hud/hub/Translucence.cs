@@ -16,7 +16,7 @@ public sealed class Translucence(World world)
     /// </summary>
     private readonly List<Box> _enemies = [];
 
-    /// <summary>Null while the hero isn't drawn, for example while he drives a car.</summary>
+    /// <summary>Null while the hero isn't drawn.</summary>
     private Box? _hero;
 
     public bool HasEnemies { get; private set; }

@@ -32,10 +32,7 @@ public partial class V_Gameing_UI_Root
 
     private bool _barComesBack;
 
-    /// <summary>
-    /// True when the player has opened the bar with the keyboard. The arrow keys then move the hero only if an enemy is
-    /// in sight.
-    /// </summary>
+    /// <summary>True when the player has opened the bar with the keyboard.</summary>
     private bool _barIsForArrows;
 
     /// <summary>The first window has the rewards for the player's rank, whose button isn't in the bar.</summary>
@@ -111,7 +108,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (RewardWindows.IsMapQuestShown)
             RewardWindows.mapQuestChange();
-        // lights the dot on the pets' button, which is in this bar, if a quest about pets has a reward
+        // lights the dot on the pets' button if a quest about pets has a reward
         Announce.To(() => GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Pets));
         closeBtnBarPoint();
         KeyBar.Active = btnBarClose.Active = true;
@@ -191,7 +188,7 @@ public partial class V_Gameing_UI_Root
         RewardWindows.DiaryKey.OnClick(RewardWindows.openDiary);
     }
 
-    /// <summary>Lights the dots for pets and body tools that the player can feed. Other code puts them out.</summary>
+    /// <summary>Lights the dots for pets and body tools that the player can feed.</summary>
     private void checkGrowPoint()
     {
         const int PetFoodForDot = 80,

@@ -38,10 +38,7 @@ public partial class V_Gameing_UI_Root
     public static bool HasEventKeys =>
         Registry.Player is { OwnsShelter: true } player && IsOwnHub(player.getCurMapId());
 
-    /// <summary>
-    /// Hides the buttons of all events. The server's answers and the calendar bring back those of events that are still
-    /// open.
-    /// </summary>
+    /// <summary>Hides the buttons of all events.</summary>
     private static void CloseEventKeys()
     {
         Registry.ZoneSuppliesWindow?.btn_whole_supplies_open.Active = false;

@@ -18,9 +18,7 @@ public partial class V_Gameing_UI_Root
         !Registry.IsChapterWonOrBossEntering
         && (BossHealthBar.Active || IsFoeInReach || Clock.Now < _foeLastNearAt + SecondsBetweenWaves);
 
-    /// <summary>
-    /// Whether a boss or another enemy was in sight a moment ago. On the maps of some modes this is always true.
-    /// </summary>
+    /// <summary>Whether a boss or another enemy was in sight a moment ago.</summary>
     private bool IsFoeInSight =>
         BossHealthBar.Active
         || MapId.IsModeFight(Registry.Player.getCurMapId())
@@ -35,10 +33,7 @@ public partial class V_Gameing_UI_Root
         ShowTopRows();
     }
 
-    /// <summary>
-    /// The signs that become paler over a fighter. The health of the hero and of the boss isn't among them: the player
-    /// must never have to guess it.
-    /// </summary>
+    /// <summary>The signs that become paler over a fighter.</summary>
     private Widget[] SignsOverWorld =>
         field ??= [
             StickHolder.Get<Widget>(),
@@ -70,10 +65,7 @@ public partial class V_Gameing_UI_Root
             ParentOf(ErrorText),
         ];
 
-    /// <summary>
-    /// Whether the player looks at the map, and not at a window or a scene. This also holds after his death, when he
-    /// looks for what has killed him.
-    /// </summary>
+    /// <summary>Whether the player looks at the map, and not at a window or a scene.</summary>
     private bool IsFightInFront =>
         !IsAsideForWindow && !World.Interface.HasVeil && Registry.InControl != Guide.Scene;
 

@@ -25,10 +25,7 @@ public partial class V_Gameing_UI_Root
 
     public Grid btnTopBarGrid;
 
-    /// <summary>
-    /// The first group leads to the windows that every player has. While a button of another group has something for
-    /// the player, it stands in <see cref="btnTopBarGrid"/> instead.
-    /// </summary>
+    /// <summary>The first group leads to the windows that every player has.</summary>
     [Count(5)]
     public SceneObject[] keyGroups;
 
@@ -108,10 +105,7 @@ public partial class V_Gameing_UI_Root
         Announce.To(() => Registry.GuildWindows?.getGuildInfo());
     }
 
-    /// <summary>
-    /// Lights the dot of the idle reward when the reward is ready. If the player looks at it without taking it, the dot
-    /// is lit again only after his next journey.
-    /// </summary>
+    /// <summary>Lights the dot of the idle reward when the reward is ready.</summary>
     private void MarkIdleReward()
     {
         var since = Registry.Account.IdleSince;
@@ -122,9 +116,7 @@ public partial class V_Gameing_UI_Root
         _idleRewardMarked = since;
     }
 
-    /// <summary>
-    /// Updates the buttons that depend on the day. Also called at midnight, even while the player is in a chapter.
-    /// </summary>
+    /// <summary>Updates the buttons that depend on the day.</summary>
     public void ShowKeysOfDay(int map)
     {
         NewcomerGifts.ShowKey();

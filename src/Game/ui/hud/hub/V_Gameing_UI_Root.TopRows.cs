@@ -2,9 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>
-    /// Both rows of buttons are hidden in a fight. The longer row is also hidden while the bar is folded out.
-    /// </summary>
+    /// <summary>Both rows of buttons are hidden in a fight.</summary>
     public void ShowTopRows()
     {
         bool hidesSomebody = Registry.Player.getCurMapId() == MapId.GameRoom; // in the game room the player can walk behind this row of buttons

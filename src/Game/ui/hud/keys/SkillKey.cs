@@ -6,10 +6,7 @@ public sealed class SkillKey : Component
     /// <summary>A tap already counts this many seconds before the button is ready.</summary>
     private const float EarlyTapSeconds = 0.5f;
 
-    /// <summary>
-    /// How long an early tap is remembered. While the player is dead or a scene plays, buttons don't cool down, and an
-    /// old tap would use the skill long afterwards.
-    /// </summary>
+    /// <summary>How long an early tap is remembered.</summary>
     private const float TapLastsSeconds = 1;
 
     /// <summary>A player who taps again and again hears the refusal at most once in this time.</summary>

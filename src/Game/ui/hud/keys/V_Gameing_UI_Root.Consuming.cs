@@ -37,7 +37,6 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    /// <returns>Null when the player takes the item.</returns>
     private static string? RefusalToConsume(int kind) =>
         kind switch
         {

@@ -56,9 +56,7 @@ public partial class V_Gameing_UI_Root
             ReleaseStick();
     }
 
-    /// <summary>
-    /// Interrupts the attack. If the fire button is still held, the attack goes on as soon as possible.
-    /// </summary>
+    /// <summary>Interrupts the attack.</summary>
     public void stopAttackOp()
     {
         Registry.IsAttackHeld = false;

@@ -74,9 +74,7 @@ public partial class V_Gameing_UI_Root
 
     public void liveWaterKeyBtn(bool isShow) => Live(UI_WATER_btn, isShow);
 
-    /// <summary>
-    /// Shows or hides a button. In a challenge, a hidden button stays hidden, even if the player picks something up.
-    /// </summary>
+    /// <summary>Shows or hides a button.</summary>
     private static void Live(SceneObject key, bool isShown) =>
         key.Active = isShown && (key.Active || !V_Player.IsInLimitOrArchery);
 

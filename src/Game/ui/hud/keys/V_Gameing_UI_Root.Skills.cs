@@ -68,10 +68,7 @@ public partial class V_Gameing_UI_Root
         MechKey.StartCooldown(Consts.jijia_change_cd_sec);
     }
 
-    /// <summary>
-    /// Shows the buttons of the mine and the shield if the player has found them. A death may have ended the talk that
-    /// would have introduced them.
-    /// </summary>
+    /// <summary>Shows the buttons of the mine and the shield if the player has found them.</summary>
     public void ShowKeysOfFoundSkills()
     {
         bool hasAll = Registry.Player.curLevel >= LevelOfAllSkills;
@@ -135,7 +132,6 @@ public partial class V_Gameing_UI_Root
             IntroduceSkill(HeroSkill.Sprint, scale: 2, seconds: 0.6f);
         if (Registry.Player.curLevel < LevelOfAllSkills)
             return;
-        // The player may have passed the chapters of these skills without finding them
         int[] unmet =
         [
             .. new[] { HeroSkill.LandMine, HeroSkill.Shield }.Where(skill => !SkillKeys[skill].Object.Active),

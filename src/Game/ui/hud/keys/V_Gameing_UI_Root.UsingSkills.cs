@@ -57,9 +57,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <param name="skillId">
-    /// 0 = all four skills of the hero. The waits of the kit's skill and of the mech never end early.
-    /// </param>
+    /// <param name="skillId">0 = all four skills of the hero.</param>
     public void clearSkillCd(int skillId)
     {
         for (int skill = HeroSkill.LandMine; skill <= HeroSkill.SecondTool; skill++)

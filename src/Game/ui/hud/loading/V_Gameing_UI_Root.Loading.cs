@@ -20,7 +20,6 @@ public partial class V_Gameing_UI_Root
 
     public bool isFirstIn = true;
 
-    /// <param name="imgId"><see cref="AnyPicture"/> or <see cref="MiniGamePicture"/>.</param>
     public void showLoadingUi(int imgId)
     {
         ReleaseStick();
@@ -35,10 +34,7 @@ public partial class V_Gameing_UI_Root
         loadingTip.Object.Active = Registry.Player.curLevel <= LastLevelWithTip;
     }
 
-    /// <summary>
-    /// Covers the first frame with a picture. That frame is drawn before the first journey begins, and would show an
-    /// empty display in the dark.
-    /// </summary>
+    /// <summary>Covers the first frame with a picture.</summary>
     public void CoverFirstFrame() => Cover(LoadingPicture(FirstPicture));
 
     public void hideLoadingUi()

@@ -66,7 +66,6 @@ public partial class V_Gameing_UI_Root
         closePaperMsg(PrintedPaper);
     }
 
-    /// <param name="paperKind"><see cref="HandwrittenPaper"/> or <see cref="PrintedPaper"/>.</param>
     public void closePaperMsg(int paperKind)
     {
         bool isOverWindow =

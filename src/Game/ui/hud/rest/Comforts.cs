@@ -13,8 +13,8 @@ public static class Comforts
 
     /// <summary>
     /// The effects of skins. Steady gives a bed extra stamina, and a piggy bank a fixed share of extra coins. Lucky
-    /// adds its whole share half of the time, and only 1 % of the coins otherwise. Grand is the fixed share of the most
-    /// expensive piggy bank.
+    /// adds its whole share half of the time, and little otherwise. Grand is the fixed share of the most expensive
+    /// piggy bank.
     /// </summary>
     private const int Steady = 1,
         Lucky = 3,

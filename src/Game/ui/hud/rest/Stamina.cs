@@ -27,7 +27,6 @@ public static class Stamina
         return false;
     }
 
-    /// <summary>False, with a toast, when there is too little stamina.</summary>
     public static bool TrySpend(int cost)
     {
         if (Registry.Stamina < cost)

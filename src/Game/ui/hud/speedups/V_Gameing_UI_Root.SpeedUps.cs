@@ -22,7 +22,6 @@ public partial class V_Gameing_UI_Root
     public ref List<UI_TimerItem> SpeedUpRows => ref uiTimerItemList;
 
     /// <param name="waitKind">The kind of <see cref="Wait"/>.</param>
-    /// <param name="left">The window of the wait updates the time that is left each second.</param>
     public void OpenSpeedUps(int waitKind, string left = "00:00:00") => openTimerItem(waitKind, left);
 
     public void openTimerItem(int waitKind, string left = "00:00:00")

@@ -105,7 +105,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         (this with { End = end }).PlanNotice();
     }
 
-    /// <summary>Plans a notice for the end of the wait. On a desktop this does nothing.</summary>
+    /// <summary>Plans a notice for the end of the wait.</summary>
     public void PlanNotice() =>
         Util.localPush(LangUtil.getStr(Notice), (int)Math.Round(SecondsLeft), NoticeId);
 

@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>The places beside the hero that followers can take.</summary>
 public static class FollowerPosts
 {
-    /// <summary>
-    /// An empty object with this name takes the follower's place in the story when the player asks a follower back from
-    /// the head-up display.
-    /// </summary>
+    /// <summary>The names of empty objects that stand for a follower in the story.</summary>
     public const string First = "f_1",
         Second = "f_2";
 
@@ -87,8 +84,7 @@ public static class FollowerPosts
             follower.ToString(),
             isSecond ? SaveUtil.LoadFollowerKey() : SaveUtil.LoadSecondFollowerKey()
         );
-        // If the player has quit while the farmer was joining him, the farmer already has the other post, and mustn't
-        // get this one, too
+        // One follower can't have both posts
         if (name == otherPost)
             return;
         if (isSecond)

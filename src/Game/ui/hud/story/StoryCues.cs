@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What happens in the middle of a conversation, such as that the policeman hands the hero a gun.</summary>
+/// <summary>What happens in the middle of a conversation.</summary>
 public static class StoryCues
 {
     public const string FirstDiary = "101";

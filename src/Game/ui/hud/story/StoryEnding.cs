@@ -21,7 +21,6 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
             _ => null,
         };
 
-    /// <summary>Whether the story gives something before its last line.</summary>
     public static bool GivesAtOnce(int storyId) =>
         storyId
             is StoryId.Policeman

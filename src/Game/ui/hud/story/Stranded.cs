@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A person who asks the hero for help. Outside the rescue mode he is the bait of a trap, and a strong monster comes in
-/// his place.
-/// </summary>
+/// <summary>A person who asks the hero for help.</summary>
 public static class Stranded
 {
     private const string Twins = "p_shuang_bao_tai";

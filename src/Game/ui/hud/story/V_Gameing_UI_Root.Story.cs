@@ -45,7 +45,6 @@ public partial class V_Gameing_UI_Root
         Tell(storyId, story, lines ?? StoryLines.Of(storyId, story.msg_count), partner, hidesHud);
     }
 
-    /// <summary>Plays lines that belong to no story and have no consequences.</summary>
     public void PlayTalk(GDEStoryMsgRootData[] lines, SceneObject? partner) =>
         Tell(storyId: 0, story: null, lines, partner, hidesHud: true);
 
@@ -126,10 +125,7 @@ public partial class V_Gameing_UI_Root
         ending.Play(story);
     }
 
-    /// <summary>
-    /// Breaks the story off. Most people tell theirs again later. The farmer is met only once, so he joins the player
-    /// all the same.
-    /// </summary>
+    /// <summary>Breaks the story off. The farmer is met only once, so he joins the player all the same.</summary>
     public void BreakOffStory()
     {
         if (!isPlayingStory || curStoryRoot == null)
@@ -151,10 +147,7 @@ public partial class V_Gameing_UI_Root
             curStoryNpcObj?.Find<M_Can_Talk>()?.WaitAgain();
     }
 
-    /// <summary>
-    /// Plays the cues of the lines that the player hasn't read. The story isn't told again, and without its cues the
-    /// policeman's tape would bar the road for good.
-    /// </summary>
+    /// <summary>Plays the cues of the lines that the player hasn't read.</summary>
     private void PlayCuesToCome()
     {
         foreach (var line in storyMsgRootArr.Skip(playStoryIdx))

@@ -43,9 +43,7 @@ public sealed record SweptRun
     public int Elites { get; init; }
     public int SearchSpots { get; init; }
 
-    /// <summary>
-    /// The encounters that come last, such as a boss or the loot. Of these, only a chapter's boss counts for a quest.
-    /// </summary>
+    /// <summary>The encounters that come last, such as a boss or the loot.</summary>
     public int[] Extras { get; init; } = [];
 
     public IEnumerable<int> Encounters =>
@@ -71,7 +69,7 @@ public sealed record SweptRun
         };
     }
 
-    /// <param name="nextFloorOnNormal">The next floor on the normal difficulty, which decides the number of extra elites on both difficulties.</param>
+    /// <param name="nextFloorOnNormal">The next floor on the normal difficulty, which decides the number of extra elites.</param>
     public static SweptRun Abyss(GDEChapterRootData floor, int nextFloor, int nextFloorOnNormal) =>
         Floors(floor, Counted(nextFloor, FullAbyssFloors)) with
         {

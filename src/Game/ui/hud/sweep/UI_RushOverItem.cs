@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A cell with an item that a sweep has brought.</summary>
 public class UI_RushOverItem : Component
 {
     public CollectObj? collectObj;

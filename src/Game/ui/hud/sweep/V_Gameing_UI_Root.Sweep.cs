@@ -111,7 +111,6 @@ public partial class V_Gameing_UI_Root
                 DropAsIn("hard1_map999_area0_area_set");
                 return new()
                 {
-                    // monster_wave_count: the monsters of one wave
                     Monsters =
                         Registry.ShelterRaid!.WavesNotYetLooted
                         * Registry.Account.ShelterRecord!.monster_wave_count,

@@ -21,10 +21,7 @@ public partial class V_Gameing_UI_Root
             Empty = rushResultNothing,
         };
 
-    /// <summary>
-    /// Shows an item that the sweep has brought. A cell whose count grows has a copy of the item, so that the count of
-    /// the item in the bag never changes.
-    /// </summary>
+    /// <summary>Shows an item that the sweep has brought.</summary>
     private void ShowSweptItem(CollectObj item)
     {
         view_over_list.Add(item);

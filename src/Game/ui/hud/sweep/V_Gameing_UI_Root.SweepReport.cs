@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The report of a sweep can be closed once the player has got everything
 public partial class V_Gameing_UI_Root
 {
     private const int SweepLinesAFrame = 4;

@@ -9,10 +9,7 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     private const float ErrorUnderRunner = -112;
 
-    /// <summary>
-    /// The place of the red line in a fight: above the buttons on the lower edge, where it hides neither the hero nor a
-    /// mark on the ground.
-    /// </summary>
+    /// <summary>The place of the red line in a fight.</summary>
     private static readonly Vector2 ErrorInFight = new(0, -196);
 
     private void PlaceError(bool isNew = false)

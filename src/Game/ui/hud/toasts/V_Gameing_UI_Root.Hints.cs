@@ -14,17 +14,14 @@ public partial class V_Gameing_UI_Root
             showAlertTxt(text, seconds);
     }
 
-    /// <summary>Shows a hint even in place of another toast, for example to a player whose shots do nothing.</summary>
+    /// <summary>Shows a hint even in place of another toast.</summary>
     public void ShowUrgentHint(string text, float seconds)
     {
         if (TakeTurn(text))
             showAlertTxt(text, seconds);
     }
 
-    /// <summary>
-    /// Shows an error that would otherwise come at every step, such as that there is no room for loot. The same text
-    /// isn't shown again for a while.
-    /// </summary>
+    /// <summary>Shows an error that would otherwise come at every step, such as that there is no room for loot.</summary>
     public void ShowObstacle(string text, float seconds)
     {
         if (TakeTurn(text))

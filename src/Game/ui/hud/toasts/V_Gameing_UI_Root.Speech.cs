@@ -4,10 +4,7 @@ public partial class V_Gameing_UI_Root
 {
     private const float Speech = -168;
 
-    /// <summary>
-    /// The place of spoken lines during a film: on the dark bar at the lower edge. Above the bar, a line could hide the
-    /// hero.
-    /// </summary>
+    /// <summary>The place of spoken lines during a film: on the dark bar at the lower edge.</summary>
     private static readonly Vector2 SpeechUnderFilm = new(0, -261);
 
     /// <summary>The greatest width of a spoken line, between the items that were picked up and the buttons.</summary>

@@ -8,10 +8,7 @@ public partial class V_Gameing_UI_Root
 
     private const float ToastOverRunner = 178;
 
-    /// <summary>
-    /// The place of a long toast, which would cover the player's rank in the usual place. Spoken lines stand here, too,
-    /// so it is used only while nobody speaks.
-    /// </summary>
+    /// <summary>The place of a long toast, which would cover the player's rank in the usual place.</summary>
     private static readonly Vector2 LongToast = new(-40, -168);
 
     private static readonly Vector2 ToastInFight = new(0, -164);
@@ -72,8 +69,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Returns how far to the side a toast has to stand to be above the hero. A hint often names the object at which he
-    /// stands. The toast never moves over the buttons at the sides.
+    /// Returns how far to the side a toast has to stand to be above the hero. The toast never moves over the buttons at
+    /// the sides.
     /// </summary>
     private float OverHero(float halfWidth)
     {
@@ -100,10 +97,7 @@ public partial class V_Gameing_UI_Root
         return ToastUnderWindow with { X = Math.Max(aside, place.Y == ToastUnderWindow.Y ? place.X : 0) };
     }
 
-    /// <summary>
-    /// How far to the right toasts may reach. In the camp, the shelter and other safe places buttons take the rest of
-    /// the screen.
-    /// </summary>
+    /// <summary>How far to the right toasts may reach.</summary>
     private float RightEdgeOfToasts =>
         KeyBar.Active
             ? World.Camera.Screen.X / 2 / World.Interface.Scale - KeyBar.Get<Widget>().Width - 2 * GapBesideBar

@@ -18,9 +18,7 @@ public static class NewModeNotice
     ];
 
     /// <summary>Returns the map to which the player really goes: the camp if a mode has just opened there.</summary>
-    /// <param name="realmSeconds">
-    /// Seconds until the player is told of the secret realm. Of other modes he is told after three seconds.
-    /// </param>
+    /// <param name="realmSeconds">Seconds until the player is told of the secret realm.</param>
     public static int Divert(int map, float realmSeconds = TellSeconds)
     {
         if (map is not (MapId.Camp or MapId.Shelter) || Registry.IsVisiting)

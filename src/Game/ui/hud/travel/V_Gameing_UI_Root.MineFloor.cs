@@ -4,9 +4,7 @@ public partial class V_Gameing_UI_Root
 {
     private const int MineFloorSeconds = 240;
 
-    /// <summary>
-    /// Writes how much stronger the ore monsters are. The strengths are factors: 3 times the health are 200 % more.
-    /// </summary>
+    /// <summary>Writes how much stronger the ore monsters are.</summary>
     public void updateKuangDongEventTxt()
     {
         const string Red = "红色矿石怪攻击伤害提高{0}%",
@@ -24,9 +22,7 @@ public partial class V_Gameing_UI_Root
         );
     }
 
-    /// <summary>
-    /// Begins a floor of the mine. On each floor two of the three kinds of ore monsters are stronger.
-    /// </summary>
+    /// <summary>Begins a floor of the mine.</summary>
     private void BeginMineFloor()
     {
         ModeSecondsLeft = MineFloorSeconds;

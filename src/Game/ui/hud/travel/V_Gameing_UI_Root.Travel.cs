@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The last map of the modes. On the maps of modes the difficulty of the chapters doesn't count.</summary>
+    /// <summary>The last map of the modes.</summary>
     private const int LastMapOfModes = 4000;
     private const float PauseWaitsSeconds = 3;
 
@@ -18,8 +18,7 @@ public partial class V_Gameing_UI_Root
         Registry.Hero.Movement.stopMove();
         if (goMapId is >= MapId.FirstSecretRealm and <= LastMapOfModes)
             Registry.Player.setCurDifficult(Difficulty.Normal);
-        // A mode that has just opened is first shown to the player in the camp. He is told of the secret realm sooner
-        // than of other modes
+        // A mode that has just opened is first shown to the player in the camp
         SetOut(NewModeNotice.Divert(PlaceFor(goMapId), realmSeconds: 2), areaId);
     }
 
@@ -42,10 +41,7 @@ public partial class V_Gameing_UI_Root
         SetOut(NewModeNotice.Divert(hub), Player_in_area_id.area0);
     }
 
-    /// <summary>
-    /// Returns the map to which the player may go. Whoever enters the camp or the shelter owns it from then on, so the
-    /// player can't enter it before he has won the chapters that lead there.
-    /// </summary>
+    /// <summary>Returns the map to which the player may go.</summary>
     private static int PlaceFor(int map) => Registry.IsVisiting ? map : Registry.Player.Reached.MapOrHome(map);
 
     public void goToGameMap(string mapName, int gameType)
@@ -148,10 +144,7 @@ public partial class V_Gameing_UI_Root
         Clock.Scale = 1;
     }
 
-    /// <summary>
-    /// Switches a scene off at once, so that it is neither seen nor heard, and unloads it a moment later. The next
-    /// scene may lie in the same place.
-    /// </summary>
+    /// <summary>Switches a scene off at once, so that it is neither seen nor heard, and unloads it a moment later.</summary>
     private static void UnloadSoon(string scene)
     {
         MapScenes.SwitchOff(scene);

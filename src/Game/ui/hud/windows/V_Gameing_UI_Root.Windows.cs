@@ -82,10 +82,7 @@ public partial class V_Gameing_UI_Root
             _knowsOfEnemies = Translucence.HasEnemies || BossHealthBar.Active;
     }
 
-    /// <summary>
-    /// Closes the windows when an enemy strikes a player who saw no enemy before. Windows that he has opened in sight
-    /// of enemies stay open, except for a note.
-    /// </summary>
+    /// <summary>Closes the windows when an enemy strikes a player who saw no enemy before.</summary>
     public void CloseWindowsWhenSurprised()
     {
         if (!IsViewCovered || (_knowsOfEnemies && !HoldsPaper))

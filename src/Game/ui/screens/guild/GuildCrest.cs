@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A guild's crest. Its colour and emblem follow from the guild's id, so everybody sees the same crest.
-/// </summary>
+/// <summary>A guild's crest.</summary>
 public sealed class GuildCrest : Component
 {
     private const int Signs = 8;

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The way from the guild's house to one of its fights. The player can set out only from the shelter or the camp.
-/// </summary>
+/// <summary>The way from the guild's house to one of its fights.</summary>
 internal static class GuildRoad
 {
     /// <summary>Why the player can't set out from here; null when he can.</summary>

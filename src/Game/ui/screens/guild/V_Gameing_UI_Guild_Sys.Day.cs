@@ -8,10 +8,7 @@ public partial class V_Gameing_UI_Guild_Sys
             getGuildInfo();
     }
 
-    /// <summary>
-    /// Asks for the guild's place in the contest at the ore vein. A place can bring a reward, and a red dot then
-    /// tells the player of it before he opens the vein's window.
-    /// </summary>
+    /// <summary>Asks for the guild's place in the contest at the ore vein.</summary>
     private void AskForPlaceAtVein()
     {
         var day = Membership.VeinDay;

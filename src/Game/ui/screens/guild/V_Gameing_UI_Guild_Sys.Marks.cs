@@ -36,10 +36,7 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowMarkOfHouse();
     }
 
-    /// <summary>
-    /// Lights the dot on the button that opens the guild's house. Applications, and gifts that the player could give,
-    /// don't light it.
-    /// </summary>
+    /// <summary>Lights the dot on the button that opens the guild's house.</summary>
     private void ShowMarkOfHouse()
     {
         SceneObject[] calls =
@@ -75,9 +72,7 @@ public partial class V_Gameing_UI_Guild_Sys
     private bool CanLearn(GuildSkillObj skill) =>
         GuildData.PointsToSpend() >= TrainingRules.Cost(skill) && canUpLevelSkill(skill);
 
-    /// <summary>
-    /// Whether the player can give this gift and keep something. A gift that would take his last goods gets no dot.
-    /// </summary>
+    /// <summary>Whether the player can give this gift and keep something.</summary>
     private bool HasToSpare(GuildDonateItem gift) =>
         !Membership.alreadyDonateList.Contains(gift.key)
         && Registry.Player.Bag.getItemCount(gift.key) > gift.count;

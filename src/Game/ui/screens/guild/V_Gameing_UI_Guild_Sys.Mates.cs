@@ -13,10 +13,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private float _listensAgainIn;
 
-    /// <summary>
-    /// True while another window lies over the guild's hall or the guild list. The game then doesn't ask for news, so
-    /// that nothing changes under the player's hands.
-    /// </summary>
+    /// <summary>True while another window lies over the guild's hall or the guild list.</summary>
     private bool IsInRoom =>
         IsHouseOpen && !IsHallInFront && OpenWindows.curOpenWinList is not [ListOnTop, ..];
 

@@ -29,10 +29,7 @@ public partial class V_Gameing_UI_Guild_Sys
             );
     }
 
-    /// <summary>
-    /// Acts on what the server tells of the guild. The player may have been sent away, promoted or deposed while he was
-    /// out fighting.
-    /// </summary>
+    /// <summary>Acts on what the server tells of the guild.</summary>
     private void HearNews(JsonElement reply)
     {
         if (Membership.selfGuild == null)

@@ -33,10 +33,7 @@ public partial class V_Gameing_UI_Guild_Sys
         HearRefusal(code);
     }
 
-    /// <summary>
-    /// Tells the player that his fight doesn't count, because he is no longer in the guild, or because the ore vein
-    /// closed at midnight while he was in it.
-    /// </summary>
+    /// <summary>Tells the player that his fight doesn't count.</summary>
     public void HearReportRefused(string code)
     {
         bool counts = code switch

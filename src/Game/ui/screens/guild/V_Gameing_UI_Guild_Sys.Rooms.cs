@@ -25,9 +25,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void openGuildSkill(SceneObject? btn) => SkillWindow.openSkillPanel(btn);
 
-    /// <summary>Opens the ore vein, where guilds dig against each other.</summary>
     public void openGuildMineFight(SceneObject? btn) => VeinWindow.openGuildmineFight(btn);
 
-    /// <summary>Opens the list of the guild's bosses.</summary>
     public void openGuildOperate(SceneObject? btn = null) => GuildBossWindow.OpenBossList(looksForBoss: false);
 }

@@ -34,7 +34,6 @@ public partial class V_Gameing_UI_Root
             OneDayContestWindow.BeginDay
         );
 
-    /// <summary>Asks the server anew for lists of other players, since midnight changes these, too.</summary>
     public void AskForOthersAgain()
     {
         Announce.ToEach(

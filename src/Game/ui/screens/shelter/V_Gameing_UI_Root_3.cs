@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The third component that holds windows of the main scene. When one window fails to get ready, the others still do.
-/// </summary>
+/// <summary>The third component that holds windows of the main scene.</summary>
 public partial class V_Gameing_UI_Root_3 : Component
 {
     private Beat _halfSecondBeat = new(realSeconds: 0.5f, firstAfter: 0);

@@ -23,9 +23,7 @@ public readonly record struct WorksLook(int Group)
 
     private static SkinService Skins => Registry.Account.Skins;
 
-    /// <summary>
-    /// Returns how long work takes when a share of the time is saved. The saved time is rounded up to whole seconds.
-    /// </summary>
+    /// <summary>Returns how long work takes when a share of the time is saved.</summary>
     public static int Shortened(int seconds, float share) =>
         Math.Max(0, seconds - (int)MathF.Ceiling(share * seconds));
 

@@ -21,7 +21,6 @@ public sealed partial class ItemCard
         figure.Kind = companion.type == ItemKind.Pet ? Doll.PetFigure(companion) : companion.Key;
     }
 
-    /// <summary>Shows the place where the item belongs, such as the smithy.</summary>
     public void ShowHome(CollectObj item)
     {
         home.Object.Active = true;

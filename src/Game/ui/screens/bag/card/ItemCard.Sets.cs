@@ -11,10 +11,7 @@ public sealed partial class ItemCard
 
     public Button gemSetKey;
 
-    /// <summary>
-    /// Shows one lamp for each piece of the gear set. All lamps stay dark when the set does nothing for the follower
-    /// who gets the piece.
-    /// </summary>
+    /// <summary>Shows one lamp for each piece of the gear set.</summary>
     public void ShowSet(CollectObj piece, SetLamp[] lit, int playerLevel)
     {
         bool isIdle = Wearer.IsForFollower(piece) && Idle.IsSetFor(Wearer.LastViewedFollower, piece.GearSet);

@@ -29,7 +29,6 @@ public sealed partial class ItemCard : Component
         setName,
         setHint;
 
-    /// <summary>The kind of the item, in words.</summary>
     public Label sort;
 
     public SceneObject lockMark,
@@ -115,10 +114,7 @@ public sealed partial class ItemCard : Component
         }
     }
 
-    /// <summary>
-    /// Makes the card as high as its sections need. A card that is too high for the screen first loses its
-    /// pictures and description, and then shows each long text in a single line that moves sideways.
-    /// </summary>
+    /// <summary>Makes the card as high as its sections need.</summary>
     public void Finish()
     {
         ShowWritten();

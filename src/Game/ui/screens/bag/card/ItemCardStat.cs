@@ -13,8 +13,7 @@ public sealed class ItemCardStat : Component
         better,
         worse;
 
-    /// <param name="isCompared">Whether any row of the card shows a difference. If so, every row keeps room for a
-    /// difference.</param>
+    /// <param name="isCompared">Whether any row of the card shows a difference.</param>
     public void Show(StatLine line, bool isCompared)
     {
         (icon.Art, title.Text, amount.Text) = (line.Icon, line.Name, line.Value);

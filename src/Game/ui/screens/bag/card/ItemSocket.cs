@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A socket for an accessory or a gem on an item's card.</summary>
 public sealed class ItemSocket : Component
 {
     public Image frame,
@@ -16,7 +15,7 @@ public sealed class ItemSocket : Component
     [Count(5)]
     public SceneObject[] stars;
 
-    /// <param name="takesTaps">Whether the player can fill the socket here. If not, an empty socket is hidden.</param>
+    /// <param name="takesTaps">Whether the player can fill the socket here.</param>
     public void Show(CollectObj? fitted, string emptyCaption, bool takesTaps, bool alertsWhenEmpty)
     {
         Object.Active = fitted != null || takesTaps;

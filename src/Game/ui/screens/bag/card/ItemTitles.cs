@@ -42,7 +42,7 @@ public static class ItemTitles
         return (isOrange ? item.OrangeQuality : item.RedQuality) switch
         {
             CollectObj.PerfectQuality => "完美品", // 0 means perfect; below 0, the piece is unidentified
-            >= Consts.GoodOrangeFrom => "良好品", // every red piece reaches this: the weakest has 0.91
+            >= Consts.GoodOrangeFrom => "良好品",
             > 0 when isOrange => "残次品",
             _ => "",
         };

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A slot in the window of kits or of body tools.</summary>
 public sealed class GadgetBay : Component
 {
     public WornSlot slot;

@@ -28,7 +28,6 @@ public partial class V_Gameing_UI_Root
     public int kitChooseWinType,
         bodyToolChooseWinType;
 
-    /// <param name="choice"><see cref="ViewSlots"/> or <see cref="FitIntoSlot"/>.</param>
     public void openChooseAddKit(int choice)
     {
         kitChooseWinType = choice;

@@ -18,10 +18,7 @@ public partial class V_Gameing_UI_Root
             openChooseAddBodyTool(ViewSlots);
     }
 
-    /// <summary>
-    /// Turns off the slots that the chosen item can't go into. Two items of one kind are never fitted together, so an
-    /// item can only replace the one of its own kind.
-    /// </summary>
+    /// <summary>Turns off the slots that the chosen item can't go into.</summary>
     private static void TurnOffWhatClashes(GadgetBay[] bays, ToolSlots slots)
     {
         foreach (var (slot, bay) in bays.Index())

@@ -31,7 +31,6 @@ public partial class V_Gameing_UI_Root
     private WindowDoor MechLevelDoor =>
         new(JiJia_Enhance_Epic_Main, closeJiJiaEnhanceEpic, Door.ClosesOnBackKey);
 
-    /// <summary>Lists the bonuses for the rarity of the mech's parts.</summary>
     public void openJiJiaEpic(SceneObject? btn)
     {
         CloseSocketLists();
@@ -46,7 +45,6 @@ public partial class V_Gameing_UI_Root
             MechSetRows.Clear();
     }
 
-    /// <summary>Lists the bonuses for the levels of the mech's parts.</summary>
     public void openJiJiaEnhanceEpic(SceneObject? btn)
     {
         CloseSocketLists();

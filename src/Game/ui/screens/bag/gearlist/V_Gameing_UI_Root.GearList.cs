@@ -19,9 +19,7 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="uiEquipItemJsList"/>
     public ref List<UI_BagItem> ShownGearCells => ref uiEquipItemJsList;
 
-    /// <summary>
-    /// The greatest number of cells that leaves room for the picture of a workshop below the list: two lines of nine.
-    /// </summary>
+    /// <summary>The greatest number of cells that leaves room for the picture below the list.</summary>
     private const int MostGearAboveFiller = 18;
 
     private RowList<UI_BagItem> GearCells =>

@@ -74,10 +74,7 @@ public static class BagRules
     public static string Filling(int count, int cells) =>
         LangUtil.getStr("容量:{0}/{1}", count < cells ? $"{count}" : $"[FB6060]{count}[-]", $"{cells}");
 
-    /// <summary>
-    /// Returns the highest rarity to dismantle after the next tap on the switch. After the last rarity comes white
-    /// again.
-    /// </summary>
+    /// <summary>Returns the highest rarity to dismantle after the next tap on the switch.</summary>
     public static int NextRarity(int rarity, int playerLevel)
     {
         int highest = playerLevel >= LevelOfOrangeDismantling ? Rarity.Orange : Rarity.Gold;

@@ -21,7 +21,7 @@ public partial class UI_BagItem : ItemCell
     /// <summary>The stars on the cell; null until the cell holds an item with stars.</summary>
     private SceneObject? _stars;
 
-    /// <summary>The item that the cell showed last. Cells are used again for other items.</summary>
+    /// <summary>The item that the cell showed last.</summary>
     private CollectObj? _drawn;
 
     /// <summary>Marks a cell as the only chosen one; null marks none.</summary>
@@ -60,9 +60,7 @@ public partial class UI_BagItem : ItemCell
         countLabel.Text = isCounted ? BagRules.Count(Item.CountOutsideSockets) : "";
     }
 
-    /// <summary>
-    /// Whether the gear is better than the worn piece. A gun without rounds is never better than a gun that has some.
-    /// </summary>
+    /// <summary>Whether the gear is better than the worn piece.</summary>
     public bool IsBetter =>
         Wearer.InPlaceOf(Item) is var worn
         && Wearer.IsBetter(Item, worn)

@@ -35,9 +35,7 @@ public partial class V_Gameing_UI_Root
 
     public void bagOpenBtnClick(SceneObject? btn) => OnceHeStands(() => checkOpenBag());
 
-    /// <summary>Opens the bag, or closes it when it is open.</summary>
-    /// <param name="byKey">True when the player has pressed the bag's key or button. The bag then opens even while a
-    /// window hides the HUD.</param>
+    /// <param name="byKey">True when the player has pressed the bag's key or button.</param>
     /// <param name="evenRightAfterAnother">Whether to skip the short wait that follows the opening or closing of a
     /// window.</param>
     public void checkOpenBag(bool byKey = true, bool evenRightAfterAnother = false)

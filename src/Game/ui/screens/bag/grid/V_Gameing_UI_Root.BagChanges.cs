@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>
-    /// Shows an item that the bag has got while it is open. New items come last, so that nothing moves under the
-    /// player's hand.
-    /// </summary>
+    /// <summary>Shows an item that the bag has got while it is open.</summary>
     public void ShowGainInBag(string key)
     {
         if (!BagWindow.Active)

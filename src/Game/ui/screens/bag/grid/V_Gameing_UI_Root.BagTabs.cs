@@ -8,10 +8,7 @@ public partial class V_Gameing_UI_Root
 
     public int curOpenBagTabIdx = BagRules.AllTab;
 
-    /// <summary>
-    /// The lit tab. Filling the bag anew lights the first tab, but <see cref="curOpenBagTabIdx"/> keeps the player's
-    /// choice for sorting.
-    /// </summary>
+    /// <summary>The lit tab.</summary>
     private int _litBagTab = BagRules.AllTab;
 
     private TabBar BagTabs => new(TAB_ARR, TAB_CHOOSE_ARR) { List = bagGrid };

@@ -46,9 +46,7 @@ public sealed partial class ItemOffer
 
     private bool KnowsGems => !_view.IsSurvival && _view.PlayerLevel >= Consts.GemsOpenAt;
 
-    /// <summary>
-    /// Whether the item can take accessories or gems now. Anything but a wing has to be worn for that.
-    /// </summary>
+    /// <summary>Whether the item can take accessories or gems now.</summary>
     private bool CanBeSet(bool isWingReady) =>
         !_view.IsSurvival
         && _item.Record.type switch

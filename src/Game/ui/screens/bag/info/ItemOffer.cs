@@ -31,7 +31,7 @@ public sealed partial class ItemOffer
     /// </summary>
     public string Tip { get; private set; } = "";
 
-    /// <summary>True when the tip is green. A red tip names what the player lacks.</summary>
+    /// <summary>True when the tip is green.</summary>
     public bool IsTipGood { get; private set; }
 
     private int ItemRarity => _item.Record.rarity;

@@ -10,7 +10,6 @@ public partial class V_Gameing_UI_Root
         GearUpgradeWindows.openBreakEq();
     }
 
-    /// <summary>Lists what the upgrades of the item's slot have brought.</summary>
     public void itemInfoBreakEpicBtnClick(SceneObject? btn)
     {
         CloseSocketLists();

@@ -28,9 +28,9 @@ public partial class V_Gameing_UI_Root
     public SceneObject[] itemInfoRockChooseArr => [.. itemCard.gems.Select(socket => socket.chosen)];
 
     /// <summary>Opens the card of an item, or fills it anew.</summary>
-    /// <param name="quickKey">The quick key that the item lies on: "1" to "3" for weapons, "Q" for medicine, "O" for
-    /// food, "P" for water. Only scripts pass a quick key.</param>
-    /// <param name="showType"><see cref="ItemView.Own"/> or <see cref="ItemView.OtherPlayers"/>.</param>
+    /// <param name="quickKey">
+    /// The quick key that the item lies on: "1" to "3" for weapons, "Q" for medicine, "O" for food, "P" for water.
+    /// </param>
     public void showItemInfo(
         CollectObj item,
         string? quickKey = null,

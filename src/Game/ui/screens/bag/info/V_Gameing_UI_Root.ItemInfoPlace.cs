@@ -6,10 +6,7 @@ public partial class V_Gameing_UI_Root
         OtherPlayersItemDepth = 3000;
     private const float ItemInfoVeil = 0.8f;
 
-    /// <summary>
-    /// How far the card stands to the right of the screen's middle. The worn piece's card and the lists of the
-    /// sockets stand on its left.
-    /// </summary>
+    /// <summary>How far the card stands to the right of the screen's middle.</summary>
     private const float ItemInfoX = 171;
 
     private void ShowWornBeside(CollectObj item, ItemView view)
@@ -26,10 +23,7 @@ public partial class V_Gameing_UI_Root
         wornItemCard.Finish();
     }
 
-    /// <summary>
-    /// Finds the place for an item's card. In the pet list, a pet's card is a part of the list, and closes together
-    /// with it.
-    /// </summary>
+    /// <summary>Finds the place for an item's card.</summary>
     private void PlaceItemInfo(CollectObj item, ItemView view)
     {
         var dock =
@@ -51,8 +45,7 @@ public partial class V_Gameing_UI_Root
             ItemInfoVeil
         );
         CardPlace.Stand(itemInfoContent, ItemInfoX, height);
-        // When the card is filled anew, a window that was opened from it can lie on top. The back key must still
-        // close that window first. A count below 0 means that the back key doesn't know the card yet
+        // A count below 0 means that the back key doesn't know the card yet
         if (!ItemCardWindow.Active || OpenWindows.CountAbove(closeItemInfo) < 0)
             OpenWindows.Add(closeItemInfo);
     }

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
         RewardWindows.openBodyToolLevelUp();
     }
 
-    /// <summary>Asks into which slot the body tool goes. While only one slot is open, it goes there at once.</summary>
+    /// <summary>Asks into which slot the body tool goes.</summary>
     public void itemInfoUseBodyToolBtnClick(SceneObject? btn)
     {
         if (!PassesGate(CardKey.FitBodyTool, toastSeconds: 3))

@@ -10,9 +10,7 @@ public partial class V_Gameing_UI_Root
         itemInfoEqMakeBtnAlertPoint.Active = refusal == null && offer.IsRebuildDue;
     }
 
-    /// <summary>
-    /// Greys out the buttons for growth that the item has completed. The player can still tap such a button.
-    /// </summary>
+    /// <summary>Greys out the buttons for growth that the item has completed.</summary>
     private void ShowRaiseKeys(CollectObj item, BreakRecord? slot)
     {
         bool isRaised = FullGrowth.HasLastLevel(item),

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Shows by a small mark which gem lies in the socket of a worn item.</summary>
     public void updateOneEqRock(Image sprite, CollectObj? rock) =>
         ShowSocketMark(sprite, rock, ItemPictures.GemMark);
 

@@ -5,10 +5,7 @@ public static class Idle
 {
     public const string NotForFollowers = "（追随者无效）";
 
-    /// <summary>
-    /// The number, from 0, of a gear set's bonus for five pieces. In the sets for guns and for blades it helps every
-    /// follower, since it also raises the attack speed.
-    /// </summary>
+    /// <summary>The number, from 0, of a gear set's bonus for five pieces.</summary>
     private const int AttackSpeedBonus = 2;
 
     /// <summary>Returns why a gem or an accessory does nothing in this item; null when it does something.</summary>
@@ -27,10 +24,7 @@ public static class Idle
             : null;
     }
 
-    /// <summary>
-    /// Whether the gem or accessory does nothing at all in this item. Those of the top rarity always do something,
-    /// since they also raise the wearer's own values.
-    /// </summary>
+    /// <summary>Whether the gem or accessory does nothing at all in this item.</summary>
     public static bool IsWhollyIn(CollectObj gear, CollectObj fitting) =>
         !RaisesWearer(fitting) && InSocket(gear, fitting) != null;
 
@@ -61,10 +55,7 @@ public static class Idle
             .Concat(core.CoreAffixes)
             .All(effect => effect == null || IsCoreOfHero(effect.type));
 
-    /// <summary>
-    /// Whether a bonus of the set does nothing for the follower. Followers lack the skills that some sets improve,
-    /// and each of them either shoots or strikes.
-    /// </summary>
+    /// <summary>Whether a bonus of the set does nothing for the follower.</summary>
     /// <param name="bonus">0 for the bonus of two pieces, 1 for three, 2 for five.</param>
     public static bool IsSetBonusFor(FollowerFightObj? follower, int set, int bonus)
     {

@@ -3,8 +3,7 @@ namespace EmberWilds;
 public static partial class ItemLines
 {
     /// <summary>Returns the lines of one certain piece, with the affixes that it has rolled.</summary>
-    /// <param name="isForFollower">Whether a follower wears the item. The lines then mark affixes that do nothing for
-    /// followers.</param>
+    /// <param name="isForFollower">Whether a follower wears the item.</param>
     public static IEnumerable<ItemLine> Gear(CollectObj item, CollectObj? worn, bool isForFollower = false) =>
         [.. Values(item, worn), .. Extras(item, isForFollower), .. Stones(item)];
 
@@ -45,11 +44,8 @@ public static partial class ItemLines
             _ => Affixes(item, isForFollower),
         };
 
-    /// <summary>
-    /// Returns the lines with the values of a piece. The comparison leaves out the bonuses of accessories, gems and
-    /// breakthroughs, since these move over to the new piece.
-    /// </summary>
-    /// <param name="isBare">Whether the values are written without these bonuses.</param>
+    /// <summary>Returns the lines with the values of a piece.</summary>
+    /// <param name="isBare">Whether the values are written without the bonuses of accessories, gems and breakthroughs.</param>
     private static IEnumerable<ItemLine> Values(CollectObj item, CollectObj? worn = null, bool isBare = false)
     {
         var other = worn ?? item;

@@ -22,9 +22,7 @@ public static partial class ItemLines
         return [.. Values(tool), .. promises];
     }
 
-    /// <summary>
-    /// Returns the line about a tool's breakthroughs. They raise a different value than the tool itself.
-    /// </summary>
+    /// <summary>Returns the line about a tool's breakthroughs.</summary>
     private static ItemLine? BreakBonus(CollectObj tool)
     {
         int step = Math.Max(tool.body_tool_step, tool.kit_step),

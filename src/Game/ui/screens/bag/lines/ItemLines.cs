@@ -30,17 +30,13 @@ public static partial class ItemLines
         return text == null ? null : Say(text, Math.Abs(amount), gains ? Gain : Loss);
     }
 
-    /// <summary>
-    /// Says what food, drink or medicine restores. An item that gives a buff gets no lines: its description names the
-    /// buff.
-    /// </summary>
+    /// <summary>Says what food, drink or medicine restores.</summary>
     public static IEnumerable<ItemLine> Supply(GDEItemRootData item) =>
         item.valueType1 == ItemEffect.Buff
             ? []
             : WithoutNulls(Restoring(item.valueType1, item.value1), Restoring(item.valueType2, item.value2));
 
-    /// <param name="isForFollowers">Whether followers would use the core. The lines then mark effects that do nothing
-    /// for followers.</param>
+    /// <param name="isForFollowers">Whether followers would use the core.</param>
     public static IEnumerable<ItemLine> Core(CollectObj core, bool isForFollowers)
     {
         return WithoutNulls(core.AbsorbedCore1, core.AbsorbedCore2, core.AbsorbedCore3, core.AbsorbedCore4)
@@ -94,7 +90,7 @@ public static partial class ItemLines
         return texts.Select(text => new ItemLine(LangUtil.getStr(text), Advanced));
     }
 
-    /// <summary>Returns what the talents of a follower's fourth and seventh row do, without the joke that ends each description.</summary>
+    /// <summary>Returns what the talents of a follower's fourth and seventh row do.</summary>
     private static IEnumerable<string> FollowerSkills(string follower) =>
         from talent in (string[])["4_a", "4_b", "7_a", "7_b"]
         let text = GdeRootUtil.Needed<GDETalentRootData>($"{follower}_{talent}").desc

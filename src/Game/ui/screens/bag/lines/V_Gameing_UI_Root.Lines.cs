@@ -111,7 +111,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>The 8 in the name is <see cref="Rarity.Pink"/>.</summary>
     public void showCore8P(CollectObj collectObj) => itemCard.Write(ItemLines.CoreStars(collectObj));
 
-    /// <summary>Writes one effect of food, drink or medicine onto a label.</summary>
     public void showBaseP(int effect, float restored, Label label) =>
         WriteLine(label, ItemLines.Restoring(effect, restored) ?? new(Text: "", Colour.White));
 

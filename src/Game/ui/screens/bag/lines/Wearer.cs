@@ -55,7 +55,7 @@ public static class Wearer
 
     /// <summary>
     /// Whether the item has a higher level than the worn piece and is at least as rare. An orange piece that isn't
-    /// perfect must also be at least as strong, since many are weaker than a good piece of a lower level.
+    /// perfect must also be at least as strong.
     /// </summary>
     public static bool IsBetter(CollectObj item, CollectObj? worn) =>
         worn?.EquipRecord == null
@@ -74,9 +74,7 @@ public static class Wearer
         IsBetter(item, worn)
         || (item.EquipRecord!.sub_type == worn!.EquipRecord!.sub_type && Worth(item) > Worth(worn));
 
-    /// <summary>
-    /// Whether the piece is a gun for which the player has no rounds. Followers never run out of them.
-    /// </summary>
+    /// <summary>Whether the piece is a gun for which the player has no rounds.</summary>
     public static bool LacksRounds(CollectObj item)
     {
         if (Follower != null || item.EquipRecord is not { use_bullet_type: > 0 } gun)

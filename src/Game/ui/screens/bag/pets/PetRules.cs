@@ -5,7 +5,7 @@ public static class PetRules
 {
     public const int Slots = 4;
 
-    /// <summary>How many of the slots are for pets that fight. Pets in the other slots join the fight only once they have their last star.</summary>
+    /// <summary>How many of the slots are for pets that fight.</summary>
     public const int BattleSlots = 2;
     public const int LastLevel = 999;
     private const int SlotOfRarePets = 1,

@@ -25,7 +25,6 @@ public class UI_PetItem : ItemCell
 
     public static string? RefusalToDeploy => Registry.Hero.AllowsCompany ? null : "宠物不喜欢这里，无法上阵";
 
-    /// <summary>Asks into which slot the pet shall go.</summary>
     public void useThisPet()
     {
         if (RefusalToDeploy is { } refusal)

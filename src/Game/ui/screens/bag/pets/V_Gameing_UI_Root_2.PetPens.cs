@@ -27,7 +27,6 @@ public partial class V_Gameing_UI_Root_2
         }
     }
 
-    /// <summary>Takes the mark off the chosen slot.</summary>
     public void hideOrFightChooseShine()
     {
         foreach (var pen in petPens)

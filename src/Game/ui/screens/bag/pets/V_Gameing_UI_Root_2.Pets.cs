@@ -39,7 +39,6 @@ public partial class V_Gameing_UI_Root_2
         WirePetChooser();
     }
 
-    /// <param name="view"><see cref="ItemView.PetLoadout"/> or <see cref="ItemView.PetPicker"/>.</param>
     public void openPetList(int view)
     {
         if (PetWindow.Active)

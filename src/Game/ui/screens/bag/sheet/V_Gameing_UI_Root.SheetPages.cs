@@ -31,7 +31,6 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="isChangeToJiJia"/>
     public ref bool IsGearPageShown => ref isChangeToJiJia;
 
-    /// <summary>Turns the sheet from the gear to the mech, or back.</summary>
     public void TurnSheet() => player_ji_jia_btn_click();
 
     /// <inheritdoc cref="TurnSheet"/>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Breakthroughs of a body tool. Each uses up copies of the tool, and raises the highest level that the tool can reach
+// Breakthroughs of a body tool
 public partial class V_Gameing_UI_Root_2
 {
     private static readonly Vector2 BesideOldTool = new(138.9f, 21.9f),

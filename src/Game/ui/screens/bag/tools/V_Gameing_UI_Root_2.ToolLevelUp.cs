@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root_2
 
     public int getBodyToolLvMaxByRarity(int rarity) => BodyTools.Rules.HighestLevel(rarity);
 
-    /// <summary>Whether the tool can be raised to the wanted level. If not, the player is told why.</summary>
+    /// <summary>Whether the tool can be raised to the wanted level.</summary>
     /// <param name="wantedLevel"><see cref="Gadgets.AnyLevel"/> to find out whether the tool can be raised at
     /// all.</param>
     public bool checkBodyToolHasMaxLv(CollectObj curOpItem, int wantedLevel) =>

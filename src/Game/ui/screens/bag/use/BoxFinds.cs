@@ -9,7 +9,7 @@ public sealed class BoxFinds : Component
     public SceneObject found;
     public SceneObject foundThing;
 
-    /// <summary>The things from the boxes that were opened in this frame. They are shown together.</summary>
+    /// <summary>The things from the boxes that were opened in this frame.</summary>
     private readonly List<CollectObj> _fresh = [];
     private float _secondsLeft;
 

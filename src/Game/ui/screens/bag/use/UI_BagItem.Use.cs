@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The methods keep the item in a variable, since the bag may meanwhile give the cell to another item
 public partial class UI_BagItem
 {
-    /// <summary>What dismantling can give in the survival mode. One of these is drawn by chance.</summary>
+    /// <summary>What dismantling can give in the survival mode.</summary>
     private static readonly (string Key, int Count)[] SurvivalScrap =
     [
         (ItemKey.HandgunBullets, 20),
@@ -39,7 +39,6 @@ public partial class UI_BagItem
     public bool DismantleIfUnwanted(bool sparesHigherLevels, int highestRarity) =>
         checkResolve(sparesHigherLevels, highestRarity);
 
-    // Gives the player what dismantling yields, and then takes the piece out of the bag
     public bool checkResolve(bool sparesHigherLevels, int highestRarity) =>
         Item.checkByAutoResolve(sparesHigherLevels, highestRarity)
         && Registry.Player.Bag.delItem(

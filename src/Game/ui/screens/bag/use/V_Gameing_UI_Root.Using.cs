@@ -90,7 +90,6 @@ public partial class V_Gameing_UI_Root
         Registry.Player.ApplyAndSaveUseOf(item);
     }
 
-    /// <summary>Tells the player the reason, and always returns false.</summary>
     private bool Refuse(string reason, float seconds)
     {
         showErrTxt(LangUtil.getStr(reason), seconds);

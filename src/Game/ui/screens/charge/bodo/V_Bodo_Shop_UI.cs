@@ -68,9 +68,7 @@ public sealed partial class V_Bodo_Shop_UI : Component
         ShowOffers();
     }
 
-    /// <summary>
-    /// Shows the new day in the open shop. Yesterday's gifts have to go, since a payment no longer earns them.
-    /// </summary>
+    /// <summary>Shows the new day in the open shop.</summary>
     public void ShowNewDay()
     {
         if (!ShopDoor.IsOpen)

@@ -1,12 +1,11 @@
 namespace EmberWilds;
 
 /// <summary>One of the three parcels that are sold each day for real money.</summary>
-/// <param name="Size">1 to 3. The size multiplies all that the parcel holds.</param>
+/// <param name="Size">1 to 3.</param>
 public sealed record DailyDeal(int Size, int Yuan)
 {
     /// <summary>
     /// A parcel is prepaid when the player has bought the pack for a whole week, and hasn't taken today's parcel yet.
-    /// The free gift beside the parcels is "for sale" until it is taken.
     /// </summary>
     public const string ForSale = "0",
         Taken = "1",

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Tells which growth funds are on offer, and which have something to take or to buy. A growth fund is bought once,
-/// and pays out as the player advances.
-/// </summary>
+/// <summary>Tells which growth funds are on offer, and which have something to take or to buy.</summary>
 /// <param name="isUsedUp">Whether everything in a fund is claimed, by <see cref="FundKind"/>.</param>
 public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
 {
@@ -41,8 +38,8 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     public int LevelFund => isUsedUp(FundKind.Levels) ? FundKind.LaterLevels : FundKind.Levels;
 
     /// <summary>
-    /// Returns the numbers of the funds that get a dot. One dot is enough to lead the player to the funds, so only the
-    /// first fund that deserves a dot gets one. Only the second fund of levels can have a dot beside another one.
+    /// Returns the numbers of the funds that get a dot. Only the second fund of levels can have a dot beside another
+    /// one.
     /// </summary>
     public IEnumerable<int> Lit(GrowthFund[] funds, int coins)
     {

@@ -26,7 +26,6 @@ public partial class UI_JiJinItem
     public SceneObject title_dark_1,
         title_dark_2;
 
-    /// <summary>The two halves of the coin lane's reward.</summary>
     public Image reward_icon_sprite_1_1,
         reward_icon_sprite_1_2,
         reward_rarity_1,

@@ -21,7 +21,7 @@ public partial class UI_JiJinItem : Component
     public int coin_count,
         gold_count;
 
-    /// <summary>The difficulty of a tier that asks for a chapter. Only scripts use this.</summary>
+    /// <summary>The difficulty of a tier that asks for a chapter.</summary>
     public int dif_id;
 
     public Label title_lv_1,

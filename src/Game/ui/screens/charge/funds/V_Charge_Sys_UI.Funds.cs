@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// The tab of growth funds. A fund pays the player for the levels, chapters or floors that he reaches
+// The tab of growth funds
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>The fund that is shown.</summary>
     public int ji_jin_type = 1;
 
     public SceneObject uiJiJinGrid,

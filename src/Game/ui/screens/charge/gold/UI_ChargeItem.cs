@@ -15,9 +15,7 @@ public class UI_ChargeItem : Component
     public SceneObject doubleTip;
     public GDEChargeRootData chargeRoot = null!;
 
-    /// <summary>
-    /// The number of this amount of gold, from 0. Its picture has the same number, but counted from 1.
-    /// </summary>
+    /// <summary>The number of this amount of gold, from 0.</summary>
     private int Tier => chargeRoot.icon - 1;
 
     public void init(GDEChargeRootData chargeRoot)

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // The tab on which gold is bought with real money: one heap of gold for each price
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>How many rows of the price table sell gold.</summary>
     private const int Tiers = 7;
 
     public Label uiChargeCurGoldLbl;

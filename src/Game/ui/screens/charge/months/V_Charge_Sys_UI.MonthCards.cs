@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// A month card brings gold each day. The card starts by itself once the player's payments with real money have
-// reached a certain sum
+// A month card brings gold each day
 public partial class V_Charge_Sys_UI
 {
     public Button free_get_btn,

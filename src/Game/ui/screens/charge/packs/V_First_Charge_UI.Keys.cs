@@ -15,10 +15,7 @@ public partial class V_First_Charge_UI
     public SceneObject sp_sell_main_btn_alert_point,
         sp_sell_main_btn_alert_point_2;
 
-    /// <summary>
-    /// Updates the buttons of all packs and sales, and offers a gear set if one is due. The survival mode has no
-    /// offers.
-    /// </summary>
+    /// <summary>Updates the buttons of all packs and sales, and offers a gear set if one is due.</summary>
     public void OfferDueSetAndShowKeys()
     {
         // The packs' windows can be open when a new day begins, and then have to show that day's gifts
@@ -32,9 +29,7 @@ public partial class V_First_Charge_UI
         ShowSaleKeys();
     }
 
-    /// <summary>
-    /// Shows the buttons of the packs and their dots. The gifts of the pet pack's first day light no dot.
-    /// </summary>
+    /// <summary>Shows the buttons of the packs and their dots.</summary>
     private void ShowPackKeys()
     {
         first_charge_main_btn.Active =

@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-// Special sales: packs that are offered for some hours after a success, such as merging a pink gem. Two offers can
-// run at a time, each with its own button
+// Special sales: packs that are offered for some hours after a success, such as merging a pink gem
 public partial class V_First_Charge_UI
 {
     private const int SaleSlots = 5;
 
-    /// <summary>The number of the sale that is shown, 1 or 2.</summary>
     public int cur_main_sp_sell_idx = 1;
 
     public SceneObject sp_sell_main;

@@ -25,7 +25,6 @@ public partial class V_First_Charge_UI
             Sound: "ui_alert"
         );
 
-    /// <summary>No button of the game leads here.</summary>
     public void openFirstCharge_2()
     {
         if (!SecondSwordDoor.Open())

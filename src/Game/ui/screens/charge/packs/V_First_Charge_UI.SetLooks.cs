@@ -31,7 +31,6 @@ public partial class V_First_Charge_UI
     public Label[] eq_group_charge_bonus_g1,
         eq_group_charge_bonus_g2;
 
-    /// <param name="tierNumber"><see cref="LowTier"/> or <see cref="HighTier"/>.</param>
     public void updateEqGroupSellView(int tierNumber)
     {
         cur_eq_group_sell_type = tierNumber;

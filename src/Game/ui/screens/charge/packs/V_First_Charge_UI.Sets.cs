@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// For half a day two sets are offered side by side, both in a cheap and in an expensive version. Whoever pays for a
-// version chooses one of the two sets
+// For half a day two sets are offered side by side, both in a cheap and in an expensive version
 public partial class V_First_Charge_UI
 {
     private const int LowTier = 1,

@@ -8,10 +8,7 @@ public partial class V_First_Charge_UI : Component
 
     public Button eq_group_charge_main_btn;
 
-    /// <summary>
-    /// In a fight, these windows pause the game. In the shelter and the other hubs they don't, since a pause would
-    /// also stop a journey that has just begun.
-    /// </summary>
+    /// <summary>In a fight, these windows pause the game.</summary>
     private static Door DoorOfPacks =>
         Door.HidesHud
         | Door.ClosesOnBackKey

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// A pass is a strip of days, each with rewards in two lanes. One lane is bought with coins, the other with real money
+// A pass is a strip of days, each with rewards in two lanes
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>The pass that is shown.</summary>
     public int time_pass_type = 1;
 
     public SceneObject time_pass_coin_buy_btn,

@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>Tells which prices are right for a purchase with real money.</summary>
 public static class PurchasePrices
 {
-    /// <summary>
-    /// The number of the last gift in the new-year groups with small gifts. These groups have no gift for the last
-    /// price in <see cref="SmallGifts"/>.
-    /// </summary>
+    /// <summary>The number of the last gift in the new-year groups with small gifts.</summary>
     private const int LastSmallOfNewYear = 5;
     private const int LeastForRarePack = 60,
         LeastForEventGift = 6;

@@ -1,11 +1,9 @@
 namespace EmberWilds;
 
-// Purchases of gold. The player also gets gold in place of bought goods that no longer exist
+// Purchases of gold
 public sealed partial class PurchasedGoods
 {
-    /// <summary>
-    /// Gives the bought gold. The first purchase at a price brings twice the gold; later ones bring a smaller bonus.
-    /// </summary>
+    /// <summary>Gives the bought gold.</summary>
     private string GrantGold()
     {
         var row = purchase.Row;

@@ -3,10 +3,7 @@ namespace EmberWilds;
 // Packs that wait in their windows until the player takes their contents
 public sealed partial class PurchasedGoods
 {
-    /// <summary>
-    /// Opens a pack that was bought. The player takes the contents himself: a set at once, and a pack's gifts day by
-    /// day.
-    /// </summary>
+    /// <summary>Opens a pack that was bought.</summary>
     private string OpenPack()
     {
         string name;

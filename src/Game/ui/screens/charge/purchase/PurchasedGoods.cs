@@ -18,10 +18,7 @@ public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI ch
 
     private bool IsStillOn => purchase.Shown?.IsStillOn(purchase.Kind) != false;
 
-    /// <summary>
-    /// True when the purchase would bring nothing. That happens when the player has paid again for the same thing, or
-    /// for a better pass, before a late payment was confirmed.
-    /// </summary>
+    /// <summary>True when the purchase would bring nothing.</summary>
     private bool BringsNothing =>
         purchase.Kind switch
         {

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What the player was shown when he tapped a price. His order keeps it, because the payment may be confirmed so late
-/// that the day, the event or the shop has changed.
+/// What the player was shown when he tapped a price. His order keeps it, because the payment may be confirmed much
+/// later.
 /// </summary>
 /// <param name="Occasion">The day or the event that the offer belongs to; "" where that makes no difference.</param>
 /// <param name="Goods">The things that the player pays for; empty for purchases that don't depend on the day or on an event.</param>

@@ -45,7 +45,6 @@ public partial class V_Charge_Sys_UI
             (orders + 1) * SecondsPerRecheckedOrder,
             () =>
             {
-                // After one more second, Front_Time goes on asking at its usual pace
                 front_Time.chargeCheckTip = 1;
                 Registry.Hud.hideUiLoadingAnim();
             },

@@ -9,10 +9,7 @@ public partial class V_Charge_Sys_UI
         RecheckSeconds = 12,
         SecondsPerRecheckedOrder = 0.1f;
 
-    /// <summary>
-    /// The longest time for which a payment holds up the next one. A platform that hasn't answered by then
-    /// never will.
-    /// </summary>
+    /// <summary>The longest time for which a payment holds up the next one.</summary>
     private const float PatienceSeconds = 30;
 
     private float _paysUntil;
@@ -74,7 +71,6 @@ public partial class V_Charge_Sys_UI
             Registry.Hud.Confirm(ConfirmKind.Pay, yuan, kind, detail);
     }
 
-    /// <summary>Pays with vouchers: one for each yuan.</summary>
     public void chargeByOhter105(int yuan, int kind, string detail)
     {
         int held = Registry.Player.Bag.getItemCount(ItemKey.ChargeVoucher);

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The figure beside the goods in the window that sells supplies.</summary>
-/// <param name="Light">The light behind the figure. The colour is pale, because it tints the whole drawing.</param>
+/// <param name="Light">The light behind the figure.</param>
 public sealed record Supplier([FigureName] string Figure, Colour Light)
 {
     private static readonly Supplier[] All =

@@ -15,7 +15,6 @@ public abstract partial class SupplyWindow
     [Count(Slots)]
     public SceneObject[] getTipArr;
 
-    /// <summary>What is in the pack that is shown; empty once it was taken.</summary>
     public List<CollectObj> rewardList = [];
 
     public void showItemInfo(int itemIndex)

@@ -17,7 +17,6 @@ public sealed partial class V_GIFTBAG_Sun_Mon : SupplyWindow
     /// <summary>Today's day of the week, counted from 1 for Monday.</summary>
     public int curTrueDay;
 
-    /// <summary>The day whose pack is shown, counted from 1 for Monday.</summary>
     public int curShowDay;
 
     /// <summary>Which of today's packs comes next, from 1.</summary>

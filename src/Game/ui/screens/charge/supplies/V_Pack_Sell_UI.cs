@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Supplies for gold or coins. Each kind has twelve packs a day, which are sold one after the other.
-/// </summary>
+/// <summary>Supplies for gold or coins.</summary>
 public sealed partial class V_Pack_Sell_UI : SupplyWindow
 {
     public const int PacksADay = 12;

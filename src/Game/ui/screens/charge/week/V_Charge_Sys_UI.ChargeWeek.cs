@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The tab on which payments with real money on five days bring prizes. A day counts when the player has paid enough
-// on it
+// The tab on which payments with real money on five days bring prizes
 public partial class V_Charge_Sys_UI
 {
     private const int PurchaseDaysForPrize = 5;

@@ -25,10 +25,7 @@ public partial class V_Charge_Sys_UI
         );
     }
 
-    /// <summary>
-    /// Shows the button of a daily gift. Before the gift can be taken, the button names the hour, and a tap explains
-    /// it.
-    /// </summary>
+    /// <summary>Shows the button of a daily gift.</summary>
     private static void ShowFreeGift(Button key, SceneObject dot, bool waits, int dayOpened, int hour)
     {
         bool isStillToCome = !waits && dayOpened < Registry.PlayerDay;

@@ -46,7 +46,6 @@ public partial class V_Charge_Sys_UI
         Cheer.Flash(join_charge_item_icon_arr[dayIndex]);
     }
 
-    /// <summary>Takes the prize for having paid enough on all five days.</summary>
     public void last_item_Click(SceneObject? btn = null)
     {
         bool isPaid = TakePrize(
@@ -63,7 +62,7 @@ public partial class V_Charge_Sys_UI
 
     private static CollectObj Prize(string key) => new(key, 1);
 
-    /// <summary>Gives the player a prize. One that he hasn't reached yet is explained instead.</summary>
+    /// <summary>Gives the player a prize.</summary>
     private bool TakePrize(CollectObj prize, bool isReached, bool isTaken, Action mark)
     {
         if (!isReached)

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 /// <summary>
 /// The window of week cards. A week card is bought for coins or for gold, and brings a reward on each of seven days.
-/// Each theme, such as pets or gems, has two cards, and also a free gift every day.
 /// </summary>
 public sealed partial class V_Week_Bonus_UI : Component
 {

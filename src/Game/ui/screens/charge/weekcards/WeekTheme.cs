@@ -4,7 +4,6 @@ namespace EmberWilds;
 /// <param name="Tab">The theme's tab in its bar, from 1.</param>
 public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsOpen)
 {
-    /// <summary>All themes, in the order of the window's buttons.</summary>
     public static readonly WeekTheme[] All =
     [
         new(V_Week_Bonus_UI.StoneWeek, Tab: 1, IsOfMech: false, () => true),

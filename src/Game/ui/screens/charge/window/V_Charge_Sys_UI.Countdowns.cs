@@ -57,7 +57,6 @@ public partial class V_Charge_Sys_UI
         MyHttpUtil.getServerTime(_ => RenewOffersAndDots());
     }
 
-    /// <summary>Returns the time left, in words; null when there is none.</summary>
     private static string? TimeTo(DateTime end)
     {
         double seconds = (end - Registry.ServerNow).TotalSeconds;

@@ -12,10 +12,7 @@ public partial class V_Charge_Sys_UI : Component
     /// <summary>True while the shop lies over another window, to which the player returns.</summary>
     public bool isSecondLayerCharge;
 
-    /// <summary>
-    /// The item whose card is open in the window below the shop. The card closes while the shop is open, and comes
-    /// back afterwards.
-    /// </summary>
+    /// <summary>The item whose card is open in the window below the shop.</summary>
     private (CollectObj Item, int Kind)? _offerBelow;
 
     private WindowDoor ChargeDoor =>

@@ -12,7 +12,6 @@ public sealed class UI_HolidayExchangeItem : ExchangeRow
             new(ItemsCameFrom: "节日活动购买", TradeName: "节日活动购买", MoneySpentOn: "节日活动购买"),
         Exchange = new(ItemsCameFrom: "节日活动兑换", TradeName: "节日活动兑换");
 
-    /// <summary><see cref="Shop"/> or <see cref="Barter"/>.</summary>
     public int changeType;
 
     protected override bool TakesGoldOrCoins => changeType == Shop;

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A level of the season, drawn as a stop on a road. The free reward lies above the road, and the rewards of the pass
-/// lie below it.
-/// </summary>
+/// <summary>A level of the season, drawn as a stop on a road.</summary>
 public sealed class UI_PassReward : Component
 {
     private const int Free = 0,

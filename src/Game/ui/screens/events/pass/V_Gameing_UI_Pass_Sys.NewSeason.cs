@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The start of a new season. The player first gets a gift, a ticket that is used up when he buys the advanced pass
+// The start of a new season
 public partial class V_Gameing_UI_Pass_Sys
 {
     public SceneObject pass_open_alert;

@@ -11,7 +11,6 @@ public partial class V_Gameing_UI_Pass_Sys
         passQuestItemPb,
         pass_quest_left_new_icon;
 
-    /// <summary>The weeks and their quests.</summary>
     public SceneObject uiQuestInUseBg;
 
     public SceneObject pass_quest_wait;
@@ -96,10 +95,7 @@ public partial class V_Gameing_UI_Pass_Sys
         QuestRows.Fill([.. canGetList, .. doingList, .. hasGetList], (row, quest) => row.init(quest));
     }
 
-    /// <summary>
-    /// Sorts a quest into the list for its state. Of the quests under way, the ordinary ones come first, the latest at
-    /// the top, and then the elite ones.
-    /// </summary>
+    /// <summary>Sorts a quest into the list for its state.</summary>
     public void addToStateList(PassQuestObj passQuestObj)
     {
         if (passQuestObj.RewardTaken == 1)
@@ -112,9 +108,7 @@ public partial class V_Gameing_UI_Pass_Sys
             doingList.Insert(0, passQuestObj);
     }
 
-    /// <summary>
-    /// Marks the weeks with a reward to take. Between two seasons nothing can be taken, and nothing is marked.
-    /// </summary>
+    /// <summary>Marks the weeks with a reward to take.</summary>
     public void checkPassQuestNewIconShow()
     {
         pass_quest_left_new_icon.Active = false;

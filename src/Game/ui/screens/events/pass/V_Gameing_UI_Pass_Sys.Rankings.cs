@@ -86,10 +86,8 @@ public partial class V_Gameing_UI_Pass_Sys
         TellEmpty(levelNote, players.Count);
     }
 
-    /// <summary>Hides the like buttons in the ranking by floors.</summary>
     public void hideAllLikeBtn() => uiFloorRankItemJsList.ForEach(row => row.hideLikeBtn());
 
-    /// <summary>Hides the like buttons in the ranking by levels.</summary>
     public void hideAllLikeBtn2() => uiPassRankItemJsList.ForEach(row => row.hideLikeBtn());
 
     private static void SettleFloors(JsonElement reply)

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The levels of the season, drawn as a road of eighty stops. Each stop has a free reward, and two rewards for players
-// with the pass
+// The levels of the season, drawn as a road of eighty stops
 public partial class V_Gameing_UI_Pass_Sys
 {
     private const int StopsBehind = 2,

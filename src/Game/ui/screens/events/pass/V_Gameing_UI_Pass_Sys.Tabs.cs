@@ -75,8 +75,7 @@ public partial class V_Gameing_UI_Pass_Sys
         MyHttpUtil.updateSeasonLevelForRank(withProfile: true);
     }
 
-    /// <param name="number">From 1. <see cref="NoTab"/> hides all pages, so that the next chosen tab fills its page
-    /// anew.</param>
+    /// <param name="number">From 1. <see cref="NoTab"/> hides all pages.</param>
     private void ShowTab(int number)
     {
         TabKeys.Show(number);

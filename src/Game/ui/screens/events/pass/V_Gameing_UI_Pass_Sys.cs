@@ -19,10 +19,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     public Label main_title_txt,
         main_time_txt;
 
-    /// <summary>
-    /// The player's level when the window was last open. Gear among the rewards is made anew when the level has
-    /// changed.
-    /// </summary>
+    /// <summary>The player's level when the window was last open.</summary>
     public int lastOpenPlayerLevel;
 
     /// <summary>

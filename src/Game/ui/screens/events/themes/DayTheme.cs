@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// <param name="Colour">The pale colour that tints the light drawings of the window.</param>
 public sealed record DayTheme(string KeyTitle, string Title, KeyGuest Guest, Colour Colour)
 {
-    /// <summary>The looks of the themes, in the order of their numbers.</summary>
     private static readonly DayTheme[] All =
     [
         new(KeyTitle: "萌宠计划", Title: "萌宠养成计划", KeyGuest.Panda, Colour.Parse("FFA85C")),

@@ -69,7 +69,7 @@ public sealed partial class V_Two_Day_Sys
         LoginRows.Fill(Registry.Player.ThemeDays.allTwoDayLoginList, (row, gift) => row.init(gift));
     }
 
-    /// <summary>Lists the gifts of the day. The first gift is free, so it has a red dot until it is taken.</summary>
+    /// <summary>Lists the gifts of the day.</summary>
     public void openTabBg2() =>
         GiftRows.Fill(
             FirstStays(Registry.Player.ThemeDays.allTwoDayChargeList),
@@ -83,7 +83,7 @@ public sealed partial class V_Two_Day_Sys
 
     public void openTabBg3() => Show(QuestRows, Registry.Player.ThemeDays.allTwoDayQuestList);
 
-    /// <summary>Lists the offers of the day. The first offer has a red dot until it is bought.</summary>
+    /// <summary>Lists the offers of the day.</summary>
     public void openTabBg4() =>
         ShopRows.Fill(
             FirstStays(Registry.Player.ThemeDays.allTwoDayShopList),
@@ -100,9 +100,7 @@ public sealed partial class V_Two_Day_Sys
     private static void Show(RowList<UI_Two_Day_Quest_Item> rows, List<TwoDayQuestObj> quests) =>
         rows.Fill(quests.OrderBy(quest => quest.PlaceInList), (row, quest) => row.init(quest));
 
-    /// <summary>
-    /// Sorts offers for a list. What is sold out goes to the end, but the first offer keeps its place.
-    /// </summary>
+    /// <summary>Sorts offers for a list.</summary>
     private static IEnumerable<TwoDayShopObj> FirstStays(List<TwoDayShopObj> offers) =>
         offers.OrderBy(offer => offer != offers[0] && offer.IsSoldOut);
 

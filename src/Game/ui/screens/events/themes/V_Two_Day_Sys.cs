@@ -1,13 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The window of the theme days. Each day has a theme, such as pets or mechs, with gifts, quests and a shop.
-/// </summary>
+/// <summary>The window of the theme days.</summary>
 public sealed partial class V_Two_Day_Sys : Component
 {
     private const int Tabs = 5;
 
-    /// <summary>The numbers of the tabs, from 1.</summary>
     private const int LoginGiftTab = 1,
         PaidGiftTab = 2,
         QuestTab = 3,

@@ -26,7 +26,7 @@ public partial class V_Activity_AutoSell_UI
 
     private bool _isDrawing;
 
-    /// <summary>True while a prize is being drawn, which keeps the window open. A dead player's window closes all the same, since he must see what he fights when he stands up again.</summary>
+    /// <summary>True while a prize is being drawn, which keeps the window open. A dead player's window closes all the same.</summary>
     protected override bool IsBusy => _isDrawing && !Registry.IsPlayerDead;
 
     public void showCurDrawMachine()

@@ -31,7 +31,7 @@ public partial class V_Activity_AutoSell_UI
         After(seconds: 0, () => endFiveDrawMachine(slots));
     }
 
-    /// <summary>Moves the light over these slots without giving a prize. Only patches use this.</summary>
+    /// <summary>Moves the light over these slots without giving a prize.</summary>
     public void MoveToFiveTarget(int[] slots) => Parade(slots, step: 0);
 
     private void Parade(int[] slots, int step)

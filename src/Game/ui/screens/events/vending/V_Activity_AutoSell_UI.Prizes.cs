@@ -2,9 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Activity_AutoSell_UI
 {
-    /// <summary>
-    /// Draws the slot of a prize. The two featured slots come up a little more often than the others.
-    /// </summary>
+    /// <summary>Draws the slot of a prize.</summary>
     public static int PickSlot()
     {
         int slot = Util.rndInt(0, LightRun.Slots);

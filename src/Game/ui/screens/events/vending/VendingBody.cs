@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The vending machine beside the pages. The machine trembles during a draw, and then drops the prizes.
-/// </summary>
+/// <summary>The vending machine beside the pages.</summary>
 public sealed class VendingBody : Component
 {
     /// <summary>Seconds between two prizes that fall.</summary>

@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The names of each day's lists in the event for new servers. The list of gifts, which only the first week has,
-/// comes first, then the shop, and then the quests.
-/// </summary>
+/// <summary>The names of each day's lists in the event for new servers.</summary>
 public static class DayTitles
 {
-    /// <summary>The names for each day, from 1 to 7.</summary>
     public static readonly Dictionary<int, string[]> FirstWeek = new()
     {
         [1] = ["宠物券", "限量贩卖", "主线通关", "特殊任务", "宠物升级", "抽奖回馈"],

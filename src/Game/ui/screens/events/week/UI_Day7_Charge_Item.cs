@@ -28,7 +28,6 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
     public void init(Day7ShopObj gift)
     {
         day7ShopObj = gift;
-        // From the week's end on, the label always shows 01:00
         _countdown = gift.IsFree
             ? null
             : new(last_time, "（活动剩余时间: {0}）", over: "（活动剩余时间 01:00）");

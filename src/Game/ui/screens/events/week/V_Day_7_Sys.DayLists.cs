@@ -25,7 +25,7 @@ public partial class V_Day_7_Sys
         GiftRows.Clear();
     }
 
-    /// <summary>Lists the gifts of a day. What is sold out goes to the end, but the free gift stays first.</summary>
+    /// <summary>Lists the gifts of a day.</summary>
     public void showChargeList()
     {
         var gifts = Registry.Player.NewServerEvent.allDay7ChargeList.GetValueOrDefault(last_click_day, []);
@@ -40,7 +40,7 @@ public partial class V_Day_7_Sys
         );
     }
 
-    /// <summary>Lists the offers of a day. The first offer has a red dot until it is bought.</summary>
+    /// <summary>Lists the offers of a day.</summary>
     public void showShopList()
     {
         var offers = Registry.Player.NewServerEvent.allDay7ShopList.GetValueOrDefault(last_click_day, []);

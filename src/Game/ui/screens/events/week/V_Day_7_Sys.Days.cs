@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The seven days of a week in the event for new servers, each with a shop and groups of quests. In the first week
-// each day also has gifts
+// The seven days of a week in the event for new servers, each with a shop and groups of quests
 public partial class V_Day_7_Sys
 {
     /// <summary>How many lists a day has at most.</summary>
@@ -39,10 +38,7 @@ public partial class V_Day_7_Sys
     private int Today => Math.Max(Registry.ServerDay, IsFirstWeek ? 1 : DaysOfWeek + 1);
     private int DaysBefore => IsFirstWeek ? 0 : DaysOfWeek;
 
-    /// <summary>
-    /// The number of the shop among the day's lists, from 1. In the first week the list of gifts comes before it. The
-    /// quests always come after it.
-    /// </summary>
+    /// <summary>The number of the shop among the day's lists, from 1.</summary>
     private int ShopTitle => IsFirstWeek ? 2 : 1;
 
     private Dictionary<int, string[]> Titles => IsFirstWeek ? DayTitles.FirstWeek : DayTitles.SecondWeek;

@@ -12,10 +12,8 @@ public partial class V_Day_7_Sys
     public SceneObject day7RankItemPb,
         day7RankRewardItemPb;
 
-    /// <summary>The list of the ranked players.</summary>
     public Grid tab3Grid_1;
 
-    /// <summary>The list of the places with their rewards.</summary>
     public Grid tab3Grid_2;
     public List<UI_Day7_Rank_Item> uiDay7RankItemJsList = [];
     public List<UI_Day7_Rank_Reward_Item> rankRewardRows = [];

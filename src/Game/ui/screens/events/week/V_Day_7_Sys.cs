@@ -130,9 +130,7 @@ public partial class V_Day_7_Sys : Component
         TellEnd();
     }
 
-    /// <summary>
-    /// Tells the player that the week is over. The event's button is hidden only after the second week.
-    /// </summary>
+    /// <summary>Tells the player that the week is over.</summary>
     private void TellEnd()
     {
         btnDay7Btn.Active &= Registry.ServerDay <= 2 * DaysOfWeek;

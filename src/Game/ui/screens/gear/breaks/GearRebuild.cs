@@ -2,9 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>
-/// A rebuild, which raises an orange or red piece by ten levels for coins. The piece keeps its affixes and sockets.
-/// </summary>
+/// <summary>A rebuild, which raises an orange or red piece by ten levels for coins.</summary>
 /// <param name="Family">The first part of the piece's key, before level and rarity.</param>
 /// <param name="GearRarity">The <see cref="Rarity"/> of the piece.</param>
 public sealed record GearRebuild(string Family, int From, int GearRarity)
@@ -16,10 +14,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
 
     private const float RebuiltQuality = 0.9f;
 
-    /// <summary>
-    /// The level of the rebuilt piece, usually ten levels higher. For the lowest levels there is no such piece, so it
-    /// gets level 10.
-    /// </summary>
+    /// <summary>The level of the rebuilt piece, usually ten levels higher.</summary>
     public int NewLevel => Record(From + LevelsGained) != null ? From + LevelsGained : LevelsGained;
 
     /// <summary>The record of the rebuilt piece; null when the family has nothing higher.</summary>
@@ -81,7 +76,6 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         : coins < Price.Amount ? $"硬币不足{Price.Amount}，当前拥有{coins}"
         : null;
 
-    /// <summary>Returns the piece as it would be after the rebuild, without what lies in its sockets.</summary>
     public CollectObj Preview(CollectObj gear)
     {
         var copy = SavedThing.Read(SavedThing.Text(gear))!;

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The cell of a stack of accessories or gems, which go into sockets of gear. The cell counts only those
-/// accessories or gems that are in no socket.
-/// </summary>
+/// <summary>The cell of a stack of accessories or gems, which go into sockets of gear.</summary>
 public abstract class SocketCell : ItemCell
 {
     /// <summary>What the list of accessories or gems was opened for.</summary>
@@ -23,7 +20,6 @@ public abstract class SocketCell : ItemCell
     public Label countLabel;
     public UI_Loop_Anim item_rarity_8_anim_up;
 
-    /// <summary><see cref="ForSocket"/>, <see cref="ForMerge"/> or <see cref="ForStars"/>.</summary>
     public int windowType = ForSocket;
 
     protected abstract int Socketed { get; }

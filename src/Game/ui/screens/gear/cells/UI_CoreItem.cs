@@ -11,10 +11,8 @@ public class UI_CoreItem : ItemCell
     public SceneObject[] star_arr;
     public int isUseInUI = OpensItemInfo;
 
-    /// <summary>What a tap on the cell opens: <see cref="OpensItemInfo"/> or <see cref="OpensCoreCard"/>.</summary>
     public ref int OnTap => ref isUseInUI;
 
-    /// <summary><see cref="V_Core_Sys_UI.ForMerge"/> or <see cref="V_Core_Sys_UI.ForStar"/>.</summary>
     public int windowType = V_Core_Sys_UI.ForMerge;
 
     private static V_Core_Sys_UI Cores => Registry.Hud.CoreWindows;
@@ -54,7 +52,6 @@ public class UI_CoreItem : ItemCell
         Audio_Util.Play("change_equip");
         Cores.updateCoreListInfo();
         Cores.CheerFitted(Item);
-        // The core leaves the list of free cores
         Cores.delItemFromCore(Item.Cell, this);
         Registry.Hud.closeItemInfo();
         return true;

@@ -34,10 +34,7 @@ public static class PetGrowth
             )
             : default;
 
-    /// <summary>
-    /// Returns which pets the slot's next breakthrough uses up. The record belongs to the slot, and stays when another
-    /// pet moves in.
-    /// </summary>
+    /// <summary>Returns which pets the slot's next breakthrough uses up.</summary>
     public static Demand ForBreak(BreakRecord record) =>
         record is { NeedsBreak: true, isMaxLevel: false, curLevel: var level }
             ? Pets(
@@ -58,7 +55,7 @@ public static class PetGrowth
                 )
             );
 
-    /// <param name="isAssisting">Whether the pet is in one of the last two slots. Pets in these slots join the fight only once they have their last star.</param>
+    /// <param name="isAssisting">Whether the pet is in one of the last two slots.</param>
     public static string StarTrait(CollectObj pet, bool isAssisting)
     {
         string word = BaseValue.Of(pet) is [var first, ..] ? first.Word : "";

@@ -8,10 +8,7 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
         MostCoins = 2500,
         CoinsOfSnowman = 1000;
 
-    /// <summary>
-    /// True for the looks of the guests Tavro and Daskir, which are on offer only until the guests leave. Pets keep
-    /// them after the guests have left.
-    /// </summary>
+    /// <summary>True for the looks of the guests Tavro and Daskir, which are on offer only until the guests leave.</summary>
     public bool IsLimited => Form != PetForm.Snowman;
 
     public Price Price => new(Coins(Uses), Currency.Coins);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The rules of the draws of pets. Some draws give food for pets instead.</summary>
+/// <summary>The rules of the draws of pets.</summary>
 public sealed class PetLottery : Lottery
 {
     /// <summary>

@@ -20,9 +20,7 @@ public static class PetSynthesis
             _ => "三只的品质要相同",
         };
 
-    /// <summary>
-    /// Makes the pet that comes out of a merge. It has the kind of one of the three merged pets, by chance.
-    /// </summary>
+    /// <summary>Makes the pet that comes out of a merge.</summary>
     public static CollectObj Offspring(IReadOnlyList<CollectObj> pets)
     {
         var parent = pets[Util.rndInt(0, pets.Count)];

@@ -16,10 +16,7 @@ public partial class V_PET_SYS_UI
         fillPetLevelUpM();
     }
 
-    /// <summary>
-    /// Shows the new pet in place of the egg. The egg stays if the player has already laid the next pets into the
-    /// nests.
-    /// </summary>
+    /// <summary>Shows the new pet in place of the egg.</summary>
     private void BreakShell()
     {
         bool isHatched = Pet_level_up_figure.Kind != "";

@@ -20,7 +20,6 @@ public partial class V_PET_SYS_UI
     public Label petNullTxt,
         petInfoLabel;
 
-    /// <summary><see cref="ForBreak"/>, <see cref="ForLook"/> or <see cref="ForStars"/>.</summary>
     public int pet_list_type = ForBreak;
     public List<UI_PetItem2> uiPetItemJsList = [];
 

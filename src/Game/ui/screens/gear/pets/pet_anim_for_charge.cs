@@ -26,7 +26,6 @@ public sealed class pet_anim_for_charge : Component, ITouched
     /// <summary>For how many frames the pet has been doing what it does now.</summary>
     public int curIdx;
 
-    /// <summary>What the pet does now: <see cref="Runs"/>, <see cref="Idles"/>, <see cref="Roars"/> or <see cref="Begs"/>.</summary>
     public int curPlayAnim = Runs;
 
     private Beat _frameBeat = new(FrameSeconds, firstAfter: 0);

@@ -15,9 +15,7 @@ public partial class V_STONE_SYS_UI
 
     private Draw _draw;
 
-    /// <summary>
-    /// Once a second, the open window shows prices and gold anew, since the player can buy gold in a window above it.
-    /// </summary>
+    /// <summary>Once a second, the open window shows prices and gold anew.</summary>
     private Beat _secondBeat = new(realSeconds: 1);
 
     private WindowDoor DrawDoor => new(Stone_gacha_main, Stone_gacha_close_btn_click);

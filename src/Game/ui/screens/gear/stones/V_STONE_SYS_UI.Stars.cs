@@ -44,7 +44,6 @@ public partial class V_STONE_SYS_UI
         resetBreakM();
     }
 
-    /// <summary>Takes back the accessories that were chosen to pay for the next star.</summary>
     public void resetBreakM()
     {
         Registry.StoneStarMaterials.Clear();

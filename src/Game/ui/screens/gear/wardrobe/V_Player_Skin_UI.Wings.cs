@@ -29,9 +29,7 @@ public partial class V_Player_Skin_UI
 
     public List<UI_WingItem> uiWingItemJsList = [];
 
-    /// <summary>
-    /// The place that the list of wings fills, from 0. Each place takes one kind of wings; kinds count from 1.
-    /// </summary>
+    /// <summary>The place that the list of wings fills, from 0.</summary>
     public int curOpIdx;
 
     private WindowDoor WingsDoor =>

@@ -15,10 +15,7 @@ public static class StoneRules
             _ => "",
         };
 
-    /// <summary>
-    /// Returns why an accessory can't go into this kind of gear; empty when it can. Mech parts and wings don't take
-    /// accessories for the hero's skills or his smoke.
-    /// </summary>
+    /// <summary>Returns why an accessory can't go into this kind of gear; empty when it can.</summary>
     public static string Refusal(int gearKind, int stoneKind) =>
         stoneKind is (>= StoneKind.ResetAllSkills and <= StoneKind.ResetShield) or StoneKind.Smoke
             ? gearKind switch
@@ -36,9 +33,7 @@ public static class StoneRules
     public static bool LacksWeapon(CollectObj gear, CollectObj stone) =>
         stone.StoneRecord!.use_in_part == WeaponsOnly && gear.Record.type != ItemKind.Weapon;
 
-    /// <summary>
-    /// Adds a stack to the stacks that pay for a star. Each stack fills as many slots as it has free copies.
-    /// </summary>
+    /// <summary>Adds a stack to the stacks that pay for a star.</summary>
     /// <param name="slot">The slot that was tapped, from 0. Once all slots are filled, the new stack replaces the one
     /// in this slot.</param>
     public static void ChooseForStar(List<CollectObj> chosen, CollectObj stack, int need, int slot)

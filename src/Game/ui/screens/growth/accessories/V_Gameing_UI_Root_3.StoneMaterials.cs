@@ -24,7 +24,6 @@ public partial class V_Gameing_UI_Root_3
             openStoneList(SocketCell.ForMerge);
     }
 
-    /// <summary>Takes the whole stack in this slot off the bench.</summary>
     public void closeOneStoneM(int slot)
     {
         if (stone_level_up_bench.Held[slot] is not { } stack)

@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The names, prices and rewards of the core battle, a fight against a mutant. Another mutant comes each day, and
-/// after each victory or sweep. The difficulty runs from 2 to 7.
+/// The names, prices and rewards of the core battle, a fight against a mutant. The difficulty runs from 2 to 7.
 /// </summary>
 public static class CoreBattleRules
 {
@@ -54,18 +53,12 @@ public static class CoreBattleRules
 
     public static bool HasReward(int boxFromZero, int difficulty) => boxFromZero < difficulty;
 
-    /// <summary>
-    /// Whether a box has better contents. The three hardest difficulties have one, two and three better boxes, counted
-    /// from the last box.
-    /// </summary>
+    /// <summary>Whether a box has better contents.</summary>
     /// <param name="boxFromZero">Number of the box, 1 to 3; the first box (0) is never better.</param>
     public static bool IsBetterReward(int boxFromZero, int difficulty) =>
         difficulty > HardestDifficulty - boxFromZero;
 
-    /// <summary>
-    /// Returns which thirds of the flickering star are shown now, at least one. The flickering star follows the whole
-    /// stars, whose number is the difficulty.
-    /// </summary>
+    /// <summary>Returns which thirds of the flickering star are shown now, at least one.</summary>
     public static bool[] FlickeringThirds()
     {
         const int ShownPercent = 51;

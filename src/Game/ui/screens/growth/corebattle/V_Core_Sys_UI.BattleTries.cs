@@ -5,10 +5,7 @@ public partial class V_Core_Sys_UI
     private static bool HasAllExtraTries =>
         Registry.Account.ExtraCoreBattlesToday >= CoreBattleRules.AdvertTriesADay;
 
-    /// <summary>
-    /// True when the player can't fight again today. Drawing another mutant would be useless then, since a new day
-    /// brings a new one.
-    /// </summary>
+    /// <summary>True when the player can't fight again today.</summary>
     private static bool IsOverForToday => Registry.Account.CoreBattlesLeft < 1 && HasAllExtraTries;
 
     public void core_battle_AD_btn_click(SceneObject? btn)

@@ -47,10 +47,7 @@ public partial class V_Core_Sys_UI
 
     private bool IsAmongCores => CoreDoor.IsOpen || MergeDoor.IsOpen;
 
-    /// <summary>
-    /// Opens the draws once the server has told the time. Does nothing if the player opens or leaves the window of
-    /// cores before that.
-    /// </summary>
+    /// <summary>Opens the draws once the server has told the time.</summary>
     public void readyOpenCoreGacha(SceneObject? btn = null)
     {
         bool wasAmongCores = IsAmongCores;

@@ -5,9 +5,7 @@ public partial class V_Core_Sys_UI
     public SceneObject Core_gacha_free_tip;
     public Label Core_gacha_free_time;
 
-    /// <summary>
-    /// Once a second, the open window shows prices and gold anew, since the player can buy gold in a window above it.
-    /// </summary>
+    /// <summary>Once a second, the open window shows prices and gold anew.</summary>
     private Beat _secondBeat = new(realSeconds: 1);
 
     public void checkUpdateFreeTime()

@@ -16,10 +16,7 @@ public static class CoreStars
     public static string Value(CollectObj core, int stars) =>
         ClacUtil.PercentOf(core.CoreRecord!.value1_float * (1 + Consts.const_core_break_rate_arr[stars]));
 
-    /// <summary>
-    /// Returns the text about the effect of a star. The first star has the effect of a green core, and each further
-    /// star has the effect of a core of the next rarity.
-    /// </summary>
+    /// <summary>Returns the text about the effect of a star.</summary>
     /// <param name="star">Counted from 1.</param>
     public static string Trait(CollectObj core, int star)
     {

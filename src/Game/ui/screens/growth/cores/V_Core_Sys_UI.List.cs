@@ -21,7 +21,6 @@ public partial class V_Core_Sys_UI
         coreInfoLabel;
     public List<UI_CoreItem> uiCoreItemJsList = [];
 
-    /// <summary><see cref="ForMerge"/> or <see cref="ForStar"/>.</summary>
     public int core_btn_type;
 
     private RowList<UI_CoreItem> _list;

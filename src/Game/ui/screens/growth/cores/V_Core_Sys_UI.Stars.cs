@@ -36,7 +36,6 @@ public partial class V_Core_Sys_UI
         resetBreakM();
     }
 
-    /// <summary>Takes back the cores that were chosen to pay for the next star.</summary>
     public void resetBreakM()
     {
         Registry.CoreStarMaterials.Clear();

@@ -12,7 +12,6 @@ public partial class V_Core_Sys_UI : Component
 
     public SceneObject coreBtnForFollower;
 
-    /// <summary><see cref="PlayersCores"/> or <see cref="FollowersCores"/>.</summary>
     public int curOpenCoreType;
 
     public bool IsForFollowers => CoreDoor.IsOpen && curOpenCoreType == FollowersCores;

@@ -11,7 +11,6 @@ public class FollowerFace : Component
     public Label healed;
     public Label step;
 
-    /// <summary>The sign over the portrait while the follower is out of the fight.</summary>
     public SceneObject status;
 
     /// <summary>The mark that tells the player to choose a new talent for the follower.</summary>

@@ -22,7 +22,6 @@ public class UI_FollowerTalentItem : Component
     public Label level_txt;
     public SceneObject arrow;
 
-    /// <summary>The talent that the card shows: <see cref="A"/> or <see cref="B"/>.</summary>
     public int curClick = A;
 
     private static List<string> Picks => Wearer.LastViewedFollower!.Talents.curGetTalentList;

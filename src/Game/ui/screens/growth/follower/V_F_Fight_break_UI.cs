@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The window in which a follower is upgraded. Each tap on the button is a small upgrade. When a tier is complete,
-/// the next tap is a breakthrough.
-/// </summary>
+/// <summary>The window in which a follower is upgraded.</summary>
 public class V_F_Fight_break_UI : Component
 {
     public SceneObject f_fight_main,

@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_3
             Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );
 
-    /// <summary>Opens the first follower's sheet. If he is down, he is asked to come back instead.</summary>
+    /// <summary>Opens the first follower's sheet.</summary>
     public void openFollowerInfoClick(SceneObject? btn = null) =>
         OpenFollower(FollowerPosts.First, Registry.Follower, FirstFollowerFace, SaveUtil.LoadFollowerKey());
 

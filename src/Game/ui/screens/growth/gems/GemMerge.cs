@@ -31,7 +31,7 @@ public static class GemMerge
         : Batches(stack) > 0 ? null
         : $"还差{Merge.PiecesNeeded(stack.Record.rarity) - stack.CountOutsideSockets}块{stack.ShownName}";
 
-    /// <summary>What merging the stack gives. A stack that is still too small counts as enough for one gem.</summary>
+    /// <summary>What merging the stack gives.</summary>
     public static CollectObj ResultOf(CollectObj stack) =>
         new(Key(StatOf(stack.Record), stack.Record.rarity + 1), Math.Max(1, Batches(stack)));
 

@@ -41,7 +41,7 @@ public partial class V_Rock_Sys_UI
         openRockList(SocketCell.ForSocket);
     }
 
-    /// <summary>Opens the list of gems. If it is open already, it now serves the socket that was tapped last.</summary>
+    /// <summary>Opens the list of gems.</summary>
     /// <param name="windowType">What the list is for, such as <see cref="SocketCell.ForMerge"/>.</param>
     public void openRockList(int windowType)
     {

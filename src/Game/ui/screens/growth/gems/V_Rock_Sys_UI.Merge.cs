@@ -10,7 +10,6 @@ public partial class V_Rock_Sys_UI
     public MergeBench Rock_level_up_bench;
     public Label Rock_level_up_refusal;
 
-    /// <summary>The stack on the bench; null while the bench is empty.</summary>
     public CollectObj? Rock_level_up_m;
 
     private WindowDoor MergeDoor =>
@@ -72,7 +71,6 @@ public partial class V_Rock_Sys_UI
         Rock_level_up_bench.Clear();
     }
 
-    /// <summary>Lays the chosen stack of gems onto the bench.</summary>
     public void fillRockLevelUpM()
     {
         var stack = Rock_level_up_m!;

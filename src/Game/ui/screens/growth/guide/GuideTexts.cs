@@ -56,10 +56,7 @@ public static class GuideTexts
             ? "当前评价:" + RarityRatings[rating - 1]
             : "当前急需提升";
 
-    /// <summary>
-    /// Returns the word for a rating that changes its word only at every second tier. The tiers between add a plus to
-    /// the word.
-    /// </summary>
+    /// <summary>Returns the word for a rating that changes its word only at every second tier.</summary>
     public static string getRTxtType2(int rating)
     {
         int word = (rating + 1) / 2;

@@ -29,7 +29,7 @@ public class V_Power_Up_UI : Component
     public Image[] guide_clothes;
     public List<UI_PowerUpItem> ui_pwoer_up_itemJsList = [];
 
-    /// <summary>The open tab, from 1. Only scripts use this.</summary>
+    /// <summary>The open tab, from 1.</summary>
     public int cur_pwoer_up_list_type;
 
     private static PowerUpListObj Guide => Registry.Player.GrowthGuide;

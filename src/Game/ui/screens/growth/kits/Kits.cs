@@ -30,7 +30,6 @@ public sealed class Kits : Gadgets
 
     protected override int ExperienceGiven(int rarity) => CollectObj.KitGrade(rarity).ExperienceGiven;
 
-    /// <summary>Returns a copy of the kit at another level.</summary>
     public static CollectObj AtLevel(CollectObj kit, GDEBodyToolRootData level)
     {
         var then = new CollectObj(kit.Key, count: 1);
@@ -69,7 +68,7 @@ public sealed class Kits : Gadgets
         return [skill, LangUtil.getStr(ward, Percent(level.value2_ps)), value];
     }
 
-    /// <summary>Returns the text about the value that breakthroughs raise. A level-up raises a different one.</summary>
+    /// <summary>Returns the text about the value that breakthroughs raise.</summary>
     public static string BreakBonus(CollectObj kit, int step) =>
         kit.KitRecord!.type switch
         {

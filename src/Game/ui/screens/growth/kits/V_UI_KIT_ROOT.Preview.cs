@@ -14,7 +14,6 @@ public partial class V_UI_KIT_ROOT
 
     public Label kit_level_up_over_exp;
 
-    /// <summary>How many levels the chosen materials are worth.</summary>
     public Label kit_level_up_over_next_level;
 
     public Bar kit_level_up_over_pro;

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The list of gems or of accessories. Opened for a socket, the list slides in beside the item's card; opened for a
-/// merge or a star, it stands alone.
-/// </summary>
+/// <summary>The list of gems or of accessories.</summary>
 public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObject card, SceneObject hint)
     where TRow : SocketCell
 {

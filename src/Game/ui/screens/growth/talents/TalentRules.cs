@@ -72,7 +72,7 @@ public static class TalentRules
 
     public static bool IsAtTop(TalentObj talent) => talent.curLevel >= talent.Record.max_level;
 
-    /// <summary>Whether the talent is open and below its top level. The player may still lack a point for it.</summary>
+    /// <summary>Whether the talent is open and below its top level.</summary>
     public static bool MayRise(TalentListObj tree, TalentObj talent) =>
         !IsAtTop(talent) && LockOf(tree, talent) == TalentLock.None;
 }

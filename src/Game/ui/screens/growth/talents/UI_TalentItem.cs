@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The badge of one talent. A cell of the tree holds one badge, or the two badges of a pair of talents.
-/// </summary>
+/// <summary>The badge of one talent.</summary>
 public class UI_TalentItem : Component, IChoosable
 {
     private static readonly Colour Locked = new(0.5f, 0.5f, 0.5f),

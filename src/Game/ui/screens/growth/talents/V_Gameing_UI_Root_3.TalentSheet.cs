@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_3
             badge.Object.Get<Button>().CallsForEnter = badge == next;
     }
 
-    /// <summary>Makes the button look off while no point is left. A tap still says why.</summary>
+    /// <summary>Makes the button look off while no point is left.</summary>
     private void ShowWhetherPointsAreLeft()
     {
         bool isBright = TalentTree.FreePoints > 0;

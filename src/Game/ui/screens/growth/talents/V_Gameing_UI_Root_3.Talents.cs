@@ -50,8 +50,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void talentOpenBtnClick(SceneObject? btn) => checkOpenTalent();
 
-    /// <param name="isKeyClicked">Whether the player has pressed a key or tapped a button. If not, the call does
-    /// nothing.</param>
+    /// <param name="isKeyClicked">Whether the player has pressed a key or tapped a button.</param>
     public void checkOpenTalent(bool isKeyClicked = true)
     {
         if (!isKeyClicked || !Registry.Hud.IsPastWindowChange)

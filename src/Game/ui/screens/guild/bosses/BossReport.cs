@@ -4,10 +4,8 @@ namespace EmberWilds;
 /// What a player has done to a guild boss. The report is kept until the server has said that it counts.
 /// </summary>
 /// <param name="Boss">The boss's id on the server.</param>
-/// <param name="GoldForLastBlow">The player's extra gold if he has struck the last blow, otherwise 0. The game
-/// guesses this, and uses the guess only when the server's answer was lost.</param>
-/// <param name="Damage">The damage in points of the boss's health: a fight by a player of level 25 takes 1
-/// point.</param>
+/// <param name="GoldForLastBlow">The player's extra gold if he has struck the last blow, otherwise 0.</param>
+/// <param name="Damage">The damage in points of the boss's health.</param>
 public sealed record BossReport(string Boss, float Damage, int GoldForLastBlow)
 {
     private const int FirstLevel = 25;

@@ -28,10 +28,7 @@ public sealed partial class GuildOperateBoss
         return boss;
     }
 
-    /// <summary>
-    /// Returns the bosses as the window lists them. Those that the player can fight come first, sorted by the time when
-    /// they flee.
-    /// </summary>
+    /// <summary>Returns the bosses as the window lists them.</summary>
     public static List<GuildOperateBoss> Listed(List<GuildOperateBoss> bosses, DateTime now)
     {
         bosses.ForEach(boss => boss.status = boss.StatusAt(now));

@@ -22,7 +22,7 @@ public sealed partial class GuildOperateBoss
     /// <inheritdoc cref="bossCacheId"/>
     public ref string IdOnServer => ref bossCacheId;
 
-    /// <summary>In points of the server: a fight by a player of level 25 takes one point.</summary>
+    /// <summary>The boss's health, in the server's points.</summary>
     public float bossHP,
         bossMaxHP;
 

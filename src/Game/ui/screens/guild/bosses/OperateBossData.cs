@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>One of the bosses that a guild finds and fights together.</summary>
-/// <param name="hp">How much health the boss has compared with the others. The server keeps the true number.</param>
+/// <param name="hp">How much health the boss has compared with the others.</param>
 public sealed record OperateBossData(string name, int star, int rarity, float hp)
 {
     private const int LowestRarity = Rarity.Blue;

@@ -19,9 +19,7 @@ public partial class V_Guild_Operate_UI
             CountOn();
     }
 
-    /// <summary>
-    /// Counts the rows down by a second. The row of a boss that has just fled shows 00:00 for a second before it is hidden.
-    /// </summary>
+    /// <summary>Counts the rows down by a second.</summary>
     private void CountOn()
     {
         timeTip = 1;

@@ -80,9 +80,7 @@ public partial class V_Guild_Operate_UI : Component
         timeTip = 0;
     }
 
-    /// <summary>
-    /// Names the boss that the player has just found: of all bosses found by him, the newest flees last.
-    /// </summary>
+    /// <summary>Names the boss that the player has just found.</summary>
     private void TellFind()
     {
         var own = guildOperateBoss.Where(boss => boss.finderName == Registry.Player.playerName);

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class V_Guild_Buff_UI
 {
-    /// <summary>The offer that was clicked last, from 1.</summary>
     public int curIndex;
 
     private GDEJiXianBuffRootData Chosen => curBuffChooseRootList[curIndex - 1];

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The window with three modifiers of the ore vein. The player buys a bonus for his own guild, or lays a
-/// burden on another guild.
-/// </summary>
+/// <summary>The window with three modifiers of the ore vein.</summary>
 public partial class V_Guild_Buff_UI : Component
 {
     private const int Offers = 3,

@@ -26,7 +26,6 @@ public sealed partial class UI_GuildChapterItem : Component
         rewardBtn.OnClick(rewardBtnClick);
         rushBtn.OnClick(rushBtnClick);
         fightBtn.OnClick(_ => OnClick());
-        // When the day's tries are used up, the two captions make one message: "used up today" and "come back tomorrow"
         rushBtn.RefusesByCaption(() => IsDayUsedUp() ? "今天用完了" : null, caption: "快速探索");
         fightBtn.RefusesByCaption(
             () =>

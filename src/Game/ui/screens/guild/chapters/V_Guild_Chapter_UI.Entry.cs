@@ -17,16 +17,12 @@ public partial class V_Guild_Chapter_UI
         GuildRoad.SetOut(MapId.GuildChapter);
     }
 
-    /// <summary>
-    /// Tells the player what his entry brings. Called after the server's answer, which makes sure that he is still a
-    /// member.
-    /// </summary>
+    /// <summary>Tells the player what his entry brings.</summary>
     private static void TellWhatEntryBrings() =>
         Registry.Hud.TellNews(
             LangUtil.getStr("已参战: 贡献点+{0}，联盟经验+{1}", $"{ContributionOfEntry}", $"{ExpOfEntry}")
         );
 
-    /// <summary>Uses up one of the day's tries, for a fight or for a sweep.</summary>
     public static void TakeEntry()
     {
         if (Registry.Account.GuildChaptersLeft > 0)

@@ -2,10 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>
-/// The window of the chapters that a guild passes together. Each time a member fights or sweeps a chapter, the
-/// guild makes progress.
-/// </summary>
+/// <summary>The window of the chapters that a guild passes together.</summary>
 public partial class V_Guild_Chapter_UI : Component
 {
     public const int LastChapter = 40;

@@ -18,9 +18,7 @@ public partial class V_Gameing_UI_Guild_Sys
         MyHttpUtil.getGuildDonateLog(answered, unreached);
     }
 
-    /// <summary>
-    /// Adds the gifts that the server tells of. A gift that the player has made meanwhile stays on top.
-    /// </summary>
+    /// <summary>Adds the gifts that the server tells of.</summary>
     public void getGuildDonateLogData(JsonElement reply)
     {
         donateLogList.AddRange(GuildRows.Of(reply, "logs", GuildDonateLog.Read));

@@ -8,9 +8,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public SceneObject hallAnnouncementPen;
     public string guildAnnouncement = "";
 
-    /// <summary>
-    /// The text that the leader has written but not confirmed yet. Until he does, the board shows the old text.
-    /// </summary>
+    /// <summary>The text that the leader has written but not confirmed yet.</summary>
     private string _writtenAnnouncement = "";
 
     private void WireAnnouncement()

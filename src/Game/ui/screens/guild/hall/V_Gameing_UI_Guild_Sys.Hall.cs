@@ -34,7 +34,6 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowGuild();
         hallAnnouncementScroll.ScrollToStart();
         Registry.Player.OwnRank.CountDeed(RankRule.GuildHall);
-        // A player without points may be new to the guild, so the game asks whether the guild has a boss to fight
         bool hasNoPoints = GuildData.PointsToSpend() <= 0;
         if (hasNoPoints && Hub.Here is { } hub)
             MyHttpUtil.getNotice(hub.HearNotice); // the camp or the shelter handles the whole reply, since the server sends some of its notices only once

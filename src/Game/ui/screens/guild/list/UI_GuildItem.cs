@@ -10,7 +10,6 @@ public sealed class UI_GuildItem : GuildCard
     public Label joinbtn_txt;
     public Button joinBtn;
 
-    /// <summary>The button that withdraws the player's application.</summary>
     public Button outBtn;
 
     /// <summary>The guild's place on the page, from 1.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>A button that shows a player in his gear. The server is asked for the gear only at the first tap.</summary>
+/// <summary>A button that shows a player in his gear.</summary>
 public sealed class GearLook(Button key)
 {
     private string _id = "",

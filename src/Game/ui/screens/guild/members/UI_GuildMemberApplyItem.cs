@@ -5,10 +5,8 @@ namespace EmberWilds;
 /// <summary>The row of somebody who wants to join the player's guild.</summary>
 public sealed class UI_GuildMemberApplyItem : GuildPerson
 {
-    /// <summary>The button that lets the applicant join.</summary>
     public Button transferBtn;
 
-    /// <summary>The button that turns the applicant down.</summary>
     public Button outBtn;
 
     public GuildApplyData data = new();

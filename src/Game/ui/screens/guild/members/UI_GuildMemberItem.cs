@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>The row of a member of the player's guild.</summary>
 public sealed partial class UI_GuildMemberItem : GuildPerson
 {
-    /// <summary>
-    /// The number of days after which somebody's absence is shown. The leader reads it about each member, and the
-    /// members read it about the leader.
-    /// </summary>
+    /// <summary>The number of days after which somebody's absence is shown.</summary>
     private const int DaysWorthTelling = 2;
 
     public Label contribution_txt,
@@ -56,10 +53,7 @@ public sealed partial class UI_GuildMemberItem : GuildPerson
             DrawLeader(days);
     }
 
-    /// <summary>
-    /// The server alone decides when the leader may be deposed. If the player has joined the guild since the leader
-    /// was last online, the days count from the day on which the player joined.
-    /// </summary>
+    /// <summary>The server alone decides when the leader may be deposed.</summary>
     private void DrawLeader(int days)
     {
         if (!impeachBtn.Object.Active)

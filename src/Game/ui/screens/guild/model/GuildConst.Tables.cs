@@ -9,10 +9,7 @@ public static partial class GuildConst
     private const int TradedMaterials = 100,
         TradedCoins = 1780;
 
-    /// <summary>
-    /// The guild's salary, by day; the key is the day's number as text. The ninth day comes first, and has an empty
-    /// item key, since <see cref="UI_GuildSalaryItem"/> names its reward.
-    /// </summary>
+    /// <summary>The guild's salary, by day; the key is the day's number as text.</summary>
     public static readonly Dictionary<string, GuildSalaryData> dictSalaryData = [];
 
     public static readonly Dictionary<int, GuildDonateItem> listDonateData = [];
@@ -29,9 +26,7 @@ public static partial class GuildConst
         FillBosses();
     }
 
-    /// <summary>
-    /// Returns the gifts with these numbers in the table. A damaged save may hold other numbers, which are left out.
-    /// </summary>
+    /// <summary>Returns the gifts with these numbers in the table.</summary>
     public static List<GuildDonateItem> GetDonateListToday(List<int> curIndex) =>
         [.. curIndex.Where(listDonateData.ContainsKey).Select(index => listDonateData[index])];
 

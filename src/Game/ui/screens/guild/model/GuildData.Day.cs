@@ -6,7 +6,6 @@ public sealed partial class GuildData
         TradesADay = 4,
         Monday = 1;
 
-    /// <summary>The item keys of the gifts that the player has given today.</summary>
     public List<string> alreadyDonateList = [];
 
     private static bool IsNewDay =>

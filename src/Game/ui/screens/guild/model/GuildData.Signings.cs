@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public sealed partial class GuildData
 {
-    /// <summary>True once the player has signed in with coins today.</summary>
     public bool isSignSilver;
 
     public bool isSignGold;

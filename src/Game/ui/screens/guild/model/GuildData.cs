@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// All data about the player's guild, and about what he has done for it today. Each run of the game has one
-/// object.
-/// </summary>
+/// <summary>All data about the player's guild, and about what he has done for it today.</summary>
 public sealed partial class GuildData
 {
     public List<Guild> canApplyGuildList = [];
@@ -12,7 +9,7 @@ public sealed partial class GuildData
     public Guild? selfGuild;
     public List<GuildMemberData> members = [];
 
-    /// <summary>The people who run the guild. At present this is the leader alone.</summary>
+    /// <summary>The people who run the guild.</summary>
     public List<GuildManagerData> managers = [];
 
     /// <summary>

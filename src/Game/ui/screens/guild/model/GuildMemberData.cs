@@ -13,7 +13,7 @@ public sealed class GuildMemberData
     public string flag = "";
     public GuildLook look = GuildLook.None;
 
-    /// <summary>All points that the member has earned in this guild. What he spends isn't taken off.</summary>
+    /// <summary>All points that the member has earned in this guild.</summary>
     public int contribution;
 
     /// <summary>When the member was last online, in seconds since 1970.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The player's place in a guild as he knows it. It is saved, so that the game can tell him what others have changed while it was closed.</summary>
+/// <summary>The player's place in a guild as he knows it.</summary>
 /// <param name="GuildId">Empty for no guild.</param>
 public sealed record GuildPlace(string GuildId, bool IsLeader, string GuildName)
 {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A press in the guild's scrapyard. Once a day, it turns a certain material into coins.</summary>
+/// <summary>A press in the guild's scrapyard.</summary>
 public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
 {
     public GuildRecyclingData data = null!;

@@ -3,9 +3,7 @@ namespace EmberWilds;
 /// <summary>A day of the guild's salary.</summary>
 public sealed class GuildSalaryData(int day, int needCount, string itemKey, int itemCount)
 {
-    /// <summary>
-    /// The number of the day in the salary cycle, counted from 1. From this day on, its pay can be claimed.
-    /// </summary>
+    /// <summary>The number of the day in the salary cycle, counted from 1.</summary>
     public int day = day;
 
     /// <summary>The points that the player must earn in this cycle.</summary>
@@ -16,7 +14,6 @@ public sealed class GuildSalaryData(int day, int needCount, string itemKey, int 
     public int itemCount = itemCount;
     public int canGet;
 
-    /// <summary>1 once the pay was claimed.</summary>
     public int hasGet;
 
     /// <inheritdoc cref="hasGet"/>
@@ -28,10 +25,7 @@ public sealed class GuildSalaryData(int day, int needCount, string itemKey, int 
     /// <inheritdoc cref="canViewAd"/>
     public ref int ClaimedForAdvert => ref canViewAd;
 
-    /// <summary>
-    /// Returns whether the player has earned the day's pay, and notes it in <see cref="canGet"/>. Without a salary
-    /// cycle, it returns false and notes nothing.
-    /// </summary>
+    /// <summary>Returns whether the player has earned the day's pay, and notes it in <see cref="canGet"/>.</summary>
     public bool CheckCanGet()
     {
         if (SalaryCycle.Today is not { } today)

@@ -55,10 +55,7 @@ public partial class V_Gameing_UI_Guild_Sys
         }
     }
 
-    /// <summary>
-    /// Begins a new cycle when all days are claimed. The player can then no longer claim a day of the old cycle a
-    /// second time for an advert.
-    /// </summary>
+    /// <summary>Begins a new cycle when all days are claimed.</summary>
     public bool isNeedUpdateSalaryData()
     {
         guildSalaryData.ForEach(day => day.CheckCanGet());
@@ -68,7 +65,7 @@ public partial class V_Gameing_UI_Guild_Sys
         return true;
     }
 
-    /// <summary>Updates the list after a claim. The rows keep their places, unless a new cycle begins.</summary>
+    /// <summary>Updates the list after a claim.</summary>
     public void updateSalaryPanel()
     {
         if (isNeedUpdateSalaryData())
@@ -80,10 +77,7 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowDots();
     }
 
-    /// <summary>
-    /// Returns the place of a day in the list's order. Days whose pay can be claimed come first, and claimed days come
-    /// last.
-    /// </summary>
+    /// <summary>Returns the place of a day in the list's order.</summary>
     private static int Turn(GuildSalaryData day) =>
         day.RewardTaken == 1 ? 2
         : day.canGet == 1 ? 0

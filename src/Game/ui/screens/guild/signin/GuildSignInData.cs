@@ -11,7 +11,6 @@ public sealed class GuildSignInData
     public string id = "",
         name = "";
 
-    /// <summary><see cref="WithCoins"/> or <see cref="WithGold"/>.</summary>
     public int type;
 
     public int exp;

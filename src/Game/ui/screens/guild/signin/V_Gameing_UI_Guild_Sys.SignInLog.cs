@@ -8,7 +8,6 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public ServerListNote signInNote;
 
-    /// <summary>The signings of the log, newest first.</summary>
     public List<GuildSignInData> curSignInList = [];
 
     private void AskForSignings()

@@ -2,10 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>
-/// Mails the player rewards that he has forgotten to claim. At the ore vein, the guilds compete in digging, and the
-/// player can claim a reward for his guild's place until the next contest. After that it comes by mail.
-/// </summary>
+/// <summary>Mails the player rewards that he has forgotten to claim.</summary>
 public static class ForgottenPlaces
 {
     public static void NoteTaken() => SaveUtil.SaveRewardedContest(LastContest(Registry.LastServerTime));

@@ -13,10 +13,7 @@ public static partial class GuildConst
         [RunBuffKind.Digging] = "挖矿速度",
     };
 
-    /// <summary>
-    /// Says what a bonus or burden changes. A burden always reads as stronger foes or slower diggers, even when its
-    /// strength is below 0.
-    /// </summary>
+    /// <summary>Says what a bonus or burden changes.</summary>
     public static string GetBuffInfo(int buffKind, float strength, BuffType buffType) =>
         BuffInfo(
             buffKind,

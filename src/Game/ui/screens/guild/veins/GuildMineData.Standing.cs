@@ -16,7 +16,6 @@ public sealed partial class GuildMineData
     /// </summary>
     public DateTime curTime;
 
-    /// <summary>The bonuses and burdens that the guild has today.</summary>
     public List<GuildMineBuff> addBuffs = [];
 
     /// <inheritdoc cref="addBuffs"/>
@@ -24,9 +23,7 @@ public sealed partial class GuildMineData
 
     public List<GuildMineLog> logbuffs = [];
 
-    /// <summary>
-    /// Reads all that the server tells of the contest. A damaged field ends the reading: what was read before it stays.
-    /// </summary>
+    /// <summary>Reads all that the server tells of the contest.</summary>
     public void SetMineBuff(JsonElement reply)
     {
         HelpsAndBurdens = [];

@@ -24,7 +24,6 @@ public sealed class GuildMineLog
 
     public int mineral;
 
-    /// <summary><see cref="Dug"/>, <see cref="Buffed"/> or <see cref="Burdened"/>.</summary>
     public int type;
     public string time = "";
 

@@ -8,7 +8,7 @@ public sealed class UI_GuildMineFightItem : GuildCard
     public Label fb_txt,
         contr_txt;
 
-    /// <summary>Carts that fill with the guild's ore. Those of the leading guild are all full.</summary>
+    /// <summary>Carts that fill with the guild's ore.</summary>
     [Count(5)]
     public Image[] cart_arr;
 

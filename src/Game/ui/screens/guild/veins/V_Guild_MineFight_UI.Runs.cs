@@ -29,9 +29,7 @@ public partial class V_Guild_MineFight_UI
         GuildRoad.SetOut(MapId.GuildMine);
     }
 
-    /// <summary>
-    /// Whether the player can dig today. The window may have been open since yesterday, so the day is read anew.
-    /// </summary>
+    /// <summary>Whether the player can dig today.</summary>
     private bool HasEntry()
     {
         bool isContest = guildMineData.IsContestToday();

@@ -21,7 +21,6 @@ public partial class V_Guild_MineFight_UI : Component
     /// <summary>The <see cref="GuildData.VeinDay"/> of the guild for which the window was opened.</summary>
     public GuildMineData guildMineData = new();
 
-    /// <summary>True when there is a contest today.</summary>
     public bool canChallenge;
     public bool IsOpen => VeinDoor.IsOpen;
 

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The seven gifts of the archery challenge. The player can take one on each day on which he reaches floor 15.
-/// If he takes none today, the same gift is due tomorrow.
-/// </summary>
+/// <summary>The seven gifts of the archery challenge. The player can take one on each day on which he reaches floor 15.</summary>
 public static class ArcheryWeek
 {
     public const int Days = 7;
@@ -37,9 +34,7 @@ public static class ArcheryWeek
         SaveUtil.saveBattleSpeedRewardInfo();
     }
 
-    /// <summary>
-    /// Makes today's gift ready to claim. Besides reaching floor 15, a sweep or skipping more than ten floors earns it.
-    /// </summary>
+    /// <summary>Makes today's gift ready to claim.</summary>
     public static void EarnTodaysGift()
     {
         Registry.Account.IsArcheryRewardEarned = true;

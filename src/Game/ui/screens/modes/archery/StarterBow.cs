@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The crossbow that a newcomer gets for the archery challenge. After the challenge he wears his own gun again.
-/// </summary>
+/// <summary>The crossbow that a newcomer gets for the archery challenge.</summary>
 public static class StarterBow
 {
     private const int LastLevel = 20;
@@ -12,7 +10,7 @@ public static class StarterBow
 
     private static WeaponSlots Weapons => Registry.Player.UsualWeapons;
 
-    /// <summary>The bow that waits in the bag. A crossbow that the player or a follower wears doesn't count.</summary>
+    /// <summary>The bow that waits in the bag.</summary>
     private static CollectObj? Spare =>
         Registry.Player.Bag.Items.Find(item =>
             item.Key == Key && item is { IsWorn: false, isInStoreRoom: false }

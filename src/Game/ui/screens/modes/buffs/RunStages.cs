@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Chooses the next map in a run of the limit challenge or the archery challenge. Five maps take turns in a random
-/// order, and no map comes twice in a row.
-/// </summary>
+/// <summary>Chooses the next map in a run of the limit challenge or the archery challenge.</summary>
 public static class RunStages
 {
     private const int Maps = 5;
@@ -42,7 +39,7 @@ public static class RunStages
         EventQuests.Count(EventQuestKind.ArcheryFloor, Registry.ArcheryFloor);
     }
 
-    /// <param name="current">The map that was just played, counted from 1. It can't come first when the five maps begin a new round.</param>
+    /// <param name="current">The map that was just played, counted from 1.</param>
     public static int Draw(List<int> left, int current)
     {
         if (left.Count == 0)

@@ -20,10 +20,7 @@ public partial class V_Gameing_UI_Root
 
     public List<GDEJiXianBuffRootData> curBuffChooseRootList = [];
 
-    /// <summary>
-    /// True when the player chooses before the first stage. Closing the window then begins this stage, instead of
-    /// leading to the next one.
-    /// </summary>
+    /// <summary>True when the player chooses before the first stage.</summary>
     public bool isJiXianChooseByStart;
 
     private WindowDoor BuffDoor =>

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The states of a clearing in the forest. One more clearing opens each day, and each guardian bars the way to
-/// the next clearing.
-/// </summary>
+/// <summary>The states of a clearing in the forest.</summary>
 public enum Clearing
 {
     Later,

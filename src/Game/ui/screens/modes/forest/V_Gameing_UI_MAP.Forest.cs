@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The trail behind the lumber camp, with seven guardians. Each day one more of them can be fought
+// The trail behind the lumber camp, with seven guardians
 public partial class V_Gameing_UI_MAP
 {
     private const int ForestDays = 7;
@@ -25,8 +25,7 @@ public partial class V_Gameing_UI_MAP
 
     public void openForst()
     {
-        // On day 0 no clearing is open yet. The next day opens one, but only the server can tell that a new day has
-        // begun
+        // On day 0 no clearing is open yet
         if (Registry.Account.ForestDay == 0)
             Registry.Hud.showErrTxt("通信失败，请确保网络通畅", seconds: 4);
         else if (ForestDoor.Open())
@@ -59,7 +58,6 @@ public partial class V_Gameing_UI_MAP
         for (int day = 1; day <= ForestDays; day++)
             ShowClearing(day);
         ShowForestReward();
-        // This window also has a button for the fights into which other players have taken this player as a partner
         Registry.Hud.MarkVisitsAndInvitations();
     }
 

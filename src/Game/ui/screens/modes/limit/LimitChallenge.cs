@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>The rules of the limit challenge. A sweep brings the rewards of a run without a fight.</summary>
+/// <summary>The rules of the limit challenge.</summary>
 public static class LimitChallenge
 {
     public const int Streets = 12;
     public const int LastProficiencyLevel = 99;
     public const int StaminaCost = 10;
 
-    /// <summary>A proficiency above all those that bring a gift. The last gift is for level 95.</summary>
+    /// <summary>A proficiency above all those that bring a gift.</summary>
     public const int BeyondLastMilestone = 99;
 
     private const int PortionExperience = 160,
@@ -26,9 +26,7 @@ public static class LimitChallenge
     /// </summary>
     public static CollectObj[] BoxHolds => [new(ItemKey.GearAdvance, 1), new(ItemKey.GearBreak, 1)];
 
-    /// <summary>
-    /// Whether a gift for the proficiency waits. The player has to claim the gift before his next try.
-    /// </summary>
+    /// <summary>Whether a gift for the proficiency waits.</summary>
     public static bool HasGift =>
         Registry.Account.NextLimitChallengeMilestone < BeyondLastMilestone
         && Registry.Account.LimitChallengeProficiency >= Registry.Account.NextLimitChallengeMilestone;

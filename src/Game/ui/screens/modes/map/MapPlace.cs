@@ -55,10 +55,7 @@ public sealed class MapPlace : Component
                 Object.Active && !places.Any(place => place.HasCaptionAt(dash.Object.LocalPosition));
     }
 
-    /// <summary>
-    /// Whether a text on the map lies at this point. Only texts on the bare map count: the place's name and its bubble
-    /// have a background of their own.
-    /// </summary>
+    /// <summary>Whether a text on the map lies at this point.</summary>
     private bool HasCaptionAt(Vector2 point)
     {
         if (!Object.Active)

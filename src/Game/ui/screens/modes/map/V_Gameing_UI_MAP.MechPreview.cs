@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The window that announces the mech before the player can have one. It also sells first-aid kits for coins, once a
-// week
+// The window that announces the mech before the player can have one
 public partial class V_Gameing_UI_MAP
 {
     public const int DaysBetweenFirstAidKits = 7;

@@ -99,10 +99,7 @@ public partial class V_Gameing_UI_MAP
             new(mapGameRoomBtn, mapGameRoomBtnAlertPoint, gameRoomTalk, GameRoomPrompt, Level: 0, HasGameLeft),
         ];
 
-    /// <summary>
-    /// Shows the place of a mode. A mode that is switched off only shows a notice, from two levels before it would
-    /// open.
-    /// </summary>
+    /// <summary>Shows the place of a mode.</summary>
     private static void OfferOrAnnounce(bool isOn, SceneObject key, SceneObject notice, int level)
     {
         key.Active = isOn;

@@ -3,8 +3,7 @@ namespace EmberWilds;
 // The raft on the world map, which brings supplies every day
 public partial class V_Gameing_UI_MAP
 {
-    // The supplies are dropped with one of these numbers in place of a difficulty. Both bring the same things, so a
-    // festival changes only the texts
+    // The supplies are dropped with one of these numbers in place of a difficulty
     private const int PlainSupplies = 1,
         FestiveSupplies = 2;
     private const string Supplies = "big_map_day_reward",
@@ -21,7 +20,7 @@ public partial class V_Gameing_UI_MAP
 
     public Label dayRewardTip;
 
-    /// <summary>True once the map was opened during a festival. It stays true until the game is closed.</summary>
+    /// <summary>True once the map was opened during a festival.</summary>
     public bool isJieRi;
 
     private static bool HasSupplies => Registry.Account.MapSuppliesLeft > 0;

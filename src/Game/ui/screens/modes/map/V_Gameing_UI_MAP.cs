@@ -21,10 +21,7 @@ public partial class V_Gameing_UI_MAP : Component
             Door.NotRightAfterWindowChange | Door.OnlyWhenNoneIsOpen | Door.ClosesOnBackKey
         );
 
-    /// <summary>
-    /// Opens the world map, even when the head-up display refuses to move aside, as it does while the player drives or
-    /// a story scene plays.
-    /// </summary>
+    /// <summary>Opens the world map, even when the head-up display refuses to move aside.</summary>
     public void openMapMain()
     {
         if (!MapDoor.Open())

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The reward for a chapter that the guild has passed. The player has to claim the rewards in the order of the
-/// chapters.
-/// </summary>
+/// <summary>The reward for a chapter that the guild has passed.</summary>
 public sealed class GuildChapterMilestone : Milestone
 {
     private const int LastChapter = V_Guild_Chapter_UI.LastChapter,
@@ -23,10 +20,7 @@ public sealed class GuildChapterMilestone : Milestone
     public override string? Refusal =>
         _chapter == Registry.Account.NextGuildChapterReward ? null : "请先领取前面章节的奖励";
 
-    /// <summary>
-    /// Whether the reward for a chapter waits. The last chapter is passed once it is fully done, since no chapter
-    /// follows it.
-    /// </summary>
+    /// <summary>Whether the reward for a chapter waits.</summary>
     public static bool IsWaiting(int chapter) =>
         chapter >= Registry.Account.NextGuildChapterReward
         && (chapter < Guild.chapter || (Guild.chapter == LastChapter && Guild.chapterProgress == Whole));

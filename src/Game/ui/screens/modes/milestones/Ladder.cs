@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A series of rewards, called a track. Depending on the track, a level is a floor, a difficulty, a rarity or the
-/// like.
-/// </summary>
+/// <summary>A series of rewards, called a track.</summary>
 public sealed record Ladder
 {
     /// <summary>Gives access to one of the account's numbers, so that a track can change it.</summary>

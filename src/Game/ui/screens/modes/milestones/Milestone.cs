@@ -32,7 +32,7 @@ public abstract class Milestone
 
     public virtual void TellOwner() { }
 
-    /// <param name="value">Which reward of the jewel game is meant, from 1. The other tracks ignore this number and return their next reward.</param>
+    /// <param name="value">Which reward of the jewel game is meant, from 1.</param>
     public static Milestone? Next(int kind, int value = 0) =>
         kind switch
         {

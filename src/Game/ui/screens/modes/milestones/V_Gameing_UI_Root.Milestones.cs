@@ -32,7 +32,6 @@ public partial class V_Gameing_UI_Root
     public int curNormalRewardType;
     public List<CollectObj> normalRewardList = [];
 
-    /// <summary>The milestone that the popup offers; null once it is claimed.</summary>
     private Milestone? _milestone;
 
     private WindowDoor MilestoneDoor =>

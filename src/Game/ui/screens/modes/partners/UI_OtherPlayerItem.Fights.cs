@@ -75,7 +75,7 @@ public partial class UI_OtherPlayerItem
         Registry.Hud.ShowStatusLine(LangUtil.getStr("剩余战斗时长: 1分钟！"), hidesAfterSeconds: 8);
     }
 
-    /// <summary>Returns the map of a day's fight. Three maps take turns over the seven days.</summary>
+    /// <summary>Returns the map of a day's fight.</summary>
     public static int ForestOf(int day) =>
         day switch
         {

@@ -5,15 +5,10 @@ namespace EmberWilds;
 /// <summary>The row of another player who can be chosen as a partner for a fight.</summary>
 public partial class UI_OtherPlayerItem : Component
 {
-    /// <summary>
-    /// Up to this level the player's partner is a copy of himself, since another player would do all the work.
-    /// </summary>
+    /// <summary>Up to this level the player's partner is a copy of himself.</summary>
     private const int LastLevelWithOwnLikeness = 14;
 
-    /// <summary>
-    /// The name that other windows show for a player without a name. A player who really has this name can neither be
-    /// looked at nor chosen.
-    /// </summary>
+    /// <summary>The name that other windows show for a player without a name.</summary>
     private const string StandInName = "神秘组织";
 
     public Label title_txt,
@@ -103,7 +98,7 @@ public partial class UI_OtherPlayerItem : Component
         Registry.ShelterWindows.showOtherPlayerInfo(profile, playerName, isAboveOtherWindows: false);
     }
 
-    /// <param name="id">Whose profile is asked for. It is the player's own id when his partner is a copy of himself.</param>
+    /// <param name="id">Whose profile is asked for.</param>
     private void AskOnce(Button key, string id, Action<JsonElement> use)
     {
         string asked = player_id;

@@ -34,10 +34,7 @@ public partial class V_Gameing_UI_MAP
             );
     }
 
-    /// <summary>
-    /// Returns what to do when the server sends no list. The player may then close the window and go on alone, even at
-    /// the foundry.
-    /// </summary>
+    /// <summary>Returns what to do when the server sends no list.</summary>
     private Action Lonely(Action failed) =>
         () =>
         {

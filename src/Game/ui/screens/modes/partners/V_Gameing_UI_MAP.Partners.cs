@@ -57,10 +57,7 @@ public partial class V_Gameing_UI_MAP
         otherPlayerNobody.Active = false;
     }
 
-    /// <summary>
-    /// Closes the list of partners. Does nothing while the button is off: before the tutorial's fight at the foundry,
-    /// the player has to choose a partner.
-    /// </summary>
+    /// <summary>Closes the list of partners. Does nothing while the button is off.</summary>
     public void closeOtherPlayerListBtnClick(SceneObject? button = null)
     {
         if (closeOtherPlayerListBtn.Usable)

@@ -14,9 +14,7 @@ public partial class V_Gameing_UI_Root_2
     public Grid mi_jing_B_choose_grid;
     public Button mi_jing_B_close_choose_floor_btn;
 
-    /// <summary>
-    /// The first button sweeps a floor, which brings its rewards without a fight. The others lead into a floor.
-    /// </summary>
+    /// <summary>The first button sweeps a floor, which brings its rewards without a fight.</summary>
     [Count(ListedFloors + 1)]
     public Button[] mi_jing_B_go_floor_btn_arr;
 

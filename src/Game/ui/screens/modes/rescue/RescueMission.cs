@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The rules of the rescue. A sweep brings the reward without a rescue.</summary>
+/// <summary>The rules of the rescue.</summary>
 public static class RescueMission
 {
-    /// <summary>How many rescued survivors end a run. The map has more survivors than that.</summary>
+    /// <summary>How many rescued survivors end a run.</summary>
     public const int SurvivorsToRescue = 3;
 
     /// <summary>The difficulty for which the last gift is given.</summary>
@@ -25,9 +25,7 @@ public static class RescueMission
     /// <summary>The difficulty for which the next gift is given.</summary>
     public static int NextMilestone => Registry.Account.ClaimedRescueMilestone + MilestoneStep;
 
-    /// <summary>
-    /// Whether a gift for the difficulty waits. The player has to claim the gift before his next try.
-    /// </summary>
+    /// <summary>Whether a gift for the difficulty waits.</summary>
     public static bool HasGift =>
         NextMilestone <= LastMilestone && Registry.Account.RescueLevel >= NextMilestone;
 

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public sealed partial class V_YING_JIU_SYS_UI
 {
-    /// <summary>Shows how far it is to the next level of difficulty.</summary>
     public Bar ying_jiu_shu_lian_du_pro;
 
     public void ying_jiu_reward_btn_click(SceneObject? btn) =>

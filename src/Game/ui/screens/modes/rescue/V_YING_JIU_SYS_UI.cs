@@ -2,10 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>
-/// The window of the rescue, which opens at the medical tent. In the rescue, the player brings three survivors back out
-/// of the fog, against the clock.
-/// </summary>
+/// <summary>The window of the rescue, which opens at the medical tent.</summary>
 public sealed partial class V_YING_JIU_SYS_UI : Component
 {
     private const string Board = "ying_jiu_time";
@@ -32,7 +29,6 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         ying_jiu_refusal,
         ying_jiu_go_note;
 
-    /// <summary>Seconds until the line with the number of rescued survivors is updated again.</summary>
     public float checkShowTopNameTip;
     private WindowDoor RescueDoor =>
         new(

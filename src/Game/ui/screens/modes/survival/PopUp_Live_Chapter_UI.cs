@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The sea chart of the survival season, with ten islands in a row. The player pays a survival key to enter an
-/// island.
-/// </summary>
+/// <summary>The sea chart of the survival season, with ten islands in a row.</summary>
 public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
 {
     private static UIInfoData? uiInfo;

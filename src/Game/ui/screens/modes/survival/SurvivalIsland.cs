@@ -33,8 +33,6 @@ public static class SurvivalIsland
 
     public static bool IsWon(int island) => Registry.Account.IslandsWon[island - 1] == 1;
 
-    /// <summary>
-    /// Whether a survival key can bring the island's rewards without a fight. The boss always has to be fought.
-    /// </summary>
+    /// <summary>Whether a survival key can bring the island's rewards without a fight.</summary>
     public static bool CanRush(int island) => island != OfBoss && IsWon(island);
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A window of the survival mode. Questions and item cards open in front of such a window.</summary>
+/// <summary>A window of the survival mode.</summary>
 public abstract class SurvivalWindow : UIBase
 {
     private const int Depth = 300;

@@ -1,15 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Estimates what a sweep of the abyss might bring. The items are rolled from the same tables as for a real sweep,
-/// but nobody gets them.
-/// </summary>
+/// <summary>Estimates what a sweep of the abyss might bring.</summary>
 public static class SweepEstimate
 {
     /// <summary>The deepest floor that the estimate counts.</summary>
     private const int FullFloors = SweptRun.FullAbyssFloors;
 
-    /// <summary>Returns what a sweep might bring. Gear is left out, since each piece is different.</summary>
+    /// <summary>Returns what a sweep might bring.</summary>
     /// <param name="floor">The floor to fight next.</param>
     public static List<CollectObj> OfAbyss(int floor)
     {

@@ -24,10 +24,7 @@ public static class TopPlayers
     private static string NameOf(RankDataForOnePlayer player) =>
         PlayerName.IsMissing(player.displayName) ? LangUtil.getStr("神秘组织") : player.displayName;
 
-    /// <summary>
-    /// Returns the line for a player. A long name is cut, since a second line would push the next player out of the
-    /// window.
-    /// </summary>
+    /// <summary>Returns the line for a player.</summary>
     private static string Line(string place, string name)
     {
         string line = place + Markup.Quoted(name);

@@ -10,10 +10,7 @@ public class TowerSheet : Component
 
     private const float DawnSeconds = 0.2f;
 
-    /// <summary>
-    /// The player is warned when the monsters' level is more than this many times his own. A blow of such a monster
-    /// takes about a sixth of his health.
-    /// </summary>
+    /// <summary>The player is warned when the monsters' level is more than this many times his own.</summary>
     private const float FarAboveHim = 1.5f;
 
     public SceneObject tiers;

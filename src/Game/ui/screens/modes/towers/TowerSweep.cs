@@ -1,17 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Gives the player the rewards of all floors of the mine or of the abyss that he has passed, without a fight. This
-/// is called a sweep.
-/// </summary>
+/// <summary>Gives the player the rewards of all floors of the mine or of the abyss that he has passed, without a fight.</summary>
 public static class TowerSweep
 {
     public const int StaminaCost = 10;
 
-    /// <summary>
-    /// Sweeps the tower for a try and stamina. Does nothing when no try is left: the player may have used the last one
-    /// while the question was open.
-    /// </summary>
+    /// <summary>Sweeps the tower for a try and stamina.</summary>
     /// <param name="kind">A <see cref="SweepKind"/>.</param>
     public static void Begin(int kind, ref int triesLeft, Action saveTries)
     {

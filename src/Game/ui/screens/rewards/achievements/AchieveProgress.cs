@@ -56,7 +56,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
         Registry.Player.UsualGear.Slots.Count(worn => !(worn?.Item.Record.rarity >= rarity))
         + Registry.Player.UsualWeapons.Slots.Count(worn => !(worn?.Item.Record.rarity >= rarity));
 
-    /// <param name="group">The range of levels for which the five pieces are made: 2 stands for the levels 20 to 29. The pieces needn't belong to a gear set.</param>
+    /// <param name="group">The range of levels for which the five pieces are made: 2 stands for the levels 20 to 29.</param>
     private static AchieveProgress OfSet(int group)
     {
         string[] made =
@@ -76,8 +76,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
     {
         var best = new SavedRecord("pet rarities", string.Join('|', SaveUtil.BestPetRarities()));
         var lacking = Enumerable
-            // The window of achievements counts and names only the first kinds of pets; the achievement itself counts
-            // all
+            // The window counts only the first kinds of pets
             .Range(1, Consts.const_open_pet_max_count)
             .Where(kind => best.Amount(kind - 1) < rarity)
             .ToList();

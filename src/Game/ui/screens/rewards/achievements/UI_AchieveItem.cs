@@ -56,7 +56,6 @@ public partial class UI_AchieveItem : Component, IChoosable
     public void updateCurPorgress() =>
         (curProgress, curProgressMax, curProgressText) = AchieveProgress.Of(Record);
 
-    /// <summary>Returns whether the reward waits.</summary>
     public bool updateInfo()
     {
         bool isReached = achieveObj.isOver;
@@ -73,7 +72,6 @@ public partial class UI_AchieveItem : Component, IChoosable
         return IsWaiting;
     }
 
-    /// <summary>Shows that the reward was claimed.</summary>
     public void closeNewTip() => updateInfo();
 
     public void showChooseBg() => choose_img.Active = true;

@@ -71,7 +71,6 @@ public partial class V_Gameing_UI_Root_2
         achieve_all_point_txt.Text = $"{Registry.TotalAchievements * AchieveListObj.PointsOfLevel}";
     }
 
-    /// <summary>Returns whether the reward waits.</summary>
     public bool addAchievePrefabToGrid(AchieveObj achieveObj)
     {
         var row = AchieveRows.Add();

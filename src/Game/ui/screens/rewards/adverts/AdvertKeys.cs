@@ -9,10 +9,7 @@ public readonly record struct AdvertKeys(
     SceneObject TakeDot
 )
 {
-    /// <summary>
-    /// Sets what the button for a ticket does. It is off while the player has no ticket, and works again as soon as he
-    /// buys tickets.
-    /// </summary>
+    /// <summary>Sets what the button for a ticket does.</summary>
     public static void WireTicket(Button ticket, Action<SceneObject?> use, Action show)
     {
         bool isHeld = false;

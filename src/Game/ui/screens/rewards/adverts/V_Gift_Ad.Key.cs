@@ -12,7 +12,6 @@ public partial class V_Gift_Ad
     public SceneObject gift_ad_main_btn;
     public Label gift_ad_main_txt;
 
-    /// <summary>The seconds until the countdown is shown anew.</summary>
     public float oneSecTip;
 
     private static bool IsOffered => Registry.Player is { OwnsShelter: true } && !Registry.IsInSurvival;

@@ -14,13 +14,11 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         gift_ad_get_btn_point;
     public Button gift_ad_get_btn;
 
-    /// <summary>The button that opens the parcel for a ticket, without an advert.</summary>
     public Button gift_ad_free_btn;
     public Button gift_ad_view_btn;
     public Label gift_ad_cd_txt;
     public Label gift_ad_free_count_txt;
 
-    /// <summary>Whether the parcel is open.</summary>
     public bool hasViewAD;
 
     public bool hasGetAd;

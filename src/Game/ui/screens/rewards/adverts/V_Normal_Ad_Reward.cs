@@ -12,7 +12,6 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
         normal_ad_free_btn;
     public Label normal_ad_free_count_txt;
 
-    /// <summary>Whether the gift is unlocked.</summary>
     public bool hasViewAD;
 
     public bool hasGetAd;

@@ -14,10 +14,7 @@ public sealed class UI_BarrageItem : Component
     /// <summary>The left edge of the band.</summary>
     public int endX;
 
-    /// <summary>
-    /// The seconds until the first letter has reached the band's left edge. The rest of the text follows at the same
-    /// speed, so that no line catches up with another.
-    /// </summary>
+    /// <summary>The seconds until the first letter has reached the band's left edge.</summary>
     public float barrageSpeed;
 
     /// <inheritdoc cref="barrageSpeed"/>

@@ -17,7 +17,7 @@ public partial class V_Barrage_UI : Component
 
     public SceneObject parentTs;
 
-    /// <summary>The key is the lane's y coordinate. A lane is missing until it is first used.</summary>
+    /// <summary>The key is the lane's y coordinate.</summary>
     public Dictionary<int, List<UI_BarrageItem>> showBarrage = [];
 
     public List<UI_BarrageItem> poolBarrage = [];
@@ -28,8 +28,7 @@ public partial class V_Barrage_UI : Component
     /// <summary>The seconds that a line takes from edge to edge. The key is the y coordinate of its lane.</summary>
     public Dictionary<int, float> barrageSpeed = [];
 
-    /// <param name="runner">The component that runs the routine. When its routines are stopped, the lines that
-    /// haven't begun are dropped.</param>
+    /// <param name="runner">The component that runs the routine.</param>
     public void ShowBarrage(Component runner, IReadOnlyList<string> texts) =>
         World.Routines.Run(runner, IPlayBarrage(texts));
 

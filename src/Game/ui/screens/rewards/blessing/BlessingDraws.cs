@@ -1,13 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Decides which items the player draws in the blessing event. Rare items come at fixed numbers of draws or by luck,
-/// and all other draws bring ordinary items.
-/// </summary>
-/// <remarks>
-/// The caller counts the draw before it asks this class, unless it is a free one. This class only counts the rare items
-/// that are won.
-/// </remarks>
+/// <summary>Decides which items the player draws in the blessing event.</summary>
+/// <remarks>The caller counts the draw before it asks this class, unless it is a free one.</remarks>
 public sealed class BlessingDraws(BlessingActivityObj blessing)
 {
     public const int Ten = 10;
@@ -18,7 +12,7 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
     /// </summary>
     private const int DrawsOfGroup = 10;
 
-    /// <summary>The size of a group among the items that come by luck. These groups are slightly larger.</summary>
+    /// <summary>The size of a group among the items that come by luck.</summary>
     private const int DrawsOfLuckGroup = 11;
     private const int Thousand = 1000;
 

@@ -23,10 +23,8 @@ public partial class V_Activity_Blessing_UI
     public Label tab_1_rank_txt;
     public Label tab_1_dsec_txt;
 
-    /// <summary>The grid with the players.</summary>
     public Grid tab1Grid_1;
 
-    /// <summary>The grid with the rewards for their places.</summary>
     public Grid tab1Grid_2;
     public List<UI_Power_Rank_Item> uiRankItemJsList = [];
     public ServerListNote rankNote;

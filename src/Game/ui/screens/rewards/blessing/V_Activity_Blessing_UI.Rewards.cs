@@ -21,7 +21,6 @@ public partial class V_Activity_Blessing_UI
     [Count(Goals)]
     public SceneObject[] reward_rot;
 
-    /// <summary>The marks on the rewards that were claimed.</summary>
     [Count(Goals)]
     public SceneObject[] reward_status;
 

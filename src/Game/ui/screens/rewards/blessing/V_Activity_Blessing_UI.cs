@@ -12,7 +12,6 @@ public partial class V_Activity_Blessing_UI : Component
     public Label main_title_txt,
         main_time_txt;
 
-    /// <summary>The seconds until the countdown is shown anew.</summary>
     public float oneSecTip;
 
     private WindowDoor BlessingDoor =>

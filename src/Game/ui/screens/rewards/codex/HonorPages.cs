@@ -7,10 +7,7 @@ namespace EmberWilds;
 /// <param name="IsSetOn">Whether all cells of the row are lit.</param>
 public readonly record struct HonorCell(GDEItemRootData Row, int Rarity, int State, bool IsSetOn = false);
 
-/// <summary>
-/// Lays out the pages of the collection book. First come the rows of five cells: one for each rarity of an item from
-/// blue on, or for each star of a pink item. The pink items themselves follow.
-/// </summary>
+/// <summary>Lays out the pages of the collection book.</summary>
 public static class HonorPages
 {
     public const int Pets = 1,

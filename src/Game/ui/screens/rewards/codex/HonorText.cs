@@ -14,10 +14,7 @@ public sealed class HonorText(UI_HonorItem cell)
 
     public CollectObj Thing { get; } = Make(cell);
 
-    /// <summary>
-    /// How many times the cell gives the bonus of its row. Blue, the first rarity of a row, gives the bonus once, and
-    /// each further rarity once more. The first star gives it twice, and each further star once more.
-    /// </summary>
+    /// <summary>How many times the cell gives the bonus of its row.</summary>
     private int Weight => cell.star > 0 ? cell.star + 1 : cell.rarity - Rarity.Green;
 
     public int Points =>
@@ -57,8 +54,7 @@ public sealed class HonorText(UI_HonorItem cell)
     private static CollectObj Make(UI_HonorItem cell)
     {
         var row = cell.ItemRecord;
-        // A record stands for the item in all its rarities, while an item key ends with the item's own rarity. In
-        // rows of stars, desc2 is the item key
+        // A record stands for the item in all its rarities, while an item key ends with the item's own rarity
         string key = cell.star > 0 ? row.desc2 : string.Join('_', row.Key.Split('_')[..2]) + "_" + cell.rarity;
         var thing = new CollectObj(key, count: 1);
         if (cell.star > 0)

@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A cell of the collection book. It shows an item in one of its rarities, or the item's shadow if the player has
-/// never had it.
-/// </summary>
+/// <summary>A cell of the collection book.</summary>
 public partial class UI_HonorItem : Component, IChoosable
 {
-    /// <summary>The rarity whose glint runs round the cells of a row that is completely lit.</summary>
     private const int GlintOfSet = Rarity.Gold;
 
     /// <summary>The colour of items that the player has never had.</summary>
@@ -28,7 +24,6 @@ public partial class UI_HonorItem : Component, IChoosable
     /// </summary>
     public int status;
 
-    /// <summary>Whether all five cells of the row are lit.</summary>
     public bool isSetOn;
 
     public Image rarity_bg;

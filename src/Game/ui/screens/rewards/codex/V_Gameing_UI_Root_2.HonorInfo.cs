@@ -101,10 +101,7 @@ public partial class V_Gameing_UI_Root_2
         }
     }
 
-    /// <summary>
-    /// Whether a cell belongs to the row that was lit. The pink entry at the end doesn't, but the cells of a row of
-    /// stars do, although they are pink.
-    /// </summary>
+    /// <summary>Whether a cell belongs to the row that was lit.</summary>
     private static bool IsOfSameSet(UI_HonorItem cell, UI_HonorItem lit) =>
         cell.ItemRecord == lit.ItemRecord && (cell.rarity != Rarity.Pink || cell.star > 0);
 }

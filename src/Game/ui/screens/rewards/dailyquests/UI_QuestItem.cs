@@ -18,10 +18,7 @@ public class UI_QuestItem : Component, IChoosable
         takenCard;
     public Button jump_btn;
 
-    /// <summary>
-    /// Whether the row's button leads to a feature, which jump_type names. The button on the card beside the list
-    /// uses the field named day instead.
-    /// </summary>
+    /// <summary>Whether the row's button leads to a feature, which jump_type names.</summary>
     private bool Leads => questObj.Record.jump_type >= 1;
 
     private string? Obstacle => Util.ObstacleTo(questObj.Record.jump_type);

@@ -6,12 +6,10 @@ public partial class V_Gameing_UI_Root_2
 
     public Label diary_txt;
 
-    /// <summary>The label with the number of the open page and that of the last one.</summary>
     public Label diary_papes_txt;
     public Image diaryPaper,
         diaryDrawing;
 
-    /// <summary>The number of the open page, from 1.</summary>
     public int curReadDiaryPages;
 
     private int LastPage => LangUtil.getDiaryPageNum(curReadDiaryId);

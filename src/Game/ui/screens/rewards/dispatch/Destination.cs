@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The destinations of the survivors' missions. Each mission shows the picture of a chapter.</summary>
+/// <summary>The destinations of the survivors' missions.</summary>
 public static class Destination
 {
     /// <summary>The chapters whose pictures the missions show, by the number of the mission.</summary>

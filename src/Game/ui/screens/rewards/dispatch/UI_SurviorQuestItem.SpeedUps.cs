@@ -2,9 +2,7 @@ namespace EmberWilds;
 
 public partial class UI_SurviorQuestItem
 {
-    /// <summary>
-    /// More hours than any mission lasts. An advert that saves so many hours ends the mission at once.
-    /// </summary>
+    /// <summary>More hours than any mission lasts.</summary>
     public const int WholeWay = 999;
 
     /// <summary>
@@ -14,7 +12,7 @@ public partial class UI_SurviorQuestItem
 
     public int getAdHour() => HoursSaved(Mission);
 
-    /// <summary>Returns how many hours an advert saves. Each mission can be shortened by one advert only.</summary>
+    /// <summary>Returns how many hours an advert saves.</summary>
     private static int HoursSaved(SurviorQuestObj mission) =>
         mission.Record.rariry switch
         {

@@ -23,10 +23,7 @@ public partial class V_Gameing_UI_Root_2
         checkSurviorQuestRefreshTime();
     }
 
-    /// <summary>
-    /// Ends the missions whose time is up, but only while the player looks at the board. Otherwise he only sees that a
-    /// reward waits.
-    /// </summary>
+    /// <summary>Ends the missions whose time is up, but only while the player looks at the board.</summary>
     public void checkSurviorQuestOverTime(GetTimeResultData? reply) =>
         Registry.Player.SurvivorMissions.checkSurviorQuestOverTime(
             settlesOverdue: MissionWindow.Active,

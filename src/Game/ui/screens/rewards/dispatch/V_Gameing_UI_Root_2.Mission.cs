@@ -34,10 +34,7 @@ public partial class V_Gameing_UI_Root_2
         ShowMissionKey(mission);
     }
 
-    /// <summary>
-    /// Shows the place of the mission with its survivors. They walk while the mission is under way, and stand still
-    /// before and after it.
-    /// </summary>
+    /// <summary>Shows the place of the mission with its survivors.</summary>
     private void ShowPlace(SurviorQuestObj mission)
     {
         missionPlace.Art = Destination.PictureOf(mission);

@@ -34,10 +34,7 @@ public partial class V_Gameing_UI_Root_2
         return true;
     }
 
-    /// <summary>
-    /// Shows one of the things that the survivors look for. For gear only the kind is known: the record then has the
-    /// kind, "*", and the number of a picture for it.
-    /// </summary>
+    /// <summary>Shows one of the things that the survivors look for.</summary>
     private bool ShowHopedFor(int place, GDEQuestRootData row)
     {
         string[] rewards = [row.reward_1_str, row.reward_2_str, row.reward_3_str];

@@ -2,8 +2,7 @@ namespace EmberWilds;
 
 /// <summary>The gift for reaching the camp or the shelter for the first time.</summary>
 /// <param name="Taken">The field in the account that is 1 when the gift was taken.</param>
-/// <param name="Things">The items in the gift, each as its item key, "*" and the count. The item keys of pets and
-/// accessories end with the rarity.</param>
+/// <param name="Things">The items in the gift, each as its item key, "*" and the count.</param>
 public sealed record ArrivalGift(
     Func<PlayerObj, bool> IsReached,
     ArrivalGift.Field Taken,
@@ -56,7 +55,6 @@ public sealed record ArrivalGift(
     public ClaimState State =>
         Claim.StateOf(IsReached(Registry.Player), isClaimed: Taken(Registry.Account) != 0);
 
-    /// <summary>Returns whether the player got the gift now.</summary>
     public bool Take() =>
         Claim.MarkAndGrant(
             State,

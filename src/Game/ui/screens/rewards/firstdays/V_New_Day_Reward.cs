@@ -25,10 +25,7 @@ public partial class V_New_Day_Reward : Component
         && ArrivalGift.Shelter.State == ClaimState.Claimed
         && !Registry.Account.NewcomerDayGiftsTaken.Contains(0);
 
-    /// <summary>
-    /// True when the shelter's gift still waits although the player was already shown round the shelter. The game opens
-    /// this window for the gift only once, right after the tour.
-    /// </summary>
+    /// <summary>True when the shelter's gift still waits although the player was already shown round the shelter.</summary>
     private static bool HasMissedHisGift =>
         ArrivalGift.Shelter.State == ClaimState.Ready && !Util.HasNeverHappened(ShownRoundShelter);
 

@@ -48,9 +48,7 @@ public sealed record FunContest(
         ),
     ];
 
-    /// <summary>
-    /// The beginning of the names of the records with this contest's rewards. Each record is for a range of places.
-    /// </summary>
+    /// <summary>The beginning of the names of the records with this contest's rewards.</summary>
     public string BandFamily => $"fun_rank_type{Kind}_rank_";
 
     public string OwnCount

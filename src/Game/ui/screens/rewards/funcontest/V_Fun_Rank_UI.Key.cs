@@ -5,7 +5,6 @@ public sealed partial class V_Fun_Rank_UI
     public SceneObject btn_ranking_open;
     public Label btn_ranking_open_txt;
 
-    /// <summary>The seconds until the window checks again whether midnight has passed.</summary>
     public float time_tip = 1;
 
     public void checkShowBtn()
@@ -22,9 +21,7 @@ public sealed partial class V_Fun_Rank_UI
 
     public void HideKey() => btn_ranking_open.Active = false;
 
-    /// <summary>
-    /// Runs only while the window is open, so a closed window leaves the button in place after the contest's end.
-    /// </summary>
+    /// <summary>Runs only while the window is open.</summary>
     protected override void Update()
     {
         if (!ranking_main.Active || (time_tip -= Clock.RealDelta) > 0)

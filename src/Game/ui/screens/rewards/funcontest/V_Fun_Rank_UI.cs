@@ -21,7 +21,6 @@ public sealed partial class V_Fun_Rank_UI : Component
         my_score_txt,
         my_rank_txt;
 
-    /// <summary>The midnight at which the contest ends.</summary>
     private DateTime _end;
 
     private static FunRankService Service => Registry.Account.OneDayContest;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// These buttons stand in the windows of other features. Each opens the group of gold quests about its feature
+// These buttons stand in the windows of other features
 public sealed partial class V_Gold_Quest_About
 {
     public SceneObject btn_skin,

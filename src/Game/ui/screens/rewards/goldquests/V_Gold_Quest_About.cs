@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The window of the gold quests. These stand in groups, each about one way to become stronger.</summary>
+/// <summary>The window of the gold quests.</summary>
 public sealed partial class V_Gold_Quest_About : Component
 {
     public SceneObject uiGoldQuestMain,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A kind of hunt, with its name and some advice for the fight. The kinds take turns.</summary>
+/// <summary>A kind of hunt, with its name and some advice for the fight.</summary>
 public sealed record HuntKind(int Number, string Name, string Advice)
 {
     private const string Rules =

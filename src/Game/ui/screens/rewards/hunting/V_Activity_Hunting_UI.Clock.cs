@@ -2,13 +2,9 @@ namespace EmberWilds;
 
 public partial class V_Activity_Hunting_UI
 {
-    /// <summary>The seconds until the countdown is shown anew.</summary>
     public float time_tip = 0.1f;
 
-    /// <summary>
-    /// A hunt lasts two days, and the next one begins after a day's break. The first hunt, with the id 1, begins on
-    /// the third day of the region, which is a group of servers with one calendar.
-    /// </summary>
+    /// <summary>A hunt lasts two days, and the next one begins after a day's break.</summary>
     private static DateTime End =>
         Registry.RegionOpenedAt.AddDays(DaysOfRound * Registry.Account.HuntingContest.ContestId + 1);
 

@@ -5,10 +5,7 @@ namespace EmberWilds;
 // The button that leads into the hunt's arena: free once a day, and then for gold
 public partial class V_Activity_Hunting_UI
 {
-    /// <summary>
-    /// Given to <see cref="GroupBoard"/> in place of a season. The rows of the ranking then come without the players'
-    /// power.
-    /// </summary>
+    /// <summary>Given to <see cref="GroupBoard"/> in place of a season.</summary>
     private const int WithoutPower = 0;
 
     /// <summary>The prices of another try in gold, by the number of tries that can still be bought.</summary>
@@ -75,10 +72,7 @@ public partial class V_Activity_Hunting_UI
             );
     }
 
-    /// <summary>
-    /// Heals the player and sends him into the arena. A wounded player would fall in the first seconds and lose the
-    /// day's try.
-    /// </summary>
+    /// <summary>Heals the player and sends him into the arena.</summary>
     public void goBattleNow()
     {
         rankingMainCloseBtnClick();

@@ -7,7 +7,6 @@ public partial class V_Activity_Hunting_UI
     /// <summary>The index of the group's tab, from 0.</summary>
     private const int GroupTab = 2;
 
-    /// <summary>The number of players in a group.</summary>
     private const int PlayersOfGroup = 10;
 
     public List<UI_HuntingTeamItem> uiTeamRankList = [];

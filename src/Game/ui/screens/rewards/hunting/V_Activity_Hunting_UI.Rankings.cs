@@ -26,7 +26,6 @@ public partial class V_Activity_Hunting_UI
         guildNote,
         teamNote;
 
-    /// <summary>The button that scrolls to the player's own row.</summary>
     public SceneObject tab_1_my_posion_btn;
     public SceneObject personalCampfire,
         guildCampfire,

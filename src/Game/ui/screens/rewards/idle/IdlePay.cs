@@ -3,9 +3,7 @@ namespace EmberWilds;
 /// <summary>Computes what the hero earns on patrol while the player is away.</summary>
 public static class IdlePay
 {
-    /// <summary>
-    /// The seconds of one period. The window shows what one period pays, and a shorter time isn't paid.
-    /// </summary>
+    /// <summary>The seconds of one period.</summary>
     public const int PeriodSeconds = 1800;
 
     public const int PeriodMinutes = PeriodSeconds / 60;
@@ -21,9 +19,7 @@ public static class IdlePay
     private static readonly string[] OrangePieces = ["clothes", "hat", "shose", "pants", "armor"],
         RedPieces = ["pants", "armor", "clothes", "hat", "shose"];
 
-    /// <summary>
-    /// Returns what a period on patrol pays. Each follower who has joined counts as much as the player.
-    /// </summary>
+    /// <summary>Returns what a period on patrol pays.</summary>
     public static (int Coins, int Experience) Rates(int level, int followers)
     {
         int levels = level * (1 + followers);
@@ -37,10 +33,9 @@ public static class IdlePay
     public static int For(double seconds, int rate) =>
         (int)MathF.Ceiling((float)Math.Min(seconds, MostSeconds) / PeriodSeconds * rate);
 
-    /// <summary>Returns how much of the highest possible pay is reached, from 0 to 1.</summary>
     public static double Fullness(double seconds) => Math.Clamp(seconds / MostSeconds, 0, 1);
 
-    /// <summary>Returns the item key of the player's next piece of gear. Orange and red pieces take turns.</summary>
+    /// <summary>Returns the item key of the player's next piece of gear.</summary>
     /// <param name="taken">How many pieces the player has taken so far.</param>
     public static string Piece(int taken)
     {

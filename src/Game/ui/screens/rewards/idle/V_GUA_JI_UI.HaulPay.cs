@@ -4,10 +4,7 @@ public partial class V_GUA_JI_UI
 {
     private const string Source = "挂机奖励";
 
-    /// <summary>
-    /// The piece of gear among the items brought home; null when there is none. Chance chooses its gear set only when
-    /// the player takes it, so he can't get another set by opening the window again.
-    /// </summary>
+    /// <summary>The piece of gear among the items brought home; null when there is none.</summary>
     private CollectObj? Piece =>
         rewardList.Find(reward => reward.Key is not (ItemKey.Coins or ItemKey.Experience));
 

@@ -6,7 +6,6 @@ public partial class V_GUA_JI_UI
     [Count(Sacks)]
     public SceneObject[] gua_ji_sack_arr;
 
-    /// <summary>The seconds until the time on patrol is shown anew, and the log gets its next line.</summary>
     public float checkBattleShowTip;
 
     private static double SecondsAway => (Registry.ServerNow - Registry.Account.IdleSince).TotalSeconds;

@@ -15,9 +15,7 @@ public partial class V_GUA_JI_UI
     public List<CollectObj> rewardList = [];
     public List<UI_RushOverItem> uiRewardBgItemList = [];
 
-    /// <summary>
-    /// The time up to which the shown items are paid. What the hero earns later belongs to the next payment.
-    /// </summary>
+    /// <summary>The time up to which the shown items are paid.</summary>
     private DateTime _paidUntil;
 
     private WindowDoor HaulDoor =>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The window of the jukebox. Its music plays on after the window has closed
+// The window of the jukebox
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject uiMp3Main,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of an offer in the new-year event. The first offer of each day is free.</summary>
+/// <summary>The row of an offer in the new-year event.</summary>
 public sealed class UI_New_Year_Charge_Item : PaidGiftRow
 {
     public NewYearChargeObj newYearChargeObj = null!;

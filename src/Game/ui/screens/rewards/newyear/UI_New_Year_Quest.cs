@@ -3,15 +3,12 @@ namespace EmberWilds;
 /// <summary>The row of a quest in the new-year event.</summary>
 public sealed class UI_New_Year_Quest : QuestRow
 {
-    /// <summary>
-    /// The name of the feast in the quests' texts. When a text is shown, the name of the present feast takes its
-    /// place.
-    /// </summary>
+    /// <summary>The name of the feast in the quests' texts.</summary>
     private const string AnyFeast = "春节";
 
     public NewYearQuestObj questObj = null!;
 
-    /// <summary>The bright red packet. It covers the dark one when the packet can be opened.</summary>
+    /// <summary>The bright red packet.</summary>
     public SceneObject packet;
     public Image reward_rarity,
         reward_icon;

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The window of the new-year event. It has a page for each of the eight persons in the event's square: seven with
-/// quests, and one with offers.
-/// </summary>
+/// <summary>The window of the new-year event.</summary>
 public sealed partial class V_New_Year_Quest_UI : Component
 {
     private const int NoType = -1,

@@ -30,10 +30,7 @@ public sealed partial record MilestoneGiver
         }
     }
 
-    /// <summary>
-    /// Returns when the player can begin to work towards the milestone; null when he can already. A milestone can be
-    /// closed although its mode is open: for example, it may ask for an island that opens in some days.
-    /// </summary>
+    /// <summary>Returns when the player can begin to work towards the milestone; null when he can already.</summary>
     public static string? OpensAt(NpcQuestObj quest)
     {
         var account = Registry.Account;
@@ -51,10 +48,7 @@ public sealed partial record MilestoneGiver
         };
     }
 
-    /// <summary>
-    /// Whether the person has a reward for the player. This is asked again and again for the persons on the map, so it
-    /// checks as little as possible.
-    /// </summary>
+    /// <summary>Whether the person has a reward for the player.</summary>
     public static bool HasReward(int giverKind)
     {
         if (giverKind is GiverKind.Adventure or GiverKind.AdventureStars)

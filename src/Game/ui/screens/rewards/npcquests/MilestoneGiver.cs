@@ -74,7 +74,7 @@ public sealed partial record MilestoneGiver(
         },
     };
 
-    /// <summary>Returns the person for a <see cref="GiverKind"/>. The two kinds of the adventure share one person.</summary>
+    /// <summary>Returns the person for a <see cref="GiverKind"/>.</summary>
     public static MilestoneGiver? Of(int giverKind) =>
         All.GetValueOrDefault(giverKind == GiverKind.AdventureStars ? GiverKind.Adventure : giverKind);
 

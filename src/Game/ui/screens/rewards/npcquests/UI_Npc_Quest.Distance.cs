@@ -1,12 +1,11 @@
 namespace EmberWilds;
 
-// Shows how far the player is from a milestone. The window draws the milestones as stones along a way
+// Shows how far the player is from a milestone
 public sealed partial class UI_Npc_Quest
 {
     public Label goal_txt;
     public Image stone_cap;
 
-    /// <summary>The piece of the way up to the next stone.</summary>
     public Image way;
     public Bar progress_bar;
     public Label progress_txt;

@@ -18,7 +18,6 @@ public sealed partial class UI_Npc_Quest : QuestRow
 
     /// <summary>
     /// The text that says when the player can begin to work towards the milestone, for example when an island opens.
-    /// It stands beside the milestone and not beside the button, since the button works all the same.
     /// </summary>
     public Label opens_txt;
     public SceneObject quest_icon_gold,
@@ -27,7 +26,6 @@ public sealed partial class UI_Npc_Quest : QuestRow
     public SceneObject waiting_card,
         claimed_card;
 
-    /// <summary>The card under the next milestone.</summary>
     public SceneObject next_card;
     public Widget milestone_part;
 

@@ -13,7 +13,7 @@ public sealed partial class V_Npc_Quest_UI
     /// </summary>
     private const int FloorsOfGuest = 30;
 
-    /// <summary>The button that lets a pet look like the guest. It is shown only in the season of the guests.</summary>
+    /// <summary>The button that lets a pet look like the guest.</summary>
     public Button s_btn;
     public Label s_btn_txt,
         s_btn_role_txt;

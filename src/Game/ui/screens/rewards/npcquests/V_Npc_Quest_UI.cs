@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The window with the milestones of a mode. For each mode, a person on one of the maps hands out the rewards.</summary>
+/// <summary>The window with the milestones of a mode.</summary>
 public sealed partial class V_Npc_Quest_UI : Component
 {
     private const int NoType = -1;
@@ -31,7 +31,6 @@ public sealed partial class V_Npc_Quest_UI : Component
         );
     private RowList<UI_Npc_Quest> Rows => field ??= new(npcQuestItemPb, npc_grid_quest, uiNpcQuestList);
 
-    /// <summary>Opens the milestones of this <see cref="GiverKind"/>.</summary>
     public void OnOpenNpcQuest(int questType)
     {
         if (!QuestDoor.Open())

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The quests for places in a ranking of power, with the gold that is free each day. There is one board for the
-/// player's own zone, and one for all zones.
-/// </summary>
+/// <summary>The quests for places in a ranking of power, with the gold that is free each day.</summary>
 public abstract class PowerQuestBoard
 {
     public static readonly PowerQuestBoard OfOwnZone = new OwnZone(),
@@ -37,7 +34,7 @@ public abstract class PowerQuestBoard
             ? ClacUtil.HoursAndMinutes(Opens, Registry.LastServerTime)
             : ClacUtil.DaysAndHours(Opens, Registry.LastServerTime);
 
-    /// <summary>Notes which quests the player has reached with his place. Does nothing before the quests open.</summary>
+    /// <summary>Notes which quests the player has reached with his place.</summary>
     /// <param name="place">The player's place; 0 for none.</param>
     public void Mark(int place)
     {
@@ -59,7 +56,6 @@ public abstract class PowerQuestBoard
 
     /// <summary>
     /// The index, from 0, of the first quest with a reward to claim, or else of the quest before the first claimed one.
-    /// <see cref="Util.scroll"/> counts cells from 1, so one more row is seen above this quest.
     /// </summary>
     public int FirstOfInterest()
     {

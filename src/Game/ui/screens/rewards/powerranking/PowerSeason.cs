@@ -14,10 +14,7 @@ public static class PowerSeason
         PlaceOfUnranked = 5000,
         MailKind = EventRankType.Power;
 
-    /// <summary>
-    /// Returns the number of a season's table of rewards. The first seven seasons have a table each, and later ones use the
-    /// last five in turn.
-    /// </summary>
+    /// <summary>Returns the number of a season's table of rewards.</summary>
     public static int getPowerRankRewardId(int season) =>
         season <= LastTable ? season : (season - LastTable - 1) % TablesInTurn + LastTable - TablesInTurn + 1;
 

@@ -22,7 +22,6 @@ public sealed class UI_PowerQuestItem : Component
     /// <summary>The <see cref="PowerQuestBoard.Kind"/> of the quest's board, from 1.</summary>
     public int type;
 
-    /// <summary>The number of the quest, from 1.</summary>
     public int idx;
 
     private PowerQuestBoard Board =>

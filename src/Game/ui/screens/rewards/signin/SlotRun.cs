@@ -1,17 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The run of the light over the three items of a newcomer's gift. It becomes slower and slower, and stops on the
-/// item that the player gets.
-/// </summary>
+/// <summary>The run of the light over the three items of a newcomer's gift.</summary>
 public static class SlotRun
 {
     private const int Slots = 3,
         StepsOfRun = 15;
 
-    /// <summary>
-    /// Returns when each step of the light comes, in seconds from the start. The light starts before the first item.
-    /// </summary>
+    /// <summary>Returns when each step of the light comes, in seconds from the start.</summary>
     /// <param name="prize">The index of the item that the player gets, from 0.</param>
     /// <param name="mostFurtherSteps">Returns how many steps may follow the run's fifteen. This is asked again before
     /// each of them.</param>

@@ -22,7 +22,6 @@ public partial class UI_LoginRewardItem : Component, IChoosable
     public CollectObj rewardItem = null!;
     public int claimDay;
 
-    /// <summary>The seconds until the countdown is shown anew.</summary>
     public double updateTimeTxtTip;
 
     private bool IsNext => claimDay == Registry.Account.NextLoginRewardDay;

@@ -54,10 +54,7 @@ public partial class V_Gameing_UI_Activity_About
         Light(BeforeFirst);
     }
 
-    /// <summary>
-    /// The window stays open while the light runs. If the hero falls meanwhile, the window closes all the same, so
-    /// that the player sees the fight.
-    /// </summary>
+    /// <summary>The window stays open while the light runs, unless the hero has fallen.</summary>
     public void newbieRewardCloseBtnClick(SceneObject? btn)
     {
         if (!is_Run_777_ing || Registry.IsPlayerDead)

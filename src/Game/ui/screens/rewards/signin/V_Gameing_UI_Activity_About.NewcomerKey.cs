@@ -6,7 +6,6 @@ public partial class V_Gameing_UI_Activity_About
         mainPageNewBieRewardBtnAlertPoint;
     public Label mainPageNewBieRewardBtnTxt;
 
-    /// <summary>The seconds until the countdown is shown anew.</summary>
     public float oneSecTip;
 
     private static bool HasGift =>

@@ -9,7 +9,6 @@ public partial class V_Gameing_UI_Activity_About
     public SceneObject[] newBieRewardSelectFrameArr,
         newBieRewardGetTipArr;
 
-    /// <summary>The index of the item on which the light stands, from 0.</summary>
     public int newBieRewardSelectIdx = BeforeFirst;
 
     /// <summary>True while the light runs, when the window can't be closed.</summary>

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Activity_About : Component
     private RowList<UI_LoginRewardItem> LoginRows =>
         field ??= new(loginRewardItemPb, loginRewardGrid, uiLoginRewardItemCsList);
 
-    /// <summary>Lists thirty days of rewards. After the first thirty sign-ins, the list has other rewards.</summary>
+    /// <summary>Lists thirty days of rewards.</summary>
     public void openLoginReward()
     {
         const float RowHeight = 154;

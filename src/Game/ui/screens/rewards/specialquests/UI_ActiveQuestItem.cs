@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The row of a special quest. Each of today's two quests has three tries. The first leads to the quest's map. The
-/// other two are sweeps, which bring the rewards without a fight; for the last one the player has to watch an advert.
-/// </summary>
+/// <summary>The row of a special quest.</summary>
 public partial class UI_ActiveQuestItem : Component
 {
     /// <summary>

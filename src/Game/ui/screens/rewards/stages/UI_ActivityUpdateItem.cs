@@ -11,7 +11,6 @@ public sealed class UI_ActivityUpdateItem : Component
 
     public HolidayUpdateObj data = null!;
 
-    /// <summary>The number of the stage, from 1.</summary>
     public int curChapter;
     public Label chapter_name_txt;
     public Image chapter_rarity,
@@ -24,7 +23,6 @@ public sealed class UI_ActivityUpdateItem : Component
     [Count(Rewards)]
     public Label[] reward_items_count;
 
-    /// <summary>The mark of a cleared stage.</summary>
     public SceneObject readlyEnterObj;
 
     /// <summary>The sign with the stamina that an attempt costs.</summary>
@@ -69,10 +67,7 @@ public sealed class UI_ActivityUpdateItem : Component
         );
     }
 
-    /// <summary>
-    /// Returns the rarity of a stage's row. It begins with green and rises with every third stage, but purple lasts for
-    /// six stages.
-    /// </summary>
+    /// <summary>Returns the rarity of a stage's row.</summary>
     public static int RarityOf(int stage)
     {
         int steps = (stage - 1) / 3,

@@ -57,7 +57,6 @@ public partial class V_Activity_Update_UI : Component
             ShowActivityUpdatePanelData();
     }
 
-    /// <summary>Lists the stages, with the cleared ones at the end.</summary>
     public void ShowActivityUpdatePanelData()
     {
         long end = long.Parse(Registry.StageChallengeEnd, CultureInfo.InvariantCulture);

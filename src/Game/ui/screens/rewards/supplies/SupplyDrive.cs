@@ -1,12 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>
-/// How many people the game shows as signed up for the zone's supplies so far. Nobody counts them: the number follows a
-/// curve over the day, from none at the start to all at the end.
-/// </summary>
-/// <remarks>
-/// A progress of 1 stands for ten thousand people. After <see cref="End"/> the progress grows beyond 1.
-/// </remarks>
+/// <summary>How many people the game shows as signed up for the zone's supplies so far.</summary>
+/// <remarks>A progress of 1 stands for ten thousand people.</remarks>
 public readonly record struct SupplyDrive(DateTime Start, DateTime End)
 {
     public const int People = 10000,
@@ -17,19 +12,13 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
         LeastHours = 3;
     private const double MorningShare = 0.2;
 
-    /// <summary>
-    /// The progress from one goal to the next: a fifth, less a little, so that rounding can't keep a goal from
-    /// counting as reached.
-    /// </summary>
+    /// <summary>The progress from one goal to the next: a fifth, less a little against rounding.</summary>
     private const double Step = 0.199999;
 
     /// <summary>The time at which everybody has signed up on the first day of a zone that opens late.</summary>
     private static readonly TimeSpan LatestEnd = new(23, 30, 0);
 
-    /// <summary>
-    /// How full the bar is at the start, and at each of the goals. The goals' cells stand at these places in the
-    /// window.
-    /// </summary>
+    /// <summary>How full the bar is at the start, and at each of the goals.</summary>
     private static readonly float[] BarValues = [0, 0.071f, 0.3f, 0.53f, 0.762f, 1];
 
     /// <param name="opening">The time at which the zone opened on its first day.</param>

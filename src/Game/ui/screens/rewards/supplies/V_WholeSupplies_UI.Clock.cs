@@ -7,7 +7,6 @@ public partial class V_WholeSupplies_UI
     /// <summary>True when the day is over and the server was asked for the next one.</summary>
     public bool isSkipDay;
 
-    /// <summary>The seconds until the countdown is shown anew.</summary>
     public float oneSecTip = 1;
 
     /// <summary>The seconds since the day ended; below 0 while it goes on.</summary>

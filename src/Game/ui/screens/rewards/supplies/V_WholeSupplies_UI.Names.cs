@@ -13,7 +13,6 @@ public partial class V_WholeSupplies_UI
 
     public IReadOnlyList<string> lastName = [];
 
-    /// <summary>The seconds until the server is asked for names again.</summary>
     public float getUsersTips;
 
     public void initName()
@@ -30,7 +29,7 @@ public partial class V_WholeSupplies_UI
             ? LangUtil.getStr("神秘组织")
             : World.Chance.Pick(firstName) + World.Chance.Pick(lastName);
 
-    /// <summary>Returns a line that says that this player has signed up. An empty name is replaced by a made-up one.</summary>
+    /// <summary>Returns a line that says that this player has signed up.</summary>
     public string getNotice(string name) =>
         LangUtil.getStr("幸存者{0}已经报名申请物资支援", name.Length > 0 ? name : getName());
 

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The five goals, each for a number of people who sign up. A reached goal adds to the shared supplies, and gives each
-// player a reward at once
+// The five goals, each for a number of people who sign up
 public partial class V_WholeSupplies_UI
 {
     private const int AllClaimed = SupplyDrive.Steps + 1;

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A tier of the survival mode's daily reward. The reward grows with the furthest island that the player has won.
-/// </summary>
+/// <summary>A tier of the survival mode's daily reward.</summary>
 /// <param name="From">The number of the tier's first island.</param>
 public sealed record SurvivalTier(int Number, int From, string Name, int Rarity)
 {
@@ -18,6 +16,6 @@ public sealed record SurvivalTier(int Number, int From, string Name, int Rarity)
 
     public string Colour => Util.getColorByRarity(Rarity);
 
-    /// <param name="beaten">The furthest island that the player has won. Without any, he gets the first tier.</param>
+    /// <param name="beaten">The furthest island that the player has won.</param>
     public static SurvivalTier Of(int beaten) => All.Last(tier => tier.From <= Math.Max(1, beaten));
 }

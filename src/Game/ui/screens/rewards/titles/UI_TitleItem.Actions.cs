@@ -44,9 +44,7 @@ public partial class UI_TitleItem
         Announce.Toast("成功向其他玩家展示该称号");
     }
 
-    /// <summary>
-    /// Hides the title from other players. They still see it until the titles are sent to the server the next time.
-    /// </summary>
+    /// <summary>Hides the title from other players.</summary>
     public void cancelBtnViewClick(SceneObject? btn)
     {
         if (!IsShown || IsLocked)

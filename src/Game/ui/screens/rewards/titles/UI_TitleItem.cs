@@ -8,10 +8,7 @@ public partial class UI_TitleItem : Component
     private const int MostWorn = 3,
         MostShown = 5;
 
-    /// <summary>
-    /// One more kind of title beside those of <see cref="TitleKind"/>: a title whose row shows no progress. No title
-    /// is of this kind at present.
-    /// </summary>
+    /// <summary>One more kind of title beside those of <see cref="TitleKind"/>: a title whose row shows no progress.</summary>
     public const int WithoutProgress = 99;
 
     private static readonly Colour Faded = new(0.52f, 0.49f, 0.6f);
@@ -20,7 +17,6 @@ public partial class UI_TitleItem : Component
     public Label name_txt,
         des_txt;
 
-    /// <summary>The button that shows the title to other players.</summary>
     public SceneObject useBtnView;
     public SceneObject cancelBtnView;
 

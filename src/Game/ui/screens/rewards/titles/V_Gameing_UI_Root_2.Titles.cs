@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>
-    /// The days of the first week's contest. Afterwards the contest of the half month begins, and its titles are
-    /// listed only from then on.
-    /// </summary>
+    /// <summary>The days of the first week's contest.</summary>
     private const int DaysOfFirstContests = 7;
 
     public SceneObject titleSysBtn;
@@ -72,10 +69,7 @@ public partial class V_Gameing_UI_Root_2
             TitleRows.Add().init(titleObj);
     }
 
-    /// <summary>
-    /// Scrolls to a title that the player has earned, if possible a new one. It may lie far below, since the titles that
-    /// are hardest to earn come first.
-    /// </summary>
+    /// <summary>Scrolls to a title that the player has earned, if possible a new one.</summary>
     private void ScrollToEarnedTitle()
     {
         int shown = uiTitleItemJsList.FindIndex(row => row.alertPoint.Active);

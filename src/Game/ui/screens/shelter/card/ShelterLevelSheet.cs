@@ -11,7 +11,7 @@ public class ShelterLevelSheet : Component
     [Count(4)]
     public Label[] lines;
 
-    /// <param name="isNext">True for the next level. The sheet then marks in green what this level adds.</param>
+    /// <param name="isNext">True for the next level.</param>
     public void Show(int level, bool isNext)
     {
         bool isBeyondTop = level > ShelterUpgrade.TopLevel;

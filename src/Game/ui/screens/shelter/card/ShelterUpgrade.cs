@@ -32,8 +32,7 @@ public static class ShelterUpgrade
     public static bool IsSuppliedBy(int supplyGroup) =>
         SupplyNeed.Current.TrueForAll(need => need.Group != supplyGroup || need.IsMet);
 
-    /// <param name="isNext">True for the next level. The line about research has no number, so it says "higher" there
-    /// to look different from the present level's line.</param>
+    /// <param name="isNext">True for the next level.</param>
     public static string[] Allows(int level, bool isNext)
     {
         var record = GdeRootUtil.Needed<GDEBaseCityRootData>($"baseCity_{level}");

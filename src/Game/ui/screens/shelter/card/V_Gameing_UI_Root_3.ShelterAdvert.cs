@@ -29,11 +29,7 @@ public partial class V_Gameing_UI_Root_3
     public void BaseCityAdViewOver(bool isEarned) =>
         AdOrTicket.Reward(isEarned, HurryShelterForAdvert, failure: " 避难所升级广告回调异常 = ");
 
-    /// <summary>
-    /// Shortens the level-up for a watched advert. Does nothing when the level-up has ended meanwhile. Otherwise the
-    /// player would lose a try, and the new end that is saved would make the game believe after a restart that a
-    /// level-up is still running.
-    /// </summary>
+    /// <summary>Shortens the level-up for a watched advert. Does nothing when the level-up has ended meanwhile.</summary>
     private void HurryShelterForAdvert()
     {
         if (!IsShelterBeingRaised)

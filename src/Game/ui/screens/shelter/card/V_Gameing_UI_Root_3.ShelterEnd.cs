@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>
-    /// The last level of the shelter at which the game sends the server the player's name once more, in case
-    /// the server has gone back to an older database.
-    /// </summary>
+    /// <summary>The last level of the shelter at which the game sends the server the player's name once more.</summary>
     private const int LastLevelThatResendsName = 8;
     private const float ShelterBannerSeconds = 10.5f,
         ResendNameAfterSeconds = 3;

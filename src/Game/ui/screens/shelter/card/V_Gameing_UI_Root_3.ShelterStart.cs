@@ -15,10 +15,7 @@ public partial class V_Gameing_UI_Root_3
             ErrorLine.Show(SuppliesLacking, seconds: 2);
     }
 
-    /// <summary>
-    /// Begins the shelter's level-up. The supplies that the player has handed in are used up only when the next level
-    /// is reached.
-    /// </summary>
+    /// <summary>Begins the shelter's level-up.</summary>
     public void startBaseCityLevelUp(DateTime serverTime)
     {
         ErrorLine.Clear();

@@ -20,10 +20,7 @@ public partial class V_Gameing_UI_Root_3
             wait.Shorten(wait.FreeSeconds);
     }
 
-    /// <summary>
-    /// Shows how long the level-up still takes. The bar shows how much of the full duration is over. Time that science
-    /// or a skin has saved counts as over, too.
-    /// </summary>
+    /// <summary>Shows how long the level-up still takes.</summary>
     private void ShowShelterWait()
     {
         var wait = Wait.Of(Wait.Shelter);

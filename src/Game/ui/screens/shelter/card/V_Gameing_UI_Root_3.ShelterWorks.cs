@@ -6,7 +6,6 @@ public partial class V_Gameing_UI_Root_3
 
     public ref bool IsShelterBeingRaised => ref is_baseCity_levelUp_ing;
 
-    /// <summary>When the shelter's level-up ends, by the server's clock.</summary>
     public DateTime curBaseCityLevelUpOverTime;
 
     public SceneObject baseCityInfoUpBtnGuideShine,

@@ -33,10 +33,7 @@ public readonly record struct ChapterProgress(int HighestOpenDifficulty, int Nex
     /// </summary>
     public bool IsAtEnd { get; init; }
 
-    /// <summary>
-    /// Whether the list only announces the chapter. The two lowest difficulties end early, and their lists show one
-    /// more chapter, which can be entered only on a harder difficulty.
-    /// </summary>
+    /// <summary>Whether the list only announces the chapter.</summary>
     public static bool IsTeaser(int difficulty, int chapter) => chapter > OpenChapters(difficulty);
 
     public bool HasPassed(int difficulty, int chapter) =>

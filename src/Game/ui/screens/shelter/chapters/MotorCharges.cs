@@ -30,7 +30,7 @@ public static class MotorCharges
 
     /// <summary>
     /// Returns how many extra charges the player gets. The chances that the motorcycle's level and its skin give are
-    /// added. If their sum is above 1, one charge is certain, and the rest is the chance of a second one.
+    /// added.
     /// </summary>
     /// <param name="roll">A drawn number from 0 to 1.</param>
     public static int Extra(float chance, float skinChance, float roll)

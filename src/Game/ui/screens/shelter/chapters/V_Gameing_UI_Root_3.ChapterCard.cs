@@ -17,10 +17,7 @@ public partial class V_Gameing_UI_Root_3
     private AnswerKeys ChapterKeys =>
         field ??= new(chapterEnterBtn.Get<Button>(), chapterNextBtn.Get<Button>());
 
-    /// <summary>
-    /// Lets Enter press this button of the window, and paints the button orange. A row of the list can be pressed by
-    /// Enter, too, but keeps its own colour.
-    /// </summary>
+    /// <summary>Lets Enter press this button of the window, and paints the button orange.</summary>
     private void AimEnterAt(SceneObject key)
     {
         ChapterKeys.Suggest(key.Get<Button>());

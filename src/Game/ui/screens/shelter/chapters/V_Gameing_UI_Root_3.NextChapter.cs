@@ -22,10 +22,7 @@ public partial class V_Gameing_UI_Root_3
         AimEnterAt(row.Object); // otherwise Enter would press the button that enters the chapter and costs stamina
     }
 
-    /// <summary>
-    /// Shows the button that chooses the next chapter. Enter presses this button, and not the one that enters the
-    /// chosen chapter for stamina.
-    /// </summary>
+    /// <summary>Shows the button that chooses the next chapter.</summary>
     private void ShowWayToNextChapter(int difficulty)
     {
         var next = ChapterToGoOnWith(difficulty);

@@ -21,8 +21,7 @@ public class RecipeCard : Component
     [Count(6)]
     public Label[] materialAmounts;
 
-    /// <param name="infoType">An <see cref="InfoType"/>. The head-up display writes the lines about gear, and finds
-    /// this card by the number.</param>
+    /// <param name="infoType">An <see cref="InfoType"/>.</param>
     public void Show(RecipeRow row, int infoType)
     {
         var item = row.ItemRecord;

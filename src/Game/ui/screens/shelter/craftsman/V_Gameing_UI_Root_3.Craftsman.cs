@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_3
     public void initNpcMaker() =>
         NpcMakerRows.Fill(Registry.Player.CraftsmanRecipes, (row, job) => row.init(job, isNew: false));
 
-    /// <summary>Adds a row for the craftsman's work. A new job comes right behind the fixed jobs.</summary>
+    /// <summary>Adds a row for the craftsman's work.</summary>
     public void addNpcMakerPrefabToGrid(GDEMakeItemRootData npcMakeBase, bool isNew = true) =>
         NpcMakerRows
             .Insert(isNew ? Math.Min(FixedJobs, uiNpcMakerItemJsList.Count) : uiNpcMakerItemJsList.Count)

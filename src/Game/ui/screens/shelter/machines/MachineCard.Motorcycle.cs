@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public sealed partial record MachineCard
 {
-    /// <summary>
-    /// Whether the player can raise the motorcycle. He needs the materials, and a shelter of at least the motorcycle's
-    /// present level.
-    /// </summary>
+    /// <summary>Whether the player can raise the motorcycle.</summary>
     public static bool MayMotorcycleRise =>
         SaveUtil.LevelOfFacility(System_Name_All.motor) is var level
         && Registry.Account.ShelterLevel >= level
@@ -31,10 +28,7 @@ public sealed partial record MachineCard
         };
     }
 
-    /// <summary>
-    /// Says how likely extra explorations are. The chances that the motorcycle's level and its skin give are added, as
-    /// in <see cref="MotorCharges.Extra"/>. The part of the sum above 1 is the chance of a second extra exploration.
-    /// </summary>
+    /// <summary>Says how likely extra explorations are.</summary>
     public static string Chances(float chance, float bySkin)
     {
         float both = chance + bySkin;

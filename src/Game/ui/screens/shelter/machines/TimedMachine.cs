@@ -10,7 +10,6 @@ public abstract class TimedMachine
 
     public bool IsBeingRaised { get; private set; }
 
-    /// <summary>When the level-up ends, by the server's clock.</summary>
     public DateTime End { get; set; }
 
     /// <summary>Asks the server for the time. The level-up begins with the answer.</summary>

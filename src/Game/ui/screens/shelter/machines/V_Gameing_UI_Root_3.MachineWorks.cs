@@ -4,10 +4,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>
-    /// Takes the materials, and returns false when some are lacking. A repair or the motorcycle's next level is then done
-    /// at once, while the caller has to begin the level-up of another machine.
-    /// </summary>
+    /// <summary>Takes the materials, and returns false when some are lacking.</summary>
     /// <param name="newLevel">The motorcycle's new level; machines and repairs need none.</param>
     public bool makeSysNow(int newLevel = 0)
     {

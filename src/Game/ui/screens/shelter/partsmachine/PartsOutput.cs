@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The rules of the parts machine. Its level follows from the player's power rating.</summary>
+/// <summary>The rules of the parts machine.</summary>
 public static class PartsOutput
 {
     private const int MostDays = 3;

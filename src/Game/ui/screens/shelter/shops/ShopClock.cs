@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>Tells when the shelter's shop gets new goods.</summary>
 public static class ShopClock
 {
-    /// <summary>
-    /// Returns the seconds until the next goods. They come one cycle after the present goods were due, however late those
-    /// came.
-    /// </summary>
+    /// <summary>Returns the seconds until the next goods.</summary>
     /// <param name="secondsLate">How many seconds ago the present goods were due; 0 for the first goods of
     /// all.</param>
     /// <param name="saving">The share of the wait that the shop's skin saves.</param>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The shelter's shop. The player's own shop gets new goods only while he looks at it
+// The shelter's shop
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject uiShopMain;

@@ -24,7 +24,7 @@ public static class ShelterLooks
         "rock",
     ];
 
-    /// <param name="number">The number of the skin; 0 is the plain one. A skin in its ultimate form has the picture of the group's last skin.</param>
+    /// <param name="number">The number of the skin; 0 is the plain one.</param>
     [PictureName]
     public static string Of([CheckedWith("1..11")] int group, [CheckedWith("0..7")] int number) =>
         $"shelter-looks#{Facilities[group - 1]}_{Math.Min(number, LastOf(group))}";

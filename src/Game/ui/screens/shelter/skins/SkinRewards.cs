@@ -5,10 +5,7 @@ public static class SkinRewards
 {
     private const int MoreAdvertRides = 3;
 
-    /// <summary>
-    /// The mails that the ultimate mailbox brings. Despite its name, <see cref="SkinGift.Ultimate"/> is only the last
-    /// of these three mails.
-    /// </summary>
+    /// <summary>The mails that the ultimate mailbox brings.</summary>
     private static readonly int[] UltimateMails = [SkinGift.Ammunition, SkinGift.Boxes, SkinGift.Ultimate];
 
     public static void Give(GDESkinRootData skin, bool isUltimate)

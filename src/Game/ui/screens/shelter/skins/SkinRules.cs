@@ -2,10 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>
-/// The rules for the skins of the shelter's facilities: which form of a skin comes next, and what it costs. Each skin
-/// has a usual form, and some can then be raised to an ultimate form.
-/// </summary>
+/// <summary>The rules for the skins of the shelter's facilities: which form of a skin comes next, and what it costs.</summary>
 public static class SkinRules
 {
     /// <summary>Values of <see cref="SkinItemObj.OwnedStage"/>, and of <see cref="StageTowardsUltimate"/>.</summary>

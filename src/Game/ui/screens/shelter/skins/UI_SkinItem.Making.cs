@@ -2,9 +2,7 @@ namespace EmberWilds;
 
 public partial class UI_SkinItem
 {
-    /// <summary>
-    /// The tickets that would pay for the skin's next form. The player is asked before they are used.
-    /// </summary>
+    /// <summary>The tickets that would pay for the skin's next form.</summary>
     public CollectObj? curUseFreeItem;
 
     public CollectObj? checkHasFreeQuan() =>

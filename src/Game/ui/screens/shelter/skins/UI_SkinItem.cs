@@ -22,9 +22,7 @@ public partial class UI_SkinItem : Component, IChoosable, ITouched
     /// </summary>
     public int isSuper => SkinRules.StageTowardsUltimate(skinItemObj);
 
-    /// <summary>
-    /// True while the player's level or the shelter's is too low for the skin. Then only tickets can make it.
-    /// </summary>
+    /// <summary>True while the player's level or the shelter's is too low for the skin.</summary>
     public bool IsLocked => skinItemObj is { OwnedStage: 0, IsUnlocked: false };
 
     public bool CanBeMade =>

@@ -72,9 +72,7 @@ public partial class V_Gameing_UI_Root_3
     public void openRockLevelUpSkin(SceneObject? btn) =>
         LeaveForSkins(Registry.Hud.GemWindows.RockLevelUpCloseBtnClick, SkinGroup.GemBench);
 
-    /// <summary>
-    /// The bed has no window of its own, so the button stands beside the question whether the player wants to sleep.
-    /// </summary>
+    /// <summary>The button stands beside the question whether the player wants to sleep.</summary>
     public void ShowBedSkinKey(bool isShown) => skinBtn_sleep.Active = isShown;
 
     /// <summary>The button stands beside the question whether the player wants to take the coins.</summary>

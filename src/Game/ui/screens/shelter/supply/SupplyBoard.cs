@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A board in the picture of the store. The ten things on it stand for one need: the share that has been handed in is clear, and the rest is faint.</summary>
+/// <summary>A board in the picture of the store.</summary>
 public class SupplyBoard : Component
 {
     [Count(10)]

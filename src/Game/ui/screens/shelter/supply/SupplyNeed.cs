@@ -8,10 +8,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     private static (GDEBaseCityRootData? Level, float WaivedShare) _countedFor;
     private static List<SupplyNeed> _current = [];
 
-    /// <summary>
-    /// The needs for the shelter's next level. They are kept until the level, science or the skin changes them, since
-    /// the window's buttons read them all the time.
-    /// </summary>
+    /// <summary>The needs for the shelter's next level.</summary>
     public static List<SupplyNeed> Current
     {
         get
@@ -35,9 +32,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     public int HandedIn => SaveUtil.SupplyIn(Group, Slot);
     public bool IsMet => HandedIn >= PointsNeeded;
 
-    /// <summary>
-    /// Returns the needs of a level in the order of their bars. Supplies that the level doesn't need are left out.
-    /// </summary>
+    /// <summary>Returns the needs of a level in the order of their bars.</summary>
     public static List<SupplyNeed> Of(GDEBaseCityRootData level, float waivedShare)
     {
         SupplyNeed[] all =

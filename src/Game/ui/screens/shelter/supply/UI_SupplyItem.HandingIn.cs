@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class UI_SupplyItem
 {
-    /// <summary>How many pieces the second button hands in at once.</summary>
     public int supply_5_cur_count;
 
     private int BatchNow(SupplyNeed need, int owned)
@@ -34,10 +33,7 @@ public partial class UI_SupplyItem
 
     private bool IsOfNoUse() => HasNone() || ShelterUpgrade.IsAtTop || Need is not { IsMet: false };
 
-    /// <summary>
-    /// Hands in pieces for a need. When only a part of the last piece is needed, the need is met, and the piece stays
-    /// with the player.
-    /// </summary>
+    /// <summary>Hands in pieces for a need.</summary>
     private void HandIn(SupplyNeed need, int count)
     {
         int added = ShelterUpgrade.IsAtTop

@@ -21,7 +21,6 @@ public partial class UI_SupplyItem : Component
         supply_5_Btn_text;
     public SceneObject supply_1_Btn;
 
-    /// <summary>The button that hands in several pieces at once.</summary>
     public SceneObject supply_5_Btn;
     public SceneObject supply_5_Btn_Guide_Shine;
 
@@ -29,10 +28,7 @@ public partial class UI_SupplyItem : Component
 
     private GDEItemRootData Item => itemBase!;
 
-    /// <summary>
-    /// The need for which the item counts. It is looked up anew each time, since science and the shelter's skin
-    /// change it.
-    /// </summary>
+    /// <summary>The need for which the item counts.</summary>
     private SupplyNeed? Need =>
         SupplyNeed.Current.Find(need => need.Tab == supplyType && need.Keys.Contains(_key));
 

@@ -16,10 +16,7 @@ public partial class V_Gameing_UI_Root_3
     [Count(4)]
     public SceneObject[] SUPPLY_TAB_CHOOSE_ARR;
 
-    /// <summary>
-    /// Only the shines of materials and ammunition are used: the window doesn't open at these tabs, so a newcomer
-    /// might overlook them.
-    /// </summary>
+    /// <summary>Only the shines of materials and ammunition are used.</summary>
     [Count(4)]
     public SceneObject[] SUPPLY_TAB_Guide_Shine;
 

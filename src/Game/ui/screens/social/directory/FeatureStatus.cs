@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Writes the lines of the directory that tell the present state of a feature. The title is blue, what the player can
-/// do is green, and what is still missing is red.
-/// </summary>
+/// <summary>Writes the lines of the directory that tell the present state of a feature.</summary>
 public static class FeatureStatus
 {
     public static string Works(bool isRising) =>

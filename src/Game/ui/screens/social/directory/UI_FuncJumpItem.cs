@@ -1,16 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The row of one feature in the directory, with the button that leads there. When a task of the day is done, the
-/// button first gives the reward.
-/// </summary>
+/// <summary>The row of one feature in the directory, with the button that leads there.</summary>
 public sealed class UI_FuncJumpItem : Component
 {
     private static readonly Colour Plain = new(1, 1, 0.654902f),
         News = new(1, 0.10980392f, 0.9372549f),
         Dark = Colour.Parse("6E6488");
 
-    /// <summary>The experience that a task of the day pays. It has no other reward.</summary>
+    /// <summary>The experience that a task of the day pays.</summary>
     public int const_exp = 5000;
     public CollectObj iconItem = null!;
 

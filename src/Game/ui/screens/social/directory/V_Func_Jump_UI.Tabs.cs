@@ -20,7 +20,6 @@ public sealed partial class V_Func_Jump_UI
         tab_4_blue_alert_point,
         tab_5_blue_alert_point;
 
-    /// <summary>The number of the open tab, from 1.</summary>
     public int cur_jump_list_type;
 
     private TabBar Tabs =>

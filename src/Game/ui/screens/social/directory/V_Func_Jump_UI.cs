@@ -81,10 +81,7 @@ public sealed partial class V_Func_Jump_UI : Component
             _ => Places,
         };
 
-    /// <summary>
-    /// Scrolls to the first reward that waits, which can lie far below. The red dot on the button that opens the
-    /// directory stands for it.
-    /// </summary>
+    /// <summary>Scrolls to the first reward that waits, which can lie far below.</summary>
     private void ShowFirstReward()
     {
         int first = uiJumpItemJsList.FindIndex(row => row.funcJumpObj?.canGetReward() == true);
@@ -100,8 +97,7 @@ public sealed partial class V_Func_Jump_UI : Component
     private static IEnumerable<(int Code, CollectObj Thing, FuncJumpObj? Task)> Tasks()
     {
         var account = Registry.Account;
-        // On the first day of a region, which is a group of servers with one calendar, no hunt is announced: the
-        // first one begins on the third day
+        // On a region's first day no hunt is announced
         if (Registry.AreContestsOpen && Registry.RegionDay != 1 && !account.HuntingContest.isOpen)
             yield return (FeatureKind.HuntTomorrow, new CollectObj(ItemKey.Gold, count: 1), null);
         foreach (var task in account.FeatureTasks.allFuncList)

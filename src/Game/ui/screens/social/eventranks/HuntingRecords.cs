@@ -9,7 +9,6 @@ public sealed class HuntingGuildData
 
     public string commandername { get; set; } = "";
 
-    /// <summary>The guild's place, from 1.</summary>
     public int rankNum { get; set; }
 
     /// <summary>The points that the guild's members have scored together.</summary>

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The row of a player in the ranking of the event for new servers. In the first week it ranks by the week's points,
-/// afterwards by the points of the half month.
-/// </summary>
+/// <summary>The row of a player in the ranking of the event for new servers.</summary>
 public sealed class UI_Day7_Rank_Item : EventRankedRow
 {
     private const int DaysOfFirstRanking = 7;

@@ -21,7 +21,6 @@ public sealed class UI_HuntingGuildMemberItem : Component
 
     public AttachedTween tweenColor;
 
-    /// <summary>The member's profile; null until the server was asked for it.</summary>
     public JsonElement? playerData;
     public HuntingGuildMemberData data = null!;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Gifts to friends, one a day for each friend. Each gift brings coins to the player who gives it.</summary>
+/// <summary>Gifts to friends, one a day for each friend.</summary>
 public static class FriendGifts
 {
     private const int CoinsOfOne = 100,
@@ -11,10 +11,7 @@ public static class FriendGifts
     public static bool HaveAllGotTheirs =>
         Registry.Account.Friends.Count > 0 && !Registry.Account.Friends.Exists(LacksGift);
 
-    /// <summary>
-    /// Sends a gift to a friend. The player gets the coins when the server has passed the gift on. A second gift to the
-    /// same friend on one day brings nothing.
-    /// </summary>
+    /// <summary>Sends a gift to a friend. The player gets the coins when the server has passed the gift on.</summary>
     public static void Give(string friend, Action given, Action failed) =>
         MyHttpUtil.giftToFriend(
             friend,

@@ -4,7 +4,6 @@ namespace EmberWilds;
 
 public partial class UI_FriendItem
 {
-    /// <summary>The player's profile; null until the server was asked for it.</summary>
     public JsonElement? playerData;
 
     public void clickViewBtn(SceneObject? btn) => viewPlayer(viewBtn);

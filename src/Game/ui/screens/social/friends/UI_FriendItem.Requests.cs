@@ -22,10 +22,7 @@ public partial class UI_FriendItem
         Friends.Dismiss(this);
     }
 
-    /// <summary>
-    /// Accepts somebody's request. The server decides whether the two become friends, since one of them may have no
-    /// room for another friend.
-    /// </summary>
+    /// <summary>Accepts somebody's request.</summary>
     public void agreeBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");

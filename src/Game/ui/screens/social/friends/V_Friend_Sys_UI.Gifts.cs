@@ -9,10 +9,7 @@ public partial class V_Friend_Sys_UI
 
     public void BeginDay() => uiFriendItemJsList.ForEach(row => row.ShowGift());
 
-    /// <summary>
-    /// Shows the button for gifts. A player without friends sees the button that leads to the recommended players
-    /// instead.
-    /// </summary>
+    /// <summary>Shows the button for gifts.</summary>
     private void ShowGiftKey(bool hasFriends) =>
         (oneKeySendBtn.Object.Active, meetBtn.Object.Active) = (hasFriends, !hasFriends);
 

@@ -36,10 +36,7 @@ public partial class V_Friend_Sys_UI : Component
     private WindowDoor FriendDoor =>
         new(uiFriendListMain, closeFriendListBtnClick, Door.HidesHud | Door.ClosesOnBackKey);
 
-    /// <summary>
-    /// True while the window shows friends, requests or recommendations. Then a player's card doesn't offer
-    /// friendship, since the rows have their own buttons for it.
-    /// </summary>
+    /// <summary>True while the window shows friends, requests or recommendations.</summary>
     public bool RowsOfferFriendship => FriendDoor.IsOpen && curFriendListType != FriendList.Search;
 
     protected override void Start()

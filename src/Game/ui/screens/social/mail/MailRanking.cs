@@ -9,10 +9,7 @@ public static class MailRanking
     public const int FirstWeek = 101;
     public const int HalfMonth = 102;
 
-    /// <summary>
-    /// The period that a mail names for a ranking that is held only once. Any period above 0 says that the mail's
-    /// reward comes from a ranking.
-    /// </summary>
+    /// <summary>The period that a mail names for a ranking that is held only once.</summary>
     public const int HeldOnce = 1;
 
     public static readonly Colour StrengthTint = Colour.FromBytes(255, 231, 41);

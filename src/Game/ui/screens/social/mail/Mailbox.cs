@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public sealed class Mailbox
 {
-    /// <summary>The most mails that one line in the server's log may list. The server refuses longer lines.</summary>
+    /// <summary>The most mails that one line in the server's log may list.</summary>
     private const int LettersOfLogLine = 50;
 
     /// <summary>

@@ -18,7 +18,6 @@ public class UI_MiniRankItem : Component
     public int rankType,
         sub_type;
 
-    /// <summary>From 1.</summary>
     public int rankNum;
     public string playerName = "",
         // the number of the player's zone, in rankings over several zones

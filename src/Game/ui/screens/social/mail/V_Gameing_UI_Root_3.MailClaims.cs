@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root_3
         Announce.Toast(claimed.Count > 0 ? "领取成功" : "没有可一键领取的邮件");
     }
 
-    /// <summary>Marks a mail as claimed. Its row stays until the window closes.</summary>
+    /// <summary>Marks a mail as claimed.</summary>
     public void getMailRewardSucc(MailInfoData mail)
     {
         Announce.Toast("领取成功", seconds: 1);

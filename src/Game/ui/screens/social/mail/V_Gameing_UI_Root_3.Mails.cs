@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor MailDoor =>
         new(uiMailMain, mailCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
-    /// <summary>Opens the mailbox. Without an answer from the server, it shows only the game's own mails.</summary>
+    /// <summary>Opens the mailbox.</summary>
     public void openMailReady() =>
         MyHttpUtil.getTitleNews(
             OnSameMap.Call<JsonElement>(openMail),

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A notice of the server itself. It can name a start and an end, only an end, or neither.</summary>
+/// <summary>A notice of the server itself.</summary>
 /// <param name="Text">The text of the notice, with "{0}" and "{1}" in place of the times.</param>
 /// <param name="Times">The times, in seconds of Unix time.</param>
 public sealed record SystemNotice(string Kind, string Text, long[] Times)

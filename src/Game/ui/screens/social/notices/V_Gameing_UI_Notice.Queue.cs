@@ -48,10 +48,7 @@ public partial class V_Gameing_UI_Notice
         }
     }
 
-    /// <summary>
-    /// Returns null when no notice may be shown now. The server's own notices stay in the queue when their time is
-    /// over.
-    /// </summary>
+    /// <summary>Returns null when no notice may be shown now.</summary>
     public VornNotice? getShowNotice()
     {
         foreach (var notice in vornNotices)
@@ -60,10 +57,7 @@ public partial class V_Gameing_UI_Notice
         return null;
     }
 
-    /// <summary>
-    /// Whether the notice may be shown now. The news that the player himself has cleared a difficulty waits until a
-    /// banner in the camp or the shelter has told him.
-    /// </summary>
+    /// <summary>Whether the notice may be shown now.</summary>
     private static bool MayBeTold(VornNotice notice) =>
         notice.data.type switch
         {

@@ -12,7 +12,6 @@ public partial class V_Gameing_UI_Notice : Component
 
     public VornNotice? curShowNotice;
 
-    /// <summary>The seconds until the game asks the server for notices again.</summary>
     public float getNoticeTimeInterval = ShortestWait;
 
     /// <summary>Null when the notice on the screen isn't about a player.</summary>
@@ -20,7 +19,7 @@ public partial class V_Gameing_UI_Notice : Component
 
     /// <summary>
     /// True when a conversation or a film has hidden the notice on the screen, so that the player couldn't read all of
-    /// it. Such a notice is shown again.
+    /// it.
     /// </summary>
     private bool _isCovered;
 

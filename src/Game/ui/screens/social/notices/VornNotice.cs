@@ -13,7 +13,7 @@ public sealed class VornNotice
     /// <summary>0 while the notice waits, then <see cref="Shown"/>, then <see cref="Over"/>.</summary>
     public int status;
 
-    /// <summary>Whether the notice is about this player, who doesn't need to be told. The second field of the message begins with the user id of the player whom it is about.</summary>
+    /// <summary>Whether the notice is about this player, who doesn't need to be told.</summary>
     public bool isSelf() => data.message.Split('|').ElementAtOrDefault(1)?.Split('&')[0] == Registry.UserId;
 }
 

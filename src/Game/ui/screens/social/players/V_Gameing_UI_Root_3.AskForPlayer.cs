@@ -46,9 +46,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    /// <summary>
-    /// Shows a player's profile. If it isn't known yet, the server is asked, and the button can't be used until then.
-    /// </summary>
+    /// <summary>Shows a player's profile.</summary>
     /// <param name="isAwaited">Whether the row still shows the same player. Rows are used again for others.</param>
     public void AskForPlayerOnce(
         string player,

@@ -24,10 +24,7 @@ public partial class V_Gameing_UI_Root_3
     [Count(5)]
     public Image[] baseCityInfoOwnerClothes;
 
-    /// <summary>
-    /// True when another player's card was opened from a window that lies above most others. The card then lies even
-    /// higher, and so do the windows that are opened from it.
-    /// </summary>
+    /// <summary>True when another player's card was opened from a window that lies above most others.</summary>
     public bool isTopBaseCityInfo;
 
     /// <inheritdoc cref="isTopBaseCityInfo"/>
@@ -83,10 +80,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoScaffold.Active = false;
     }
 
-    /// <summary>
-    /// Shows the player in front of his shelter. It has its plain skin, since the card doesn't ask the server for the
-    /// player's skins.
-    /// </summary>
+    /// <summary>Shows the player in front of his shelter.</summary>
     private void ShowOthersYard(OtherProfile profile)
     {
         ShelterLooks.Stand(baseCityInfoHouse, ShelterLooks.Of(SkinGroup.Shelter, number: 0));

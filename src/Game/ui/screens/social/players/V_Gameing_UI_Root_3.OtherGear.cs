@@ -67,10 +67,7 @@ public partial class V_Gameing_UI_Root_3
 
     private static int RingOf(EqBreakObj? breaks) => breaks?.getEqBreakRarity() ?? Rarity.White;
 
-    /// <summary>
-    /// Shows an item in its slot. The ring's number is the <see cref="Rarity"/> that gives the slot's edge its colour,
-    /// and the corner tells a level.
-    /// </summary>
+    /// <summary>Shows an item in its slot.</summary>
     private static void Show(WornSlot slot, CollectObj? thing, int ring, string corner = "")
     {
         if (thing == null)

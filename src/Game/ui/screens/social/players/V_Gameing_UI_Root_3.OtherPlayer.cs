@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The window with another player's gear, pets, followers and values. Nothing can be changed in it
+// The window with another player's gear, pets, followers and values
 public partial class V_Gameing_UI_Root_3
 {
     private const int GearDepth = 1780,

@@ -33,10 +33,7 @@ public partial class V_Gameing_UI_Root_3
         new Doll(uiOtherPlayerSkinIcon, other_player_clothes_arr).Show(profile.Skin, worn);
     }
 
-    /// <summary>
-    /// Shows the player's kits or body tools. The column names the item in each slot. The item's level comes from the
-    /// profile's list of items.
-    /// </summary>
+    /// <summary>Shows the player's kits or body tools.</summary>
     private static CollectObj?[] OthersGadgets(OtherProfile profile, string column, int kind, WornSlot[] slots)
     {
         Gadgets rules = kind == ItemKind.Kit ? Kits.Rules : BodyTools.Rules;

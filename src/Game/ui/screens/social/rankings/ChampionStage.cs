@@ -17,7 +17,7 @@ public readonly record struct ChampionStage(
 
     private static readonly Colour Green = Colour.FromBytes(121, 255, 103);
 
-    /// <summary>Shows the champions. One whose gear is damaged is left out, and the others are still shown.</summary>
+    /// <summary>Shows the champions.</summary>
     public void Show(IReadOnlyList<RankDataForOnePlayer> champions, Func<RankDataForOnePlayer, string> nameOf)
     {
         for (int i = 0; i < Places.Length; i++)

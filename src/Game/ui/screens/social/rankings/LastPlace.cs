@@ -8,7 +8,6 @@ public static class LastPlace
 {
     private const float TitleToastSeconds = 6;
 
-    /// <summary>Returns the line about the last place; "" when there is none.</summary>
     public static string Read(int rankType, JsonElement reply)
     {
         string place = reply.Text("lastMyRankNo", otherwise: Ranked.NoPlace);

@@ -1,10 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A ranking whose players can be liked. The player has a few likes a day, and gets coins for each.</summary>
+/// <summary>A ranking whose players can be liked.</summary>
 /// <param name="Key">The name of the ranking for which the server counts the likes.</param>
 /// <param name="Name">The name of the ranking that the liked player reads in the list of visitors.</param>
-/// <param name="Liked">The user ids of those who were liked since the game began, and can't be liked again. Some
-/// rankings pass an empty list each time, so that a player can be liked several times.</param>
+/// <param name="Liked">The user ids of those who can't be liked again.</param>
 public sealed partial record LikeBoard(string Key, string Name, LikeBoard.Counter Left, List<string> Liked)
 {
     private const int CoinsOfLike = 100;
@@ -19,9 +18,7 @@ public sealed partial record LikeBoard(string Key, string Name, LikeBoard.Counte
     /// <summary>The seconds for which the message about the coins is shown, or <see cref="NoToast"/>.</summary>
     public float ToastSeconds { get; init; } = 1;
 
-    /// <summary>
-    /// Saves how many likes are left. For most rankings this number stands in the record of the idle reward.
-    /// </summary>
+    /// <summary>Saves how many likes are left.</summary>
     public Action Save { get; init; } = SaveUtil.SaveIdleRewardAndLikes;
 
     /// <summary>Likes that the server hasn't answered yet count as spent.</summary>

@@ -32,10 +32,7 @@ public sealed partial record ModeBoard
         };
     }
 
-    /// <summary>
-    /// Returns the chapter whose ranking is shown: the chapter chosen in the list; without one, the chapter that was
-    /// just won; otherwise the player's present chapter.
-    /// </summary>
+    /// <summary>Returns the chapter whose ranking is shown.</summary>
     private static GDEChapterRootData ChosenChapter()
     {
         if (Registry.ChosenChapter?.Chapter is { } chosen)

@@ -41,7 +41,7 @@ public abstract partial class RankedRow
         Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.ViewPlayer);
     }
 
-    /// <summary>Whether the server has told who the player is. If it hasn't, a message says so.</summary>
+    /// <summary>Whether the server has told who the player is.</summary>
     protected bool IsKnown()
     {
         if (player_id.Length > 0)

@@ -13,7 +13,6 @@ public abstract partial class RankedRow : Component
         title_txt,
         name_txt;
 
-    /// <summary>The value by which the ranking sorts, in words.</summary>
     public Label lv_txt;
     public Label step_txt,
         like_num_txt;
@@ -36,13 +35,12 @@ public abstract partial class RankedRow : Component
 
     public int rankVal;
 
-    /// <summary>From 1.</summary>
     public int rankNum;
     public int playerStep;
 
     protected bool IsOwn => player_id == Registry.UserId;
 
-    /// <summary>True when the row's player has no name. Such a row has no card to open.</summary>
+    /// <summary>True when the row's player has no name.</summary>
     protected bool IsNobody { get; private set; }
 
     protected void Take(RankDataForOnePlayer player)

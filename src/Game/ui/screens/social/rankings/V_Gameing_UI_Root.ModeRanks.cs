@@ -17,9 +17,7 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     public SceneObject[] modeScenes;
 
-    /// <summary>
-    /// The words for the value by which the ranking sorts. They stand where a ranking with tabs has its tabs.
-    /// </summary>
+    /// <summary>The words for the value by which the ranking sorts.</summary>
     public Label uiNormalRankTab1Txt;
     public Label uiNormalRankTitle,
         uiNormalRankMyTxt,

@@ -30,10 +30,7 @@ public partial class V_Gameing_UI_Root
 
     public void openInviteListClick(SceneObject? btn = null) => openVisitList(Invitations);
 
-    /// <summary>
-    /// Marks new visits and invitations with red dots. The save keeps unread lists, so a restart doesn't lose the
-    /// marks.
-    /// </summary>
+    /// <summary>Marks new visits and invitations with red dots.</summary>
     public void MarkVisitsAndInvitations()
     {
         NewVisitsDot.Active = SaveUtil.getNewVisitList() != "";

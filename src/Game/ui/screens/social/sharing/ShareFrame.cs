@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The part of the screen that a shared card fills, in whole pixels from the lower left corner.</summary>
-/// <param name="Shift">How far the card has to move so that its edges lie on whole pixels. Otherwise they would be blurred.</param>
+/// <param name="Shift">How far the card has to move so that its edges lie on whole pixels.</param>
 public readonly record struct ShareFrame(Vector2 Shift, int X, int Y, int Width, int Height)
 {
     /// <summary>

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// One fight of the mech battle: when it opens, how strong its enemies are, and whether the mech is strong enough to
-/// sweep it. To sweep a fight means to take its reward without fighting.
+/// sweep it.
 /// </summary>
 /// <param name="Difficulty">The difficulty, from 1.</param>
 public readonly record struct MechBattle(int Difficulty, int Chapter)

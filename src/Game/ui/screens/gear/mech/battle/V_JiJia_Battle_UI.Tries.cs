@@ -8,9 +8,7 @@ public partial class V_JiJia_Battle_UI
     /// <summary>How many fights the player has left today.</summary>
     public Label battle_time_txt;
 
-    /// <summary>
-    /// Lets the player choose a partner for the battle. The try is spent when the battle's reward box opens.
-    /// </summary>
+    /// <summary>Lets the player choose a partner for the battle.</summary>
     public void enter_battle_btn_click(SceneObject? button)
     {
         if (MayBegin())

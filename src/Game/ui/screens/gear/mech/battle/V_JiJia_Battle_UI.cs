@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The mech battle's window. The player chooses a difficulty and a chapter.</summary>
+/// <summary>The mech battle's window.</summary>
 public partial class V_JiJia_Battle_UI : Component
 {
     public SceneObject jijia_battle_main,
@@ -39,7 +39,6 @@ public partial class V_JiJia_Battle_UI : Component
     /// <summary>The day on which the first chapter opened; the others open some days apart.</summary>
     public DateTime startTime;
 
-    /// <summary>The chosen difficulty, from 0.</summary>
     public int curTabIdx;
 
     /// <summary>True when the HUD was shown before this window opened.</summary>

@@ -87,8 +87,7 @@ public abstract class MakerRow : ItemCell
             return;
         var made = new CollectObj(Item.Key, Item.count);
 
-        // The bag may lie open below this window. Gain also shows the new thing there, since the bag isn't drawn anew
-        // when this window closes
+        // The bag may lie open below this window
         Registry.Player.Bag.Gain(made, Source, goesToFrontOfBag: true);
     }
 }

@@ -9,10 +9,7 @@ public abstract partial class MechGear
     public const int HighestOfPurple = 80,
         HighestOfGold = 120;
 
-    /// <summary>
-    /// One button fills all slots, each with a portion of material. The portion has size 1 at first, and grows by one
-    /// size with each hundred levels of the part or wing, up to size 4.
-    /// </summary>
+    /// <summary>One button fills all slots, each with a portion of material.</summary>
     private const int LevelsOfPortion = 100,
         LargestPortion = 4;
 
@@ -27,7 +24,6 @@ public abstract partial class MechGear
     public abstract int LevelOf(CollectObj gear);
     public abstract int ExpOf(CollectObj gear);
 
-    /// <summary>Returns how many breakthroughs the part or wing has had.</summary>
     public abstract int StepOf(CollectObj gear);
 
     public abstract string Picture(CollectObj gear, int step);
@@ -46,7 +42,6 @@ public abstract partial class MechGear
     /// <summary>Returns why a wing can't rise before other wings have risen; null when it can.</summary>
     public virtual string? ReasonToWait(CollectObj gear) => null;
 
-    /// <summary>Returns the level at which the next breakthrough is needed.</summary>
     public static int CapOf(int step) => Consts.MechLevelCaps[step];
 
     public static int PortionSizeNumberAt(int level) => Math.Min(level / LevelsOfPortion + 1, LargestPortion);
@@ -64,10 +59,7 @@ public abstract partial class MechGear
             _ => LastLevel,
         };
 
-    /// <summary>
-    /// Returns the level that the part or wing would reach. A single level-up can go beyond the caps for the
-    /// breakthroughs and for the rarity; only the end of the table stops it.
-    /// </summary>
+    /// <summary>Returns the level that the part or wing would reach.</summary>
     public FeedReach Climb(CollectObj gear, int offeredExp) =>
         Feed.Climb(
             LevelOf(gear),
@@ -77,7 +69,6 @@ public abstract partial class MechGear
             LastLevel
         );
 
-    /// <summary>Whether materials can raise the gear from its present level.</summary>
     public FeedVerdict Judge(CollectObj gear) =>
         LevelOf(gear) >= HighestLevel(gear.Record.rarity) ? FeedVerdict.AtTop
         : LevelOf(gear) >= CapOf(StepOf(gear)) ? FeedVerdict.NeedsBreak

@@ -29,11 +29,9 @@ public abstract partial class MechGearPanel
     public UI_Loop_Anim break_1_anim_up,
         break_2_anim_up;
 
-    /// <summary>The cell of the material.</summary>
     public Image break_m_1_tran,
         break_m_1_icon;
 
-    /// <summary>The cell of the copies.</summary>
     public Image break_m_2,
         break_m_2_icon;
     public Label break_m_1_name_txt,
@@ -49,9 +47,7 @@ public abstract partial class MechGearPanel
 
     public void break_close_btnClick(SceneObject? btn) => BreakDoor.Close(btn);
 
-    /// <summary>
-    /// Shows what the next breakthrough brings. Does nothing while the window shows a successful breakthrough.
-    /// </summary>
+    /// <summary>Shows what the next breakthrough brings.</summary>
     public void updateBreakOver()
     {
         if (break_success.Active)
@@ -125,8 +121,7 @@ public abstract partial class MechGearPanel
             copies,
             Rules.SpareCopies(Raised).Count
         );
-        // The cell shows the part or wing as it will look after the breakthrough, though only copies without any
-        // breakthrough are used up
+        // The cell shows the part or wing as it will look after the breakthrough
         break_m_2_icon.Art = Rules.Picture(Raised, Rules.StepOf(Raised) + 1);
         break_m_2.Object.Active = copies > 0;
         var place = copies > 0 ? MaterialBesideCopies : MaterialAlone;
@@ -134,10 +129,7 @@ public abstract partial class MechGearPanel
         break_m_1_tran.SetRestingPlace(place);
     }
 
-    /// <summary>
-    /// Shows one of the things that a breakthrough costs. The cell is too narrow for the word "材料" before the
-    /// material's name.
-    /// </summary>
+    /// <summary>Shows one of the things that a breakthrough costs.</summary>
     private static void ShowCost(BreakCost cell, CollectObj thing, int need, int held)
     {
         cell.Show(thing.Record, need, held);

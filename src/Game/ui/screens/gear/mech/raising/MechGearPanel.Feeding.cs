@@ -31,9 +31,7 @@ public abstract partial class MechGearPanel
         updateOver();
     }
 
-    /// <summary>
-    /// Uses the materials in the slots for a level-up. At the level cap, the window for the breakthrough opens instead.
-    /// </summary>
+    /// <summary>Uses the materials in the slots for a level-up.</summary>
     protected void LevelUp(Action openBreak)
     {
         if (RefusesAtTop())

@@ -96,10 +96,7 @@ public abstract partial class MechGearPanel
         level_up_stand.Show(Raised, step);
     }
 
-    /// <summary>
-    /// Names the level at which level-ups stop, until the next breakthrough or for good. A single level-up can go
-    /// beyond this level; only the next one is refused.
-    /// </summary>
+    /// <summary>Names the level at which level-ups stop, until the next breakthrough or for good.</summary>
     private string CapText(int reached)
     {
         int cap = MechGear.CapOf(Rules.StepOf(Raised)),

@@ -25,7 +25,6 @@ public abstract partial class MechGearPanel : Component
         Registry.Hud.showItemInfo(Raised);
     }
 
-    /// <summary>Returns false when there is no reason to refuse.</summary>
     private static bool Refuses(string? reason, float seconds)
     {
         if (reason != null)

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The windows in which a wing is raised: its level-up and its breakthrough. The slots of the level-up are filled
-/// only all at once, by one button.
-/// </summary>
+/// <summary>The windows in which a wing is raised: its level-up and its breakthrough.</summary>
 public class V_Wing_Level_Up_UI : MechGearPanel
 {
     public SceneObject wing_level_up_Main,
