@@ -93,10 +93,7 @@ public static class Measure
         return (Median(a), Median(b));
     }
 
-    /// <summary>
-    /// Repeats the work until the runtime has optimised all of its code. The runtime starts to optimise only when no
-    /// new code has run for a tenth of a second.
-    /// </summary>
+    /// <summary>Repeats the work until the runtime has optimised all of its code.</summary>
     public static void WarmUp(Action work)
     {
         const int MostTries = 20,

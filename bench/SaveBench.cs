@@ -3,10 +3,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>
-/// Measures the save of an account that is far in the game: a frame that picks up 30 things against a frame that picks up one, and the copy
-/// for the server.
-/// </summary>
+/// <summary>Measures the save of an account that is far in the game.</summary>
 public static class SaveBench
 {
     private const double MostCopyMilliseconds = 50,

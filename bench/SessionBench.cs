@@ -6,10 +6,7 @@ using EmberWilds.Rehearsal;
 
 namespace Bench;
 
-/// <summary>
-/// Measures what every test with a whole game costs: starting the server, making the account, the title, entering the
-/// game, and ending it all.
-/// </summary>
+/// <summary>Measures what every test with a whole game costs.</summary>
 public static partial class SessionBench
 {
     public const string AsInTests = "session-as-in-tests";

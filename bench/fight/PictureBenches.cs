@@ -6,7 +6,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Bench;
 
-/// <summary>Counts the draw calls, the filled pixels and the new glyphs of a frame. The frame with the highest number counts.</summary>
+/// <summary>Counts the draw calls, the filled pixels and the new glyphs of a frame.</summary>
 public static class PictureBenches
 {
     private const int Samples = 50;

@@ -6,8 +6,7 @@ using Microsoft.Data.Sqlite;
 namespace Bench;
 
 /// <summary>
-/// A server with a new database file. Its clock starts at noon of a day on which the ore vein, a hunt, the supplies and the vending machine
-/// are all open.
+/// A server with a new database file. Its clock starts at noon of a day on which all events are open.
 /// </summary>
 internal sealed class BenchServer : TimeProvider, IAsyncDisposable
 {

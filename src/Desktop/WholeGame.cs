@@ -14,8 +14,7 @@ internal sealed class WholeGame : IDisposable
     private const string FirstScene = "0_BootScene";
 
     /// <summary>
-    /// The player's number on the game's own server. It is far from the numbers that other servers give, so that a save from
-    /// another server is never taken for this player's. It must never change: saves are kept under this number, and even a
+    /// The player's number on the game's own server. It must never change: saves are kept under this number, and even a
     /// server with a new database has to find them.
     /// </summary>
     private const long FirstPlayerAlone = 100_001;

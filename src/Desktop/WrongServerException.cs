@@ -1,6 +1,6 @@
 namespace EmberWilds.Desktop;
 
-/// <summary>The address of the server is mistyped, by the player or in the shortcut that starts the game.</summary>
+/// <summary>The address of the server is mistyped.</summary>
 internal sealed class WrongServerException(string address)
     : FormatException($"\"{address}\" is no address like https://…; http reaches only this machine")
 {

@@ -144,10 +144,7 @@ public sealed partial class Session
         Press(Key.Escape);
     }
 
-    /// <summary>
-    /// The point at which the player talks to use a facility. If the facility isn't open yet, this is the point at its
-    /// wreck, or the point of the story that opens it.
-    /// </summary>
+    /// <summary>The point at which the player talks to use a facility.</summary>
     public M_Can_Talk TalkPoint(System_Name_All system) =>
         TalkPoints(system).MaxBy(point => point.talkType == m_can_talk_type.system_use)
         ?? throw Failure($"map {Player.getCurMapId()} shows no talk point \"{system}\"");

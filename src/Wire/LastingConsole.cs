@@ -2,10 +2,7 @@ using System.Text;
 
 namespace EmberWilds.Wire;
 
-/// <summary>
-/// Ignores errors of the console: its terminal may be closed while the program runs, or the disk that keeps the output
-/// may be full.
-/// </summary>
+/// <summary>Ignores errors of the console.</summary>
 public sealed class LastingConsole : TextWriter
 {
     private readonly TextWriter _console;

@@ -3,10 +3,7 @@ using System.Text;
 
 namespace EmberWilds.Wire;
 
-/// <summary>
-/// The secrets that the game and its server share to understand each other: ten keys, the cipher's initial vector and
-/// the salt of signatures.
-/// </summary>
+/// <summary>The secrets that the game and its server share to understand each other.</summary>
 /// <remarks>They are made at random at the first start, in a file that only its user may read.</remarks>
 public sealed class WireKeys
 {

@@ -135,7 +135,7 @@ public sealed class DataTests : IDisposable
                 + "\nEquip 1  its values\n  text  item_key  -- whose they are\n"
         );
         _content.Write("data/tables/Equip.csv", "key,item_key\neq_ak9_10_1,ak9_10_1\n");
-        _content.Write("data/tables/Item.csv", "key,type\nak1_10_1,4\nbow_10_1,4\nak9_10_1,4\nak9_20_1,4\n"); // type 4 is weapons. The game's code drops those of the family ak1, so no table has to
+        _content.Write("data/tables/Item.csv", "key,type\nak1_10_1,4\nbow_10_1,4\nak9_10_1,4\nak9_20_1,4\n"); // type 4 is weapons
         _content.Write("data/tables/Drop.csv", "key,loot\ncrate,bow_x_3\n"); // x stands for the player's level
         TableOf("Drop");
         Assert.EndsWith(

@@ -147,7 +147,7 @@ public class EventTests
         await bob.Hunt(contestAndDay: "1_2", score: 20);
         await cat.Hunt(contestAndDay: "1_2", score: 40);
         string group = (await Hunting(ann, hunt: 1)).Show("group");
-        // The ranking's name ends with a season, here 0 for none. With a season the rows also show the players' power in it
+        // The ranking's name ends with a season, here 0 for none
         Assert.Equal(["Bob 20", "Ann 11"], await Board(ann, $"group_hunting_rank_1_{group}_0"));
         Assert.Empty(await Board(ann, "group_hunting_rank_1_-1_1"));
         await Report(bob, "power_rank_1", 4_200);

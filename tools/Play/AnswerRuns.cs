@@ -54,7 +54,7 @@ internal static class AnswerRuns
             throw session.Failure(string.Join('\n', faults));
     }
 
-    /// <summary>Opens a window and returns its buttons. All windows are closed before and after this.</summary>
+    /// <summary>Opens a window and returns its buttons.</summary>
     private static string[] KeysOf(Way way, Session session)
     {
         const string BarKey = "btnBarClose"; // is shown while the folding bar is open

@@ -104,7 +104,6 @@ public sealed partial class Contacts(ContactLayers layers)
     /// <summary>Tells a collider of a touch once more after the next time step, if the touch still lasts.</summary>
     public void TellAgain(Collider mine, Collider other) => _again.Add((mine, other));
 
-    /// <summary>Whether something that touches this collider has asked to be told of the touch again in the next time step.</summary>
     public bool IsToldAgain(Collider other)
     {
         foreach (var again in _again)

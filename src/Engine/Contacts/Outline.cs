@@ -146,7 +146,7 @@ internal readonly struct Outline
         return inside ? away * -(distance + radius) : away * (radius - distance);
     }
 
-    /// <summary>Returns true when one of the edges separates the two outlines. Otherwise it stores the shortest way out that was found so far.</summary>
+    /// <summary>Returns true when one of the edges separates the two outlines.</summary>
     private bool Separate(ReadOnlySpan<Vector2> edges, in Outline wall, ref float least, ref Vector2 way)
     {
         for (int i = 0; i < edges.Length; i++)

@@ -14,7 +14,7 @@ internal interface IBitCoder
     /// <summary>When the range gets smaller than this, its top byte is empty, and the next byte is written or read.</summary>
     const uint LeastRange = 1 << 24;
 
-    /// <summary>How far each coded bit moves its chance. A smaller digit moves the chance further.</summary>
+    /// <summary>How far each coded bit moves its chance.</summary>
     private const ulong Steps = 0x5555_5444_4433_3221;
 
     static uint ShareOf(uint chance) => chance >> 4;

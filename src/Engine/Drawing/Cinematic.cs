@@ -29,7 +29,7 @@ public sealed class Cinematic : Component
         Begin();
     }
 
-    /// <summary>Sends the camera to the first target ahead of time. It rests there until <see cref="Play"/> or <see cref="TurnBack"/>.</summary>
+    /// <summary>Sends the camera to the first target ahead of time.</summary>
     public void GoAhead()
     {
         if (IsPlaying)

@@ -42,7 +42,7 @@ public abstract class Drawable : Component, ITinted
         }
     }
 
-    /// <summary>The order within the sorting layer. A higher one is drawn later, and so in front.</summary>
+    /// <summary>The order within the sorting layer.</summary>
     public int Order { get; set; }
 
     [CopiedToClones]

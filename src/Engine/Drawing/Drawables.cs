@@ -9,10 +9,7 @@ public sealed class Drawables(SortingLayers layers)
 
     private const int YoungestAge = (1 << AgeBits) - 1;
 
-    /// <summary>
-    /// The highest order that a drawable may have. It is also added to each order, so that negative ones are sorted
-    /// correctly.
-    /// </summary>
+    /// <summary>The highest order that a drawable may have.</summary>
     public const int HighestOrder = 1 << (OrderBits - 2);
 
     private Drawable[] _all = new Drawable[256],
@@ -86,7 +83,9 @@ public sealed class Drawables(SortingLayers layers)
             && at.Y - reach <= high.Y;
     }
 
-    /// <summary>Returns the drawables within a box that draw in this pass: the lowest layer and order first, and the oldest first among equal ones.</summary>
+    /// <summary>
+    /// Returns the drawables within a box that draw in this pass, in the order in which they are drawn.
+    /// </summary>
     private ReadOnlySpan<Drawable> Sorted(Pass pass, Vector2 low, Vector2 high)
     {
         if (_sorted.Length < Count)

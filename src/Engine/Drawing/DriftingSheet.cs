@@ -21,10 +21,7 @@ public sealed class DriftingSheet : Drawable
     /// <summary>Speed of the drift in world units a second; below 0 to the left.</summary>
     public float Speed { get; set; }
 
-    /// <summary>
-    /// How far copies stray from their places in the grid: the width of the area in which each may stand, as a share of
-    /// <see cref="Step"/>.
-    /// </summary>
+    /// <summary>How far copies stray from their places in the grid, as a share of <see cref="Step"/>.</summary>
     public float Stray { get; set; } = 0.6f;
 
     /// <summary>Whether the copies add light instead of covering what is below.</summary>
@@ -66,7 +63,7 @@ public sealed class DriftingSheet : Drawable
     private void DrawCopy(QuadBatch batch, Picture picture, int row, int column, float gone)
     {
         uint lot = Lot(row, column);
-        // returns a number from 0 to 1; every eight bits of the lot decide another trait of the copy
+        // returns a number from 0 to 1
         float Share(int bits) => (lot >> bits & 0xff) / 255f;
         var at =
             Position

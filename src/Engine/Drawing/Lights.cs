@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The light of a place where no lamp shines: its colours for the ground, the actors and the sun.</summary>
 public readonly record struct AmbientLight(Colour Ground, Colour Actors, Colour Sun, float SunStrength);
 
-/// <summary>All light in the world now: that of the air, the lamps, and short pulses from shots and explosions.</summary>
+/// <summary>All light in the world now.</summary>
 public sealed class Lights
 {
     public const int MostPulses = 8;

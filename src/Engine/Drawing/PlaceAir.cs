@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Sets the colour of the air when this component is switched on, which is usually when its scene begins.</summary>
+/// <summary>Sets the colour of the air when this component is switched on.</summary>
 public sealed class PlaceAir : Component
 {
     public Colour Ground { get; set; } = Colour.White;

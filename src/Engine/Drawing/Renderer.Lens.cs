@@ -57,7 +57,7 @@ public sealed partial class Renderer
             Math.Max(above[x].LengthSquared(), below[x].LengthSquared()) < Unseen * Unseen;
     }
 
-    /// <summary>Blurs the finished picture: makes a copy smaller in three steps and larger again, and draws the copy over the picture.</summary>
+    /// <summary>Blurs the finished picture.</summary>
     private void Blur(float share)
     {
         var (picture, width, height) = (_picture!, _picture!.Width, _picture.Height);

@@ -26,10 +26,7 @@ public sealed class ShockWaves
     /// <summary>Height of a ring, as a share of its width.</summary>
     private const float Flat = 0.6f;
 
-    /// <summary>
-    /// The width of the border along the screen's edges in which the picture is bent less and less, in pixels at 720
-    /// lines.
-    /// </summary>
+    /// <summary>The width of the border in which the picture is bent less and less, in pixels at 720 lines.</summary>
     private const float CalmEdge = 40;
     private readonly List<ShockWave> _waves = [];
 

@@ -10,7 +10,7 @@ public sealed class SortingLayers
 
     public IReadOnlyList<string> Names { get; set; } = [Standard];
 
-    /// <summary>Layers that are never drawn. A picture on one of them is hidden, though its object stays active.</summary>
+    /// <summary>Layers that are never drawn.</summary>
     public IReadOnlySet<string> Hidden { get; set; } = new HashSet<string>();
 
     internal const int NeverDrawn = int.MinValue;

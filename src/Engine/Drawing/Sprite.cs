@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Shows one picture at the object's place.</summary>
 public class Sprite : Drawable
 {
-    /// <summary>How far a shake may move the camera, in world units. Pictures are drawn that far beyond the edge of the screen.</summary>
+    /// <summary>How far a shake may move the camera, in world units.</summary>
     private const float Slack = 0.5f;
 
     /// <summary>The name of the picture, such as "props#crate".</summary>

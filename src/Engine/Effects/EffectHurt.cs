@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The colliders of an effect. They cover the same area of the ground as its picture.</summary>
+/// <summary>The colliders of an effect.</summary>
 internal sealed class EffectHurt(Effect effect)
 {
     private const int Corners = 12;

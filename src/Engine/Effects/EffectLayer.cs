@@ -47,10 +47,7 @@ public enum EffectWord : byte
     /// <summary>In pixels, downwards.</summary>
     Y,
 
-    /// <summary>
-    /// Height above the ground, added to <see cref="Up"/>. Unlike <see cref="Up"/>, this height can change over the
-    /// layer's life.
-    /// </summary>
+    /// <summary>Height above the ground, added to <see cref="Up"/>.</summary>
     Height,
 
     Radius,
@@ -168,7 +165,7 @@ public sealed record EffectLayer(EffectShape Shape)
 {
     public float StartSeconds { get; init; }
 
-    /// <summary>How long the layer lasts. For a layer of particles, how long new particles appear.</summary>
+    /// <summary>How long the layer lasts.</summary>
     public float LifeSeconds { get; init; }
     public EffectPlace On { get; init; } = EffectPlace.Front;
     public EffectFlags Flags { get; init; }

@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// The reactions of the game that an effect asks for: a shake of the camera, a short halt of the figures nearby, a
-/// flash of the screen.
-/// </summary>
+/// <summary>The reactions of the game that an effect asks for.</summary>
 public readonly record struct Impact(Vector2 At, int ShakeKind, float FigureHoldSeconds, Colour Flash);
 
 /// <summary>Plays effects, and keeps the marks that they leave on the ground.</summary>

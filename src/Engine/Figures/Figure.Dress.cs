@@ -12,9 +12,8 @@ public sealed partial class Figure
     private Dictionary<FigureState, (float FromPercent, Picture? Picture)[]?[]>? _ownDresses;
 
     /// <summary>
-    /// Which parts this figure draws, and which calls it makes: those whose <see cref="FigurePart.DrawnBy"/> or
-    /// <see cref="ClipEvent.CalledBy"/> is one of these names. Several names have spaces between them, and "" means all
-    /// parts and calls.
+    /// Which parts this figure draws, and which calls it makes. Several names have spaces between them, and "" means
+    /// all parts and calls.
     /// </summary>
     public string PartsOf
     {

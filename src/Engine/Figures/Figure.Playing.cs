@@ -63,7 +63,7 @@ public sealed partial class Figure
 
     /// <summary>
     /// Changes the state at once. If this state is playing already, it goes on, unless <paramref name="from"/> says
-    /// where to begin (0 to 1). For a state that the kind lacks, the figure keeps its last picture.
+    /// where to begin (0 to 1).
     /// </summary>
     public void Play(string state, float? from = null)
     {

@@ -19,9 +19,7 @@ public sealed partial class Figure
 
     private float _stride = 1;
 
-    /// <summary>
-    /// Takes such steps that the feet keep pace with the ground: a faster figure steps both wider and more often.
-    /// </summary>
+    /// <summary>Takes such steps that the feet keep pace with the ground.</summary>
     public void WalkAt(float unitsASecond)
     {
         Ready();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A thing that plays states by their names: a figure, or an effect that code starts in the same way.</summary>
+/// <summary>A thing that plays states by their names: a figure or an effect.</summary>
 public interface IAnimator
 {
     /// <summary>How often the state was played through: 1 = once.</summary>

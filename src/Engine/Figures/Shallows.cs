@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shallow water. It covers the feet of the figures that stand in it, and rings spread out from them.</summary>
+/// <summary>Shallow water.</summary>
 /// <param name="surface">A round picture of the water's surface, as wide as a figure's shadow.</param>
 public sealed class Shallows(Picture surface, Func<Vector2, bool> covers)
 {

@@ -15,10 +15,7 @@ public sealed class AttachedTween : Component
 
     public Kind Property { get; set; }
 
-    /// <summary>
-    /// The values at the start. Their number depends on <see cref="Property"/>: one for an alpha, an angle in degrees or a
-    /// filled share, two for a scale or a position, and four for a colour.
-    /// </summary>
+    /// <summary>The values at the start.</summary>
     public Vector4 From { get; set; }
 
     public Vector4 To { get; set; }

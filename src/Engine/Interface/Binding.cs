@@ -21,10 +21,7 @@ public static class Binding
     private static readonly ConcurrentDictionary<Type, Slot[]> Known = [];
     private static readonly NullabilityInfoContext Nullability = new();
 
-    /// <param name="linked">
-    /// Returns the component that owns another window, when a field of this type and name is meant for it; null
-    /// otherwise.
-    /// </param>
+    /// <param name="linked">Returns the component that owns another window; null otherwise.</param>
     internal static void Fill(
         Component target,
         Names names,

@@ -41,7 +41,6 @@ public sealed partial class Button
         ShowKeyCap();
     }
 
-    /// <summary>Shows the sign with the key's name (the layout's "keycap") only while that key does what the caption says.</summary>
     private void ShowKeyCap() =>
         Object.Child("keycap")?.Active = Keys is [not Key.Enter, ..] ? IsLit : IsAnswer;
 

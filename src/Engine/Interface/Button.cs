@@ -7,7 +7,7 @@ public interface ITouched
     void OnClick() { }
 }
 
-/// <summary>Makes a widget a button: a picture with its own pressed look, a label, or an object without any picture.</summary>
+/// <summary>Makes a widget a button.</summary>
 public sealed partial class Button : TouchArea
 {
     /// <summary>Called with the touched object. Setting it replaces the call that was set before.</summary>
@@ -67,7 +67,7 @@ public sealed partial class Button : TouchArea
         }
     }
 
-    /// <summary>The panel whose veil (the dark cover behind it) is this button. A touch beside everything that the panel shows presses it.</summary>
+    /// <summary>The panel whose veil (the dark cover behind it) is this button.</summary>
     public Panel? VeilOf { get; set; }
 
     /// <summary>The label on the button: the child named "txt", unless code has set another one.</summary>

@@ -45,10 +45,7 @@ public sealed class Canvas
         Quad(new(box.Low.X, box.High.Y), new(box.High.X, box.Low.Y), uv0, uv1, tint, flash);
     }
 
-    /// <summary>
-    /// Returns how solid a picture is drawn. While its window comes up, a picture that isn't unpacked yet is left out,
-    /// and fades in later.
-    /// </summary>
+    /// <summary>Returns how solid a picture is drawn.</summary>
     private float ShareOf(Picture picture)
     {
         bool isComingUp = _zoom != 1 && _alpha < 1;

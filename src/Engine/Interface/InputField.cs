@@ -138,9 +138,7 @@ public sealed class InputField : TouchArea
             view.ScrollTo(view.MostOffset);
     }
 
-    /// <summary>
-    /// A code from a web page may come with blanks and a line end, which must neither count as typed nor end the input.
-    /// </summary>
+    /// <summary>A code from a web page may come with blanks and a line end.</summary>
     private string Pasted(string copied)
     {
         string text = ManyLines ? copied.ReplaceLineEndings("\n") : copied.Trim().ReplaceLineEndings(" ");

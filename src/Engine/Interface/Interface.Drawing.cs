@@ -7,10 +7,7 @@ public sealed partial class Interface
     private readonly Canvas _canvas = new();
     private (int Built, int TimesEmptied) _preloadedFor;
 
-    /// <summary>
-    /// <paramref name="blur"/> is called once, before the lowest window with a veil. It gets the strength of the blur,
-    /// which comes and goes with the veils.
-    /// </summary>
+    /// <summary><paramref name="blur"/> is called once, before the lowest window with a veil.</summary>
     public void Draw(QuadBatch batch, Action<float>? blur = null)
     {
         Fit();

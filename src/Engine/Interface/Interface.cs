@@ -99,9 +99,7 @@ public sealed partial class Interface
 
     private Matrix3x2 View => new(Scale, 0, 0, -Scale, _world.Camera.Screen.X / 2, _world.Camera.Screen.Y / 2);
 
-    /// <summary>
-    /// Lets an object that is hidden in this frame fade as it was, while everything behind it can already be touched.
-    /// </summary>
+    /// <summary>Lets an object that is hidden in this frame fade as it was.</summary>
     public void FadeOut(SceneObject o) => _former.FadeHidden(o);
 
     /// <summary>Lets an object's old look fade out over the new one. Returns false when the object wasn't shown.</summary>

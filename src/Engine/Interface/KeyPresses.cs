@@ -19,7 +19,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
 
     private Button? _signed;
 
-    /// <summary>Tabs that Enter has opened since their window came up. Enter doesn't turn to them again, even when their news stays.</summary>
+    /// <summary>Tabs that Enter has opened since their window came up.</summary>
     private readonly HashSet<Button> _turnedTo = [];
 
     /// <summary>Windows from which Enter has gone on to the gifts of another window.</summary>

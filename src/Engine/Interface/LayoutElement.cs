@@ -11,7 +11,7 @@ internal sealed class LayoutElement
     private readonly int _line;
     private readonly Word[] _words;
 
-    /// <summary>One bit for each attribute, which saves the search for attributes that the element doesn't have.</summary>
+    /// <summary>One bit for each attribute.</summary>
     private readonly ulong _marks;
 
     /// <param name="Numbers">The value's numbers. A single number counts for all four; of two numbers, the first is for across and the second for down.</param>

@@ -140,7 +140,7 @@ public sealed class Layouts
         Task.Run(ComponentTypes.CompileLargest);
     }
 
-    /// <summary>Reads the list of layouts again. Windows that are built already stay as they are.</summary>
+    /// <summary>Reads the list of layouts again.</summary>
     internal void ReadAnew()
     {
         var standing = Files.FindAll(f => f.Window != null);

@@ -15,7 +15,7 @@ internal readonly record struct Motion(Vector2 Shift, float Zoom, float Alpha, f
         );
 }
 
-/// <summary>The small movements that all windows share. They run in real time and change no object.</summary>
+/// <summary>The small movements that all windows share.</summary>
 public sealed class Motions(World world)
 {
     private struct Running

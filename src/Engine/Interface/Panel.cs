@@ -37,7 +37,6 @@ public sealed class Panel : Component
 
     private const long InItsPlace = long.MaxValue;
 
-    /// <summary>While another window fades out, the veil is drawn below that window, at this order or lower.</summary>
     internal long VeilOrder { get; private set; } = InItsPlace;
 
     internal float DarknessNow => float.Lerp(_taken.Darkness, VeilDarkness, VeilProgress);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A figure in a window. It stands on the widget's lower edge, is as large as the widget allows, and moves in real time.</summary>
+/// <summary>A figure in a window. It stands on the widget's lower edge, and moves in real time.</summary>
 /// <remarks>In a window, the figure's clips call no methods.</remarks>
 public sealed class Puppet : Widget
 {

@@ -37,7 +37,7 @@ public abstract class TouchArea : Component
 
     internal virtual void Moved(Vector2 at) { }
 
-    /// <summary>Called when the finger is lifted over the area or beside it, or when it begins to scroll a list around the area.</summary>
+    /// <summary>Called when the finger is lifted, or when it begins to scroll a list around the area.</summary>
     internal virtual void Up(Vector2 at, bool isInside) { }
 
     protected void Run(Action call)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Gives each finger to the foremost widget below it, which keeps the finger until it is lifted. In windows only one finger counts, elsewhere several.</summary>
+/// <summary>Gives each finger to the foremost widget below it, which keeps the finger until it is lifted.</summary>
 public sealed class Touches
 {
     /// <summary>In layout units.</summary>
@@ -161,10 +161,7 @@ public sealed class Touches
         End(hold, at, over);
     }
 
-    /// <summary>
-    /// Lets a finger that stays on a button work like a held Enter, which presses this button and others of the window again
-    /// and again.
-    /// </summary>
+    /// <summary>Lets a finger that stays on a button work like a held Enter.</summary>
     private void GoOnLikeEnter(Hold hold, Vector2 at)
     {
         if (

@@ -1,11 +1,9 @@
 namespace Engine;
 
-/// <summary>Decides together for all shown windows how their veils, the dark covers behind them, are drawn.</summary>
+/// <summary>Decides together for all shown windows how their veils are drawn.</summary>
 internal static class Veils
 {
-    /// <summary>
-    /// The alpha with which a window begins to appear while another window closes, if both have equally dark veils.
-    /// </summary>
+    /// <summary>The alpha with which a window begins to appear while another window closes.</summary>
     private const float HalfThere = 0.5f;
 
     /// <summary>Hands the veil of a closing window to the window that takes its place.</summary>

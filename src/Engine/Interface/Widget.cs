@@ -1,8 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// A rectangle of the interface. Its object's place is local to the parent's, in layout units with y up;
-/// the base class shows nothing and only holds others.
+/// A rectangle of the interface. Its object's place is local to the parent's, in layout units with y up.
 /// </summary>
 public class Widget : Component, ITinted
 {

@@ -23,10 +23,7 @@ internal sealed partial class WidgetList
         public readonly bool IsFadingOut => (Order & DrawingOrder.Going) != 0;
     }
 
-    /// <summary>
-    /// The former look of an object that was just hidden, destroyed or changed. This is a copy, because the object's
-    /// owner may have emptied it already.
-    /// </summary>
+    /// <summary>The former look of an object that was just hidden, destroyed or changed.</summary>
     /// <param name="IsStillShown">True when the object was only changed.</param>
     public readonly record struct Fading(
         SceneObject Object,

@@ -102,7 +102,6 @@ internal static class Cloning
                 .Select(each => IsPlain(each) ? each : Translate(each!, OwnRecord(item), twins))
         );
 
-    /// <summary>Returns an empty record for the copy's own list; null unless the record's type is declared inside a component.</summary>
     private static object? OwnRecord(Type item) =>
         item.DeclaringType?.IsSubclassOf(typeof(Component)) == true && item.GetConstructor([]) != null
             ? Activator.CreateInstance(item)

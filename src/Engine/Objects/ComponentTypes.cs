@@ -14,10 +14,7 @@ public static class ComponentTypes
         | BindingFlags.NonPublic
         | BindingFlags.DeclaredOnly;
 
-    /// <summary>
-    /// Larger classes are compiled ahead, because the runtime refuses the ready machine code of methods that use an
-    /// object of more than 2 KB.
-    /// </summary>
+    /// <summary>Larger classes are compiled ahead.</summary>
     private const int MostFields = 250;
 
     private const int StartMilliseconds = 1500;

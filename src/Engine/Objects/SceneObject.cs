@@ -15,7 +15,7 @@ public sealed partial class SceneObject
     /// <summary>An object that is switched off or in a pool still exists.</summary>
     public bool Exists { get; private set; } = true;
 
-    /// <summary>True for an object that moves as one with everything below it. It is also told of everything that touches its parts.</summary>
+    /// <summary>True for an object that moves as one with everything below it.</summary>
     internal bool IsActor;
 
     public SceneObject(World world, string name, SceneObject? parent = null)

@@ -129,7 +129,7 @@ internal sealed class Crowd
                 OfWalkers += push * (other.Radius / room * 2);
         }
 
-        /// <summary>A direction that differs between agents, so that two agents at exactly the same place move apart.</summary>
+        /// <summary>A direction that differs between agents.</summary>
         private readonly Vector2 OwnWay()
         {
             const float goldenAngle = 2.4f;

@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// A piece of walkable ground, which may have separate parts. With a carrier, the whole ground moves along with an
-/// object.
-/// </summary>
+/// <summary>A piece of walkable ground, which may have separate parts.</summary>
 public sealed class PathGround
 {
     private const int CellsInUnit = PathCells.InUnit;

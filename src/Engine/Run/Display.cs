@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Tells how much space a display has for a window, how often it shows a new picture, and at which frame rates movements look even.</summary>
+/// <summary>Tells how much space a display has for a window, and how often it shows a new picture.</summary>
 public static class Display
 {
     [StructLayout(LayoutKind.Sequential)]

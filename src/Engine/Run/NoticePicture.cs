@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Draws a text and a button below it into an array of pixels, for a window that has no graphics driver to draw with.</summary>
+/// <summary>Draws a text and a button below it into an array of pixels.</summary>
 internal sealed class NoticePicture
 {
     public const int Width = 640;

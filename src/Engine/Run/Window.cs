@@ -125,7 +125,7 @@ public sealed class Window : Xna.Game
 
     private void KeyMoved(Key key, bool down)
     {
-        if (key == Key.F11 && !down) // when the key goes up: a held key reports many times that it goes down, but only once that it goes up
+        if (key == Key.F11 && !down) // when the key goes up, which is reported only once
             SwitchFullScreen();
         if (down)
             _world.Input.Press(key);

@@ -44,9 +44,7 @@ internal sealed class WindowPlace(GraphicsDeviceManager graphics, GameWindow win
         store.Set(PlaceKey, $"{corner.X} {corner.Y} {window.ClientBounds.Width} {window.ClientBounds.Height}");
     }
 
-    /// <summary>
-    /// Size of the window's frame. On Linux a new window has no frame yet when it is put in its place.
-    /// </summary>
+    /// <summary>Size of the window's frame.</summary>
     private Point Frame =>
         OperatingSystem.IsLinux()
         && WindowSystem.Function<ReadFrame>("SDL_GetWindowBordersSize") is { } read

@@ -8,10 +8,7 @@ namespace Engine;
 /// <summary>Finds the objects and templates that the values in a scene file refer to.</summary>
 public interface IReferences
 {
-    /// <summary>
-    /// Returns the objects with this name, in which * stands for any text. Those below the object whose fields are
-    /// being filled come first.
-    /// </summary>
+    /// <summary>Returns the objects with this name, in which * stands for any text.</summary>
     IReadOnlyList<SceneObject> Objects(string name);
 
     /// <summary>Logs an error and returns null when there is no such template.</summary>

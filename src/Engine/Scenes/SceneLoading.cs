@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A scene that was asked for. It is loaded between two frames, as soon as it is allowed to begin.</summary>
+/// <summary>A scene that was asked for.</summary>
 public sealed class SceneLoading(string name, bool alone)
 {
     public const float Ready = 0.9f;

@@ -1,8 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Plays a piece of music without end. Instruments for a fight come from a second file that runs beside the first.
-/// </summary>
+/// <summary>Plays a piece of music without end.</summary>
 public sealed class MusicVoice : Voice, IDisposable
 {
     private const float StirSeconds = .4f,

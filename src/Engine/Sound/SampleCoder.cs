@@ -1,8 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Packs sounds to a third of their size. It guesses each sample from those before it, and writes the difference.
-/// </summary>
+/// <summary>Packs sounds to a third of their size.</summary>
 internal sealed class SampleCoder
 {
     private const int MostBits = 18,

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The samples of one take of a sound. Samples from a pack are unpacked only when they are heard.</summary>
+/// <summary>The samples of one take of a sound.</summary>
 public sealed class Take
 {
     private readonly Lock _unpacking = new();

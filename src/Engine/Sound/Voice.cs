@@ -112,7 +112,7 @@ public abstract class Voice
 
     private void Fade(int frames) => _fade = Math.Clamp(_fade + _fadeStep * frames, 0, 1);
 
-    /// <summary>Adds the next samples to the mix, and sets <see cref="IsOver"/> at the sound's end. The levels of both ears change by their steps with each sample.</summary>
+    /// <summary>Adds the next samples to the mix, and sets <see cref="IsOver"/> at the sound's end.</summary>
     protected abstract void Add(Span<float> stereo, float left, float right, float leftStep, float rightStep);
 
     protected abstract void Pass(int frames);

@@ -15,7 +15,7 @@ internal sealed class DamagedStore
         Leaf = 10;
     private const int FreeListAt = 32;
 
-    /// <summary>The most bytes of an entry that fit on its page. The rest of a longer entry lies on other pages.</summary>
+    /// <summary>The most bytes of an entry that fit on its page.</summary>
     private const int MostOnPage = (StorePages.Size - 12) * 64 / 255 - 23;
 
     /// <summary>The fewest bytes of a longer entry that lie on its first page.</summary>
@@ -59,7 +59,7 @@ internal sealed class DamagedStore
             return;
         bool isBranch = page[0] == Branch;
         int count = BinaryPrimitives.ReadUInt16BigEndian(page[3..]),
-            // the list of places at which the entries stand; it follows the page's head, which is longer on a branch
+            // the list of places at which the entries stand
             placesAt = isBranch ? 12 : 8;
         for (int i = 0; i < count && placesAt + 2 * i + 2 <= StorePages.Size; i++)
         {
@@ -107,9 +107,7 @@ internal sealed class DamagedStore
             Spoilt.Add(name);
     }
 
-    /// <summary>
-    /// Returns the bytes of an entry. The pieces of a long entry lie on several pages, each of which names the next.
-    /// </summary>
+    /// <summary>Returns the bytes of an entry.</summary>
     private byte[] Collect(ReadOnlySpan<byte> page, int at)
     {
         long length = Length(page, ref at);

@@ -131,9 +131,7 @@ public sealed partial class Preferences
         }
     }
 
-    /// <summary>
-    /// While the disk is full the game goes on, and the refused changes follow with the next commit that works.
-    /// </summary>
+    /// <summary>While the disk is full the game goes on.</summary>
     private bool TryCommit()
     {
         try

@@ -3,9 +3,7 @@ using System.Text.Unicode;
 
 namespace Engine;
 
-/// <summary>
-/// The text that the store holds for one key. A text that changes in most frames is kept in one reused buffer.
-/// </summary>
+/// <summary>The text that the store holds for one key.</summary>
 internal sealed class StoredText
 {
     private char[] _written = [];

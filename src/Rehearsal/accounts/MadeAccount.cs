@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The files of a finished account. Later games of the process with the same account begin with a copy.</summary>
+/// <summary>The files of a finished account.</summary>
 internal sealed record MadeAccount(Dictionary<string, byte[]> Files, DateTime Time)
 {
     private static readonly ConcurrentDictionary<object, MadeAccount> Known = [];

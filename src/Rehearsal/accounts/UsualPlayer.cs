@@ -91,7 +91,7 @@ public sealed class UsualPlayer
             );
     }
 
-    /// <summary>Gives the player his pets. The first four are for attack, health, attack and defence.</summary>
+    /// <summary>Gives the player his pets.</summary>
     private void TakePets()
     {
         for (int slot = 0; slot < Consts.pet_open_lv.Length; slot++)
@@ -180,7 +180,7 @@ public sealed class UsualPlayer
             );
     }
 
-    /// <summary>How many breakthroughs an item of this level has had. Each raises the highest level that the item can reach.</summary>
+    /// <summary>How many breakthroughs an item of this level has had.</summary>
     private static int BreaksFor(int level, int[] topLevels) =>
         Array.FindIndex(topLevels, top => top >= level);
 

@@ -34,7 +34,7 @@ public sealed class NumberPlayer(Session session)
 
     public int Score { get; private set; }
 
-    /// <summary>Plays the day's games. During the first one the program is restarted.</summary>
+    /// <summary>Plays the day's games.</summary>
     public void PlayTheDay()
     {
         const int FirstStop = 64;

@@ -112,10 +112,7 @@ public sealed class BusyPlayer : IDisposable
         _before = (_deed, owned);
     }
 
-    /// <summary>
-    /// Presses the button that pays or claims something. Before that, closes the rewards for what was paid before the
-    /// game was last killed.
-    /// </summary>
+    /// <summary>Presses the button that pays or claims something.</summary>
     private void Decide(SceneObject key)
     {
         _session.Run(Session.GlanceSeconds);
@@ -177,7 +174,7 @@ public sealed class BusyPlayer : IDisposable
 
     private void AwaitEarlierGoods()
     {
-        const float twoQuestionsSeconds = 2; // while the window for purchases with real money is open, the game asks the server about open orders every second
+        const float twoQuestionsSeconds = 2; // while this window is open, the game asks the server about open orders every second
         if (OpenOrders > 0)
             _session.Run(twoQuestionsSeconds);
     }

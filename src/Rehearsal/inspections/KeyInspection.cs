@@ -7,7 +7,7 @@ public static class KeyInspection
 {
     public static IEnumerable<Flaw> Of(SceneObject window)
     {
-        // If a part of the window has a veil of its own, it is meant to cover the other buttons, so only this part is checked
+        // A part with a veil of its own is meant to cover the other buttons
         var front = Reach.FrontWindow(window) ?? window;
         foreach (var key in front.AllBelow<TouchArea>().Where(IsOffered))
         {

@@ -1,8 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>
-/// Remembers what stands still in a window, which must be at the same place after the screen has had other sizes.
-/// </summary>
+/// <summary>Remembers what stands still in a window.</summary>
 public sealed class StandingThings
 {
     /// <summary>In units of the interface.</summary>

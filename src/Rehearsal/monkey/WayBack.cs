@@ -132,10 +132,6 @@ public sealed class WayBack
         CloseEverything();
     }
 
-    /// <summary>
-    /// A player who has just reached the level of a new mode is first led to the mode's gate, and then has to start
-    /// again.
-    /// </summary>
     public void GoTo(int map)
     {
         for (int tries = 0; tries == 0 || _session.Player.getCurMapId() != map; tries++)

@@ -7,7 +7,7 @@ internal sealed class Dangers(Session session)
 {
     private const float ReactionSeconds = 0.25f;
 
-    /// <summary>How long it takes until the player reacts to a shot that a glint at the muzzle has announced.</summary>
+    /// <summary>How long it takes until the player reacts to a shot that a glint has announced.</summary>
     private const float ExpectedReactionSeconds = 0.2f;
 
     private const int Ways = 16;
@@ -123,7 +123,7 @@ internal sealed class Dangers(Session session)
     private bool IsAnnounced(Vector2 shot) =>
         _announced.Exists(glint => Vector2.Distance(glint.Muzzle, shot) < FromMuzzle);
 
-    /// <summary>The shot flies to where the player is when it is fired, so he has to keep moving across this line.</summary>
+    /// <summary>The player has to keep moving across this line.</summary>
     private static Func<Vector2, float, bool> LineOfFire(Vector2 muzzle)
     {
         const float halfWidth = 0.3f;

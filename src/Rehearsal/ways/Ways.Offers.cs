@@ -4,10 +4,7 @@ public static partial class Ways
 {
     private const string ChargeKey = "btnCharge";
 
-    /// <summary>
-    /// On this day of the server purchases with real money bring gifts, and their window opens with the tab of these
-    /// gifts.
-    /// </summary>
+    /// <summary>On this day of the server purchases with real money bring gifts.</summary>
     private const int DayOfGifts = 3;
 
     private static Way[] Offers =>

@@ -2,7 +2,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Accounts;
 
-/// <summary>The seasons of the season pass. Each lasts five weeks, followed by a pause of two days.</summary>
+/// <summary>The seasons of the season pass.</summary>
 internal static class Seasons
 {
     private const int Weeks = 5;

@@ -3,10 +3,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Accounts;
 
-/// <summary>
-/// Players who took part in a test before the opening get a title. What they paid in the test they get back once, in
-/// vouchers.
-/// </summary>
+/// <summary>Players who took part in a test before the opening get a title.</summary>
 internal static class Testers
 {
     public static Reply HasTitle(Call call) => Reply.Ok(Find(call) != null);

@@ -3,9 +3,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Events;
 
-/// <summary>
-/// Tells the game which rounds of the calendar are running, and which rewards the finished rounds pay.
-/// </summary>
+/// <summary>Tells the game which rounds of the calendar are running.</summary>
 internal static class EventRounds
 {
     public const string HolidayBoard = "holiday_rank_",

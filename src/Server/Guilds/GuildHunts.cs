@@ -3,10 +3,7 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>
-/// The ranking of all zones' guilds in a hunt, which is a contest of two days. A guild's score is the sum of its
-/// hunters' scores.
-/// </summary>
+/// <summary>The ranking of all zones' guilds in a hunt, which is a contest of two days.</summary>
 internal static class GuildHunts
 {
     /// <summary>

@@ -6,7 +6,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>The ways into a guild: a player founds a guild, applies to one, or joins any guild that accepts everybody.</summary>
+/// <summary>The ways into a guild.</summary>
 internal static class Joining
 {
     private const long FirstGuild = 10_001;

@@ -37,7 +37,7 @@ internal static class Members
         };
     }
 
-    /// <summary>A leader has to choose a new leader first. When the last member leaves, the guild ends.</summary>
+    /// <summary>A leader has to choose a new leader first.</summary>
     public static Reply Leave(Call call)
     {
         var guild = Guild.LockOwn(call);

@@ -49,7 +49,7 @@ internal static class OreVein
         return Reply.Ok();
     }
 
-    /// <summary>Adds ore that a member brings. The member needn't have entered the vein.</summary>
+    /// <summary>Adds ore that a member brings.</summary>
     /// <remarks>
     /// Newer games send all ore that the member has dug today ("dug"). Only the part that is still missing is added,
     /// however often the game sends it. Older games send only new ore.

@@ -75,7 +75,10 @@ internal static class OreVeinNews
                 )
         );
 
-    /// <summary>Returns the factor by which today's buffs and debuffs change the ore that a guild's residents (members whom the server plays) dig; 1 when there are none.</summary>
+    /// <summary>
+    /// Returns the factor by which today's buffs and debuffs change the ore that a guild's residents dig; 1 when there
+    /// are none.
+    /// </summary>
     public static double YieldOf(Actor actor, long guild) =>
         1
         + Math.Clamp(

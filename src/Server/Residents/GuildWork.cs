@@ -15,10 +15,7 @@ internal static class GuildWork
         FirstLateHour = 12,
         LateHours = 10;
 
-    /// <summary>
-    /// The game's formula for the damage that a member does in a fight with a boss: at this level it is 1, and each further
-    /// level adds <see cref="BlowPerLevel"/>.
-    /// </summary>
+    /// <summary>The level at which a member's damage in a fight with a boss is 1.</summary>
     private const int PlainBlowLevel = 25;
     private const double BlowPerLevel = 0.02286;
 

@@ -124,10 +124,7 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
         return Convert.ToHexString(MD5.HashData(file));
     }
 
-    /// <summary>
-    /// Some web servers don't answer a question for the length alone, so this begins to fetch the archive and then
-    /// stops.
-    /// </summary>
+    /// <summary>This begins to fetch the archive and then stops.</summary>
     private async Task<long?> LengthOfArchive(CancellationToken end)
     {
         using var answer = await Ask(patch.Url, end);

@@ -40,7 +40,7 @@ public sealed record ServerSettings
             ["open_hunting"] = "open",
             ["open_share"] = "false",
             ["close_share_channel"] = "",
-            // The provider of adverts. Without one the game shows a pause of its own instead
+            // The provider of adverts
             ["open_ad"] = "",
             ["open_ios_rate"] = "", // asks for a review in the store
             ["advert"] = "1", // the code with which adverts are loaded

@@ -3,7 +3,7 @@ using EmberWilds.Server.Players;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Notes who has visited a player, and who has taken a copy of his hero along to a fight (an invitation).</summary>
+/// <summary>Notes who has visited a player, and who has taken a copy of his hero along to a fight.</summary>
 internal static class Visits
 {
     public const string Visit = "visit",

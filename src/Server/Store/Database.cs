@@ -93,7 +93,7 @@ public sealed class Database : IDisposable
             file.Dispose();
             throw new StrangeDatabaseException(path);
         }
-        // The cache may take 64 MB, since a ranking of a full zone reads rows from all over the file.
+        // The cache may take 64 MB
         command.CommandText = """
             PRAGMA busy_timeout = 5000; PRAGMA foreign_keys = ON; PRAGMA cache_size = -65536;
             PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA quick_check(1);
@@ -166,9 +166,7 @@ public sealed class Database : IDisposable
             return true;
         });
 
-    /// <summary>
-    /// Whether two servers got in each other's way: they made the same row at the same moment, or waited for each other.
-    /// </summary>
+    /// <summary>Whether two servers got in each other's way.</summary>
     private static bool IsMeeting(DbException error) =>
         error switch
         {

@@ -22,10 +22,7 @@ public sealed class PowerUpTests : AccountGame
             EquipRecord = new(),
         };
 
-    /// <summary>
-    /// How far an entry of the guide has come: the tier that is reached and the next one, how many things are good enough for the next
-    /// tier, and what both tiers are worth.
-    /// </summary>
+    /// <summary>How far an entry of the guide has come.</summary>
     private record Progress(
         int Reached,
         int Target,

@@ -225,10 +225,7 @@ public sealed class EffectTests : FighterGame
         Passed();
     }
 
-    /// <summary>
-    /// How strong a volley is: the damage to a near enemy, who is hit by all arrows that fly straight ahead, and the number of arrows in
-    /// all directions.
-    /// </summary>
+    /// <summary>How strong a volley is.</summary>
     private sealed class Salvo
     {
         public readonly float Damage;

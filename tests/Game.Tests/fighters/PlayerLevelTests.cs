@@ -59,7 +59,7 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Theory]
-    [InlineData(30, "678068", 31)] // the first three saves have less experience than their level takes today. The player then gets nearly enough for the next level
+    [InlineData(30, "678068", 31)] // the first three saves have less experience than their level takes today
     [InlineData(30, "748803", 31)]
     [InlineData(200, "186000000", 201)]
     [InlineData(26, "554143", 27)]

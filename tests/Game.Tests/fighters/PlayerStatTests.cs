@@ -172,7 +172,7 @@ public sealed class PlayerStatTests : FighterGame
     public void Stars_of_a_pet_raise_the_players_stats(int stars, int atk, int def, int hp)
     {
         var pet = Item(ItemKind.Pet);
-        // A pet with any defence of its own has defence as its main stat. This defence isn't added to the player's
+        // A pet with any defence of its own has defence as its main stat
         (pet.PetStars, pet.BareDefence) = (stars, 12);
         Player.Pets.InSlots[0] = pet;
         Assert.Equal((atk, def, hp), Stats());

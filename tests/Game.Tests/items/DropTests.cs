@@ -169,7 +169,7 @@ public sealed class DropTests : IDisposable
         for (int i = 0; i < 30; i++)
         {
             Registry.SurvivalIsland = 3;
-            // Two islands share a level of gear. Odd islands bring weapons, even ones clothes
+            // Two islands share a level of gear
             Assert.Matches(
                 "^(usp|ak|near)[1-7]_80_[4-7]$",
                 new DropSerObj("x_gb_little_boss").Things.Single().Key

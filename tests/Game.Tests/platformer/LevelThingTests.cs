@@ -129,9 +129,6 @@ public sealed class LevelThingTests
         Assert.True(board.Position.Y < 1, $"the board is at {board.Position}");
     }
 
-    /// <summary>
-    /// At a new try, duzu is first revived where the last try ended, and then moved to the level's beginning.
-    /// </summary>
     [Fact]
     public void A_board_waits_for_duzus_next_try_also_if_the_last_one_ended_above_it()
     {

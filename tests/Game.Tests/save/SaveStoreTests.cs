@@ -40,7 +40,6 @@ public sealed class SaveStoreTests : IDisposable
         );
     }
 
-    /// <summary>The index is the longest record after the bag, and so the likeliest to lie on a damaged page of the file.</summary>
     [Fact]
     public void A_copy_holds_all_records_after_the_index_was_lost()
     {

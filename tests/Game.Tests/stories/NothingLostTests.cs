@@ -71,9 +71,7 @@ public sealed class NothingLostTests
         }
     }
 
-    /// <summary>
-    /// An earlier fault: when a player quit in a chapter and went on there days later, the new season didn't begin until he was home.
-    /// </summary>
+    /// <summary>An earlier fault: the new season didn't begin until the player was home.</summary>
     [Fact]
     public void Deeds_in_a_chapter_count_for_the_season_that_has_begun()
     {
@@ -115,10 +113,7 @@ public sealed class NothingLostTests
         static int Screws() => Registry.Player.Bag.getItemCount(ItemKey.Screws);
     }
 
-    /// <summary>
-    /// A piece of gear has a cell in the bag and another in the list of spare gear, but knows only the cell that was
-    /// drawn last.
-    /// </summary>
+    /// <summary>A piece of gear has a cell in the bag and another in the list of spare gear.</summary>
     [Fact]
     public void Dismantled_gear_disappears_from_every_list()
     {

@@ -66,7 +66,7 @@ public sealed class QuestionTests
         Registry.Hud.Confirm(ConfirmKind.PiggyBank);
         Registry.Hud.Confirm(ConfirmKind.LoginOver);
         session.Run(1);
-        Assert.False(session.IsShown("skinBtn_pig")); // this button belongs to the question of the piggy bank, which the last question has replaced
+        Assert.False(session.IsShown("skinBtn_pig")); // this button belongs to the question of the piggy bank
         session.TapAt(new(20, 20));
         Registry.Hud.Confirm(ConfirmKind.Rest);
         Assert.False(OpenWindows.CloseTop());

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Sends a player's requests about his guild. Most of these methods return the reply's code.</summary>
+/// <summary>Sends a player's requests about his guild.</summary>
 internal static class GuildPlay
 {
     public const string Done = "0";

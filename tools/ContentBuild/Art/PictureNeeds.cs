@@ -3,10 +3,7 @@ using System.Globalization;
 
 namespace ContentBuild.Art;
 
-/// <summary>
-/// The pictures that the steps of the build have requested. When a step is skipped because nothing has changed, its old
-/// requests still count.
-/// </summary>
+/// <summary>The pictures that the steps of the build have requested.</summary>
 internal sealed class PictureNeeds(string folder)
 {
     private readonly ConcurrentDictionary<string, (string File, int Line)> _asked = [];

@@ -161,7 +161,7 @@ internal sealed class LevelGrid
         return !above[true].Any() && above[false].Any(x => !IsGround(x, (int)high.Y));
     }
 
-    /// <summary>Joins the cells with a sign to boxes. A row belongs to the box below it when both have the same ends.</summary>
+    /// <summary>Joins the cells with a sign to boxes.</summary>
     public IEnumerable<(Vector2 Low, Vector2 High)> Boxes(char sign)
     {
         var rows = Runs(sign).ToHashSet();

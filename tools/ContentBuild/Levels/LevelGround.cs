@@ -4,10 +4,7 @@ using ContentBuild.Maps;
 
 namespace ContentBuild.Levels;
 
-/// <summary>
-/// The colliders that the hero can stand on: a box for each block of earth and each row of planks, and a triangle for
-/// each slope.
-/// </summary>
+/// <summary>The colliders that the hero can stand on.</summary>
 internal static class LevelGround
 {
     private const float PlankThickness = 0.3f;

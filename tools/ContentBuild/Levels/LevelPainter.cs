@@ -5,7 +5,7 @@ using ContentBuild.Maps;
 
 namespace ContentBuild.Levels;
 
-/// <summary>Chooses the picture of each cell by its neighbours, darkens the earth towards its inside, and adds plants and buried things.</summary>
+/// <summary>Chooses the picture of each cell by its neighbours.</summary>
 internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string name, Legend legend)
 {
     /// <summary>The layers of pictures, from back to front.</summary>

@@ -3,10 +3,7 @@ using ContentBuild.Art;
 
 namespace ContentBuild.Maps;
 
-/// <summary>
-/// The files of drawings in the order in which a map looks for a drawing: its own files, the common ones, and those of
-/// all other themes.
-/// </summary>
+/// <summary>The files of drawings in the order in which a map looks for a drawing.</summary>
 internal sealed class Kits
 {
     private readonly Drawings _drawings;

@@ -17,11 +17,10 @@ internal static partial class Rooms
     /// <summary>The shortest piece of wall between two doors, in world units.</summary>
     private const float Shortest = 0.05f;
 
-    /// <summary>
-    /// The front wall is low, so that the room can be seen. If the room has a roof, this covers it until the hero
-    /// enters.
-    /// </summary>
-    /// <remarks>Things hang on the first of the walls: the back wall, or for a room with a roof the outside of the house.</remarks>
+    /// <summary>The front wall is low, so that the room can be seen.</summary>
+    /// <remarks>
+    /// Things hang on the first of the walls: the back wall, or for a room with a roof the outside of the house.
+    /// </remarks>
     public static (List<Wall> Walls, List<Footprint> Doors) Of(XElement room, string skin)
     {
         var box = Shapes.Box((string?)room.Attribute("box") ?? "");

@@ -95,7 +95,7 @@ public sealed class SceneStep : IBuildStep
                 File.Delete(file);
     }
 
-    /// <summary>Checks the maps against tables and texts. Those can change without the maps, so maps that weren't built again are checked too.</summary>
+    /// <summary>Checks the maps against tables and texts.</summary>
     private static void CheckMaps(Build build, IEnumerable<BuiltMap> maps, Figures figures, Drafts drafts)
     {
         var lists = new Lists(build);

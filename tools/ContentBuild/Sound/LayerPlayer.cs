@@ -110,7 +110,7 @@ public sealed class LayerPlayer
             wave[i] = Harmonics.Read(harmonics.For(pitch[i]), _phase[i]);
     }
 
-    /// <summary>Makes the sound of a plucked string: a delay line is filled with noise, which is averaged each time it comes round.</summary>
+    /// <summary>Makes the sound of a plucked string.</summary>
     private void Pluck(Layer layer, Span<float> wave, float pitch, Dice dice)
     {
         float turn = Recipe.SampleRate / pitch - layer.PickSoftness / 2, // averaging delays the sound by this much

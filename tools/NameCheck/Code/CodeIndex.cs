@@ -16,10 +16,7 @@ internal sealed record Call(ISymbol Target, IReadOnlyList<IArgumentOperation> Ar
 /// </param>
 internal sealed record Source(IOperation Value, int? Slot = null);
 
-/// <summary>
-/// An index of all code of a compilation: the calls of each method, the values that each variable is given, and those
-/// that each method returns.
-/// </summary>
+/// <summary>An index of all code of a compilation.</summary>
 public sealed class CodeIndex
 {
     private readonly Dictionary<ISymbol, List<Call>> _calls = new(SymbolEqualityComparer.Default);

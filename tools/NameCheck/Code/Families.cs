@@ -4,10 +4,7 @@ using Engine;
 
 namespace NameCheck.Code;
 
-/// <summary>
-/// Checks the functions that put names together: calls each with all values that the attributes of its parameters list,
-/// and looks whether the names exist.
-/// </summary>
+/// <summary>Checks the functions that put names together.</summary>
 public sealed class Families(CodeIndex code, Catalogue catalogue)
 {
     private const BindingFlags Statics =

@@ -12,10 +12,7 @@ internal sealed record Frame(Call Call, Frame? Caller)
         SymbolEqualityComparer.Default.Equals(Call.Target.OriginalDefinition, method.OriginalDefinition);
 }
 
-/// <summary>
-/// Finds the texts that an expression can have, by following it back through variables, parameters, returns and
-/// choices.
-/// </summary>
+/// <summary>Finds the texts that an expression can have.</summary>
 internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spelling>> valuesInScenes)
 {
     private const int DeepestCall = 6;

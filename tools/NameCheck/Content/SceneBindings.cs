@@ -6,7 +6,7 @@ using NameCheck.Code;
 
 namespace NameCheck.Content;
 
-/// <summary>Checks scenes and templates against the code: their components and fields must exist, and every field that a component needs must be filled.</summary>
+/// <summary>Checks scenes and templates against the code.</summary>
 public sealed class SceneBindings
 {
     /// <summary>A component in a file. Its class is null when the code has none of this name.</summary>

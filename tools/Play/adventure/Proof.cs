@@ -6,10 +6,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// Finds runs through the levels on both difficulties, from the start and from each flag, and saves them for the test
-/// that replays them all.
-/// </summary>
+/// <summary>Finds runs through the levels, and saves them for the test that replays them all.</summary>
 internal sealed class Proof(string? shots, Studio? studio)
 {
     public static readonly Game_Adventure_Type[] Difficulties =

@@ -2,10 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>
-/// Searches for keys that lead duzu, the adventure's hero, unhurt from goal to goal, by trying them in the running
-/// level.
-/// </summary>
+/// <summary>Searches for keys that lead duzu, the adventure's hero, unhurt from goal to goal.</summary>
 internal sealed class RouteFinder
 {
     private const int MostTriesForGoal = 3000,

@@ -3,9 +3,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// Draws the way of a run over its level: a dot for each time step of 0.02 s, and a red one where a jump begins.
-/// </summary>
+/// <summary>Draws the way of a run over its level.</summary>
 internal sealed class Trail : Drawable
 {
     private static readonly Colour Way = new(1, 1, 1, 0.8f),

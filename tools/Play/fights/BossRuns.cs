@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Fights every boss. The boss goes once through all its attacks and hurts the player with some of them.</summary>
+/// <summary>Fights every boss.</summary>
 internal static class BossRuns
 {
     private const float PatienceSeconds = 25;

@@ -41,9 +41,7 @@ internal static class Fights
             throw trial.Player.Failure("the player has lost");
     }
 
-    /// <summary>
-    /// A monster that can't die only has to be hit. Monsters that leave because the player has died aren't beaten.
-    /// </summary>
+    /// <summary>A monster that can't die only has to be hit.</summary>
     public static bool TryToWin(Trial trial)
     {
         int deathsBefore = trial.Player.Deaths;

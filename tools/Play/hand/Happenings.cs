@@ -4,10 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>
-/// Notes what pictures don't show: where the player has gone, each hit that hurt, what was announced, and what was gained
-/// or lost.
-/// </summary>
+/// <summary>Notes what pictures don't show.</summary>
 internal sealed class Happenings : IDisposable
 {
     private const double LeastHit = 0.03;

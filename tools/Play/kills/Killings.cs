@@ -6,10 +6,7 @@ using EmberWilds.Server;
 
 namespace Play;
 
-/// <summary>
-/// Kills the program while it claims, buys and fights; at the next start the account must be as it was in one of the last
-/// two frames.
-/// </summary>
+/// <summary>Kills the program while it claims, buys and fights.</summary>
 internal sealed class Killings(PlayOptions options, TextWriter results) : IDisposable
 {
     private const int FirstMail = 100,

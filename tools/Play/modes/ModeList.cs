@@ -164,7 +164,7 @@ internal static class ModeList
             Maps = (difficulty, chapter) == (Difficulty.Normal, 1) ? 4 : 1,
         };
 
-    /// <summary>The tab to tap for a difficulty. The first one is open already, and the numbers only count the others.</summary>
+    /// <summary>The tab to tap for a difficulty.</summary>
     private static string[] TabOf(int difficulty) => difficulty > 1 ? [$"tabNormal[{difficulty - 2}]"] : [];
 
     private static long Letters() => SaveUtil.loadAllMail()?.Count ?? 0;

@@ -22,9 +22,7 @@ internal static class ModeRuns
             )
             .Concat(Commands.Chosen([MazeRun.Once, RescueRun.Once], names));
 
-    /// <summary>
-    /// Plays a mode on each of its maps. The game picks the map by chance, so the player begins again with other seeds until each has come.
-    /// </summary>
+    /// <summary>Plays a mode on each of its maps.</summary>
     private static IEnumerable<Run> OnEachMap(Mode mode, PlayOptions options)
     {
         int firstSeed = options.Seed;

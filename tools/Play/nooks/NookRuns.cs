@@ -56,9 +56,7 @@ internal static class NookRuns
             _ => [new Run($"nooks_{map}", Setup, trial => Search(trial, map, MapScenes.Of(map)))],
         };
 
-    /// <summary>
-    /// The game picks one of several scenes for this map by chance; in each run, one scene takes the place of all others.
-    /// </summary>
+    /// <summary>In each run, one scene takes the place of all others.</summary>
     private static IEnumerable<Run> OfDrawn(int map, string name, int scenes) =>
         Enumerable
             .Range(1, scenes)

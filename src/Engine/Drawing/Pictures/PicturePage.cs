@@ -6,7 +6,7 @@ namespace Engine;
 /// <param name="Texels">The number of texels in these rows that are shown.</param>
 public readonly record struct ShownRows(PicturePage Page, int First, int End, int Texels);
 
-/// <summary>A large texture with pictures in rows, and with the smaller copies of itself that the sampler needs.</summary>
+/// <summary>A large texture with pictures in rows.</summary>
 public sealed partial class PicturePage : IDisposable
 {
     /// <summary>The length of a page's side in texels, and that of an extra page's side.</summary>

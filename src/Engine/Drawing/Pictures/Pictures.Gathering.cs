@@ -64,7 +64,7 @@ public sealed partial class Pictures
         return _news = true;
     }
 
-    /// <summary>Moves a picture from a further page back to the first one, where it takes the place of unused pictures.</summary>
+    /// <summary>Moves a picture from a further page back to the first one.</summary>
     private void BringBack(Picture strayed)
     {
         if (_pages[0].Place(strayed, clearsRowsIdleSince: _frame - RecentFrames))

@@ -37,7 +37,7 @@ public sealed partial class Pictures
         _leftOut.Clear();
     }
 
-    /// <summary>Ends the scene. What is drawn from now on lies over it, and is never left out.</summary>
+    /// <summary>Ends the scene.</summary>
     internal void EndScene() => MayLeaveOut = false;
 
     internal void LeaveOut() => HasLeftOut = true;

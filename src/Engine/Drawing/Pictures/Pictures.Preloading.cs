@@ -40,8 +40,7 @@ public sealed partial class Pictures
     }
 
     /// <summary>
-    /// Whether a picture can be shown without holding up the frame. If not, it is unpacked in the background. Ask in
-    /// every frame until it is ready.
+    /// Whether a picture can be shown without holding up the frame. Ask in every frame until it is ready.
     /// </summary>
     internal bool IsReady(Picture picture) =>
         picture.HasPlace

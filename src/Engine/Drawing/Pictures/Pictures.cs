@@ -12,7 +12,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     /// <summary>The most texels of a picture that shares a page.</summary>
     private const int LargestShared = 1 << 21;
 
-    /// <summary>How many pages are always kept: the first one, and one for pictures that find no place there.</summary>
+    /// <summary>How many pages are always kept.</summary>
     private const int PagesKept = 2;
 
     /// <summary>How many frames a picture keeps its place on the page after it was drawn.</summary>
@@ -108,7 +108,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         return isFirst;
     }
 
-    /// <summary>Notes that another scene begins, which needs hardly any of the pictures that lie on the pages now.</summary>
+    /// <summary>Notes that another scene begins.</summary>
     internal void MakeRoom() => _isStale = true;
 
     /// <summary>How often a new scene has emptied the page.</summary>

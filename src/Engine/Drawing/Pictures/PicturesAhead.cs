@@ -12,7 +12,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
     /// <summary>The largest picture whose texels are kept although nothing announced it.</summary>
     private const int LargestKept = 1 << 21;
 
-    /// <summary>How many frames a picture that isn't shown keeps its texels in any case after the camera has turned away.</summary>
+    /// <summary>How many frames a picture that isn't shown keeps its texels in any case.</summary>
     public const int KeptFrames = 60;
 
     /// <summary>The unpacked pictures, in the order of their places in the texels.</summary>

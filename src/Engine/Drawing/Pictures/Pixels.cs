@@ -20,10 +20,7 @@ public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
         return new PackedPixels(Width, Height, Pivot, packed.ToArray());
     }
 
-    /// <summary>
-    /// Packs a picture that will be unpacked in the background. It takes half as much room as usual, but unpacking it
-    /// takes several times as long.
-    /// </summary>
+    /// <summary>Packs a picture that will be unpacked in the background.</summary>
     /// <param name="tolerance">How much each channel may differ afterwards, out of 255.</param>
     public PackedPixels PackSmall(int tolerance = 0) =>
         new(Width, Height, Pivot, TexelCoder.Pack(this, tolerance));

@@ -11,7 +11,7 @@ internal static class TexelCoder
     /// <summary>The first byte of a picture that was packed by this class.</summary>
     public const byte Mark = 1;
 
-    /// <summary>About how many texels a strip has. A picture is cut into strips, which are unpacked side by side.</summary>
+    /// <summary>About how many texels a strip has.</summary>
     private const int StripTexels = 1 << 18;
 
     /// <summary>How many unused <see cref="TexelMemory"/> objects are kept for later pictures.</summary>

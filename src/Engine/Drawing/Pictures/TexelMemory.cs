@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What the packer of pictures has learnt so far: which texel to expect beside given neighbours, and how likely each decision is.</summary>
+/// <summary>What the packer of pictures has learnt so far.</summary>
 internal sealed class TexelMemory
 {
     private const int Bits = 16;

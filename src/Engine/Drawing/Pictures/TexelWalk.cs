@@ -11,7 +11,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
     /// <summary>In how many ways the neighbours of a texel can be equal.</summary>
     public const int Kinds = 32;
 
-    /// <summary>Odd numbers without a pattern. Values that are multiplied by them are spread over the whole memory.</summary>
+    /// <summary>Odd numbers without a pattern.</summary>
     public const ulong Scatter = 0x9E3779B97F4A7C15;
     private const ulong SecondScatter = 0xC2B2AE3D27D4EB4F,
         ThirdScatter = 0xD6E8FEB86659FD93,
@@ -191,7 +191,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
 
     private static int Channel(uint texel, int shift) => (int)(texel >> shift & 255);
 
-    /// <summary>Guesses a channel from the neighbours to the left, above and in the corner between them, as if a slope or an edge went on.</summary>
+    /// <summary>Guesses a channel from the neighbours to the left, above and in the corner between them.</summary>
     private static int Slope(int left, int above, int corner)
     {
         int low = Math.Min(left, above),

@@ -2,10 +2,6 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>
-/// The camp's gates open at certain levels, so a player who is slow with the chapters uses them before chapter 3 gives
-/// him the shelter.
-/// </summary>
 public class CampRunTests
 {
     [Theory]

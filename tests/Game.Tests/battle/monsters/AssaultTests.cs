@@ -288,7 +288,6 @@ public sealed class AssaultTests
         Assert.Null(leaper.ComesBy);
     }
 
-    /// <summary>The monsters run in different ways: a rush, a thrust, an elite's plain charge, and a boss's skill.</summary>
     [Theory]
     [InlineData("mouse", 2.3f)]
     [InlineData("soldier", 2.3f)]

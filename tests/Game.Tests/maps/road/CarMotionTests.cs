@@ -15,10 +15,7 @@ public class CarMotionTests
     public void Each_position_of_the_stick_counts_as_one_of_three_keys(float x, float y, string key) =>
         Assert.Equal(key, CarMotion.KeyOf(new(x, y)));
 
-    /// <summary>
-    /// Speeds are in units a second, along x and y. Forwards the car reaches 10 and -5, backwards -3 and 1.5. Each time
-    /// step of 0.02 s changes the speed by 0.08 and 0.04.
-    /// </summary>
+    /// <summary>Speeds are in units a second, along x and y.</summary>
     [Theory]
     [InlineData("", "", 1, 10, -5)]
     [InlineData("", "W", 5, 10 + 5 * 0.2f, -5)]

@@ -31,7 +31,7 @@ public sealed class MechWindowTests : IDisposable
             "itemInfoWingEnhanceBtn"
         );
 
-    /// <summary>The number behind the level counts the breaks of the thing. Each break raises the cap by twenty levels.</summary>
+    /// <summary>The number behind the level counts the breaks of the thing.</summary>
     [Theory]
     [InlineData("jijia1_1_4", 79, 3, FeedVerdict.Raises, null)]
     [InlineData("jijia1_1_4", 80, 3, FeedVerdict.AtTop, "已满级，紫色品质机甲最高80级")]

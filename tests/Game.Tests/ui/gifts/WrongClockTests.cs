@@ -12,7 +12,7 @@ public sealed class WrongClockTests : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    /// <summary>Sets the clock right. The server's notes of the time are deleted, as if it had been set up anew.</summary>
+    /// <summary>Sets the clock right.</summary>
     private Session GoBack(Session ahead)
     {
         var now = ahead.Server.Now - Ahead;

@@ -76,10 +76,7 @@ public sealed class GuildRulesTests
     public void Great_experience_is_written_in_thousands(int exp, string text) =>
         Assert.Equal(text, V_Gameing_UI_Guild_Sys.InThousands(exp));
 
-    /// <summary>
-    /// If the player claims the reward for Saturday's contest at the ore vein on Sunday, the game still knows it on
-    /// Monday.
-    /// </summary>
+    /// <summary>The game still knows on Monday that the reward for Saturday's contest was claimed.</summary>
     [Fact]
     public void The_guilds_tasks_of_the_day_change_at_midnight()
     {

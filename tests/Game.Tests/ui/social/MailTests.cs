@@ -35,9 +35,7 @@ public sealed class MailTests
     private static MailInfoData Letter(string title, int holding, params CollectObj[] rewards) =>
         new(Util.genMailLocalKey(), title, content: "") { RankingPeriod = holding, rewardList = [.. rewards] };
 
-    /// <summary>
-    /// While the player waits for the answer, he opens another mail, which must not pay in place of the first.
-    /// </summary>
+    /// <summary>While the player waits for the answer, he opens another mail.</summary>
     [Theory]
     [InlineData("HoldBack")]
     [InlineData("Lose")]

@@ -60,7 +60,7 @@ internal sealed class BuiltMap(string file, XElement scene)
         path.Split('/')
             .Aggregate(obj, (at, name) => at?.Elements("obj").FirstOrDefault(child => NameOf(child) == name));
 
-    /// <summary>An object's place on the whole map. Its attribute only tells the place inside the object that contains it.</summary>
+    /// <summary>An object's place on the whole map.</summary>
     public static Vector2 PlaceOf(XElement obj) =>
         obj.AncestorsAndSelf("obj").Aggregate(Vector2.Zero, (sum, o) => sum + Pair(o, "at"));
 

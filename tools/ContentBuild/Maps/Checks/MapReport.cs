@@ -127,7 +127,6 @@ public sealed class MapReport
             ("s_monster_count", fights[true].Sum(MonstersOf)),
             (
                 "search_count",
-                // A V_Search with this field was made by <search>; one without it belongs to a thing that is counted already
                 Things(Breakables.Searched) + survey.Map.Fields("V_Search", "dropPointStart").Count()
             ),
             ("car_count", Things("car", "foodCar")),
