@@ -42,7 +42,7 @@ public static class GameWorld
         SkyLayer,
     ];
 
-    /// <summary>How loud the music is compared with the effects: 3 dB louder, so that it is heard in a fight.</summary>
+    /// <summary>How loud the music is compared with the effects: 3 dB louder.</summary>
     private const float MusicLevel = 1.4f;
 
     public static World Make(WorldSetup setup)

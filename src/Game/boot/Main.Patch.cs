@@ -31,9 +31,7 @@ public partial class Main
         GoOn(State.StartLogin, percent: 16);
     }
 
-    /// <summary>
-    /// From now on the game reads only the installed files. The patch stays on the disk, and the next start tries it again.
-    /// </summary>
+    /// <summary>From now on the game reads only the installed files.</summary>
     private void SetPatchAside()
     {
         SignedPatches.AreVerified = false;
@@ -41,10 +39,7 @@ public partial class Main
         AssetsHotFixManager.Instance!.ReadVersion();
     }
 
-    /// <summary>
-    /// Reads the files in <paramref name="folder"/> in place of the installed ones. When it is null, only the installed
-    /// files are read.
-    /// </summary>
+    /// <summary>Reads the files in <paramref name="folder"/> in place of the installed ones.</summary>
     private void UsePatch(string? folder)
     {
         _masterData.Wait();

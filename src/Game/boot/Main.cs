@@ -129,7 +129,7 @@ public partial class Main : Component
         Try(step);
     }
 
-    /// <summary>Runs a step. When it throws, the program ends and says why, because no later step can follow.</summary>
+    /// <summary>Runs a step. When it throws, the program ends and says why.</summary>
     private void Try(Action step)
     {
         try
@@ -165,6 +165,6 @@ public partial class Main : Component
         ShowProgress("100");
         yield return Routines.NextFrame;
         scene.MayEnter = true;
-        World.FrameCap = (int)Clock.UsualFramesASecond; // until now the start has run as fast as it can
+        World.FrameCap = (int)Clock.UsualFramesASecond;
     }
 }

@@ -9,9 +9,7 @@ public static partial class Util
     /// <summary>The parts of the item text that was read last.</summary>
     public static string[] attr = [];
 
-    /// <summary>
-    /// Makes an item from a text such as "food1*3". Null when the count is 0, or when the text has another form.
-    /// </summary>
+    /// <summary>Makes an item from a text such as "food1*3".</summary>
     public static CollectObj? ToItemObj(string? text)
     {
         if (text is null or "" or Noted.None)

@@ -10,9 +10,7 @@ public abstract class IGDEData
 
     protected IGDEData() => Key = "";
 
-    /// <summary>
-    /// Makes a record. It stays empty unless <paramref name="key"/> is that of the table's row that is being read.
-    /// </summary>
+    /// <summary>Makes a record.</summary>
     protected IGDEData(string key)
     {
         if (MasterData.ValuesOf(key) is { } values)

@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>Countdowns for the scripts of maps. They go on while the game is paused.</summary>
 internal static class RealCountdown
 {
-    /// <summary>
-    /// Counts a time down, and returns whether it is over. Must be called once a frame. The result stays true until the
-    /// caller sets a new time.
-    /// </summary>
+    /// <summary>Counts a time down, and returns whether it is over. Must be called once a frame.</summary>
     public static bool IsDueInRealTime(this Clock clock, ref float secondsLeft) =>
         (secondsLeft -= clock.RealDelta) <= 0;
 }

@@ -25,7 +25,7 @@ public abstract class BorrowedView : Component
         (atmosphere.Mist, atmosphere.SparkCount) = (Colour.Clear, EmbersInAir);
         atmosphere.CornerShade = atmosphere.CornerShade with { A = CornerStrength };
         World.Lights.AmbientLight = AmbientLight;
-        World.Sounds.Ambience.Volume = 0; // silences what is heard in the room that was left, such as its stove
+        World.Sounds.Ambience.Volume = 0; // silences the room that was left
         HideBeforeLens();
         Look();
     }

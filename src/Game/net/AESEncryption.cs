@@ -30,7 +30,7 @@ public static class AESEncryption
         }
     }
 
-    /// <summary>The cipher that uses <see cref="Keys"/>. Reading the keys makes it, if there is none yet.</summary>
+    /// <summary>The cipher that uses <see cref="Keys"/>.</summary>
     public static WireCipher Cipher => Keys == null ? throw new InvalidOperationException() : _cipher;
     public static string iv_key => Keys.Vector;
     public static string[] keyArr => Keys.Keys;

@@ -4,7 +4,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds;
 
-/// <summary>Sends requests to the game server. They are enciphered, signed and carry the token of the login.</summary>
+/// <summary>Sends requests to the game server.</summary>
 public static partial class Request
 {
     /// <summary>How far the server's clock is ahead of this machine's, in seconds.</summary>

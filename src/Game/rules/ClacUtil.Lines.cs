@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public static partial class ClacUtil
 {
-    /// <summary>Where two lines cross. If they are parallel, the result is the origin.</summary>
+    /// <summary>Where two lines cross.</summary>
     public static Vector2 GetCrossPoint(
         Vector2 lineFirstStart,
         Vector2 lineFirstEnd,

@@ -112,10 +112,7 @@ public static partial class ClacUtil
             var days => (days - 16) / 15 + 3,
         };
 
-    /// <summary>
-    /// The number of the power ranking's present season. The first three seasons last ten days each, all later ones
-    /// fifteen.
-    /// </summary>
+    /// <summary>The number of the power ranking's present season.</summary>
     public static int CurrentPowerSeason() => getCurPowerRankId();
 
     public static DateTime getPowerRankEndDay(int id) =>

@@ -69,7 +69,7 @@ public static partial class DamageUtil
         if (critical > 0)
             (damage, kind) = (RoundUp.LongShare(critical, damage), HitKind.Critical);
 
-        if (monster.isLowAtk) // the monster was made with the trait to hit less hard
+        if (monster.isLowAtk)
             damage = Lower(damage, byShare: 0.25f);
         if (attacker.attackType == V_Monster.Ranged)
             damage = Lower(damage, defender.curDownByRemoteDamageRate);

@@ -99,7 +99,7 @@ public static partial class DropUtil
         return WeightedPick.Index(weights) + 1;
     }
 
-    /// <summary>Returns the key of a box's content when a shop sells the box already opened. Any other key comes back as it is.</summary>
+    /// <summary>Returns the key of a box's content when a shop sells the box already opened.</summary>
     public static string shopCheckKey(string itemKey)
     {
         int box = itemKey switch

@@ -5,7 +5,7 @@ public static partial class Gen_Drop_Pool
     public const int MechParts = 6;
 
     /// <summary>A saved record of queues.</summary>
-    /// <param name="First">The number by which <see cref="SaveUtil.NextRolled"/> finds the first queue. The others follow it.</param>
+    /// <param name="First">The number by which <see cref="SaveUtil.NextRolled"/> finds the first queue.</param>
     private readonly record struct QueueRecord(string Key, int Queues, int Type, int First);
 
     private static readonly QueueRecord[] Records =

@@ -20,7 +20,7 @@ public static class CloudSave
             ? value.Replace('@', '＠')
             : value;
 
-    /// <summary>The records of a copy, by their keys without the slot. Empty when the copy holds no player.</summary>
+    /// <summary>The records of a copy, by their keys without the slot.</summary>
     public static Dictionary<string, string> Unpack(string pack)
     {
         var records = new Dictionary<string, string>();

@@ -3,8 +3,7 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     /// <summary>
-    /// The rarity of the last reward for merged pets that was taken, and the best rarity that the player has merged. In
-    /// a new game they are white and green.
+    /// The rarity of the last reward for merged pets that was taken, and the best rarity that the player has merged.
     /// </summary>
     public static string getPetMakeUpInfo() => Saved("Pet_Make_Up_Info", whenEmpty: "1|2|0|0|0|0|0|0|0|0|0");
 
@@ -16,7 +15,7 @@ public static partial class SaveUtil
 
     /// <summary>
     /// The rarity of the last reward for merged accessories that was taken, and the best rarity that the player has
-    /// merged. In a new game they are none and white.
+    /// merged.
     /// </summary>
     public static string getStoneMakeUpInfo() =>
         Saved("Stone_Make_Up_Info", whenEmpty: "0|1|0|0|0|0|0|0|0|0|0");

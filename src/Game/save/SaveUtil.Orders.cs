@@ -21,7 +21,7 @@ public static partial class SaveUtil
     /// <summary>The purchases whose goods are still to come.</summary>
     public static string getAllChargeOrderId() => Load(OrdersKey);
 
-    /// <summary>Returns the time, in seconds, that names a new order. No two orders get the same time.</summary>
+    /// <summary>Returns the time, in seconds, that names a new order.</summary>
     public static long NextOrderSecond(long now)
     {
         long second = long.TryParse(Load(OrderSecondKey), out long last) ? Math.Max(now, last + 1) : now;

@@ -6,7 +6,7 @@ public static partial class SaveUtil
     private const string NoQuest = "0_0_0",
         NoGoldQuest = "0_0";
 
-    /// <summary>Spare entries behind the daily quests. The first of them is empty.</summary>
+    /// <summary>Spare entries behind the daily quests.</summary>
     private static readonly string RoomForDailyQuests = "||" + Repeated(NoQuest, count: 6);
 
     private static string Progress<T>(TrackedQuest<T> quest)

@@ -63,8 +63,7 @@ public static partial class SaveUtil
 
     // Only the first twelve fields are read
     /// <summary>
-    /// The first field is 1 once the player wants no more questions about sharing a picture of the game. Nothing uses
-    /// the others.
+    /// The first field is 1 once the player wants no more questions about sharing a picture of the game.
     /// </summary>
     public static string loadShareAbout() => Saved("p_share_about", Zeros(23));
 

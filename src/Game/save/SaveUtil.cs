@@ -145,7 +145,7 @@ public static partial class SaveUtil
         }
     }
 
-    /// <summary>Saves a value that this machine keeps for the account. It is the same on all servers.</summary>
+    /// <summary>Saves a value that this machine keeps for the account.</summary>
     public static void saveLocalAccount(string key, string value) =>
         Store.Set($"{Registry.AccountId}_{key}", value);
 

@@ -45,7 +45,7 @@ public static class SavedThing
         }
     }
 
-    /// <summary>Whether the text was written for this very piece, even if the piece has changed since. Always false for stacks.</summary>
+    /// <summary>Whether the text was written for this very piece, even if the piece has changed since.</summary>
     public static bool IsOf(string text, CollectObj piece) =>
         piece.HasOwnValues && text.Split(BetweenFields).ElementAtOrDefault(OwnKey) == piece.OwnKey;
 }

@@ -23,7 +23,6 @@ public static class Version_Update_Check
         int level = SaveUtil.getPlayerLevel();
         if (level >= LeastLevelToReport)
             MyHttpUtil.SendProfile("level", level.ToString());
-        // the weekend's supplies begin anew
         SaveUtil.clearGetSunMonAbout();
     }
 }

@@ -151,7 +151,7 @@ public enum Monster_All_Pb
     /// <summary>The rider in the air.</summary>
     boss10_2,
 
-    /// <summary>Creatures of ore. Those with "shoot" in their name throw, the others strike.</summary>
+    /// <summary>Creatures of ore.</summary>
     kuang_red_near_1,
     kuang_red_near_2,
     kuang_blue_near_1,

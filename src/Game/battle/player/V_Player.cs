@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The hero whom the player moves on every map.
-/// The same object lives in the main scene for as long as the game runs.
-/// </summary>
+/// <summary>The hero whom the player moves on every map.</summary>
 public partial class V_Player : Component
 {
     public V_Player_Follower_Normal v_Player_Follower_Normal;

@@ -35,7 +35,7 @@ public partial class V_GameingMainService : Component
         var record = Registry.Player;
         if (Surroundings.Of(record.getCurMapId(), record.getCurAreaId()) is not { } around)
             return;
-        _aroundSound.Stop(AirFadeSeconds);
+        _aroundSound.Stop(AirFadeSeconds); // otherwise the old sound would run into the next one
         _surroundings = around;
         if (around.Sounds.Length > 0)
             _aroundSound = Audio_Util.PlayForAWhile(around.Sounds[Util.rndInt(0, around.Sounds.Length)]);

@@ -38,10 +38,7 @@ public partial class AssetBundleManager
             return m_AssetBundle == null;
         }
 
-        /// <summary>
-        /// Breaks the fetch off, and returns whether it has. Unless <paramref name="force"/> is true, the fetch goes on
-        /// while something still waits for the bundle.
-        /// </summary>
+        /// <summary>Breaks the fetch off, and returns whether it has.</summary>
         public bool Cancel(bool force)
         {
             if (!IsGone() && !force)

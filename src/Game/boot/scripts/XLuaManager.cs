@@ -135,9 +135,7 @@ public partial class XLuaManager : Component
         }
     }
 
-    /// <summary>
-    /// Ends the scripts. The game's own methods come back in place of those that the scripts have replaced.
-    /// </summary>
+    /// <summary>Ends the scripts.</summary>
     public void End()
     {
         (luaUpdate, luaLateUpdate, luaFixedUpdate, onLoginOk) = (null, null, null, null);

@@ -16,7 +16,7 @@ public sealed class TitleView : Component
     {
         var camera = World.Camera;
         camera.HalfHeight = Math.Min(height, width * camera.Screen.Y / camera.Screen.X) / 2;
-        // On a narrow screen more of the right side is cut off than of the left, so that the figures on the left stay clear of the buttons
+        // On a narrow screen more of the right side is cut off than of the left
         float lost = width / 2 - camera.HalfSize.X;
         camera.Position = new(-lost / 4, camera.HalfHeight - height / 2);
     }

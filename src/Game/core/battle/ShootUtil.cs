@@ -29,8 +29,7 @@ public static class ShootUtil
     }
 
     /// <summary>
-    /// Finds where a shot meets <paramref name="collider"/>, and its direction after that; false when the shot
-    /// misses. If <paramref name="collider"/> is null, the first object in the shot's way counts.
+    /// Finds where a shot meets <paramref name="collider"/>, and its direction after that; false when the shot misses.
     /// </summary>
     public static bool TryGetCollisionDirection(
         Vector2 origin,

@@ -34,8 +34,6 @@ public static partial class Util
         var sort = sortLiveUtil;
         if (!sort.Object.ActiveInHierarchy)
             return;
-        // This also runs when the order stays the same: a monster that turns round shows another health bar, and new
-        // props come with orders of their own
         if (sort.Picture != null)
         {
             sort.Picture.Order = order;

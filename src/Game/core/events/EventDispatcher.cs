@@ -8,7 +8,7 @@ public class EventDispatcher : Singleton<EventDispatcher>
 
     public static EventManager MainEventManager => Instance.eventCommonManager;
 
-    /// <summary>Lets a script hear of an event. Scripts are called after the game's own listeners.</summary>
+    /// <summary>Lets a script hear of an event.</summary>
     public static void Register(string eventId, ScriptFunction listener) =>
         Instance._scripts.Add(eventId, listener);
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Functions of scripts, by the event for which they wait. A function that fails doesn't stop the next.</summary>
+/// <summary>Functions of scripts, by the event for which they wait.</summary>
 public sealed class ScriptListeners
 {
     private readonly Dictionary<string, ScriptFunction[]> _listeners = [];

@@ -51,7 +51,6 @@ public sealed partial class FeatureJump
         int slot = toWeakestThing ? Lowest(pets, (_, i) => levelOfSlot(i)) : Util.getRndItemInList(pets);
         if (slot < 0)
             return;
-        // shows the card of the pet in that slot; the call counts slots from 1
         Registry.RewardWindows.petRarityClick(slot + 1);
         open();
     }

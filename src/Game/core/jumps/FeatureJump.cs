@@ -37,7 +37,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     /// </summary>
     private bool IsInRun =>
         Registry.IsInChapter ? !Registry.IsChapterWonOrBossEntering
-        : player.getCurMapId() == MapId.Rescue ? Registry.IsInRescue // no fight is on there until the player begins a run
+        : player.getCurMapId() == MapId.Rescue ? Registry.IsInRescue
         : MapId.IsModeFight(player.getCurMapId());
 
     private void GoTo(Stop stop)
@@ -115,7 +115,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
         Timeline.Plan(TravelSeconds, stop.Open);
     }
 
-    /// <summary>Whether the player's level is high enough. If it isn't, a message says so.</summary>
+    /// <summary>Whether the player's level is high enough.</summary>
     private bool Reaches(int level)
     {
         if (Gate(level) is not { } reason)

@@ -105,7 +105,6 @@ public partial class ShowAlertMsg : Component
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        // People who mutter stay silent while somebody else talks
         bool isDone = (isOnce && isSayEnd) || (chatter.Length > 0 && Words is { IsIdle: false });
         bool isDisturbing = IsMemory && Words is { SecondsSinceScene: < SecondsOfSilence };
         if (other.Object.Tag != "player_tag" || isDone || isDisturbing)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Plays pictures one after the other, over and over: variants of an idle motion, or the shine around rare things.</summary>
+/// <summary>Plays pictures one after the other, over and over.</summary>
 public class UI_Loop_Anim : Component
 {
     private const int ShineFrames = 19;

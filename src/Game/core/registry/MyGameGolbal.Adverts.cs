@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public static partial class MyGameGolbal
 {
-    /// <summary>The server's code for the advert after a death; every rewarded advert is loaded with it.</summary>
+    /// <summary>The server's code for the advert after a death.</summary>
     public static string? ad1_code_dead;
 
     /// <inheritdoc cref="ad1_code_dead"/>

@@ -43,7 +43,7 @@ public static partial class AudioUitl
         load_sound_arr[bankName] = bank;
     }
 
-    /// <summary>Does nothing: single banks are never unloaded. The next map unloads all of them.</summary>
+    /// <summary>Does nothing: single banks are never unloaded.</summary>
     /// <param name="bankName">Not used.</param>
     public static void unloadSoundControl(string bankName = "") { }
 

@@ -35,7 +35,7 @@ public static class Audio_Util
 
     public static void PlayAt(string soundName, Vector2 place) => Sounds.Play(soundName, UsualVolume, place);
 
-    /// <summary>Plays a loop, such as birds, flies or fires, for some seconds. <see cref="Play(string)"/> would let it sound on every later map, too.</summary>
+    /// <summary>Plays a loop, such as birds, flies or fires, for some seconds.</summary>
     public static PlayingSound PlayForAWhile(string soundName)
     {
         var sound = Sounds.Play(soundName, UsualVolume).FadeIn(WhileFadeSeconds);

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A file of texts that people say or write, by key. Names and descriptions of things are in the master data
-/// instead.
-/// </summary>
+/// <summary>A file of texts that people say or write, by key.</summary>
 /// <remarks><c>TextTable.Of("paper_notes")["map1_note_1"][0]["text"]</c></remarks>
 public sealed class TextTable
 {

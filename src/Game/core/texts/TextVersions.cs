@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Chooses the version of a text that fits the player. For a player who returns to a chapter that he has won, a text may
-/// have a second version, whose key ends with "_again". If that version is empty, nothing is said.
+/// Chooses the version of a text that fits the player. For a player who returns to a chapter that he has won, a text
+/// may have a second version, whose key ends with "_again".
 /// </summary>
 public static class TextVersions
 {

@@ -54,7 +54,7 @@ public class PopUp_NetworkRequest_UI : UIBase
     public void checkNetConnection()
     {
         if (_isAsking)
-            return; // the veil was already open, and goes on asking
+            return;
         _isAsking = true;
         Timeline.Plan(
             SecondsBetweenTries,

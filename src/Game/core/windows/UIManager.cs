@@ -63,9 +63,7 @@ public partial class UIManager : Component
         _showUIDic[uiInfo.UIID] = window;
     }
 
-    /// <summary>
-    /// Loads a window. One that is already loaded stays as it was left. Returns null when the window has no template.
-    /// </summary>
+    /// <summary>Loads a window. One that is already loaded stays as it was left.</summary>
     public UIBase? LoadShowUI(UIInfoData uiInfo)
     {
         if (GetUIBase(uiInfo.UIID) is { } known)

@@ -66,10 +66,7 @@ public class UI_AD_SHOW_TMP : Component
         succCallBack?.Invoke(true);
     }
 
-    /// <summary>
-    /// The back key closes the pictures once their time is up, but never the window behind them. Returns false when no
-    /// pictures are shown.
-    /// </summary>
+    /// <summary>The back key closes the pictures once their time is up, but never the window behind them.</summary>
     public bool TakeBackKey()
     {
         if (!ad_main_tmp.Active)

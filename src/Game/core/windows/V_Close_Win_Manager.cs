@@ -55,7 +55,7 @@ public static class V_Close_Win_Manager
     /// <summary>How many open windows are newer than this one; -1 when it isn't open.</summary>
     public static int CountAbove(ActionFuncDele closeFunc) => curOpenWinList.IndexOf(NameOf(closeFunc));
 
-    /// <summary>Closes the newest window. Returns false when there was nothing to close.</summary>
+    /// <summary>Closes the newest window.</summary>
     public static bool CloseTop() => closeTopWin();
 
     public static bool closeTopWin()

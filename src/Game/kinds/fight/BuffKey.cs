@@ -49,7 +49,7 @@ public static class BuffKey
 
     public const string SureDodge = "buff9126";
 
-    // Buffs that the player finds, most of them on corpses in the harder modes or in the rescue tent
+    // Buffs that the player finds
     public const string FoundAttackUp = "buff9301";
 
     public const string FoundDefenceUp = "buff9302";

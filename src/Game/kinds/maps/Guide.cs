@@ -6,9 +6,7 @@ public static class Guide
     /// <summary>A scene that plays, or a map that begins, has the controls.</summary>
     public const int Scene = 1;
 
-    /// <summary>
-    /// The player has the controls in the tutorial's first fight, in which hits take no health from him.
-    /// </summary>
+    /// <summary>The player has the controls in the tutorial's first fight.</summary>
     public const int Practice = 2;
 
     public const int Player = -1;

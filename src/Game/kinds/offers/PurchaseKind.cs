@@ -32,9 +32,6 @@ public static class PurchaseKind
     /// <summary>A time pass. The detail is its number, from 1.</summary>
     public const int TimePass = 12;
 
-    /// <summary>
-    /// Whether the player can buy the thing only a limited number of times. After paying for such a thing, the
-    /// player can't pay for another one until he has received it.
-    /// </summary>
+    /// <summary>Whether the player can buy the thing only a limited number of times.</summary>
     public static bool IsLimited(int kind) => kind != Gold;
 }

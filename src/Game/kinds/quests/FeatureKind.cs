@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The features to which quests, guides and the directory (the window that lists all features) lead: the
-/// <c>jump_type</c> of their records, which <see cref="FeatureJump"/> follows.
+/// The features to which a player can be led: the <c>jump_type</c> of records, which <see cref="FeatureJump"/> follows.
 /// </summary>
 public static class FeatureKind
 {

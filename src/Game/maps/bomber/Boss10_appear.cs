@@ -54,7 +54,7 @@ public class Boss10_appear : ChapterEvent
         if (Registry.IsDriving)
             playerDriveCar.driveEnd();
         Registry.Hud.hideBtnDriveCar();
-        playerDriveCar.Object.Position = Vector2.Zero; // the car is wrecked: it is moved out of the way, to the map's origin
+        playerDriveCar.Object.Position = Vector2.Zero;
         do yield return DazedSeconds;
         while (Registry.IsPlayerDead);
         StandBesideHim();

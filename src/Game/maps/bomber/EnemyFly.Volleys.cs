@@ -101,6 +101,7 @@ public partial class EnemyFly
                 starts[guide].Position,
                 ends[guide].Position
             );
+            // The crosshairs are children of the carrier, so that they also move with the car in frames between two physics steps
             Show(ref _crosshairs[slot], shootZhunxin, carrier, _aims[slot]);
         }
     }

@@ -39,7 +39,7 @@ public partial class playerDriveCar
         Zoom(CameraSizeInCar, darknessScale: 1);
     }
 
-    /// <summary>Ends the drive. The player gets the loot of all monsters that he ran over.</summary>
+    /// <summary>Ends the drive.</summary>
     public void driveEnd()
     {
         Park();
@@ -102,10 +102,7 @@ public partial class playerDriveCar
         Registry.Hero.ShowBody(!isIn);
     }
 
-    /// <summary>
-    /// Keeps the car's size. The car hangs on the player's object, and would otherwise take over its size and
-    /// direction.
-    /// </summary>
+    /// <summary>Keeps the car's size.</summary>
     private void KeepOwnSize() => Object.LocalScale = Vector2.One / Object.Parent!.Scale;
 
     private void StartEngine()

@@ -21,9 +21,7 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     public SceneObject? parked;
 
-    /// <summary>
-    /// The places at which the player can get out. The button for that shows within <see cref="showBtnFar"/> of them.
-    /// </summary>
+    /// <summary>The places at which the player can get out.</summary>
     public SceneObject[] showDownCarPointArr = [];
     public float showBtnFar = 7;
     public Figure carAnim;

@@ -5,7 +5,7 @@ public sealed partial class Ending : PlayerZone
 {
     private const string Music = "ending",
         FarewellKey = "m21_farewell",
-        Pulling = "dir_left_pull"; // seen from the side; the clip is mirrored when the player faces right
+        Pulling = "dir_left_pull";
     private const float StepSeconds = 0.4f,
         BoardingSeconds = 1.6f,
         HoldSeconds = 2,

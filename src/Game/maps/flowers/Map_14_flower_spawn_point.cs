@@ -29,7 +29,6 @@ public class Map_14_flower_spawn_point : PlayerZone
 
     public void startEvent()
     {
-        // Flowers aren't pooled
         if (Util.getMonsterPb(Monster_All_Pb.flower)?.Clone(Object.Parent).Get<V_Monster>() is { } flower)
             Raise(flower);
         ChapterTraces.Add(Object);

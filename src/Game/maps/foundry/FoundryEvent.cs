@@ -7,7 +7,7 @@ public abstract class FoundryEvent : PlayerZone
 
     private int _run;
 
-    /// <summary>Seconds since the last frame; 0 in a pause, because floors and carts stand still then, too.</summary>
+    /// <summary>Seconds since the last frame; 0 in a pause.</summary>
     protected float Elapsed => Clock.Scale == 0 ? 0 : Clock.RealDelta;
 
     protected static void Show(SceneObject[] things, bool areShown)

@@ -78,10 +78,7 @@ public abstract class HazardGroup : ChapterEvent
 
     protected override void PlayerEnters() => startEvent();
 
-    /// <summary>
-    /// Takes the next step when it is due. The countdown uses real time, which goes on in a pause, so it has to be
-    /// stopped there.
-    /// </summary>
+    /// <summary>Takes the next step when it is due.</summary>
     protected override void Update()
     {
         if (!isEventStart || Registry.IsPlayerDead || Clock.Scale == 0 || Waits())

@@ -17,7 +17,7 @@ public static class HomeWords
             : Usual(who, Registry.PlayerDay * WordsADay + said, reached);
     }
 
-    /// <summary>Returns the line of a turn. Some lines make sense only after a certain chapter.</summary>
+    /// <summary>Returns the line of a turn.</summary>
     public static TextRow Usual(string who, int turn, Reached reached)
     {
         var words = Rows(who)

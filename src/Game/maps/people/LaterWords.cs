@@ -6,7 +6,7 @@ public sealed class LaterWords : Component
     /// <summary>Keys of talks.csv, one for each meeting. The last one is repeated.</summary>
     public string[] talks = [];
 
-    /// <summary>Whether the player knows this person from the shelter, even if they have never met here.</summary>
+    /// <summary>Whether the player knows this person from the shelter.</summary>
     public bool isFromHome;
 
     private M_Can_Talk Point => Object.Get<M_Can_Talk>();

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Lets the infected of this map sleep on their feet.</summary>
 public sealed class LightSleep : Component
 {
-    /// <summary>How far a noise wakes the sleepers: as far as the player sees to the sides.</summary>
+    /// <summary>How far a noise wakes the sleepers, in world units.</summary>
     private const float Earshot = 4.2f;
 
     private const float TouchDistance = 0.75f,

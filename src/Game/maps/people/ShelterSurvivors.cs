@@ -4,7 +4,6 @@ namespace EmberWilds;
 public static class ShelterSurvivors
 {
     public static bool Has(string name) =>
-        // Each of these texts contains the names of all special survivors of a shelter
         (Registry.IsVisiting ? Registry.HostsSpecialSurvivorNames : Registry.SpecialSurvivorNames).Contains(
             name
         );

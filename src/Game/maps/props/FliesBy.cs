@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>An object that flies past the player in the sky, however fast he drives, and disappears.</summary>
+/// <summary>An object that flies past the player in the sky and disappears.</summary>
 public sealed class FliesBy : Component
 {
     /// <summary>Where the flight begins and ends, as offsets from the player.</summary>

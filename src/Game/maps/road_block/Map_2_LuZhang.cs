@@ -67,7 +67,7 @@ public partial class Map_2_LuZhang : PlayerZone
         if (Registry.IsPlayerDead || isStartBoomIng)
             return;
         isInArea = true;
-        _ledFor = null; // makes the next check point the arrow anew
+        _ledFor = null;
         startEvent();
     }
 

@@ -9,7 +9,7 @@ public partial class M_Can_Talk
         {
             science => () => Registry.ShelterWindows?.openScience(),
             motor => () => Registry.ShelterWindows?.openChapter(ChapterWindow.Exploration),
-            npc_maker => () => Registry.ShelterWindows?.openNpcMaker(), // the smithy of the craftsman
+            npc_maker => () => Registry.ShelterWindows?.openNpcMaker(),
             shop => OnceForVisitors(() => Registry.ShelterWindows?.openShop()),
             baseCiryInfo => () => Registry.ShelterWindows?.openMyBaseCityInfo(evenRightAfterAnother: false),
             rank => Registry.AreRankingsOpen

@@ -33,8 +33,7 @@ public partial class M_Can_Talk
         : LastTemplateSkin;
 
     /// <summary>
-    /// A <see cref="SkinGroup"/>, and how the names of its templates begin (null if the map itself has the skins). Null
-    /// for a facility without skins.
+    /// A <see cref="SkinGroup"/>, and how the names of its templates begin (null if the map itself has the skins).
     /// </summary>
     private (int Group, string? Prefix)? Skins =>
         Facility switch

@@ -8,9 +8,7 @@ public partial class M_Can_Talk
     /// <summary>Shows the button that this point offers; null when it offers none.</summary>
     private Action? _showKey;
 
-    /// <summary>
-    /// The point whose button was shown before. That button comes back if the player still stands at its point.
-    /// </summary>
+    /// <summary>The point whose button was shown before.</summary>
     private M_Can_Talk? _neighbour;
 
     /// <summary>

@@ -18,10 +18,7 @@ public partial class M_Can_Talk : PlayerZone
     /// <summary>A key of talks.csv: other words for the story, or the words of a person without a story.</summary>
     public string talk = "";
 
-    /// <summary>
-    /// Replaces this point when it is repaired or its story is told. At the camp's point where all plots are harvested
-    /// at once, this is the parent of the plots.
-    /// </summary>
+    /// <summary>Replaces this point when it is repaired or its story is told.</summary>
     public SceneObject? sysTarObj;
 
     public ref SceneObject? Successor => ref sysTarObj;

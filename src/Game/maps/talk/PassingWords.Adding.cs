@@ -38,7 +38,7 @@ public sealed partial class PassingWords
     public void AddFleeting(params Line[] talk) =>
         _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds, needsQuiet: true, isFleeting: true));
 
-    /// <summary>Adds a thought that waits for a quiet moment. If none comes, the thought is dropped.</summary>
+    /// <summary>Adds a thought that waits for a quiet moment.</summary>
     public void AddThought(Line line) => AddAside(line, needsQuiet: true);
 
     public void AddMutter(Line line) => AddAside(line, needsQuiet: false);
@@ -51,7 +51,7 @@ public sealed partial class PassingWords
     public void AddAtOnce(Line line, bool isAside = false)
     {
         BreakOff();
-        _talks.RemoveAll(waiting => waiting.Says([line])); // the same line may already be waiting
+        _talks.RemoveAll(waiting => waiting.Says([line]));
         _talks.Insert(0, new Talk([line], beginsAt: _now, isAside: isAside));
     }
 
@@ -65,8 +65,6 @@ public sealed partial class PassingWords
 
     public bool AreToCome(Line[] talk) => _talks.Exists(waiting => waiting.Says(talk));
 
-    /// <summary>
-    /// Adds a hint. It is shown when nobody else speaks, until the player walks on or somebody has something to say.
-    /// </summary>
+    /// <summary>Adds a hint.</summary>
     public void AddHint(string text, float seconds) => _hint = new(text, seconds);
 }

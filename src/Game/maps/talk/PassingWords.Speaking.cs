@@ -31,9 +31,7 @@ public sealed partial class PassingWords
         (_shownHint, _heardHintAt) = (hud.SpeechText.Text, Registry.Hero.Position);
     }
 
-    /// <summary>
-    /// Whether it is quiet enough for a talk. One that has begun may go on when a fight has only just broken out.
-    /// </summary>
+    /// <summary>Whether it is quiet enough for a talk.</summary>
     private bool IsQuietFor(Talk talk)
     {
         if (HaveStage || Registry.CurrentMap is not { } map)

@@ -11,7 +11,7 @@ public sealed partial class PassingWords
     private const float PatienceSeconds = 4;
     private const float FrameSeconds = 0.05f;
 
-    /// <summary>How many seconds an exit waits at most before the map changes, so that the player can read a hint.</summary>
+    /// <summary>How many seconds an exit waits at most before the map changes.</summary>
     private const float HintSeconds = 2.5f;
 
     /// <summary>The hint is hidden once the player has walked this far.</summary>
@@ -39,7 +39,7 @@ public sealed partial class PassingWords
 
     public bool IsIdle => _talks.TrueForAll(static talk => talk.IsElsewhere);
 
-    /// <summary>Whether somebody speaks to whom the player should listen. Muttered words don't count.</summary>
+    /// <summary>Whether somebody speaks to whom the player should listen.</summary>
     public bool AreBeingHeard => _speaks && _talks[0].NeedsQuiet;
 
     public bool AreAtLastLine => _speaks && _talks.TrueForAll(static talk => talk.IsOver || talk.IsElsewhere);
@@ -47,9 +47,7 @@ public sealed partial class PassingWords
     /// <summary>Whether a dying boss says these words.</summary>
     public bool AreOfFallenBoss { get; set; }
 
-    /// <summary>
-    /// True while a scene waits for these words. Then they wait neither for quiet nor for other people.
-    /// </summary>
+    /// <summary>True while a scene waits for these words.</summary>
     private bool HaveStage => _now < _stageUntil;
 
     public float SecondsSinceScene => _now - _sceneAt;
@@ -94,7 +92,7 @@ public sealed partial class PassingWords
             _toldAt = _now;
         Look(hud);
         if (hud.HoldsPaper && _speaks && _now >= _readAt)
-            hud.HideSpeech();
+            hud.HideSpeech(); // otherwise the line would flash up again when the player puts the note away
         if (HasLeftHintBehind)
             hud.HideSpeech();
         if (isHidden || _now >= _endsAt)

@@ -11,7 +11,7 @@ public sealed partial class UnmissableTalk : PlayerZone
     /// <summary>Where the player stands during the talk; null = where he sees the speaker well.</summary>
     public SceneObject? stand;
 
-    /// <summary>The people who are there only for this talk. Several talks can share them.</summary>
+    /// <summary>The people who are there only for this talk.</summary>
     public SceneObject[] cast = [];
 
     private const float FadeSeconds = 1,

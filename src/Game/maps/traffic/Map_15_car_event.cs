@@ -39,10 +39,7 @@ public class Map_15_car_event : ChapterEvent
     public bool isEventStart;
     public float spawnDelayTimeTip;
 
-    /// <summary>
-    /// The cars start with the camera's view, which comes only once: a player who was run over here finds the lanes
-    /// empty.
-    /// </summary>
+    /// <summary>True once the camera has begun to show the lanes.</summary>
     public bool isView;
 
     public void resetEvent() => isEventStart = false;

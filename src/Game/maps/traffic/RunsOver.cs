@@ -27,7 +27,7 @@ public sealed class RunsOver : Component
     protected override void Update()
     {
         if (Clock.Delta == 0)
-            return; // in a pause the vehicle stands still, but keeps its direction
+            return;
         _direction = Math.Sign(Position.X - _lastX);
         _lastX = Position.X;
     }

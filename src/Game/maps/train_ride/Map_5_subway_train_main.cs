@@ -5,9 +5,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
 {
     private const float RoofFadeSeconds = 0.5f;
 
-    /// <summary>
-    /// The layer for the roof of the carriage behind, so low that the roof never covers the player in the gangway.
-    /// </summary>
+    /// <summary>The layer for the roof of the carriage behind.</summary>
     private const string Behind = GameWorld.FloorLayer;
 
     /// <summary>The roofs of the carriages, from the front of the train to its end.</summary>

@@ -42,7 +42,7 @@ public sealed class FilmLayer : Component
     /// <summary>By which factor the picture grows during its shot.</summary>
     public float zoom = 1;
 
-    /// <summary>How far the picture tilts before it turns back, in degrees. It does so again and again.</summary>
+    /// <summary>How far the picture tilts before it turns back, in degrees.</summary>
     public float sway;
 
     /// <summary>Seconds for tilting, and as many for turning back.</summary>

@@ -113,7 +113,7 @@ public partial class GuideFirst
         _isOver = true;
         blackMain.Object.Active = false;
         Registry.Hud.EndFirstControls();
-        Registry.RewardWindows.ShowMapQuests(); // the list of quests was folded during the scenes
+        Registry.RewardWindows.ShowMapQuests();
         Cutscene.End();
         firstMovieMain!.Destroy();
         eatPeople.Destroy();

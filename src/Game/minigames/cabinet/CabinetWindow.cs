@@ -69,7 +69,7 @@ public abstract class CabinetWindow : Component
         QuestionHasGone();
     }
 
-    /// <summary>Makes an open window ready for a new day. Returns false when the window isn't open.</summary>
+    /// <summary>Makes an open window ready for a new day.</summary>
     protected bool ForgetYesterday()
     {
         if (!game_main.Active)

@@ -19,6 +19,6 @@ public sealed class TileStyleHolder : Component
 
     protected override void Awake() => Instance = this;
 
-    /// <summary>The index of a number's style. From 8192 on, all tiles show crowns.</summary>
+    /// <summary>The index of a number's style.</summary>
     public static int IndexOf(int number) => Math.Min(int.Log2(number) - 1, Last);
 }

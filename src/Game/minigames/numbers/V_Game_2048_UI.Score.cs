@@ -6,7 +6,7 @@ public partial class V_Game_2048_UI
 
     private (int Points, float At) _gain;
 
-    /// <summary>Adds points. They are saved at the end of the move that has earned them.</summary>
+    /// <summary>Adds points.</summary>
     public void AddScore(int score)
     {
         int curScore = Record.curScore += score;
@@ -20,7 +20,7 @@ public partial class V_Game_2048_UI
         ShowGain(score);
     }
 
-    /// <summary>Shows the points that a move has earned. All its merges count together.</summary>
+    /// <summary>Shows the points that a move has earned.</summary>
     private void ShowGain(int points)
     {
         const float Seconds = 0.8f;

@@ -20,7 +20,7 @@ public class ADPlayer
 
     public virtual void OnInit() { }
 
-    /// <summary>Covers the game while an advert loads. Subclasses also ask the platform for the advert.</summary>
+    /// <summary>Covers the game while an advert loads.</summary>
     public virtual void Load(string adId, string adName)
     {
         if (!canLoadAd)

@@ -68,7 +68,7 @@ public sealed class VornSdkDesktop : VornSdk
         }
     }
 
-    /// <summary>Shows the player which account he has. It belongs to the save folder, so there is no logout.</summary>
+    /// <summary>Shows the player which account he has.</summary>
     private static void TellAccount()
     {
         string account = $"本机账号 {Registry.PlatformAccountId}，随存档自动登录";

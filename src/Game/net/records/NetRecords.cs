@@ -92,8 +92,7 @@ public sealed class PlayerServer
 public sealed class ServerInfo
 {
     /// <summary>
-    /// Values of <see cref="status"/>. Servers are open when they are quiet or busy, and closed with any other value. The
-    /// server sends "3" for a full one; <see cref="Closed"/> is set only by the game itself.
+    /// Values of <see cref="status"/>. Servers are open when they are quiet or busy, and closed with any other value.
     /// </summary>
     public const string Quiet = "1",
         Busy = "2",

@@ -24,7 +24,6 @@ public static partial class MyHttpUtil
         if (!isAtHome || Registry.ShelterRaid is { is_battle_ing: true })
             return false;
         if (Registry.Hud is { } hud)
-            // after these seconds the profile is sent again
             hud.reportInfoDelayTimeTip = Consts.SecondsUntilProfileIsSent;
         Ask(
             "user.savePlayerData",

@@ -5,9 +5,7 @@ public static partial class MyHttpUtil
 {
     private static string _toldSlot = "";
 
-    /// <summary>
-    /// Reports strength, shelter and rank again. The first call for a save reports the player's other progress, too.
-    /// </summary>
+    /// <summary>Reports strength, shelter and rank again.</summary>
     public static void ReportStanding()
     {
         // Attack, defence and health

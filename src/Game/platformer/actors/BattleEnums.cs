@@ -2,7 +2,7 @@ namespace EmberWilds.KorruEngine;
 
 public static class BattleEnums
 {
-    /// <summary>The kinds of damage. Poison takes health and does nothing else.</summary>
+    /// <summary>The kinds of damage.</summary>
     public enum DamageType
     {
         Regular,

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Changes the way in which an actor moves: hurt, in water, with wings. Each way is a controller on an object of its own.</summary>
+/// <summary>Changes the way in which an actor moves: hurt, in water, with wings.</summary>
 public partial class KorruActor
 {
     public void SetController(KorruController now)

@@ -29,10 +29,7 @@ public partial class KorruActor
             ProcessCollision(other, CollisionType.Enter);
     }
 
-    /// <summary>
-    /// Decides who is hurt when the actor touches something. An actor who comes down on somebody's head hurts him; in
-    /// all other cases the touched thing may hurt the actor.
-    /// </summary>
+    /// <summary>Decides who is hurt when the actor touches something.</summary>
     public virtual void ProcessCollision(Collider col, CollisionType type)
     {
         if (col.Object.Tag == Tag_Name.Terrain)
@@ -146,7 +143,7 @@ public partial class KorruActor
             slots.controller?.Knockback(AwayFrom(col));
     }
 
-    /// <summary>Away from what has hit the actor. If that is unknown, he goes backwards.</summary>
+    /// <summary>Away from what has hit the actor.</summary>
     private Direction.Horizontal AwayFrom(Collider? col)
     {
         bool toRight =

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Leads an actor through his states. A state asks to begin, and the controller says whether it may.</summary>
+/// <summary>Leads an actor through his states.</summary>
 public partial class KorruController : Stepped
 {
     private const int MostStepsSinceLadder = 10;
@@ -22,9 +22,7 @@ public partial class KorruController : Stepped
     /// <summary>How many seconds the stun after a long fall lasts.</summary>
     public float stunDuration = 1;
 
-    /// <summary>
-    /// The highest place since the actor last stood on the ground. While gravity is reversed, it is the lowest place.
-    /// </summary>
+    /// <summary>The highest place since the actor last stood on the ground.</summary>
     public float aerialPeak;
 
     /// <summary>How many time steps (0.02 s) ago the actor let go of a ladder, counted up to 10.</summary>

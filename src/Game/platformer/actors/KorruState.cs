@@ -1,9 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// One way to move, such as idle, jumping or on a ladder. A state sits on its controller's object, and looks at each
-/// time step whether it can begin.
-/// </summary>
+/// <summary>One way to move, such as idle, jumping or on a ladder.</summary>
 public abstract class KorruState : Stepped
 {
     /// <summary>Changes that the controller may not make while this state is current: true blocks a change.</summary>

@@ -25,10 +25,7 @@ public enum CollisionSide
 
 internal static class Nearness
 {
-    /// <summary>
-    /// Whether a target is within a distance, or beyond it, as the operator asks. A place on the border counts as
-    /// within.
-    /// </summary>
+    /// <summary>Whether a target is within a distance, or beyond it, as the operator asks.</summary>
     public static bool Holds(
         Vector2 own,
         Vector2 target,

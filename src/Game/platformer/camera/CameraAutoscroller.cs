@@ -1,11 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// Moves the view to the right, whatever the player does. The view's left edge pushes a player who lags behind.
-/// </summary>
+/// <summary>Moves the view to the right, whatever the player does.</summary>
 public sealed class CameraAutoscroller : Stepped
 {
-    /// <summary>Speed in units a second with which the view catches up: more than the hero's run, less than his dash.</summary>
+    /// <summary>Speed in units a second with which the view catches up.</summary>
     private const float CatchesUp = 15;
     private const float FirstStep = 0.1f;
 
@@ -28,7 +26,7 @@ public sealed class CameraAutoscroller : Stepped
         if (KorruSceneManager.IfThere is { } scenes)
             scenes.OnPlayerPositioned -= Begin;
         if (korruCamera is { Exists: true })
-            korruCamera.scrolling.willScrollHorizontally = true;
+            korruCamera.scrolling.willScrollHorizontally = true; // otherwise the next level would begin with a look at this one's end
     }
 
     private void Begin()
@@ -58,7 +56,7 @@ public sealed class CameraAutoscroller : Stepped
 
     private void MoveOn(KorruCamera camera, float playerX)
     {
-        float ahead = playerX + camera.lookAhead.distance - camera.rawPosition.X, // how far the view has to go for the player to see as far ahead as in other levels
+        float ahead = playerX + camera.lookAhead.distance - camera.rawPosition.X,
             stride = Math.Clamp(ahead, scrollSpeed * Clock.StepSeconds, CatchesUp * Clock.StepSeconds);
         ref var at = ref camera.rawPosition;
         at.X = MathF.Max(at.X, MathF.Min(at.X + stride, camera.boundariesMax.X));

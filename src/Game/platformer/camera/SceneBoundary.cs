@@ -83,9 +83,7 @@ public sealed partial class SceneBoundary : Component
     public float GetBoundarySize() =>
         (IsUpright ? boxCollider?.Size.Y : boxCollider?.Size.X) - 2 * Margin ?? 0;
 
-    /// <summary>
-    /// Lays the band along the level's edge. If the neighbouring edges are missing, it stays as it is.
-    /// </summary>
+    /// <summary>Lays the band along the level's edge.</summary>
     public void PositionCollider()
     {
         boxCollider ??= Object.Find<Collider>();

@@ -19,7 +19,7 @@ public sealed class ChargeAttack : AttackBase
 
     public Attack? initialAttack;
 
-    /// <summary>Shows in a bar how far the charge has got. No attack uses this energy up.</summary>
+    /// <summary>Shows in a bar how far the charge has got.</summary>
     public Energy? chargeDisplayEnergy;
 
     public int currentAttack;

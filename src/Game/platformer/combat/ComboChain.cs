@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Blows that follow each other. After a pause the chain begins with the first blow again.</summary>
+/// <summary>Blows that follow each other.</summary>
 public sealed class ComboChain : AttackBase
 {
     public List<Attack> attacks = [];

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Something to pick up. It acts on the actor who has touched it, or on enemies.</summary>
+/// <summary>Something to pick up.</summary>
 public abstract partial class Powerup : KorruObject
 {
     public enum StackType

@@ -158,7 +158,7 @@ public partial class Projectile : KorruObject
         Body.StopAcceleratingAtY(movementSpeed.Y * (int)direction.vertical);
     }
 
-    /// <param name="facing">Left mirrors the picture. Only the angle decides where the shot flies.</param>
+    /// <param name="facing">Left mirrors the picture.</param>
     public void FireAtAngle(
         float angle,
         Vector2 start,
@@ -177,7 +177,7 @@ public partial class Projectile : KorruObject
         Turn(angle);
     }
 
-    /// <param name="facing">Left mirrors the picture. Only the point decides where the shot flies.</param>
+    /// <param name="facing">Left mirrors the picture.</param>
     public void FireTowardsPoint(
         Vector2 point,
         Vector2 start,
@@ -362,7 +362,7 @@ public partial class Projectile : KorruObject
         Clear();
     }
 
-    /// <summary>Gives the shot back to its pool. If the pool has ended with its level, the shot is destroyed.</summary>
+    /// <summary>Gives the shot back to its pool.</summary>
     public override void Clear()
     {
         StopRoutines();

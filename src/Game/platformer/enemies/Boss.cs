@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>An enemy who takes many blows, and whose health the level's display shows.</summary>
 public sealed class Boss : Component
 {
-    /// <summary>Shows the boss's energy bar once the player sees him. While a level loads, nothing is shown.</summary>
+    /// <summary>Shows the boss's energy bar once the player sees him.</summary>
     protected override void Update()
     {
         bool isSeen =

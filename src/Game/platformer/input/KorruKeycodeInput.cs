@@ -55,7 +55,7 @@ public sealed class KorruKeycodeInput : KorruInput
             isPauseButtonDown = World.Input.IsDown(keycodes.pause);
     }
 
-    /// <summary>The value of an axis with a key for each direction. With both keys down, right and up win.</summary>
+    /// <summary>The value of an axis with a key for each direction.</summary>
     private float Axis(Key more, Key less) =>
         World.Input.IsDown(more) ? 1
         : World.Input.IsDown(less) ? -1

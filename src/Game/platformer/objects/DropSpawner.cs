@@ -31,7 +31,7 @@ public sealed class DropSpawner : Component
             }
     }
 
-    /// <summary>Lets a thing fall out. Null when no drop fits the player's weapon.</summary>
+    /// <summary>Lets a thing fall out.</summary>
     public SceneObject? DropObject()
     {
         SetDropObject();

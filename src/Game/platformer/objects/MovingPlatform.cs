@@ -204,9 +204,7 @@ public class MovingPlatform : PhysicsMover
         MoveToWaypoint();
     }
 
-    /// <summary>
-    /// Notes in which directions the next place lies. A distance of less than a hundredth counts as none.
-    /// </summary>
+    /// <summary>Notes in which directions the next place lies.</summary>
     public void MoveToWaypoint()
     {
         var way = Target - Position;

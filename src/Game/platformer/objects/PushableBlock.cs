@@ -9,7 +9,6 @@ public sealed class PushableBlock : PhysicsMover
     protected override void Awake()
     {
         physicsObject ??= Object.Find<KorruPhysics>();
-        // somebody who steps off is carried no further
         framesBeforeRemoval = 0;
     }
 

@@ -20,7 +20,7 @@ public sealed class SwapPlayer : Component
     public List<SceneObject> players = [];
     public int currentPlayer;
 
-    /// <summary>The actors that were made so far. Each is made once, and waits while others play.</summary>
+    /// <summary>The actors that were made so far.</summary>
     public List<KorruActor?> playerInstances = [];
 
     private static GameManager Manager => GameManager.Instance;

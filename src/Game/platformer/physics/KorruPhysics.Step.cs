@@ -82,7 +82,7 @@ public partial class KorruPhysics
         ApplyVerticalVelocity();
     }
 
-    /// <summary>Carries the body along. A body that ignores walls is carried through them, too.</summary>
+    /// <summary>Carries the body along.</summary>
     private void TranslateDirectly()
     {
         if (willIgnoreTerrain)

@@ -138,7 +138,7 @@ public partial class KorruPhysics : Component
 
     public void SetAccelerationCapX(float targetVelocity) => properties.TargetVelocity.X = targetVelocity;
 
-    /// <summary>Sets the velocity at which an acceleration ends. This moves nothing by itself.</summary>
+    /// <summary>Sets the velocity at which an acceleration ends.</summary>
     public void StopAcceleratingAtX(float targetVelocity) => SetAccelerationCapX(targetVelocity);
 
     public void SetAccelerationCapY(float targetVelocity) => properties.TargetVelocity.Y = targetVelocity;

@@ -26,7 +26,7 @@ public sealed class KorruPool : Component
         return made;
     }
 
-    /// <summary>Takes a free copy out of the pool, or makes one. Null only when the pool has no template.</summary>
+    /// <summary>Takes a free copy out of the pool, or makes one.</summary>
     public SceneObject? Spawn()
     {
         var free = objects.Find(static o => o is { Exists: true, ActiveInHierarchy: false }) ?? CreateObject();

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A bar that shows an <see cref="Energy"/>. Lost points stay red for a moment.</summary>
+/// <summary>A bar that shows an <see cref="Energy"/>.</summary>
 public class EnergyBar : Component
 {
     private const float Low = 0.25f,

@@ -2,7 +2,7 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds;
 
-/// <summary>The adventure's buttons on the screen. Only the buttons for what duzu can do now are shown.</summary>
+/// <summary>The adventure's buttons on the screen.</summary>
 public sealed class TouchKeys : Component
 {
     public readonly record struct TouchKey(

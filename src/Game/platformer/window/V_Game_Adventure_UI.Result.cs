@@ -75,7 +75,7 @@ public sealed partial class V_Game_Adventure_UI
             : go_home_btn
         );
 
-    /// <summary>Notes the result of a run. Returns false when it was no better than before.</summary>
+    /// <summary>Notes the result of a run.</summary>
     private static bool Note(AdventureObj level, int stars, bool isPassed)
     {
         ref int best = ref IsDifficult ? ref level.difficultStar : ref level.simpleStar;
@@ -170,9 +170,7 @@ public sealed partial class V_Game_Adventure_UI
         }
     }
 
-    /// <summary>
-    /// The level after this one; null after the last. Levels count from 1, and their places in the list from 0.
-    /// </summary>
+    /// <summary>The level after this one; null after the last.</summary>
     private AdventureObj? NextLevel =>
         adventureObj!.Levels.ElementAtOrDefault(Registry.AdventureLevel!.Number);
 

@@ -10,7 +10,7 @@ public sealed partial class V_Game_Adventure_UI : Component
 
     public SceneObject rot_rank_alert;
 
-    /// <summary>The marks of the two difficulties. Only that of the chosen one is shown.</summary>
+    /// <summary>The marks of the two difficulties.</summary>
     public SceneObject simple_lit,
         difficult_lit;
     public Button close_btn,

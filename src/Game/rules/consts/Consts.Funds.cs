@@ -53,7 +53,7 @@ static partial class Consts
 
     public static readonly int[] ji_jin_coin_reward_arr = [8000, 10000, 12000, 14000, 16000, 18000, 20000, 22000, 24000, 26000, 28000, 30000];
 
-    /// <summary>Fund 2: the chapter that each stage needs. The difficulties from 1 to 6 have three stages each.</summary>
+    /// <summary>Fund 2: the chapter that each stage needs.</summary>
     public static readonly int[] ji_jin_lv_arr_2 = [5, 10, 16, 5, 10, 16, 5, 10, 16, 5, 10, 16, 5, 10, 16, 5, 10, 16];
 
     public static readonly int[] ji_jin_gold_reward_arr_2 = [800, 800, 800, 800, 800, 800, 800, 800, 800, 800, 800, 800, 900, 900, 900, 900, 900, 900];
@@ -71,7 +71,7 @@ static partial class Consts
 
     public static readonly int[] ji_jin_coin_reward_arr_3 = [2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2];
 
-    /// <summary>Fund 4: the chapter that each stage needs. The difficulties from 4 to 10 have three stages each.</summary>
+    /// <summary>Fund 4: the chapter that each stage needs.</summary>
     public static readonly int[] ji_jin_lv_arr_4 = [7, 14, 20, 7, 14, 20, 7, 14, 20, 7, 14, 20, 7, 14, 20, 7, 14, 20, 7, 14, 20];
 
     public static readonly int[] ji_jin_gold_reward_arr_4 = GoldOfLongFund;

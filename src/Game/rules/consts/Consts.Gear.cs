@@ -46,7 +46,7 @@ static partial class Consts
 
     public const float const_player_power_up_add_atk_rate = 0.05f;
 
-    /// <summary>Level of an ordinary affix on gear up to purple. Pink gear is rolled with it, too, but uses every affix at level 7.</summary>
+    /// <summary>Level of an ordinary affix on gear up to purple.</summary>
     public const int const_rarity_4_epic_level_min = 1;
 
     public const int const_rarity_4_s_epic_level = 1;

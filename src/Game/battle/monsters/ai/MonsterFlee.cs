@@ -43,7 +43,6 @@ public sealed class MonsterFlee : PathAgentMovement
             vMonster.playMoveAnim();
         else if (!HasPath())
         {
-            // The monster has its back to a wall
             if (vMonster.IsElite)
                 return Halt();
             vMonster.playIdleAnim();

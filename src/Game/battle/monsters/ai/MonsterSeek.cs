@@ -69,7 +69,6 @@ public sealed class MonsterSeek : PathAgentMovement
             return TaskStatus.Running;
         if (Registry.InControl == Guide.Scene)
         {
-            // Without this, all monsters would stand round the player when the talk is over
             pathAgent.ClearPath();
             _hasLostWay = true;
             vMonster.playIdleAnim();
@@ -112,7 +111,6 @@ public sealed class MonsterSeek : PathAgentMovement
         }
         bool catchesUp = vMonster.CatchesUp(goal, ChaseSeconds);
         UpdateSpeed(catchesUp ? SpeedToCatchUp : speed);
-        // A monster that catches up pushes through a crowd in front of it
         float girth = vMonster.IsOnScreen ? 0.25f : 0;
         pathAgent.AvoidRadius = vMonster.initAvoidRadius * (catchesUp ? girth : 1);
         SetDestination(goal);

@@ -2,10 +2,7 @@ using Way = EmberWilds.AssaultWay;
 
 namespace EmberWilds;
 
-/// <summary>
-/// An assault: the attack of a monster on somebody who keeps away from it.
-/// The monster gets ready, marks the ground, and then leaps, runs or throws.
-/// </summary>
+/// <summary>An assault: the attack of a monster on somebody who keeps away from it.</summary>
 /// <param name="TurnAt">Game time at which it was the monster's turn to attack.</param>
 /// <param name="IsWide">Whether the mark on the ground is wide.</param>
 /// <param name="Size">The factor for the size of the struck ground.</param>

@@ -22,7 +22,6 @@ public sealed record Lunge(float BeginsAt, float LandsAt, float Height)
     public Vector2 AsideAt(float now, Vector2 toTarget)
     {
         var way = toTarget * ShareOfWay;
-        // A low monster that comes from behind must not vanish behind its target
         float seen = Height - toTarget.Y - CoveredHeight;
         way.Y = Math.Max(way.Y, Math.Min(0, -seen));
         float length = way.Length();

@@ -4,10 +4,7 @@ public partial class V_Monster
 {
     private Vector2? _swingLandsAt;
 
-    /// <summary>
-    /// Aims a swing or a jet at where the target stands now. The aim doesn't follow the target, so the attack can be
-    /// dodged.
-    /// </summary>
+    /// <summary>Aims a swing or a jet at where the target stands now.</summary>
     private void TakeAim()
     {
         bool swings = FollowsAttackOrder && attackType == Melee && !Charges;

@@ -23,10 +23,7 @@ public partial class V_Monster
 
     private bool _goesSecond;
 
-    /// <summary>
-    /// The monster that had its turn last. It is searched for once a frame; <see cref="_searchedIn"/> is the frame's
-    /// number.
-    /// </summary>
+    /// <summary>The monster that had its turn last.</summary>
     private static V_Monster? _lastToCome;
     private static int _searchedIn;
 
@@ -59,7 +56,6 @@ public partial class V_Monster
             RunnerSpeed - (Registry.Player.Buffs.getOneBuff(BuffKind.MoveSpeedUp)?.Record.value1 ?? 0)
         );
 
-    /// <summary>Monsters make no assaults on a player who can't get away from the mark on the ground.</summary>
     private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsFrozenOrStunned;
 
     /// <summary>
@@ -115,9 +111,7 @@ public partial class V_Monster
     /// <summary>Whether the monster's attack clip calls the named method.</summary>
     private bool HasBlow(string call) => Figure.Calls(MonsterState.Attack, call);
 
-    /// <summary>
-    /// Gives the monster its turn for an <see cref="Assault"/> if it may have one. Returns whether it now has its turn.
-    /// </summary>
+    /// <summary>Gives the monster its turn for an <see cref="Assault"/> if it may have one.</summary>
     public bool TakesTurn(Vector2 target)
     {
         bool comes =

@@ -82,10 +82,7 @@ public partial class V_Monster
             : usual;
     }
 
-    /// <summary>
-    /// Begins the monster's assault.
-    /// Returns false when it isn't the monster's turn, or when its target has come within reach meanwhile.
-    /// </summary>
+    /// <summary>Begins the monster's assault.</summary>
     private bool BeginAssault()
     {
         if (!_isItsTurn || TargetMiddle?.Parent is not { } target)
@@ -254,10 +251,7 @@ public partial class V_Monster
             : mark;
     }
 
-    /// <summary>
-    /// Starts the leap or the run of an assault.
-    /// A leap ends a little before the mark. Otherwise the monster would hide the fighter whom it hits.
-    /// </summary>
+    /// <summary>Starts the leap or the run of an assault.</summary>
     private void Leave(Assault assault)
     {
         const float before = 0.35f;
@@ -279,7 +273,7 @@ public partial class V_Monster
             .Ease(Ease.Linear);
     }
 
-    /// <summary>Lets the assault hurt from now on: the monster lands, runs or throws. Called at the blow of its "attack" clip.</summary>
+    /// <summary>Lets the assault hurt from now on: the monster lands, runs or throws.</summary>
     private void StrikeFromAfar(Assault assault, Vector2 mark)
     {
         _landingBox ??= nearWeaponBox!.Object.Add(new Collider { Layer = nearWeaponBox.Layer });

@@ -36,7 +36,6 @@ public partial class V_Monster
                     ? ReadSkillWhenWounded(value)
                     : 0
             );
-        // A clip that is playing isn't started again, and the last attack may have had the same clip
         Figure.Play(MonsterState.Idle);
         useSkillNow(type);
         curAttackOrderIdx++;
@@ -47,8 +46,7 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Reads the entry "SKILL#VALUE", which names the skill that a boss keeps until its health is low. Returns the share of the player's
-    /// health that the boss's blow takes.
+    /// Reads the entry "SKILL#VALUE", which names the skill that a boss keeps until its health is low.
     /// </summary>
     private float ReadSkillWhenWounded(string entry)
     {

@@ -30,7 +30,7 @@ public partial class V_Monster
         isBigBoss()
         && Kind is Kind.boss1 or Kind.boss2 or Kind.boss4 or Kind.boss6 or Kind.boss7 or Kind.boss8;
 
-    /// <summary>The damage of a blow, worked out before it hits. Always null for ordinary monsters.</summary>
+    /// <summary>The damage of a blow, worked out before it hits.</summary>
     private DamageObj? PreparedDamage =>
         IsBossOrElite() && AttackDamage is { IsAttackBegun: true } ? CopyDamage() : null;
 

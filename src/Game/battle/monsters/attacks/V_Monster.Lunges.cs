@@ -47,9 +47,7 @@ public partial class V_Monster
             _lunge = null;
     }
 
-    /// <summary>
-    /// Turns an ordinary monster with its target until the blow lands. A boss strikes where it has aimed.
-    /// </summary>
+    /// <summary>Turns an ordinary monster with its target until the blow lands.</summary>
     private void FollowTarget(Lunge lunge)
     {
         const float settledSeconds = 0.12f,

@@ -35,7 +35,6 @@ public partial class V_Monster
             StrikeFromAfar(assault, mark);
             return;
         }
-        // A jet or a volley goes where it was announced, so the monster turns only for other shots
         if (Jet == null && !IsVolleyReady)
             FaceTarget();
         EventSounds.playMonsterShootAttackAudio(Kind, Object);
@@ -83,7 +82,6 @@ public partial class V_Monster
         Shoot(target: null, muzzle: 1, PreparedDamage);
         for (int i = 1; Special == MonsterSpecial.ThreeShots && i < ShotsAtOnce; i++)
             Shoot(target: null, muzzle: 1);
-        // The clip of fly2 fires the second gun by itself
         if (shootPoint2 != null && Kind != Kind.fly2)
             Shoot(target: null, V_Monster_Bullet.ScatteredFromSecondMuzzle);
     }

@@ -5,9 +5,6 @@ namespace EmberWilds;
 /// <summary>A monster's shot.</summary>
 public class V_Monster_Bullet : Component
 {
-    /// <summary>
-    /// Stands in place of a muzzle's number for a bullet that leaves the second muzzle and flies beside the aim.
-    /// </summary>
     public const int ScatteredFromSecondMuzzle = 12;
 
     private const float PastTheAim = 20,

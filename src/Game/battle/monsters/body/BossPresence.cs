@@ -67,7 +67,7 @@ public sealed class BossPresence : Component
         if (_boss.ShieldEffect is { } shield)
             shield.Tint = shield.Tint with { A = float.Lerp(1, ShieldAlpha, faded) };
         if (faded == 0)
-            figure.FadesOnlyAt = null; // when the boss dies, its body fades as a whole
+            figure.FadesOnlyAt = null;
     }
 
     private void Lean(Vector2 lean)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Finds the fighters of the player's side by their <see cref="FighterId"/>. The methods return null for a fighter who isn't there.</summary>
+/// <summary>Finds the fighters of the player's side by their <see cref="FighterId"/>.</summary>
 public static class Fighters
 {
     public static bool IsFollower(int fighter) => fighter is FighterId.Follower or FighterId.SecondFollower;

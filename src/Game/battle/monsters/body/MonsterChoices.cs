@@ -47,7 +47,6 @@ public static class MonsterChoices
             count++;
         if (count > 0)
             return KeyOf(Util.rndInt(0, count) + 1);
-        // A boss without a record still comes, since code may wait for its death.
         Log.Error($"无boss配置：{kind} ex:no record {KeyOf(1)}");
         return Noted.Null;
 

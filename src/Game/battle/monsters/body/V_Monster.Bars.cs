@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    /// <summary>
-    /// The health bar and its background.
-    /// There is a second bar for a mirrored monster, since the bar must still run from the left.
-    /// </summary>
+    /// <summary>The health bar and its background. The flipped one is for a mirrored monster.</summary>
     public Sprite hpBarSp,
         hpBarFlipSp,
         hpBarBgSp;

@@ -79,7 +79,7 @@ public partial class V_Monster
             isHighDef,
             template: (int)Kind
         );
-        SwitchMind(actsAtOnce || ai == null); // a monster without a behaviour tree only walks, and may do so at once
+        SwitchMind(actsAtOnce || ai == null);
         if (IsBossOrElite())
             BecomeBoss();
         if (HasBarsInHud)

@@ -24,7 +24,6 @@ public sealed class MonsterPatrol : WalkerMovement<V_Worm>
         if (!isSeen || Waypoints.Count < 2 || HasPath())
             return TaskStatus.Running;
         WalkTo(Waypoints[waypointIndex % Waypoints.Count].Position);
-        // The next point is chosen already here, in case the critter stands on this one or can't reach it
         ChooseAnotherPoint();
         return TaskStatus.Running;
     }

@@ -24,7 +24,7 @@ public class V_Worm : Walker
     public float moveChangeTip;
     public List<SceneObject> posArr = [];
 
-    /// <summary>Whether the critter stays in place until it is touched. It then runs until <see cref="stopTime"/>.</summary>
+    /// <summary>Whether the critter stays in place until it is touched.</summary>
     public bool isFlee;
     public float stopTime;
 
@@ -41,7 +41,7 @@ public class V_Worm : Walker
         stopTime = Clock.Now + (isUntouched ? UnaskedFlightSeconds : FlightSeconds);
     }
 
-    /// <summary>Frightens the critter when it is hit. It takes no harm.</summary>
+    /// <summary>Frightens the critter when it is hit.</summary>
     public void hurtNow()
     {
         if (World.Chance.Percent(CryPercent) && Cry() is { } cry)

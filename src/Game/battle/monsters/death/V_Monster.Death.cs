@@ -14,7 +14,7 @@ public partial class V_Monster
     /// <summary>The speed at which the "dead" clip of an ordinary monster plays; 1 = as it is drawn.</summary>
     private const float FallHaste = 1.6f;
 
-    /// <summary>Lets the monster fall. The reward comes from <see cref="Kill"/>.</summary>
+    /// <summary>Lets the monster fall.</summary>
     public void deadNow()
     {
         isDead = true;
@@ -30,7 +30,7 @@ public partial class V_Monster
         CloseWeapons();
         TakeBackThrow();
         SetCanBeHit(false);
-        defHurtBox?.Active = false; // a second hurt box, which is there only while the monster guards
+        defHurtBox?.Active = false;
         ShieldEffect?.Object.Active = false;
         Glow(false);
         HideBars();

@@ -19,7 +19,6 @@ public partial class V_Monster
         {
             Kind.fat_2 or Kind.ruan_ni_guai_1 or Kind.bug_ci => Kind.bug2,
             Kind.robot_2 => Kind.fly2,
-            // the profile of any other kind may name what it releases
             _ => Enum.TryParse(Special, out Kind named) && named != Kind.rnd_area_monster ? named : null,
         };
 

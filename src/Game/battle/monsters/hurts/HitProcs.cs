@@ -66,7 +66,6 @@ public static class HitProcs
     /// <summary>Applies effects after the hit has changed the monster's health or shield.</summary>
     public static void OnSettled(V_Monster monster, in MonsterHit hit)
     {
-        // a miss counts too, since its damage isn't 0
         if (hit.CountsAsOwnWeapon && !hit.IsByBystander && hit.Damage.damage > 0)
             Registry.Hero.ChangeRageForHit(RageGain.Monster, hit.Damage.damageType);
         if (hit.CountsAsOwnWeapon && hit.HasTalents && Happens(Registry.Player.Talents.SecondStrikeChance))

@@ -35,7 +35,7 @@ public static class SkillBoxHits
                 Split(box, damage, share: 0.5);
                 break;
             case AllyBox.RevolverBlast:
-                return !monster.isByNormalShooting; // the blast spares a monster that the bullet itself has just hit
+                return !monster.isByNormalShooting;
             case AllyBox.StaggeringShot:
                 EndIn(monster, box);
                 break;

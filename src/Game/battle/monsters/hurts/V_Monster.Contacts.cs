@@ -59,7 +59,7 @@ public partial class V_Monster
         );
     }
 
-    /// <summary>Works out the damage of a hit. Returns null when the fighter has left since he struck.</summary>
+    /// <summary>Works out the damage of a hit.</summary>
     private DamageObj? Weigh(int fighter, V_Bullet? bullet)
     {
         if (fighter == FighterId.Player)

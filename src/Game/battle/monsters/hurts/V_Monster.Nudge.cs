@@ -16,7 +16,7 @@ public partial class V_Monster
             byAllyOrSkill = 0.035f,
             usualWidth = 0.5f;
         if (hit.Source == Object || NeverWalks || isBigBoss())
-            return; // a hit whose source is the monster itself comes from within, such as poison
+            return;
         float way =
             !hit.CountsAsOwnWeapon ? byAllyOrSkill
             : hit.IsCritical || HitFeel.IsHeavy(HitProcs.FamilyInHand) ? byHeavyWeapon

@@ -43,7 +43,6 @@ public partial class V_Monster
         {
             // the monster splits each time it has lost one of so many equal parts of its health
             MonsterSpecial.SplitsInSteps => (1 - HealthShare) * SpecialNumber >= NextSplit,
-            // the monster splits when this share of its health is left
             MonsterSpecial.SplitsOnce => NextSplit <= 1 && HealthShare <= SpecialNumber,
             _ => false,
         };
@@ -69,7 +68,7 @@ public partial class V_Monster
         Audio_Util.Play("yi_xing2_fenlie", Object);
     }
 
-    /// <summary>Puts the monster's two halves where the clip has left them. Called at the clip's end.</summary>
+    /// <summary>Puts the monster's two halves where the clip has left them.</summary>
     public void fenlie_over()
     {
         var kind = Special == MonsterSpecial.SplitsInSteps ? Kind.yi_xing2 : Kind.yi_xing2_for_spawn;

@@ -19,7 +19,6 @@ public class V_Monster_Def_Hurt_Box : Component
             return;
         IsHitThisStep = true;
         var source = other.Object;
-        // No damage is given, so hurtNow works it out from the weapon.
         if (source.Tag == MonsterHit.BlowTag)
             v_Monster_js.hurtNow(
                 source,

@@ -15,7 +15,6 @@ public partial class V_Monster
 
     private const int BallPlaces = 16;
 
-    // Fire, ice, stunning and poison balls fly in patterns of their own, so that the safe places differ
     private static readonly Vector2[] BallWays = SkillPlaces.Ring(BallPlaces, radius: 1),
         FireWays = SkillPlaces.Arms(arms: 4, BallPlaces, firstDegrees: 0),
         IceWays = SkillPlaces.Arms(arms: 4, BallPlaces, firstDegrees: 45),
@@ -116,7 +115,6 @@ public partial class V_Monster
 
     private void Throw(SceneObject? template, Vector2 from, Vector2 way, float seconds, DamageObj? damage)
     {
-        // Red bolts are drawn with a tip, so only they are turned
         float degrees = template == Registry.RedBolt ? Bursts.Degrees(way) : 0;
         if (Lay(template, from, damage, degrees) is { } ball)
             Glide(ball, from + way * BallRange, seconds);

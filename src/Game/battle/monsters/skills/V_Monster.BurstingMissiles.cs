@@ -9,7 +9,7 @@ public partial class V_Monster
     /// <summary>Begins <see cref="MonsterSkill.MissileRain"/>.</summary>
     public void playSkill_12() => Act("skill_12");
 
-    /// <summary>Launches the first two missiles. Called by the clip.</summary>
+    /// <summary>Launches the first two missiles.</summary>
     public void fire_skill_12_daodan1() => fire_skill_12_daodan(group: 0);
 
     public void fire_skill_12_daodan2() => fire_skill_12_daodan(group: 1);

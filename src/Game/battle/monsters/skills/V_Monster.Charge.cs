@@ -29,7 +29,7 @@ public partial class V_Monster
     public void chongfeng_monster_atk_ready()
     {
         if (_assault != null)
-            return; // the clip belongs to an assault this time, which aims by itself
+            return;
         FaceTarget();
         skill_2_tar_pos = PlayersFeet;
         Audio_Util.Play("shield_monster_chong_ci", Object);

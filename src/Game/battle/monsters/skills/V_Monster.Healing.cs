@@ -28,7 +28,7 @@ public partial class V_Monster
             return;
         is_boss_skill_105_cast = false;
         ShowHealing(Registry.BossHealing);
-        Heal(Stats.maxHp, shown: new(HitKind.Heal, damage: 0)); // a word is shown, no number
+        Heal(Stats.maxHp, shown: new(HitKind.Heal, damage: 0));
     }
 
     /// <summary>Begins <see cref="MonsterSkill.Heal"/>.</summary>

@@ -39,6 +39,6 @@ public partial class V_Monster
         float beside = Math.Max(least, (high.X - low.X) / 2 + Warnings.HalfBody.X),
             side = PlayersFeet.X < Position.X ? -beside : beside;
         var place = World.Paths.LastWalkable(getFootPos(), getFootPos() + new Vector2(side, -nearer));
-        player.Position = World.Paths.Nearest(place); // the boss itself may stand off the walkable ground, such as between two coaches of a train
+        player.Position = World.Paths.Nearest(place); // the boss itself may stand off the walkable ground
     }
 }

@@ -41,7 +41,6 @@ public partial class V_Monster
     {
         Act("change_back");
         skill_15_box!.Active = false;
-        // ends both the guard and the attack
         IfAliveAfter(seconds: 0.8f, end_skill_14);
     }
 }

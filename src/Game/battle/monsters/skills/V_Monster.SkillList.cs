@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The numbers in most names here are values of MonsterSkill
 public partial class V_Monster
 {
-    /// <summary>Starts a skill by its number. Returns false when there is no such skill.</summary>
+    /// <summary>Starts a skill by its number.</summary>
     private bool StartSkill(int id)
     {
         Action? start = id switch

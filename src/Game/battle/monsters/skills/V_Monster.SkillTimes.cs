@@ -2,9 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    /// <summary>
-    /// The wait before the first step of <see cref="InTurn"/>, so that the method that plans the steps ends first.
-    /// </summary>
+    /// <summary>The wait before the first step of <see cref="InTurn"/>.</summary>
     private const float SecondsToFirstStep = 0.01f;
 
     private void IfAliveAfter(float seconds, Action step) =>

@@ -20,7 +20,7 @@ public partial class V_Monster
             ];
     }
 
-    /// <summary>Prepares the volley. Its shots leave when the boss next shoots.</summary>
+    /// <summary>Prepares the volley.</summary>
     private void ReadyVolley()
     {
         const float spreadDegrees = 18,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Announces blows by a sound, and by a mark on the ground where they will hurt. A mark fills up until the blow lands.</summary>
+/// <summary>Announces blows by a sound, and by a mark on the ground where they will hurt.</summary>
 public static class Warnings
 {
     // The sounds that announce the different kinds of attacks
@@ -63,7 +63,7 @@ public static class Warnings
     public static Playing Circle(SceneObject attacker, SceneObject? hit, Vector2 at, float seconds) =>
         hit?.Find<Collider>() is { } collider ? Circle(attacker, at, collider.Radius, seconds) : default;
 
-    /// <summary>Makes a round collider as flat as its mark, so that it hits those whose feet are on the mark.</summary>
+    /// <summary>Makes a round collider as flat as its mark.</summary>
     /// <param name="scale">The size of the object when it is at its largest.</param>
     public static void FitToMark(SceneObject? hit, float scale = 1)
     {

@@ -19,7 +19,7 @@ public partial class SpawnArea
     /// <summary>Whether the monsters appear at the points in their order, not by chance.</summary>
     public bool isSequence = true;
 
-    /// <summary>Whether the next wave comes when the last monster is dead. If not, the fight ends with the first wave.</summary>
+    /// <summary>Whether the next wave comes when the last monster is dead.</summary>
     public bool isWaitDead = true;
 
     /// <summary>The room to which the monsters belong; null outside.</summary>

@@ -18,7 +18,7 @@ public partial class SpawnArea
 
     private int _fallen;
 
-    /// <summary>How many monsters fell before the player quit. They don't come again.</summary>
+    /// <summary>How many monsters fell before the player quit.</summary>
     private int _fellBefore;
 
     public bool checkAllDead()

@@ -103,7 +103,7 @@ public partial class SpawnArea
     public SpawnPoint getCurSpawnPointBySequence() =>
         _nextPoint < curWaveMaxTrue && _nextPoint < _points.Count ? _points[_nextPoint++] : AnyOf(_points);
 
-    /// <summary>Draws a point by chance. None comes twice until all have been used.</summary>
+    /// <summary>Draws a point by chance.</summary>
     public SpawnPoint getCurSpawnPointByRnd()
     {
         var point = AnyOf(_pointsLeft.Count > 0 ? _pointsLeft : _points);

@@ -78,7 +78,7 @@ public partial class SpawnPoint : Component
         return monster;
     }
 
-    /// <summary>The monster's rank. The template's name tells whether it is a boss or an elite.</summary>
+    /// <summary>The monster's rank.</summary>
     private (int Type, string BossKey) RankOf(V_Monster monster)
     {
         if (monster.Object.Name.Contains("little_boss"))

@@ -9,7 +9,7 @@ public partial class V_Player
     public bool isCurMapAreaShowPet = true;
     public ref bool AllowsCompany => ref isCurMapAreaShowPet;
 
-    /// <summary>The parent under which the player's company is put. While he is in a car or a train, this isn't his own parent.</summary>
+    /// <summary>The parent under which the player's company is put.</summary>
     private SceneObject? CompanyParent =>
         Registry.HeroParent is { Exists: true } ? Registry.HeroParent : Object.Parent;
 

@@ -2,9 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Player
 {
-    /// <summary>
-    /// Pets stand a little in front of the player and followers a little behind, so that nobody hides another.
-    /// </summary>
+    /// <summary>Pets stand a little in front of the player and followers a little behind.</summary>
     private static readonly Vector2[] PlacesOfPets =
     [
         new(-0.4f, -0.1f),

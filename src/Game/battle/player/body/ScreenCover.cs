@@ -49,7 +49,7 @@ public sealed class ScreenCover : Sprite
         World.Tweens.Fade(this, toAlpha: 0, clearSeconds).InRealTime();
     }
 
-    /// <summary>Draws the cover round the camera, which may still be far from a player who was just moved.</summary>
+    /// <summary>Draws the cover round the camera.</summary>
     public override void Draw(QuadBatch batch, Pass pass)
     {
         if (Picture is not { } disc)

@@ -11,7 +11,7 @@ public sealed class SeenInCrowd : Drawable
     private const float Strength = 0.75f,
         FadeSeconds = 0.12f;
 
-    /// <summary>The drawing order of the hero's second picture. It lies in front of all bodies and things, and just in front of floating numbers.</summary>
+    /// <summary>The drawing order of the hero's second picture. It lies in front of all bodies and things.</summary>
     public const int BeforeAll = Drawables.HighestOrder / 2;
 
     public V_Player hero;

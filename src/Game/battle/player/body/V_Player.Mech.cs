@@ -20,7 +20,7 @@ public partial class V_Player
     {
         var record = Registry.Player;
         BreakOffAttack();
-        NextAttackAt = Math.Min(NextAttackAt, Clock.Now); // the mech doesn't wait for a gun's reload
+        NextAttackAt = Math.Min(NextAttackAt, Clock.Now);
         PutOn("LoadPrefab/Player/jiJiaAbout/Player_jijia_1");
         IsMech = true;
         MechSecondsLeft =

@@ -77,7 +77,7 @@ public static class Hazards
             _ => null,
         };
 
-    /// <summary>The status that a hurt brings; null for none. A sure status always takes effect.</summary>
+    /// <summary>The status that a hurt brings; null for none.</summary>
     public static (string Key, bool IsSure)? Status(int hurtType, bool isHero) =>
         hurtType switch
         {

@@ -66,7 +66,7 @@ public partial class V_Player_Follower_Normal
                     addBuff(new BuffObj(BuffKey.Slow, RescueMireSeconds), alwaysLands: true);
                 break;
             case MonsterBox.LightField or MonsterBox.GreatLightField:
-                if (AsFollower != null) // the player gets the field's buff through his feet
+                if (AsFollower != null)
                     GiveBuff(Impacts.FieldBuff(id));
                 break;
             default:

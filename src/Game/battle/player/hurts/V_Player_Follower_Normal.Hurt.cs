@@ -17,10 +17,7 @@ public partial class V_Player_Follower_Normal
         || AsFollower is { isDead: true }
         || AsOtherPlayer is { isDead: true };
 
-    /// <summary>
-    /// Whether a mode's fight is won. Shots in the air, pools on the floor and lasting effects can't kill the player
-    /// then.
-    /// </summary>
+    /// <summary>Whether a mode's fight is won.</summary>
     private static bool IsFightWon =>
         MapId.IsModeFight(Registry.Player.getCurMapId())
         && Registry.Monsters.TrueForAll(static enemy => enemy.isDead);

@@ -25,7 +25,7 @@ public partial class V_Player_Follower_Normal
         );
     }
 
-    /// <summary>Where a hit comes from. For a shot, this is the place where the shooter stands now.</summary>
+    /// <summary>Where a hit comes from.</summary>
     private static Vector2 OriginOf(SceneObject source, SceneObject? attacker) =>
         attacker is { ActiveInHierarchy: true } && attacker.Find<V_Monster>() is { } monster
             ? monster.Middle.Position

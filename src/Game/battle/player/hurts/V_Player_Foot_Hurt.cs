@@ -49,7 +49,6 @@ public class V_Player_Foot_Hurt : Component
             var pool = new Touch(HurtType.PoisonFloor, MostHits: MostPools);
             v_Player_Follower_Normal.TakeFloor(pool, Impacts.DamageOfHealthShare(floor));
         }
-        // The field of the player's own gear set, which raises attack and defence
         else if (part == FirstPart && id is MonsterBox.LightField or MonsterBox.GreatLightField)
             Registry.Player.addBuff(new BuffObj(Impacts.FieldBuff(id), BuffObj.SecondsOfRecord));
     }

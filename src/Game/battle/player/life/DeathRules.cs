@@ -56,7 +56,7 @@ public static class DeathRules
     {
         if (AwakeningOfMode(map) is { } ofMode)
             return ofMode;
-        bool isAlreadyHome = map is MapId.Shelter or MapId.Camp; // the player may have set out for home while the screen darkened
+        bool isAlreadyHome = map is MapId.Shelter or MapId.Camp;
         if (level < PayingLevel || isAlreadyHome || !hasHome)
             return new(Map: null);
         int price = map == MapId.Abyss ? Stamina.AbyssCost : Stamina.ChapterCost;

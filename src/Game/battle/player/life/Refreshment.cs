@@ -10,7 +10,7 @@ public enum Appetite
 /// <summary>When the hero can have the next potion, meal or drink.</summary>
 public static class Refreshment
 {
-    /// <summary>The share of full health that the healing button gives in the survival mode, where there are no potions.</summary>
+    /// <summary>The share of full health that the healing button gives in the survival mode.</summary>
     public const float SurvivalShare = 0.18f;
 
     /// <summary>

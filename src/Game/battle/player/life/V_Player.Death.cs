@@ -24,7 +24,7 @@ public partial class V_Player
     private static bool HasHeldOut =>
         (Registry.IsInWorldBossFight || Registry.IsInForest) && Registry.Hud is { ModeSecondsLeft: <= 0 };
 
-    /// <param name="hasGroundUnderHim">Whether ground is left under the player. Without any he can't be revived on the spot.</param>
+    /// <param name="hasGroundUnderHim">Whether ground is left under the player.</param>
     public void playDead(bool hasGroundUnderHim = true)
     {
         if (isDead)
@@ -63,7 +63,7 @@ public partial class V_Player
         }
     }
 
-    /// <summary>Closes all windows, because the question that the fallen player is asked needs the back key.</summary>
+    /// <summary>Closes all windows.</summary>
     private static void CloseWindows()
     {
         if (Registry.Hud is not { } hud)

@@ -47,9 +47,7 @@ public static class Facing
 
     public static int TowardsTarget(float degrees) => (int)MathF.Ceiling(degrees / Sector - 0.5f) % 8 + Right;
 
-    /// <summary>
-    /// Where the hero looks as he walks. He shows his back as soon as he walks even a little upwards.
-    /// </summary>
+    /// <summary>Where the hero looks as he walks.</summary>
     public static int OfStick(float degrees) =>
         degrees switch
         {

@@ -13,7 +13,7 @@ public static class HeroStates
         return state;
     }
 
-    /// <summary>The first word of a state's name. The mech is drawn in two views only.</summary>
+    /// <summary>The first word of a state's name.</summary>
     public static string View(int facing, bool isMech) =>
         Facing.ViewOf(facing) switch
         {

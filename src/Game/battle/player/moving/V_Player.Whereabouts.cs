@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Player
 {
-    /// <summary>
-    /// The middle of the ground on which the player has lately run about.
-    /// While he runs straight on, it is his own place.
-    /// </summary>
+    /// <summary>The middle of the ground on which the player has lately run about.</summary>
     public Vector2 RunsAbout { get; private set; }
 
     public Vector2 Running => MovingBody?.Velocity ?? default;

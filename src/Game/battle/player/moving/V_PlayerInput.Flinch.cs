@@ -23,7 +23,7 @@ public partial class V_PlayerInput
     private bool IsFlinching => _flinchEnds > Clock.Now;
     private float FlinchProgress => 1 - Math.Clamp((_flinchEnds - Clock.Now) / FlinchSeconds, 0, 1);
 
-    /// <summary>Lets the player flinch. For a moment after that he keeps his balance, whatever hits him.</summary>
+    /// <summary>Lets the player flinch.</summary>
     public void Flinch()
     {
         if (Clock.Now < _steadyUntil)

@@ -90,7 +90,7 @@ public partial class V_PlayerInput
     {
         KeepPace();
         if (isMoveing)
-            Registry.MiningSecondsLeft = Math.Min(0, Registry.MiningSecondsLeft); // a player who walks off stops mining
+            Registry.MiningSecondsLeft = Math.Min(0, Registry.MiningSecondsLeft);
         float side = Facing.IsMirrored(playerDir) ? -1 : 1;
         Object.LocalScale = new Vector2(side, 1) * player.playerScaleTo;
         autoFlip.LocalScale = new(side, 1);

@@ -14,9 +14,7 @@ public partial class V_PlayerInput
 
     private ref int SlotInHand => ref Registry.IsInSurvival ? ref lastLiveWeaponNum : ref lastNormalWeaponNum;
 
-    /// <summary>
-    /// Takes the weapon of a slot in hand. During a shot, or while the player is frozen or stunned, the change waits.
-    /// </summary>
+    /// <summary>Takes the weapon of a slot in hand.</summary>
     public void changeCurUseWeapon(int slot)
     {
         _slotAskedFor = player.isShooting || V_Player.IsFrozenOrStunned ? slot : null;

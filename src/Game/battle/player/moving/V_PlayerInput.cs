@@ -91,7 +91,7 @@ public partial class V_PlayerInput : Component
         RefreshPose();
     }
 
-    /// <summary>Ends the tutorial's hint at the stick. Called at the stick's first touch.</summary>
+    /// <summary>Ends the tutorial's hint at the stick.</summary>
     public void tenTouch()
     {
         if (Registry.InControl == Guide.Practice && Registry.Hud?.StickPointer is { Active: true } hint)

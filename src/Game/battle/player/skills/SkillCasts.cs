@@ -45,7 +45,7 @@ public static class SkillCasts
     public static bool StrikeWithLightning(Vector2 at, DamageObj damage) =>
         Cast(Registry.SmallLightning, at, FighterId.Player, damage) != null;
 
-    /// <summary>Puts a thing on the floor of the player's room, so that it is removed together with the room.</summary>
+    /// <summary>Puts a thing on the floor of the player's room.</summary>
     public static void LayOnFloor(SceneObject thing)
     {
         if (Registry.PlayersRoom != null && Registry.PlayersRoomLitter is { } floor)

@@ -69,14 +69,14 @@ public partial class V_Player
             : new BuffObj(
                 BuffKey.MonsterBleeding,
                 BleedingSecondsPerPoint * talents.skill2_liuxue_count,
-                valueFromSource: damage.damage // the buff's record says which share of this damage each tick takes
+                valueFromSource: damage.damage
             );
     }
 
     private void EndFury(int setStep)
     {
         skill_2_near_box.Enabled = false;
-        GainBuff(BuffKey.TalentAttackUp); // every fury blast gives this buff, even without a talent for it
+        GainBuff(BuffKey.TalentAttackUp);
         if (setStep == SetStep.AllFivePieces)
             GainBuff(BuffKey.GearSetCriticalDamageUp);
     }

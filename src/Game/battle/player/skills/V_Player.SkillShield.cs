@@ -40,7 +40,7 @@ public partial class V_Player
 
     public void EndSkillShield() => closeSkillBlockEffect();
 
-    /// <summary>Takes strength from the shield. It stops the whole hit, even with little strength left.</summary>
+    /// <summary>Takes strength from the shield.</summary>
     public void DrainShield(long amount)
     {
         SkillShieldLeft -= amount;

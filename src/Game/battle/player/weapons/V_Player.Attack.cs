@@ -35,9 +35,7 @@ public partial class V_Player
 
     public void ForgetTap() => _answersTapUntil = Idle;
 
-    /// <summary>
-    /// Attacks with the weapon in hand, if that is possible now. Returns true when the attack has begun.
-    /// </summary>
+    /// <summary>Attacks with the weapon in hand, if that is possible now.</summary>
     public bool CheckAttack()
     {
         try

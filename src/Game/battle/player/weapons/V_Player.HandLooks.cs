@@ -9,7 +9,7 @@ public partial class V_Player
     {
         bool isUnarmed = handAnim == null || IsWeaponAway;
         Figure.PartsOf = isUnarmed ? "body arms" : "body";
-        Figure.Show("blade", isUnarmed ? false : null); // the body's own arms are drawn with a weapon, which is hidden here
+        Figure.Show("blade", isUnarmed ? false : null);
         if (IsMech)
             return;
         foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, GripHand, BarrelHand])

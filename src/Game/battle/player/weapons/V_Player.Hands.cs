@@ -11,7 +11,7 @@ public partial class V_Player
 {
     public Figure? playerHandSp;
 
-    /// <summary>The two hands that aim a gun. Either both are there or neither.</summary>
+    /// <summary>The two hands that aim a gun.</summary>
     public Figure? playerHand_A_Sp,
         playerHand_B_Sp;
 

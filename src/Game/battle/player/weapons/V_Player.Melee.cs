@@ -14,7 +14,7 @@ public partial class V_Player
     public bool isNearAtking;
     public ref bool IsSwinging => ref isNearAtking;
 
-    /// <summary>True after a blow has landed. The next push of the stick then makes the player dash.</summary>
+    /// <summary>True after a blow has landed.</summary>
     public bool isZouAing;
     public ref bool MayDash => ref isZouAing;
 
@@ -30,7 +30,7 @@ public partial class V_Player
 
     public Blade BladeInHand => IsMech ? Blade.MechFist : Blade.Of(FamilyInHand);
 
-    /// <summary>Swings at the nearest target. Returns false when no swing is possible.</summary>
+    /// <summary>Swings at the nearest target.</summary>
     public bool CheckNearAtk()
     {
         if (IsSwinging || Clock.Now <= NextAttackAt)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The attack button starts a clip. The clip calls the methods that let the bullet fly and start the next shot
+// The attack button starts a clip.
 public partial class V_Player
 {
     private const float FlashSeconds = 0.04f,
@@ -43,7 +43,7 @@ public partial class V_Player
         return target;
     }
 
-    /// <summary>Shoots at the nearest target. Returns false when no shot is possible.</summary>
+    /// <summary>Shoots at the nearest target.</summary>
     public bool CheckShootNow()
     {
         if (!IsReadyToShoot() || TargetOfShot() is not { } target)

@@ -34,7 +34,6 @@ public partial class V_Player
         for (int i = 0; i < shootStartPosArr.Count; i++)
         {
             var bullet = Launch(template, shootStartPosArr[i], shootDirArr[i], factor, look);
-            // Only the main arrow can set off effects by its hit, so more arrows bring no more chances
             bullet?.IsMainShot = isFirst && i == 0;
         }
     }

@@ -27,9 +27,7 @@ public static class Volley
         return buffs.dis_near_atk_up ? most * Math.Max(0, near - distance) / near : 0;
     }
 
-    /// <summary>
-    /// Fills the lists with the start and the direction of each arrow. The arrows that fly to the front come first.
-    /// </summary>
+    /// <summary>Fills the lists with the start and the direction of each arrow.</summary>
     public static void Lay(
         MapBuffListObj buffs,
         Vector2 start,

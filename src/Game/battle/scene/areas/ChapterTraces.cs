@@ -76,9 +76,7 @@ public static class ChapterTraces
     private static bool IsCountOf(string entry, string what) =>
         entry.StartsWith(what + BeforeCount, StringComparison.Ordinal);
 
-    /// <summary>
-    /// Names a thing by its own name and its place: several things may have one name, and several fights one place.
-    /// </summary>
+    /// <summary>Names a thing by its own name and its place.</summary>
     private static string NameOf(SceneObject thing) =>
         string.Create(
             CultureInfo.InvariantCulture,

@@ -18,7 +18,6 @@ public partial class EnterAreaSetNormal
     private void RestoreSavePoint(bool comesOnFoot)
     {
         var points = curAreaSavePointArr.Select(point => point.Get<SavePoint>()).ToList();
-        // Hides the marks at the save points; their zones stay on
         points.ForEach(point => point.closeBox());
         int saved = Registry.Player.getCurAreaSavePointId();
         if (saved > 0 && comesOnFoot)

@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class EnterAreaSetNormal
 {
-    /// <summary>
-    /// The first map on which the player can go back. On maps with a lower number, an area is gone for good once the
-    /// next one is entered.
-    /// </summary>
+    /// <summary>The first map on which the player can go back.</summary>
     private const int FirstMapWithWayBack = 300;
 
     private void LoadRecord()

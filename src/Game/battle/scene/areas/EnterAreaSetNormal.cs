@@ -46,7 +46,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         Registry.IsChapterWonOrBossEntering = Registry.IsPlayerDead = false;
         Registry.Hud.hideLoadingUi();
         Registry.Hud.hideBossHpBar();
-        if (Registry.Player.getCurAreaId() != myAreaId) // the player comes on foot from another area
+        if (Registry.Player.getCurAreaId() != myAreaId)
             V_Collect.TakeAllDrops();
         Registry.ItemsToFetch!.Clear();
         bool comesOnFoot = _areaBefore is { Exists: true } && !Registry.ResumesWhereHeLeft;

@@ -5,10 +5,7 @@ public class M_Way_Arrow_Point : PlayerZone
 {
     public SceneObject? tarPoint;
 
-    /// <summary>
-    /// Whether the zone switches the arrow off.
-    /// A zone with a <see cref="tarPoint"/> only switches off an arrow that points there.
-    /// </summary>
+    /// <summary>Whether the zone switches the arrow off.</summary>
     public bool isClose;
 
     public static void Clear()
@@ -27,7 +24,6 @@ public class M_Way_Arrow_Point : PlayerZone
 
     protected override void PlayerEnters()
     {
-        // After the boss's death the arrow leads out, also for a player who turns back
         if (Registry.IsInChapter && Registry.IsChapterWonOrBossEntering)
             return;
         if (!isClose)

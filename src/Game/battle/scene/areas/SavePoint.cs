@@ -6,7 +6,7 @@ public class SavePoint : PlayerZone
     /// <summary>Saved in place of a save point's number when the player is to come back at the start of his area.</summary>
     public const int StartOfArea = 0;
 
-    /// <summary>The number of the point in its area, counted from 1. With <see cref="StartOfArea"/> it saves without a message.</summary>
+    /// <summary>The number of the point in its area, counted from 1.</summary>
     public int save_point_id;
 
     /// <summary>The light on the ground that is shown after the player has come back here.</summary>

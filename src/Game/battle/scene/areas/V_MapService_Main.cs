@@ -33,7 +33,7 @@ public partial class V_MapService_Main : Component
 
     public void goToPoint(int point) => StartArea.Get<EnterAreaSetNormal>().goToSPoint(point);
 
-    /// <param name="isEntering">Whether the map is being entered. If not, the player comes back after a death.</param>
+    /// <param name="isEntering">Whether the map is being entered.</param>
     public void initRelivePoint(bool isEntering)
     {
         if (EnterAreaSetNormal.NumberOf(Registry.Player.getCurAreaId()) >= Areas.Length)

@@ -15,7 +15,6 @@ public sealed partial class WayAhead
             _corners.RemoveAt(0);
         if (IsLastLeg(feet))
             return Goal;
-        // The arrow turns round the player's middle, but his feet go round the corner
         return AlongTheWay(feet) is { } next ? next + hero.Middle.Position - hero.getFootPos() : Goal;
     }
 

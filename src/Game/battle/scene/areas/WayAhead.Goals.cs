@@ -41,7 +41,7 @@ public sealed partial class WayAhead
         return corners.Zip(corners.Prepend(from), Vector2.Distance).Sum();
     }
 
-    /// <summary>The ground on which the player stands, or the nearest ground if he leans against a wall and stands on none.</summary>
+    /// <summary>The ground on which the player stands, or the nearest ground.</summary>
     private static PathGround? GroundAt(Paths paths, Vector2 feet) =>
         paths.GroundAt(feet) ?? paths.GroundAt(paths.Nearest(feet));
 }

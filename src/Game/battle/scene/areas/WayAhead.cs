@@ -53,7 +53,7 @@ public sealed partial class WayAhead : Component
     protected override void Update()
     {
         if (Registry.WayArrowPointsAt != Object)
-            Object.Destroy(); // the arrow leads somewhere else now
+            Object.Destroy();
         else if (Registry.Hero is { } hero)
         {
             FollowHim(hero.getFootPos());

@@ -14,7 +14,7 @@ public partial class Map_Area_Boss_Service
     private void BringBosses()
     {
         Registry.IsChapterWonOrBossEntering = true; // nobody fights until the boss has spoken
-        M_Way_Arrow_Point.Clear(); // the arrow has led to the boss
+        M_Way_Arrow_Point.Clear();
         Announce.To(() => Train?.startEvent());
         Registry.DoubleBossDeathsLeft = HasToDieTwice ? 2 : 0;
         boss = Bring(bossPb, bossStartPoint.Position, boss_key, isAwake: false);

@@ -4,7 +4,7 @@ public partial class Map_Area_Boss_Service
 {
     private Vector2 _cameraLean;
 
-    /// <summary>Shows a line of the talk. The boss speaks in blue.</summary>
+    /// <summary>Shows a line of the talk.</summary>
     private static void Line(string text, float seconds) => Registry.Hud.ShowSpeech(text, seconds);
 
     private static void Sound([SoundName] string name) => Audio_Util.Play(name);

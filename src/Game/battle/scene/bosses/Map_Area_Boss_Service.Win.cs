@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class Map_Area_Boss_Service
 {
-    /// <summary>What is said over the dead boss, if the exit is too near for a talk on the way.</summary>
+    /// <summary>What is said over the dead boss.</summary>
     public SceneObject? lastWords;
 
     public int boss_dead_count;

@@ -14,7 +14,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// <summary>Whether the things that are hidden after the win vanish during the boss's last words.</summary>
     public bool isHallShownLast;
 
-    /// <summary>The bosses of the fight. Each field is cleared once the boss's death has been counted.</summary>
+    /// <summary>The bosses of the fight.</summary>
     public V_Monster? boss,
         boss_2,
         boss_step_2;
@@ -69,7 +69,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     public void enableBossAI()
     {
         Rouse(boss);
-        Registry.Hud.filmBars.Active = false; // the fight begins here, even if the boss goes on speaking
+        Registry.Hud.filmBars.Active = false;
         if (!IsFightOn)
             return; // the boss has been killed in the middle of his speech
         Registry.IsChapterWonOrBossEntering = false;

@@ -17,7 +17,7 @@ public partial class Normal_Boss_Service
     {
         start_open?.Active = true;
         WayAhead.StopLeadingTo(bossStartPoint);
-        Registry.Hero.GatherCompany(); // a barrier goes up behind the player
+        Registry.Hero.GatherCompany();
         Registry.Hud.showAlertTxt("开始挑战世界首领，生存2分钟可获得紫色配件箱", seconds: 6);
         (stats.maxHp, stats.curHp) = (EndlessHealth, WorldBossHealth(Registry.LastServerTime.Hour));
         Registry.Account.WorldBossFightsLeft = 0;

@@ -42,8 +42,6 @@ public partial class Normal_Boss_Service
     private static void StartForest(MonsterObj stats)
     {
         const int toughness = 5;
-        // The boss's level is far above the player's, but his health must fit the three minutes that the player has
-        // each day
         var ofPlayer = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_" + Registry.Player.curLevel)!;
         stats.maxHp = toughness * long.Parse(ofPlayer.hp_forest, CultureInfo.InvariantCulture);
         stats.RenewShield();

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Monsters that have run after the player and come too late for the gate that shuts behind him. They wait outside
-/// until the boss is dead.
-/// </summary>
+/// <summary>Monsters that have run after the player and come too late for the gate that shuts behind him.</summary>
 public sealed class Pursuers
 {
     private readonly List<V_Monster> _waiting = [];

@@ -18,7 +18,7 @@ public static class CameraRig
     /// <summary>Sets by how many seconds the camera lags behind the player; 0 = not at all.</summary>
     public static void Follow(float lagSeconds) => Registry.mainCamera!.LagSeconds = new(lagSeconds);
 
-    /// <summary>Puts the camera on the player at once. It follows smoothly again a second later.</summary>
+    /// <summary>Puts the camera on the player at once.</summary>
     public static void JumpToPlayer(float lagAfterwards = CalmLagSeconds)
     {
         Follow(lagSeconds: 0);

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Destroy
 {
-    /// <summary>Whether a revolver's bullet has just hit the thing. The burst of that bullet then does the thing no further harm.</summary>
+    /// <summary>Whether a revolver's bullet has just hit the thing.</summary>
     public bool isByNormalShooting;
 
     private void MeetBullet(V_Bullet bullet)

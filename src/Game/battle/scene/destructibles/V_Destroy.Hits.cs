@@ -69,7 +69,7 @@ public partial class V_Destroy
 
     private void Suffer(DamageObj damage, Vector2 from)
     {
-        Util.FlashWhenHit(sp, usual: Colour.White); // the yellow flash of living things would turn a blue car green
+        Util.FlashWhenHit(sp, usual: Colour.White);
         changeHpNow(-damage.damage);
         NumberUtil.showDamage(from, damage, Middle.Position, isMonster: false);
         if (hpBarSp == null)

@@ -56,7 +56,7 @@ public partial class V_Destroy : Component
 
     public DestroyObj destroyObj;
 
-    /// <summary>True until the thing's first frame. It can't be hit before that.</summary>
+    /// <summary>True until the thing's first frame.</summary>
     public bool isIniting = true;
     public bool isDead;
     public bool isFlip;

@@ -19,7 +19,7 @@ public class boss_skill_one_ball : Component
     public ref float BuffSeconds => ref sendVal1;
     public ref float ScatteredBalls => ref sendVal1;
 
-    /// <summary>The <see cref="FighterId"/> of the fighter who cast the skill. Any other number counts as the player.</summary>
+    /// <summary>The <see cref="FighterId"/> of the fighter who cast the skill.</summary>
     public int typeByCast;
     public ref int Caster => ref typeByCast;
 

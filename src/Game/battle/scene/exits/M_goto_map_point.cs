@@ -125,7 +125,7 @@ public class M_goto_map_point : WayOn
             {
                 Registry.IsMapChanging = false;
                 Registry.InControl = Guide.Player;
-                Registry.Hud.showWayArrow(); // the arrow was set to the way on while the screen was black
+                Registry.Hud.showWayArrow();
                 CameraRig.Follow(CameraRig.CalmLagSeconds);
                 Registry.Hero.TravelCover.Lighten();
             }

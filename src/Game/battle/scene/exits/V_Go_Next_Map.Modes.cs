@@ -71,7 +71,7 @@ public partial class V_Go_Next_Map
         Registry.Hud.ShowResult(ResultBanner.LimitChallenge, ClacUtil.DurationText(seconds));
     }
 
-    /// <summary>Whether the player can leave a secret realm now. If he can't, he is told what is missing.</summary>
+    /// <summary>Whether the player can leave a secret realm now.</summary>
     private bool MayLeaveRealm()
     {
         const int AnyOrdinaryOnes = 9999;

@@ -45,10 +45,7 @@ public sealed class LootList(Func<string> load, Action<string> save)
             save("");
     }
 
-    /// <summary>
-    /// Adds a thing to a list. Things of one kind share an entry with a count; things with values of their own stay
-    /// apart.
-    /// </summary>
+    /// <summary>Adds a thing to a list.</summary>
     private static void Add(List<string> list, CollectObj thing, int count)
     {
         if (thing.HasOwnValues)

@@ -86,7 +86,6 @@ public partial class V_Collect : Component
         if (IsBagFull)
             return;
         enableBox();
-        // In a survival run things come to the player by themselves
         if (SurvivalSwitch.IsOnIsland)
             PickUpThis();
     }

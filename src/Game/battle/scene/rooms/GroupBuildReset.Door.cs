@@ -20,7 +20,7 @@ public partial class GroupBuildReset
         hideAroundBuild();
         FadeOutside(AlphaFromInside, seconds: 0.5f);
         After(seconds: 0.5f, PushOutsideBehind);
-        leaveBoxOb.Enabled = true; // without delay, so that it also notices a player who turns round in the door
+        leaveBoxOb.Enabled = true;
         RoomMonsters.ParkOuter();
         foreach (
             var wreck in Registry

@@ -22,7 +22,7 @@ public partial class GroupBuildReset
                 .Where(entry => entry.Item.Layer != GameWorld.OverheadLayer)
         )
         {
-            picture.Order = _orders[i];
+            picture.Order = _orders[i]; // with another order the picture would hide a fighter who stands in front of it
             string name = picture.Object.Name;
             picture.Layer =
                 name.Contains("level_up_idx") ? GameWorld.OverheadLayer

@@ -10,7 +10,7 @@ public class V_BuildBackSort : Component
         Gap = 3;
     private const float FadeSeconds = 0.5f;
 
-    /// <summary>The building's picture. The strip looks for it if the map names none.</summary>
+    /// <summary>The building's picture.</summary>
     public Drawable? sp;
 
     /// <summary>Whether the building fades to <see cref="opacity"/> while the player is behind it.</summary>

@@ -52,10 +52,7 @@ public class V_Search : SearchZone
         return true;
     }
 
-    /// <summary>
-    /// Draws what the spot holds. The area's drop key is read only now, since the player may have been in another area
-    /// when the map was loaded.
-    /// </summary>
+    /// <summary>Draws what the spot holds. The area's drop key is read only now.</summary>
     public void genDropObj()
     {
         if (dropKey == Noted.Null)

@@ -94,7 +94,7 @@ public static class ModeSwitch
     private static void ShowLabels(int map)
     {
         Registry.Hud.ShowTopRows();
-        bool beginsWithBoss = Registry.IsInWorldBossFight || Registry.IsInGuildBossFight; // the boss's clock begins when he comes
+        bool beginsWithBoss = Registry.IsInWorldBossFight || Registry.IsInGuildBossFight;
         Registry.Hud.MapClock.Object.Active =
             (ModeTraits.HasCountdown && !beginsWithBoss) || Registry.IsInLimitChallenge;
         if (!Registry.IsInMine && !Registry.IsInHeadquarters && !Registry.IsInMechBattle)

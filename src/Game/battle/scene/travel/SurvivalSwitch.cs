@@ -66,7 +66,7 @@ public static class SurvivalSwitch
         Registry.Player.ShowHealingOnKey();
         Registry.Account.BeginSurvivalSeasonIfDue();
         Recover();
-        Registry.Account.RefreshShelterNeeds(); // research lowers the costs of the next level again: in the survival mode it didn't
+        Registry.Account.RefreshShelterNeeds();
     }
 
     private static void Recover()

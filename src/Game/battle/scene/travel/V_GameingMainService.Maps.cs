@@ -28,7 +28,7 @@ public partial class V_GameingMainService
         Registry.Hud.ClearForJourney();
         if (!isCovered)
             World.Interface.Motions.Appear(Registry.Hud.LoadingScreen.Get<Widget>(), fromAlpha: 0);
-        Registry.Hud.HideTopKeys();
+        Registry.Hud.HideTopKeys(); // the buttons of the next map are laid out now, and would be seen through the loading screen while it fades in
         Registry.CarsAndWrecks.Clear();
         EventSounds.unloadAllSoundControl();
         string left = Registry.MapScene;

@@ -16,7 +16,7 @@ public abstract class FlyingTiles : FoundryEvent
 
     public Vector2[] startPosArr = [];
 
-    /// <summary>The zones in which the player doesn't fall. They are on while the floor is there.</summary>
+    /// <summary>The zones in which the player doesn't fall.</summary>
     public SceneObject[] dropBoxArr = [];
 
     /// <summary>The barrier that keeps everybody out of the gap until the floor has landed.</summary>

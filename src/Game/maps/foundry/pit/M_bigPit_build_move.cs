@@ -22,7 +22,7 @@ public class M_bigPit_build_move : Component
 
     public bool isShake = true;
 
-    /// <summary>How often the press was heard. After <see cref="MostSounds"/> times it makes no more sounds.</summary>
+    /// <summary>How often the press was heard.</summary>
     public int soundShowCount;
 
     /// <summary>Only a press of kind 1 sinks into the pit.</summary>

@@ -6,9 +6,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     private const float WakeSeconds = 1.5f,
         HiddenAfterSeconds = 2.1f;
 
-    /// <summary>
-    /// The points at which monsters stand. Each monster's kind is chosen at random from <see cref="monsterRndArr" />.
-    /// </summary>
+    /// <summary>The points at which monsters stand.</summary>
     public SceneObject[] spawnPointArr = [];
     public Monster_All_Pb_For_BigPit[] monsterRndArr = [];
 

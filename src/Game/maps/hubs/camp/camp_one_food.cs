@@ -76,7 +76,6 @@ public class camp_one_food : PlayerZone
 
     protected override void FixedUpdate()
     {
-        // The buttons for watering and for pest control harvest, too
         bool isAsked = Registry.IsSearchPressed || Registry.IsWaterPressed || Registry.IsPestControlPressed;
         if (isInArea && isAsked && oprateNow() > 0)
             SaveUtil.SavePlayerItemList();

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Shows in the camp the followers who have joined and don't accompany the player.</summary>
 public class Map_998_ShowFollowerFight : Component
 {
-    /// <summary>The figures of the followers. Each is named after its follower's key.</summary>
+    /// <summary>The figures of the followers.</summary>
     public SceneObject[] all_follower_fight_arr = [];
 
     public void checkShowFollowerIn998()

@@ -85,7 +85,6 @@ public partial class Map_999_monster_wave
         monster.StormTarget = World.Chance.Pick(free_tar_pos_arr);
         free_tar_pos_arr.Remove(monster.StormTarget);
         Raiders.Add(monster);
-        // only flying raiders shoot, so this one flies
         if (monster.attackType == V_Monster.Ranged)
             flyMonsterCount++;
     }

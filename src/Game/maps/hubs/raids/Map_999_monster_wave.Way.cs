@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The wall is longer than the screen, so the arrow leads the player to the remaining raiders
+// The arrow that leads the player to the remaining raiders
 public partial class Map_999_monster_wave
 {
     private const float ArrowLeadsWithin = 6,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The times of the raids on the shelter: one every eight hours, for two hours, whether the player is there or not.</summary>
+/// <summary>The times of the raids on the shelter: one every eight hours, for two hours.</summary>
 public static class RaidSchedule
 {
     public const int BattleSeconds = Consts.const_monster_wave_battle_long;

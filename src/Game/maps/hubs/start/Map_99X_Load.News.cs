@@ -31,7 +31,6 @@ public partial class Map_99X_Load
         Announce.To(() => Registry.Hud?.SupplyDropWindow.checkGenNew());
         if (IsShelter && notice.mail > 0)
             Registry.HasUnreadMail = true;
-        // The time at which enough players will have signed up for today's supplies
         if (reply.Has("receive_time"))
             Announce.To(() =>
                 Registry.ZoneSuppliesWindow?.checkPoint(ClacUtil.intToTime(reply.Number("receive_time")))
@@ -131,7 +130,6 @@ public partial class Map_99X_Load
     private void LayOutSkinMaterial(DateTime now)
     {
         var saved = new SavedRecord("material of the day", SaveUtil.loadDailySkinMAbout());
-        // The save has the day on which the material was laid out, and how much of it the player has taken
         bool isThere = saved.Text(1) == Noted.No;
         if (!isThere && saved.Time(0).Date != now.Date)
         {

@@ -51,8 +51,8 @@ public partial class Map_99X_Load
     }
 
     /// <summary>
-    /// The pets on show in the visited shelter. Its owner's profile may also name items that aren't pets. Older
-    /// versions wrote a number behind each pet, which means nothing any more.
+    /// The pets on show in the visited shelter. Older versions wrote a number behind each pet, which means nothing any
+    /// more.
     /// </summary>
     private static IEnumerable<CollectObj> HostsPets() =>
         Registry

@@ -10,9 +10,7 @@ public class Rate_Appear : Component
         WhileAdvertsLast = 4,
         Rarest = 5;
 
-    /// <summary>
-    /// <c>cur_type</c> is one of the constants above. The chance in percent counts only with <see cref="ByRate"/>.
-    /// </summary>
+    /// <summary><c>cur_type</c> is one of the constants above.</summary>
     public int appearRate,
         cur_type;
 

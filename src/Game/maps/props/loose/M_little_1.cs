@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Furniture that the player knocks over, and rubbish that bursts and leaves loot. The object's name decides how it falls.</summary>
+/// <summary>Furniture that the player knocks over, and rubbish that bursts and leaves loot.</summary>
 public class M_little_1 : PlayerZone
 {
     private const float FallSeconds = 0.3f,
@@ -64,7 +64,7 @@ public class M_little_1 : PlayerZone
         Audio_Util.Play("fall_dizuo", Object);
         if (Registry.AreaRecord is { } area)
         {
-            string drop = area.drop_destroy_box_key.Split('|')[0]; // the field has the key of a drop, and behind it the chance that a monster comes out
+            string drop = area.drop_destroy_box_key.Split('|')[0]; // the first part is the key of a drop
             dropSerObj = new DropSerObj(drop, Registry.Player.curDifficult);
             Util.dropItem(Object, dropSerObj);
         }

@@ -6,10 +6,7 @@ public sealed record Topple(float Degrees, float? FloorHeight, [SoundName] strin
 {
     private const string Thud = "fall_dizuo";
 
-    /// <summary>
-    /// An object falls by the first row that has a part of its name. If the row has only one fall, it is the same from
-    /// both sides.
-    /// </summary>
+    /// <summary>An object falls by the first row that has a part of its name.</summary>
     private static readonly (string[] Names, Topple? FromRight, Topple? FromLeft)[] Rows =
     [
         (

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Moves objects to other layers when the player walks in, for example when he climbs a roof.</summary>
+/// <summary>Moves objects to other layers when the player walks in.</summary>
 public class M_Change_Sort_Idx : PlayerZone
 {
     public SceneObject?[] changeToLiveUpIdxArr = [],

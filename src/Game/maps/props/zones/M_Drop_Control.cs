@@ -20,6 +20,6 @@ public class M_Drop_Control : PlayerZone
         curSetInfo = null;
     }
 
-    /// <summary>Lets loot fall as usual again when the map ends, since the zone doesn't notice when the player leaves the map.</summary>
+    /// <summary>Lets loot fall as usual again when the map ends.</summary>
     protected override void OnDestroy() => PlayerLeaves();
 }

@@ -89,7 +89,7 @@ public sealed partial class JewelController
         Effects.JewelCrash(view.jewel, burstsIn);
         Effects.ScoreInc(JewelSpawner.PlaceOf(burstsIn));
         Effects.ContinueCombo();
-        Supporter.Instance.RefreshTime(); // the player needs no hint yet
+        Supporter.Instance.RefreshTime();
         // three broken jewels of a kind bring its item
         Registry.JewelGameWindow!.JewelEliminate(view.jewel.JewelType);
         Spawner.Forget(view);

@@ -8,7 +8,6 @@ public sealed partial class JewelController
 
     private void BreakCell((int X, int Y) at)
     {
-        // true when the last layer of the whole board has gone
         _starIsDue |= GribManager.Instance.CelltypeProcess(at);
         Board.CoveredBeside(at).ForEach(GribManager.Instance.BreakCover);
     }

@@ -45,7 +45,7 @@ public sealed partial class JewelController
             Choose(selected);
     }
 
-    /// <summary>Ends a touch. A flick can be over before the next frame, so its end counts, too.</summary>
+    /// <summary>Ends a touch.</summary>
     private void LetGo()
     {
         if (_finger is { Ended: true })

@@ -43,7 +43,6 @@ public sealed class SpawnController : Component
         if (Controller.gameState != JewelController.GameState.PLAYING)
             return;
         FillFromAbove();
-        // the star comes if the last layer has just gone
         Controller.ShowStar();
         World.Routines.Run(Controller, checkNomoremove());
     }

@@ -12,8 +12,8 @@ public sealed partial class JewelBoard
         string.Concat(Jewels.Select(jewel => $"{jewel.JewelType * 10 + (int)jewel.JewelPower}|"));
 
     /// <summary>
-    /// Fills the board from a saved text. Returns false when the text isn't a board, when a line on the board should
-    /// still break, or when no move is left. Then fill the board with <see cref="Respawn"/>.
+    /// Fills the board from a saved text. Returns false when the text can't be used. Then fill the board with
+    /// <see cref="Respawn"/>.
     /// </summary>
     public bool Read(string saved)
     {
@@ -105,9 +105,7 @@ public sealed partial class JewelBoard
     private bool IsShut(int x, int y) =>
         Enumerable.Range(y, Side - y).Any(row => _cells[x, row] is { IsLocked: true });
 
-    /// <summary>
-    /// Fills the free places, and returns the new jewels, in each column from the bottom. They may make lines.
-    /// </summary>
+    /// <summary>Fills the free places, and returns the new jewels, in each column from the bottom.</summary>
     public List<Jewel> Spawn()
     {
         var made = new List<Jewel>();

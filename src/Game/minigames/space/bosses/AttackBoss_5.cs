@@ -1,8 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// The boss of the last stage: a wheel with four carriers. The boss dies when the last carrier is destroyed.
-/// </summary>
+/// <summary>The boss of the last stage: a wheel with four carriers.</summary>
 public sealed class AttackBoss_5 : AttackBoss
 {
     private const float DegreesASecond = 10,

@@ -59,7 +59,7 @@ public class BulletSpawner : BulletSpawnerBase
     public DirectionSettings directionSettings = new();
     public LayerSettings layerSettings = new();
 
-    /// <summary>Fires all shots that are due. With a short interval these are several in one frame.</summary>
+    /// <summary>Fires all shots that are due.</summary>
     public override void UpdateSpawner()
     {
         while (template != null && count != 0)

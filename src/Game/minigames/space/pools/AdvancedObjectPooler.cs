@@ -41,7 +41,7 @@ public sealed class AdvancedObjectPooler : Component
     /// <summary>Starts a copy. Everything that was planned in its last flight is cancelled.</summary>
     public static void Launch(SceneObject copy) => copy.Respawn();
 
-    /// <summary>Takes a copy back. An object that comes from no pool is destroyed.</summary>
+    /// <summary>Takes a copy back.</summary>
     public static void GiveBack(SceneObject copy)
     {
         copy.Active = false;

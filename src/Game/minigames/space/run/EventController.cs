@@ -53,7 +53,7 @@ public sealed class EventController : Component
     {
         activated = true;
         calling = false;
-        Field.mainController.CreateBuff(mapIndex % 2 == 1 ? PickupKind.Gift : PickupKind.Weapon); // gifts and weapons take turns
+        Field.mainController.CreateBuff(mapIndex % 2 == 1 ? PickupKind.Gift : PickupKind.Weapon);
     }
 
     public void ReStart()

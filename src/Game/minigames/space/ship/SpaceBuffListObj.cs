@@ -39,7 +39,7 @@ public sealed partial class SpaceBuffListObj
         }
     }
 
-    /// <summary>Gives the ship a buff. If it already has one of this kind, the buff's level rises.</summary>
+    /// <summary>Gives the ship a buff.</summary>
     public void addBuff(MapBuffObj buff)
     {
         var held = mapBuffList.Find(b =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The ship's weapons. They fire without any key.</summary>
+/// <summary>The ship's weapons.</summary>
 public sealed partial class WeaponSystem : Component
 {
     private const float VolleyRest = 0.5f,

@@ -16,7 +16,7 @@ public static partial class PlaneUtil
         return made;
     }
 
-    /// <summary>Changes the colliders of the object, but not those of its children. An unknown layer changes nothing.</summary>
+    /// <summary>Changes the colliders of the object, but not those of its children.</summary>
     public static void setLayer(string name, SceneObject obj)
     {
         if (!obj.World.ContactLayers.Names.Contains(name))

@@ -19,7 +19,7 @@ public sealed class PlaneSkillButton : Component
 
     public bool canClick() => canClickSkill;
 
-    /// <summary>Uses the skill. Returns false while it still rests.</summary>
+    /// <summary>Uses the skill.</summary>
     public bool useSkill()
     {
         if (!canClickSkill)

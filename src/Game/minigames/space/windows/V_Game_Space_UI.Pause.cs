@@ -40,7 +40,7 @@ public sealed partial class V_Game_Space_UI
         _answers = new(pause_continue_btn, pause_go_home_btn);
     }
 
-    /// <summary>Pauses the run or continues it. The back key calls this, and never leaves the run.</summary>
+    /// <summary>Pauses the run or continues it.</summary>
     private void PauseOrGoOn(SceneObject? btn)
     {
         if (PauseOrResult.Active)

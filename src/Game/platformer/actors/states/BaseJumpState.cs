@@ -1,9 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// A jump. The actor first rises at a fixed speed for some time steps (0.02 s); while the button is held, he rises for
-/// longer.
-/// </summary>
+/// <summary>A jump.</summary>
 public class BaseJumpState : KorruState
 {
     public const string idString = "BaseJump";
@@ -131,7 +128,7 @@ public class BaseJumpState : KorruState
             return;
         }
         if (controller.isKnockbackActive && Controls is { isJumpButtonDown: true })
-            return;
+            return; // a press is kept for as long as the button is held
         currentButtonBuffer += Clock.StepSeconds;
         if (currentButtonBuffer > buttonBufferDuration)
             isJumpBuffered = false;

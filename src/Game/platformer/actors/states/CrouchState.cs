@@ -13,7 +13,7 @@ public partial class CrouchState : KorruState
 
     public float moveSpeed = 5;
 
-    /// <summary>Whether the actor gets up when the crouch button is released. Otherwise the player has to press up.</summary>
+    /// <summary>Whether the actor gets up when the crouch button is released.</summary>
     public bool willRiseWithButtonRelease;
     public bool canMove,
         canJump;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The actor is dead: nothing touches him any more. Only a revival ends this state.</summary>
+/// <summary>The actor is dead: nothing touches him any more.</summary>
 public sealed class DeathState : KorruState
 {
     public const string idString = "Death";

@@ -122,10 +122,7 @@ public sealed class JumpState : BaseJumpState
             && RaycastHelper.DropThroughFloorRaycast((Direction.Vertical)(int)-upSign, box, upSign);
     }
 
-    /// <summary>
-    /// The number of the jump that the actor can make now; 0 = none is left. An actor who falls without having jumped
-    /// begins with the second one.
-    /// </summary>
+    /// <summary>The number of the jump that the actor can make now; 0 = none is left.</summary>
     private int NextJump()
     {
         if (type == JumpType.Infinite)

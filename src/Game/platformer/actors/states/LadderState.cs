@@ -30,10 +30,7 @@ public class LadderState : KorruState
     /// <summary>The actor can take hold of a ladder if its middle is at most this far away.</summary>
     private const float Reach = 0.675f;
 
-    /// <summary>
-    /// How deep the feet must be below the ladder's upper end for the actor to be on the ladder. Higher up, he stands
-    /// on that end.
-    /// </summary>
+    /// <summary>How deep the feet must be below the ladder's upper end for the actor to be on the ladder.</summary>
     private const float LeastDepth = 0.1f;
 
     /// <summary>
@@ -215,7 +212,7 @@ public class LadderState : KorruState
     {
         Begin();
         if (!IsCurrent)
-            return; // an actor who crouches under a low ceiling can't leave his state
+            return;
         Body.SetVelocityX(0);
         isTouching = isClimbing = true;
         willAllowDirectionChange = false;

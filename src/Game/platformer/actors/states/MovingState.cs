@@ -1,9 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// Walking and running. This state moves the actor at every time step, also in the air and while another state is
-/// current.
-/// </summary>
+/// <summary>Walking and running.</summary>
 public sealed class MovingState : KorruState
 {
     public const string idString = "Moving";

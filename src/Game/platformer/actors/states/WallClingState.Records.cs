@@ -24,9 +24,7 @@ public partial class WallClingState
         /// <summary>In time steps (0.02 s) after the actor has left the wall.</summary>
         public int wallJumpGraceFrames = 3;
 
-        /// <summary>
-        /// In time steps after a jump off the wall. The actor flies away from the wall, whatever the player presses.
-        /// </summary>
+        /// <summary>In time steps after a jump off the wall.</summary>
         public int wallJumpKickbackFrames = 7;
         public bool requireHorizontalPressForJump;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>One thing that an AI does. Each kind of action does its work in <see cref="Begin"/>, and ends itself at once or later.</summary>
+/// <summary>One thing that an AI does.</summary>
 public abstract class KorruAIAction : Component
 {
     public enum ActionType

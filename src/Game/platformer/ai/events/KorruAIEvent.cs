@@ -1,9 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// An event for which an AI waits. Some events notice by themselves that they have happened; the others are asked at
-/// every time step (0.02 s).
-/// </summary>
+/// <summary>An event for which an AI waits.</summary>
 public abstract class KorruAIEvent : Component
 {
     public enum EventType

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Goes one way until something turns the actor round. A flying actor may also move up and down in waves.</summary>
+/// <summary>Goes one way until something turns the actor round.</summary>
 public sealed class PatrolMovement : KorruAIMovement
 {
     public enum StartingDirectionType

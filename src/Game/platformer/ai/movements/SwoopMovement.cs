@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Flies in an arc to the target. Then the actor stops, or waits and swoops again.</summary>
+/// <summary>Flies in an arc to the target.</summary>
 public sealed partial class SwoopMovement : KorruAIMovement
 {
     public sealed class Curve

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Leads the actor from place to place, on foot or in the air. At each place he may first go through a sequence of actions.</summary>
+/// <summary>Leads the actor from place to place, on foot or in the air.</summary>
 public sealed class WaypointsMovement : KorruAIMovement
 {
     public enum CoordinateType

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Lets every level begin in the same way, whatever the last one did to gravity, the view or duzu's abilities.</summary>
+/// <summary>Lets every level begin in the same way.</summary>
 public sealed class LevelRules : Component
 {
     /// <summary>What duzu can do here besides walking and jumping, such as "crouch dash". See docs/adventure.md.</summary>
@@ -24,7 +24,7 @@ public sealed class LevelRules : Component
         foreach (var player in GameManager.Instance.players)
         {
             player.waterProperties.waterBodiesTouched = 0;
-            if (player.slots.physicsObject is { } body)
+            if (player.slots.physicsObject is { } body) // the player may have come on wings, which also slow his fall
                 (body.gravitySettings.usesGravity, body.properties.deceleration) = (true, default);
             player.CancelActivePowerups();
             foreach (var shield in player.Object.AllBelow<Shield>().ToArray())

@@ -66,6 +66,6 @@ public partial class Setup
         Manager.MakePlayersInactive();
         Scenes.MovePlayerToSpawnPoint();
         camera?.CenterOnPlayer();
-        Manager.Play(); // the level's music
+        Manager.Play();
     }
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The strips of scenery behind a level. They move past more slowly than the level itself.</summary>
+/// <summary>The strips of scenery behind a level.</summary>
 public sealed class Scenery : Component
 {
     public SceneObject? far,

@@ -48,7 +48,6 @@ public sealed class TileField : Drawable
     /// <summary>Cuts a tile's picture to its cell, since outlines would be darker where two tiles overlap.</summary>
     private Part Cut(Picture picture)
     {
-        // The pivot lies on the cell's upper left corner, so the part of the picture to its left reaches into the next cell
         float left = picture.Pivot.X,
             right = (picture.Width - left) % UnitsInOne;
         return left > WidestEnd

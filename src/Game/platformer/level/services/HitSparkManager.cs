@@ -18,7 +18,7 @@ public sealed class HitSparkManager : Component
 
     protected override void Awake() => instance = this;
 
-    /// <summary>Shows a spark where two colliders meet. It looks different when the blow has cost no health.</summary>
+    /// <summary>Shows a spark where two colliders meet.</summary>
     public void CreateHitSpark(Collider col1, Collider col2, bool wasTargetDamaged) =>
         CreateHitSparkAtPosition(
             KorruMath.GetColliderOverlapCenter(col1, col2),

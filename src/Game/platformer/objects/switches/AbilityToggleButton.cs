@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Switches an ability of duzu on and off. The change ends with the level.</summary>
+/// <summary>Switches an ability of duzu on and off.</summary>
 public sealed class AbilityToggleButton : AbilityButton
 {
     public enum MechanicType
@@ -74,7 +74,7 @@ public sealed class AbilityToggleButton : AbilityButton
         if (_fixed == null)
             return;
         _fixed.freezeHorizontalMovement = isJumpFixed;
-        _fixed.direction = Direction.Horizontal.Neutral;
+        _fixed.direction = Direction.Horizontal.Neutral; // otherwise duzu might now drift in the direction of his last jump off a wall
     }
 
     public void ToggleAcceleration()

@@ -40,7 +40,7 @@ public partial class V_OtherPlayer
         SpendRound();
     }
 
-    /// <summary>Gives the avatar a gun for his level. Guns exist only for levels that are multiples of ten.</summary>
+    /// <summary>Gives the avatar a gun for his level.</summary>
     private void HoldGun()
     {
         int level = Math.Max(10, Fighter.curLevel / 10 * 10);

@@ -11,9 +11,7 @@ public abstract partial class FightingAlly : Walker
     public SceneObject blood;
     public ref SceneObject Middle => ref blood;
 
-    /// <summary>
-    /// The health bars. The second one is for a mirrored ally, whose bar must still run from the left.
-    /// </summary>
+    /// <summary>The health bars. The second one is for a mirrored ally.</summary>
     public Sprite hpBarSp,
         hpBarFlipSp;
     public Sprite? hpBarBgSp;

@@ -6,9 +6,7 @@ public partial class V_FollowerFight
 {
     private List<FollowerSkill> Skills => Fighter.Talents.curFollowerSkill;
 
-    /// <summary>
-    /// Casts a skill that has cooled down, if there is one. Returns true when the skill replaces the attack.
-    /// </summary>
+    /// <summary>Casts a skill that has cooled down, if there is one.</summary>
     public bool checkCastSkillNow()
     {
         foreach (var skill in Skills)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Leads a fighter to the nearest target, and back to the player when there is none. The task ends when he can strike.</summary>
+/// <summary>Leads a fighter to the nearest target, and back to the player when there is none.</summary>
 public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
     where TFighter : FightingAlly
 {
@@ -21,7 +21,7 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
         Me.Target = target;
     }
 
-    /// <summary>Leads the fighter to a target. Succeeds once the target is within reach.</summary>
+    /// <summary>Leads the fighter to a target.</summary>
     protected TaskStatus Chase(SortLiveUtil target, float reach)
     {
         var goal = AllyTargets.PlaceOf(target);
@@ -33,7 +33,6 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
             return TaskStatus.Success;
         }
         WalkTo(goal);
-        // Without a way to walk, the fighter mustn't keep the pose of what he did last
         if (!HasPath())
             Me.playIdleAnimForAi();
         return TaskStatus.Running;

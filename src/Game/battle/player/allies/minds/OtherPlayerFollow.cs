@@ -4,7 +4,7 @@ namespace EmberWilds;
 public sealed class OtherPlayerFollow : FighterFollow<V_OtherPlayer>
 {
     private const float SpeedOfBonus = 2,
-        FurtherAgainstWorldBoss = 50; // world units: the avatar strikes at the world boss from wherever he stands
+        FurtherAgainstWorldBoss = 50; // in world units
 
     protected override TaskStatus OnUpdate()
     {

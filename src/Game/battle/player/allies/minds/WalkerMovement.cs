@@ -14,7 +14,6 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
         Me = Object.Get<TWalker>();
         _arrived = onArrivedCallBack;
         pathAgent.NavigationStarted += Me.playMoveAnimForAi;
-        // Without a way to its goal the walker stands still as if it had arrived
         pathAgent.DestinationInvalid += () => onArrivedCallBack(isArrived: true);
     }
 

@@ -20,7 +20,7 @@ public partial class V_Pet
 
     private static V_Player_Follower_Normal HerosBody => Registry.Hero.HitBody;
 
-    /// <summary>Casts the skill if it is of use now. Returns true if the skill has to cool down afterwards.</summary>
+    /// <summary>Casts the skill if it is of use now.</summary>
     public bool checkCastSkill(GDEPetSkillRootData skill)
     {
         switch (skill.type)

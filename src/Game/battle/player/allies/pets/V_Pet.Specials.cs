@@ -41,7 +41,6 @@ public partial class V_Pet
         is_boss_skill_fly_ball_cast = false;
         for (int i = 0; i < skill_flyBall_pointArr.Length; i++)
         {
-            // The direction is taken now, so that the ring stays whole when the pet walks on or turns round
             var way = Bursts.DirectionFromTo(skill_flyBall_pointArr[i].Position, Middle.Position);
             After(FirstBallSeconds + BallGapSeconds * i, () => ThrowBall(way));
         }

@@ -23,7 +23,7 @@ public class land_boom : Component
         light_ball_pb;
     public SceneObject[] skill_placeBall_pointArr = [];
 
-    /// <summary>Whether another mine's blast has left this mine. Its own blast leaves none.</summary>
+    /// <summary>Whether another mine's blast has left this mine.</summary>
     public bool isSubForEqGroup;
 
     private bool IsMonsters => Object.Tag == V_Player_Follower_Normal.MonsterSkillTag;

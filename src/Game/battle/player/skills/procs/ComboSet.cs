@@ -49,7 +49,6 @@ public static class ComboSet
             return;
         if (Registry.PlayersRoomLitter is { } floor)
             blast.SetParent(floor);
-        // A second box of the blast strengthens the fighters of the player's side who stand in it
         var strength = blast.Child("strength")!.Get<boss_skill_one_ball>();
         strength.HitBoxKind = step == SetStep.ThreePieces ? MonsterBox.LightField : MonsterBox.GreatLightField;
     }

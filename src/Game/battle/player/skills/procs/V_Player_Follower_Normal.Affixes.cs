@@ -16,7 +16,7 @@ public partial class V_Player_Follower_Normal
 
     private static int BeginnerLevelsLeft => Math.Max(0, LastBeginnerLevel - Registry.Player.curLevel);
 
-    /// <summary>What is added to the chance that an accessory or lightning goes off, so that a new player gets to see them.</summary>
+    /// <summary>What is added to the chance that an accessory or lightning goes off for a new player.</summary>
     private static float BeginnersLuck => LuckPerLevel * BeginnerLevelsLeft;
 
     private bool MayBeInvincible => Clock.Now > Registry.InvincibleAgainAt;
@@ -51,7 +51,7 @@ public partial class V_Player_Follower_Normal
             }
         );
 
-    /// <summary>Sets off the affix if it is one that helps its owner. Returns false when it has done nothing.</summary>
+    /// <summary>Sets off the affix if it is one that helps its owner.</summary>
     private bool HelpOwner(GDEEquipEpicRootData affix, Vector2 pos)
     {
         switch (affix.type)

@@ -11,7 +11,7 @@ public partial class V_Player_Follower_Normal
         : AsFollower != null ? Registry.Account.FollowerCores
         : null;
 
-    /// <summary>Casts the skill of one core if chance allows. Returns false when none is cast.</summary>
+    /// <summary>Casts the skill of one core if chance allows.</summary>
     public bool RollCores(Vector2 hitAt, V_Monster? monster)
     {
         return Cores is { } cores

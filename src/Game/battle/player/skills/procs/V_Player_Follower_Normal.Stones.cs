@@ -26,7 +26,7 @@ public partial class V_Player_Follower_Normal
             nextCanFireByStoneTime = Clock.Now + nextCanFireByStoneSkip;
     }
 
-    /// <summary>Sets off the accessory's effect. Returns false when it has done nothing.</summary>
+    /// <summary>Sets off the accessory's effect.</summary>
     private bool CastStone(GDEStoneRootData stone, V_Monster? monster)
     {
         int balls = (int)MathF.Ceiling(stone.value1_ps);

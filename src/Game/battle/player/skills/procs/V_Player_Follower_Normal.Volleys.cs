@@ -19,7 +19,7 @@ public partial class V_Player_Follower_Normal
     /// <summary>Game time from which light swords may be thrown again.</summary>
     public float next_guang_jian_cast;
 
-    /// <summary>Throws balls of each element if chance allows. Returns false when no ball flies.</summary>
+    /// <summary>Throws balls of each element if chance allows.</summary>
     public bool RollVolley(int mostLightning, int mostFire, int mostIce, float chance = VolleyChance)
     {
         int most = IsHero ? MostBallsOfHero : int.MaxValue,
@@ -31,7 +31,7 @@ public partial class V_Player_Follower_Normal
     }
 
     /// <param name="ballKind">The <see cref="BallKind"/>.</param>
-    /// <param name="ballCount">The number of balls. It isn't used for swords.</param>
+    /// <param name="ballCount">The number of balls.</param>
     public void playSkill_cast_ball(int ballKind, int ballCount = 0)
     {
         if (BallKind.IsSword(ballKind))

@@ -30,7 +30,7 @@ public static class GroupBoard
         return text.ToString();
     }
 
-    /// <summary>The bars behind the text. The heading has none.</summary>
+    /// <summary>The bars behind the text.</summary>
     public static IReadOnlyList<BoardLine> Lines(IEnumerable<RankDataForOnePlayer> sorted, string ownId) =>
         [
             default,

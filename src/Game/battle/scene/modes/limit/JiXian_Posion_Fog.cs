@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The gas of the limit challenge. It follows the player down the street, and hurts him for every second that he spends in it.</summary>
+/// <summary>The gas of the limit challenge.</summary>
 public class JiXian_Posion_Fog : PlayerZone
 {
     private const float HurtEverySeconds = 1,

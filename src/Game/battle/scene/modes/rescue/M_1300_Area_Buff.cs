@@ -18,14 +18,13 @@ public class M_1300_Area_Buff : PlayerZone
             return;
         _holdsPlayer = true;
         Registry.RescueFogKind = sub_type;
-        // each fog uses the record of the kit that protects from it
         Registry.RescueFogRecord = GdeRootUtil.Needed<GDEBodyToolRootData>(
             $"kit{sub_type}_{Registry.Account.RescueLevel}"
         );
         Tell(LangUtil.RescueText(sub_type, Registry.RescueFogRecord));
     }
 
-    /// <summary>Takes the sign of the fog away, also from a dead player who is carried out of the fog.</summary>
+    /// <summary>Takes the sign of the fog away.</summary>
     protected override void PlayerLeaves()
     {
         if (Release())

@@ -44,7 +44,7 @@ public partial class Map_1300_Event : PlayerZone
         }
     }
 
-    /// <summary>Begins a run. One of the roads, drawn by chance, is blocked.</summary>
+    /// <summary>Begins a run.</summary>
     public void startEvent()
     {
         V_Collect.TakeOwedLootAlong(); // the last run's box may still be shut, and vanishes now

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows the boss of a survival map. Three bosses take turns, season by season.</summary>
+/// <summary>Shows the boss of a survival map.</summary>
 public class M_Live_Map_Boss : Component
 {
     public SceneObject boss_obj_1;

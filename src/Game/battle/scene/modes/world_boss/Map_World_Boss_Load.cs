@@ -30,7 +30,7 @@ public class Map_World_Boss_Load : PlayerZone
         _toldDamage = Registry.Account.WorldBossDamageInTenThousands;
         bossSpawn.Active = HasTry;
         block.Active = !HasTry;
-        if (HasTry) // the boss is out of sight from where the player arrives
+        if (HasTry)
             WayAhead.LeadTo(bossSpawn.Get<Normal_Boss_Service>().bossStartPoint);
         // asks for the player's own profile, since the other players on the square are all copies of him
         MyHttpUtil.getPlayerData(Registry.UserId, PlaceAvatars);
