@@ -38,10 +38,7 @@ public static class Deployment
 
     public static string ExpansionFiles = "";
 
-    /// <summary>
-    /// The file beside the game that has three of the addresses above: <see cref="DataMovePage"/>, <see cref="LegalPages"/> and
-    /// <see cref="HelpPage"/>.
-    /// </summary>
+    /// <summary>The file beside the game that has three of the addresses above.</summary>
     public const string PagesFile = "Pages.json";
 
     public static void ReadPageAddresses(string folder)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The screen that is shown while the game starts: how far the start has come, what went wrong, and how to go on.</summary>
+/// <summary>The screen that is shown while the game starts.</summary>
 public partial class V_CheckResourceUpdate : Component
 {
     public static V_CheckResourceUpdate? Instance;

@@ -20,7 +20,7 @@ public static class Build_Set
 
     public static bool is_open_charge = true;
 
-    /// <summary>True in builds for testers: the title asks for the name of a test account, and the pause menu leads to the testers' console.</summary>
+    /// <summary>True in builds for testers.</summary>
     public static bool is_qa_test_version;
 
     /// <summary>Whether the log also tells of requests, their answers, adverts and the strength of monsters.</summary>

@@ -33,6 +33,6 @@ public static class Replies
     public static List<T> List<T>(this JsonElement data, string name) =>
         data.Has(name) ? data.GetProperty(name).EnumerateArray().Select(row => row.As<T>()).ToList() : [];
 
-    /// <summary>Reads a record. A number can come as a text, but not a text as a number.</summary>
+    /// <summary>Reads a record.</summary>
     public static T As<T>(this JsonElement data) => data.Deserialize<T>(Lenient)!;
 }

@@ -78,10 +78,7 @@ public static partial class ClacUtil
         return record;
     }
 
-    /// <summary>
-    /// The level nearest to the player's at which the family exists: a multiple of ten, or a level with the family's own
-    /// last digit.
-    /// </summary>
+    /// <summary>The level nearest to the player's at which the family exists.</summary>
     private static int LevelNearPlayer(string name)
     {
         int level = Registry.Player?.curLevel ?? 0;

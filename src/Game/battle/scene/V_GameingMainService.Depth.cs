@@ -4,10 +4,7 @@ public partial class V_GameingMainService
 {
     protected override void LateUpdate() => sortAllLiveObj();
 
-    /// <summary>
-    /// Gives every actor, and every building and prop near the player, its drawing order, by the height at which it
-    /// stands.
-    /// </summary>
+    /// <summary>Gives actors, buildings and props their drawing order, by the height at which they stand.</summary>
     public void sortAllLiveObj()
     {
         var all = Registry.DepthSorted;

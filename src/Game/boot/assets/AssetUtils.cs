@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Turns an asset's path into the name of its bundle and its own name there, and loads assets that are built into the
-/// game.
-/// </summary>
+/// <summary>Turns an asset's path into the name of its bundle and its own name there.</summary>
 [NoScripts]
 public static class AssetUtils
 {

@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace EmberWilds;
 
-/// <summary>Reads assets from a bundle as the same kinds of objects that the built-in content gives for a path.</summary>
+/// <summary>Reads assets from a bundle.</summary>
 [NoScripts]
 internal static class BundledAssets
 {

@@ -21,10 +21,7 @@ public partial class AssetsHotFixManager : Component
             Log.Note(text);
     }
 
-    /// <summary>
-    /// Looks for a patch. <paramref name="onAnswer"/> gets false when the server can't be asked, and otherwise true,
-    /// whether there is a patch or not.
-    /// </summary>
+    /// <summary>Looks for a patch. <paramref name="onAnswer"/> gets false when the server can't be asked.</summary>
     public void CheckExtractResource(Action<bool> onAnswer)
     {
         DebugLog($"luaUpdateModel : {AssetManager.luaUpdateModel}");

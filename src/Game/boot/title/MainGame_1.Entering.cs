@@ -82,9 +82,7 @@ public partial class MainGame_1
 
     public void BuildPlayerFromSave() => initMainVer();
 
-    /// <summary>
-    /// For each difficulty, the highest level of gear that drops: the level of the monsters on the next one.
-    /// </summary>
+    /// <summary>For each difficulty, the highest level of gear that drops.</summary>
     public static int[] DropLevelLimits(GDECurAreaSetRootData area) =>
         [.. Util.MonsterLevels(area)[1..], area.lv_hard_15];
 }

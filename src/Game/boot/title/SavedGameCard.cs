@@ -14,9 +14,7 @@ public sealed record SavedGame(string Title, string Level, string Note, BigDataO
         time > 0 ? $"{ClacUtil.intToTime(time):yyyy-MM-dd HH:mm}" : "时间不详";
 }
 
-/// <summary>
-/// Shows a saved game: one on this machine at a camp fire, and a copy on the server above the clouds.
-/// </summary>
+/// <summary>Shows a saved game of this machine or of the server.</summary>
 public sealed class SavedGameCard : Component
 {
     public SceneObject camp,

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Takes over what the login to a server tells: the player's id there, and the first days of the player, the server and the region.</summary>
+/// <summary>Takes over what the login to a server tells.</summary>
 public static class ZoneReply
 {
     public static void Apply(JsonElement reply)

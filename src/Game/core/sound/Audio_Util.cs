@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Plays and stops the game's sounds, by their names.</summary>
-/// <remarks>For some seconds after an advert no sound can be stopped, so that all sounds that the advert has paused
-/// come back.</remarks>
+/// <remarks>For some seconds after an advert no sound can be stopped.</remarks>
 public static class Audio_Util
 {
     private const float WhileSeconds = 10,
@@ -20,10 +19,7 @@ public static class Audio_Util
 
     public static void Play(string soundName, float volume) => Sounds.Play(soundName, volume);
 
-    /// <summary>
-    /// Plays a sound at the place of its source. This is for all sounds of the world: only the hero's own actions and
-    /// the interface are heard from the middle.
-    /// </summary>
+    /// <summary>Plays a sound at the place of its source.</summary>
     public static void Play(string soundName, SceneObject source, float volume = UsualVolume) =>
         Sounds.Play(soundName, volume).Follow(source);
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows more above and below on screens that are narrower than the design, so that no window is cut off at the sides.</summary>
+/// <summary>Shows more above and below on screens that are narrower than the design.</summary>
 public class UICameraAdjustor : Component
 {
     public float standard_width = 1024,

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Replaces an advert while the game has no advert provider: the player watches somebody work for ten seconds, and then gets the reward.
-/// </summary>
+/// <summary>Replaces an advert while the game has no advert provider.</summary>
 public class UI_AD_SHOW_TMP : Component
 {
     private const float Seconds = 10,

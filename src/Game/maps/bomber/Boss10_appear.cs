@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The end of the prison's road: a motorbike rams the car, and the men in white gloves talk to the player.</summary>
+/// <summary>The end of the prison's road, where a motorbike rams the car.</summary>
 public class Boss10_appear : ChapterEvent
 {
     private const float ChargeSeconds = 0.5f,

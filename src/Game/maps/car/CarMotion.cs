@@ -26,10 +26,7 @@ public sealed class CarMotion
 
     public Vector2 moveVec;
 
-    /// <summary>
-    /// The speed that steering adds. More along x leads to the upper side of the road, and more along y to the lower
-    /// side.
-    /// </summary>
+    /// <summary>The speed that steering adds.</summary>
     public float moveUp,
         moveDown;
 

@@ -5,7 +5,7 @@ public class SwitchedHazard : Component
 {
     public Figure source;
 
-    /// <summary>The animations of the statue or gate from which the hazard comes: while the hazard is on, and while it is off.</summary>
+    /// <summary>The animations of the hazard's source: while the hazard is on, and while it is off.</summary>
     public string whenOn = "",
         whenOff = "";
     public float warnSeconds;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A person at home who tells his story once. After that he has another line each time that the player talks to him.</summary>
+/// <summary>A person at home who tells his story once.</summary>
 public sealed class SmallTalk : Component
 {
     /// <summary>The keys of this person's lines in barks.csv begin with this.</summary>

@@ -4,8 +4,7 @@ namespace EmberWilds;
 public sealed class Interruptions(SceneObject map)
 {
     /// <summary>
-    /// The longer somebody wants to speak, the further away the next fight must be: by this many world units for each
-    /// second.
+    /// How many world units further away the next fight must be for each second that somebody wants to speak.
     /// </summary>
     private const float RoomASecond = 2.5f;
 

@@ -114,7 +114,7 @@ public partial class M_Can_Talk
             Announce.To(() =>
                 WorkOrCallSign?.Active = Registry.MilestonesWindow?.HasReward(NpcQuests.Value) == true
             );
-        // Checking all pages of the event takes long, so new_year_npc does it only at some updates, by chance
+        // Checking all pages of the event takes long, so this is done only at some updates, by chance
         else if (
             NewYearQuests != null
             || (Facility == new_year_npc && Util.rndInt(1, 100) <= NewYearAskPercent)

@@ -4,9 +4,7 @@ namespace EmberWilds;
 
 public partial class M_Can_Talk
 {
-    /// <summary>
-    /// Only the letter box has a drawing for the finest skin. All other facilities show their fourth skin with a shine.
-    /// </summary>
+    /// <summary>Only the letter box has a drawing for the finest skin.</summary>
     private const int FinestSkin = 7,
         LastTemplateSkin = 4,
         LastSkin = 5;
@@ -32,9 +30,7 @@ public partial class M_Can_Talk
         : Facility == mail ? LastSkin
         : LastTemplateSkin;
 
-    /// <summary>
-    /// A <see cref="SkinGroup"/>, and how the names of its templates begin (null if the map itself has the skins).
-    /// </summary>
+    /// <summary>A <see cref="SkinGroup"/>, and how the names of its templates begin.</summary>
     private (int Group, string? Prefix)? Skins =>
         Facility switch
         {

@@ -11,9 +11,7 @@ public partial class M_Can_Talk
     /// <summary>The point whose button was shown before.</summary>
     private M_Can_Talk? _neighbour;
 
-    /// <summary>
-    /// In how many of the point's zones the player stands: two while he walks from one into the other.
-    /// </summary>
+    /// <summary>In how many of the point's zones the player stands.</summary>
     private int _zonesWithHero;
 
     private TalkKeyUse KeyUse =>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Which of the waiting talks comes next, and how long a line is shown
 public sealed partial class PassingWords
 {
-    /// <summary>A line counts as read after this share of its time, or earlier if a quick reader needs less.</summary>
+    /// <summary>A line counts as read after this share of its time at the latest.</summary>
     private const float ReadShare = 0.5f;
 
     private void SayNext(V_Gameing_UI_Root hud)

@@ -32,7 +32,7 @@ public class Map_2_boss_train : ChapterEvent
 
     public void endEvent() => isStart = false;
 
-    /// <summary>Sends no more trains. One that is crossing still drives to its end.</summary>
+    /// <summary>Sends no more trains.</summary>
     public override void reset()
     {
         for (int number = 1; number <= Trains; number++)

@@ -2,9 +2,7 @@ namespace EmberWilds;
 
 public partial class Map_5_subway_train_main
 {
-    /// <summary>
-    /// The piece of tunnel that stands beside the train before the ride, half way to the end of its path.
-    /// </summary>
+    /// <summary>The piece of tunnel that stands beside the train before the ride.</summary>
     public SceneObject defaultHole;
     public SceneObject holePb,
         holeStartPos,
@@ -15,10 +13,7 @@ public partial class Map_5_subway_train_main
 
     public ref float SecondsBetweenPieces => ref moveSpeed;
 
-    /// <summary>
-    /// The flashes of lamps that pass, in purple (zi), blue and red: on a window, on a door, and the wide glow (big)
-    /// that comes with either.
-    /// </summary>
+    /// <summary>The flashes of lamps that pass, in purple (zi), blue and red.</summary>
     public SceneObject zi_window_pb,
         zi_door_pb,
         zi_big_pb,

@@ -31,7 +31,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
 
     public void reset() => StartFrom(trainRoomArr.Length);
 
-    /// <summary>Begins the ride in a carriage. Those behind it are closed, with the door to them.</summary>
+    /// <summary>Begins the ride in a carriage.</summary>
     public void StartFrom(int carriage)
     {
         FinishClosing();

@@ -110,10 +110,7 @@ public sealed class VornSdkDesktop : VornSdk
         );
     }
 
-    /// <summary>
-    /// Asks the server whether an order is paid, and tells the game. It asks again for about two seconds, because the
-    /// game's message about the order may still be on its way.
-    /// </summary>
+    /// <summary>Asks the server whether an order is paid, and tells the game.</summary>
     private static void LookAtPayment(long player, string order, Task<bool> confirmed, int looksLeft) =>
         Timeline.Plan(
             LookAgainSeconds,

@@ -18,7 +18,7 @@ public sealed class RankDataForOnePlayer
     /// <summary>The number of likes; in rankings over all servers, the number of the player's server.</summary>
     public string like { get; set; } = "";
 
-    /// <summary>How the name looks to others: a mark that can colour it or let it glow, then the numbers of the titles that are shown.</summary>
+    /// <summary>How the name looks to others: a mark, then the numbers of the titles that are shown.</summary>
     public string nameFlag { get; set; } = "";
 
     /// <summary>The tier of the player's rank, counted from 1.</summary>

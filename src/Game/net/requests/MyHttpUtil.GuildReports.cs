@@ -44,10 +44,7 @@ public static partial class MyHttpUtil
                 guildDonate(goods, exp, contribution);
     }
 
-    /// <summary>
-    /// Reports one entry into the guild's chapter: the player sets out to fight there, or takes the chapter's rewards
-    /// without a fight.
-    /// </summary>
+    /// <summary>Reports one entry into the guild's chapter.</summary>
     public static void guildChapterOnce(int exp, int contribution, Action? callBack) =>
         ReportToGuild(
             "guild.commitGuildChapter",

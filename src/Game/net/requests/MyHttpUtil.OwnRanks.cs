@@ -4,10 +4,7 @@ namespace EmberWilds;
 
 public static partial class MyHttpUtil
 {
-    /// <summary>
-    /// Asks for the player's place after about half of all uploads: by chance, either in his own zone or in all
-    /// zones.
-    /// </summary>
+    /// <summary>Asks for the player's place after about half of all uploads.</summary>
     private static void RefreshOwnPlace()
     {
         if (Util.rndInt(0, 100) > 49)

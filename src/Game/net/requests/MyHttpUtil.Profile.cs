@@ -106,7 +106,7 @@ public static partial class MyHttpUtil
             _ => refused()
         );
 
-    /// <summary>Sends how the player's name looks to others: a mark that can colour it or let it glow, then the numbers of the titles that are shown.</summary>
+    /// <summary>Sends how the player's name looks to others.</summary>
     public static void updatePlayerTitle() => SendProfile("nameFlag", Registry.Player.Titles.NameFlags());
 
     public static void updatePlayerStep() => SendProfile("playerStep", Text(Registry.Player.OwnRank.Number));

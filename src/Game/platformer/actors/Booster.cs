@@ -30,7 +30,7 @@ public sealed class Booster : KorruActor
 
     public KorruPool? puffs;
 
-    /// <summary>Whether duzu could strike and shoot before he began to swim or fly, and so can again once he walks.</summary>
+    /// <summary>Whether duzu could strike and shoot before he began to swim or fly.</summary>
     private bool _strikes,
         _shoots;
     private Vector2 _size;

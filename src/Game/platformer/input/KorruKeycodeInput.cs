@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Controls that read their own keys, whatever the level's input manager says: for a second player at one keyboard.</summary>
+/// <summary>Controls that read their own keys, for a second player at one keyboard.</summary>
 public sealed class KorruKeycodeInput : KorruInput
 {
     public sealed class Keycodes

@@ -2,10 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// Turns its thin sloping collision box into stairs, which lead up to the right, or to the left when the object is
-/// mirrored.
-/// </summary>
+/// <summary>Turns its thin sloping collision box into stairs.</summary>
 public sealed class Stairs : Component
 {
     protected override void Awake()

@@ -138,10 +138,7 @@ public class KorruObject : Stepped
     /// <summary>Called while the thing is beyond the level's edge, but not far enough to be removed.</summary>
     public virtual void OnSceneBoundaryCollisionInsideBuffer() { }
 
-    /// <summary>
-    /// Turns the thing over. A collision box that doesn't sit in the object's middle changes its place by this, and is
-    /// moved back half of the way.
-    /// </summary>
+    /// <summary>Turns the thing over.</summary>
     public virtual void OnGravityScaleChanged(float gravityScale)
     {
         Object.LocalScale = Object.LocalScale with { Y = gravityScale >= 0 ? 1 : -1 };

@@ -38,9 +38,7 @@ public partial class KorruPhysics
         /// <summary>A velocity that is added to the body's own for this time step only.</summary>
         public Vector2 externalVelocity;
 
-        /// <summary>
-        /// The velocity at which an acceleration ends. 0 sets no limit, except along x for an actor that faces a side.
-        /// </summary>
+        /// <summary>The velocity at which an acceleration ends.</summary>
         public Vector2 velocityCap;
 
         public ref Vector2 TargetVelocity => ref velocityCap;

@@ -145,10 +145,7 @@ public partial class KorruPhysics
             );
     }
 
-    /// <summary>
-    /// The velocity of a body without an acceleration: it takes the wanted speed at once, or slows down by its
-    /// deceleration.
-    /// </summary>
+    /// <summary>The velocity of a body without an acceleration.</summary>
     private (float Velocity, VelocityType Type) Coast(
         float velocity,
         VelocityType type,

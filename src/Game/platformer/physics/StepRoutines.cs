@@ -11,10 +11,7 @@ public sealed class StepRoutine(Component owner, IEnumerator<float> steps)
 
     public void Stop() => IsOver = true;
 
-    /// <summary>
-    /// Runs the next part of the routine. The pause after that part begins only while the time of the routine's object
-    /// runs.
-    /// </summary>
+    /// <summary>Runs the next part of the routine.</summary>
     internal void GoOn()
     {
         try

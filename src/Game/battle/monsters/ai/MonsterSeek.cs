@@ -124,10 +124,7 @@ public sealed class MonsterSeek : PathAgentMovement
             _target = MonsterTargets.Choose(vMonster);
     }
 
-    /// <summary>
-    /// Puts a stuck monster back on walkable ground. If it stays stuck, it is removed, or moved to the player if it is
-    /// a boss or elite.
-    /// </summary>
+    /// <summary>Puts a stuck monster back on walkable ground.</summary>
     private void WatchProgress()
     {
         if (Object.Position != lastPos)

@@ -14,7 +14,7 @@ public abstract class PathAgentMovement : TreeTask
 
     private float _nextSearch;
 
-    /// <summary>Sends the actor to a place. Returns false when no way was asked for, or when no way exists.</summary>
+    /// <summary>Sends the actor to a place.</summary>
     /// <param name="callback">Called with true when the goal was reached, otherwise with false.</param>
     public bool SetDestination(Vector2 destination, bool asksAtOnce = false, Action<bool>? callback = null)
     {

@@ -15,9 +15,6 @@ public enum AssaultWay
     /// <summary>A monster with hands and a tool throws something that comes down on a mark.</summary>
     Throw,
 
-    /// <summary>
-    /// A monster with a long weapon, neck or arm waits until its target strikes, and answers with a thrust down a whole
-    /// lane.
-    /// </summary>
+    /// <summary>A monster with a long weapon waits until its target strikes, and answers with a thrust.</summary>
     Ambush,
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The fan that a boss's swing or a jet of flame covers, both as a collider and as a warning on the ground.</summary>
+/// <summary>The fan that a boss's swing or a jet of flame covers.</summary>
 /// <param name="Warning">The effect that draws the fan on the ground. At scale 1 it is one world unit long.</param>
 public sealed record Sweep(float Degrees, string Warning)
 {

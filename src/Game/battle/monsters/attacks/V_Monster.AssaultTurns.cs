@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Monsters take turns to attack a player who keeps away, two at a time, so that he has room to answer
+// Monsters take turns to attack a player who keeps away, two at a time
 public partial class V_Monster
 {
     private const float SecondFollowsAfter = 0.3f, // the least seconds from the first assault of a pair to the second

@@ -241,7 +241,6 @@ public partial class V_Monster
             aim = comesToMiddle
                 ? hero.RunsAbout
                 : aim + hero.Running * assault.MarkSeconds * (_goesSecond ? 1 : leadOfFirst);
-        // The player has already run past the aim, or is about to
         if (assault.IsRun && Vector2.Dot(aim - Position, target.Position - Position) <= 0)
             aim = target.Position;
         var ground = World.Paths;

@@ -6,7 +6,7 @@ public partial class V_Monster
 {
     private const int ShotsAtOnce = 3;
 
-    /// <summary>The template of the monster's bullet. For a flamethrower it is the child that holds the jet.</summary>
+    /// <summary>The template of the monster's bullet.</summary>
     public SceneObject? monster_bullet;
     public SceneObject? shootPoint;
     public SceneObject? shootPoint1,

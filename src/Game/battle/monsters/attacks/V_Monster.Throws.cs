@@ -3,14 +3,14 @@ namespace EmberWilds;
 // What the monster throws at somebody who keeps away.
 public partial class V_Monster
 {
-    /// <summary>The part of the figure that the monster throws; empty for a monster that always has something to throw.</summary>
+    /// <summary>The part of the figure that the monster throws.</summary>
     public string throws = "";
 
     /// <summary>The effect that shows the thrown thing on its way.</summary>
     [EffectName]
     public string thrown = "";
 
-    /// <summary>The thorns that stay for a while where the thrown thing comes down; null for a monster that throws nothing.</summary>
+    /// <summary>The thorns that stay for a while where the thrown thing comes down.</summary>
     public SceneObject? burrFloor;
 
     private bool _handIsEmpty;

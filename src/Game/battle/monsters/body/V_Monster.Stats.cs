@@ -10,9 +10,7 @@ public partial class V_Monster
     /// <summary>Whether the traits below stay as the template has them, whatever the kind's profile says.</summary>
     public bool isUseSceneSet;
 
-    /// <summary>
-    /// Which of the monster's values are high or low for its level: health, resistance to critical hits, accuracy, dodging, attack and defence.
-    /// </summary>
+    /// <summary>Which of the monster's values are high or low for its level.</summary>
     public bool isHighHp,
         isLowHp,
         isHighDeCrtical,

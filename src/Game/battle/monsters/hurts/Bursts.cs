@@ -21,7 +21,7 @@ public static class Bursts
         if (Play(Registry.RevolverBlast, at)?.Find<boss_skill_one_ball>() is not { } box)
             return;
         box.ResetFor(FighterId.Player);
-        box.SetHitBoxKind(AllyBox.RevolverBlast); // spares the monster that the bullet itself has just hit
+        box.SetHitBoxKind(AllyBox.RevolverBlast);
     }
 
     /// <summary>The direction of a vector in degrees, counter-clockwise from the right.</summary>

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// What the skills of the player and his allies do to a monster besides their damage, by the <see cref="AllyBox"/> of
-/// their hit box.
-/// </summary>
+/// <summary>What the skills of the player and his allies do to a monster besides their damage.</summary>
 public static class SkillBoxHits
 {
     /// <summary>The limit for the damage of a blow that takes a quarter of a monster's health.</summary>

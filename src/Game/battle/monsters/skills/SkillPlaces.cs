@@ -39,7 +39,7 @@ public static class SkillPlaces
         return places;
     }
 
-    /// <summary>Places in a row. The first one lies one step away from <paramref name="from"/>.</summary>
+    /// <summary>Places in a row.</summary>
     public static Vector2[] Row(Vector2 from, float degrees, int count, float step) =>
         [.. Enumerable.Range(1, count).Select(i => from + Way(degrees) * step * i)];
 

@@ -16,10 +16,7 @@ public partial class V_Monster
         ),
         PlacesWhenHurt = SkillPlaces.EvenlySpread(count: 6, nearest: 1.2f, farthest: 2.6f, firstDegrees: 40);
 
-    /// <summary>
-    /// The <see cref="MonsterSkill"/> that the boss has prepared; 0 when there is none. The first field is for skills
-    /// that lay things around the boss, the second for skills that strike in rows towards the player.
-    /// </summary>
+    /// <summary>The <see cref="MonsterSkill"/> that the boss has prepared; 0 when there is none.</summary>
     public int is_boss_skill_place_ball_cast,
         is_boss_skill_line_ball_cast;
     public ref int SkillToLay => ref is_boss_skill_place_ball_cast;

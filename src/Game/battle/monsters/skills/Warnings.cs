@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Announces blows by a sound, and by a mark on the ground where they will hurt.</summary>
 public static class Warnings
 {
-    // The sounds that announce the different kinds of attacks
     public const string GreatBlow = "blow_coming",
         Swing = "swing_coming",
         Leap = "leap_coming",

@@ -18,7 +18,7 @@ public partial class SpawnArea
 
     public void checkUpdate()
     {
-        // The fight waits while the player is dead, since he may be revived on the spot, behind its gate.
+        // The fight waits while the player is dead, since he may be revived on the spot
         if (!IsBeingFought || Registry.IsPlayerDead || !IsWherePlayerIs)
             return;
         if (!checkAllDead())

@@ -57,7 +57,6 @@ public readonly record struct SpawnBatch(
         if (Registry.IsInRescue)
             return Drawn(ordinary: 18, planned);
         if (Registry.IsInMutantFight)
-            // SpawnPoint picks the mutant of the day out of the map's elites
             return new(planned, IsElite: false, Source.AllElites);
         if (Registry.IsInGuildMine || Registry.IsInStageChallenge)
             return Drawn(ordinary: 12, elites: 2);

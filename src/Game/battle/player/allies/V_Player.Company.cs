@@ -57,7 +57,7 @@ public partial class V_Player
         Fighters.Follower(FighterId.SecondFollower)?.Appear();
     }
 
-    /// <summary>Lets the first pet and all fighters look for their ways anew, once the ground of a new area is there.</summary>
+    /// <summary>Lets the first pet and all fighters look for their ways anew.</summary>
     public void RestartCompany()
     {
         PetSlots.Pet(number: 1)?.disablePetAi();

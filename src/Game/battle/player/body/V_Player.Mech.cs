@@ -2,9 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Player
 {
-    /// <summary>
-    /// When the mech's time is up during a swing, the mech stays until the swing has ended, but for this many seconds at most.
-    /// </summary>
+    /// <summary>When the mech's time is up during a swing, the mech stays for this many seconds at most.</summary>
     private const float LastSwingSeconds = 5;
 
     public bool isInJiJiaIng;

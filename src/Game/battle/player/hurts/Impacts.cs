@@ -83,10 +83,7 @@ public static class Impacts
         };
 
     /// <summary>How a floor hurts a fighter; null when this part of his feet doesn't feel it.</summary>
-    /// <param name="part">
-    /// The <see cref="V_Player_Foot_Hurt.part"/> of the feet.
-    /// A fighter's feet are two colliders in one place, each of which feels different kinds of floor.
-    /// </param>
+    /// <param name="part">The <see cref="V_Player_Foot_Hurt.part"/> of the feet.</param>
     public static (int Hurt, bool BringsDamage)? OfFloor(int part, int id) =>
         (part, id) switch
         {

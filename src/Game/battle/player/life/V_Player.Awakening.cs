@@ -17,7 +17,7 @@ public partial class V_Player
     private void WakeUpHere(bool asksForStamina)
     {
         Registry.CurrentMap?.BeginAtSavePoint(isEntering: false);
-        // Switched off and on, so that crates that were in reach all along come back into the emptied list of targets
+        // Switched off and on, so that crates in reach come back into the emptied list of targets
         check_near_target_box.Active = false;
         check_near_target_box.Active = true;
         // Enemies may stand right beside the save point, and the player can't move yet

@@ -107,7 +107,7 @@ public partial class V_Player
         }
         Registry.DepthSorted.Clear();
         mySortLiveUtil.inBuildBackArr.Clear();
-        // Buildings join the order again by themselves. Critters and other bystanders must be added here
+        // Critters and other bystanders must be added here
         foreach (
             var bystander in all.Where(live => live is { Exists: true, StandsStill: false, vMonster: null })
         )

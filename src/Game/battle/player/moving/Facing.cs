@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The five views in which the hero is drawn. They are mirrored when he looks to the right.</summary>
+/// <summary>The five views in which the hero is drawn.</summary>
 public enum HeroView
 {
     None,

@@ -11,10 +11,7 @@ public partial class V_PlayerInput : Component
 
     public V_Player player;
 
-    /// <summary>
-    /// A child object that is mirrored whenever the body is. What hangs on it is mirrored twice, and so looks as it was
-    /// drawn.
-    /// </summary>
+    /// <summary>A child object that is mirrored whenever the body is.</summary>
     public SceneObject autoFlip;
 
     /// <summary>The <see cref="Facing"/> in which the player looks.</summary>

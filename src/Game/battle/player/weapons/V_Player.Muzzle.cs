@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Player
 {
-    /// <summary>How far the picture of a gun goes on beyond the muzzle, with its outline and an empty edge, in drawing units.</summary>
+    /// <summary>How far the picture of a gun goes on beyond the muzzle, in drawing units.</summary>
     private const float EdgeOfPicture = 5;
 
     private Figure? _gunHand;

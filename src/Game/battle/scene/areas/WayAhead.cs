@@ -25,9 +25,7 @@ public sealed partial class WayAhead : Component
     private Beat _looks = new(realSeconds: 0.2f, firstAfter: 0),
         _looksAnew = new(realSeconds: 1, firstAfter: 0);
 
-    /// <summary>
-    /// The last open ground on which the player stood. Searches begin here, since the ground nearest to him may lie behind a wall.
-    /// </summary>
+    /// <summary>The last open ground on which the player stood.</summary>
     private Vector2 _stood;
 
     private (Vector2 Goal, PathGround? Ground, Vector2 Place, int Changes, bool IsDriving) _found;

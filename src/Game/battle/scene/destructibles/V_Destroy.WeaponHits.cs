@@ -33,9 +33,7 @@ public partial class V_Destroy
             Util.shakeCamera(ShakeKind.Blow, jolts: 2);
     }
 
-    /// <summary>
-    /// The damage that an ally does to the thing; null when he has gone while his shot was on its way.
-    /// </summary>
+    /// <summary>The damage that an ally does to the thing; null when he has gone.</summary>
     private DamageObj? AllysDamage(int ally, V_Bullet? bullet)
     {
         if (ally == FighterId.OtherPlayer)

@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>An effect that plays once and goes back to its pool.</summary>
 public class PlayNormalAnim : Component
 {
-    /// <summary>
-    /// The values of <see cref="animType"/>, which say when the effect's lifetime begins: when its state ends, when it
-    /// is played, or when it appears.
-    /// </summary>
+    /// <summary>The values of <see cref="animType"/>.</summary>
     public const int Animated = 1,
         Still = 2,
         SelfStarting = 3;
@@ -16,11 +13,11 @@ public class PlayNormalAnim : Component
     /// <summary>The kind of leftover, which decides how long the effect lies there.</summary>
     public Normal_Despawn_All normalDespawnItem;
 
-    /// <summary>Whether the effect is only switched off at the end of its state, because it belongs to somebody and not to a pool.</summary>
+    /// <summary>Whether the effect is only switched off at its end, instead of going back to a pool.</summary>
     public bool isOverActiveFalse;
     public bool isDelayDespawn;
 
-    /// <summary>The seconds for which the effect stays instead of vanishing at once; -1 = the usual time of its kind of leftover.</summary>
+    /// <summary>The seconds for which the effect stays; -1 = the usual time.</summary>
     public float delayTime = OfItsKind;
     public int animType = Animated;
     public Drawable sp;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What a skill's hit box brings to whoever it touches: who cast it, which skill it is, and its damage and buffs.</summary>
 public class boss_skill_one_ball : Component
 {
-    /// <summary>The damage of a box whose damage is fixed when it is cast; null when it is worked out at the hit.</summary>
+    /// <summary>The damage of the box; null when it is worked out at the hit.</summary>
     public DamageObj? damageObj;
     public ref DamageObj? Damage => ref damageObj;
 

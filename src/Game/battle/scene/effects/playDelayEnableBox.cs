@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Opens and closes the colliders of its object by the game's clock, so that what lies on the floor hurts nobody during a pause.</summary>
+/// <summary>Opens and closes the colliders of its object by the game's clock.</summary>
 public class playDelayEnableBox : Component
 {
     private const float Off = -1;

@@ -6,7 +6,7 @@ public class playOverDespawn : Component
     /// <summary>Whether the effect's own state ends it, by <see cref="playOver"/>.</summary>
     public bool isEvent;
 
-    /// <summary>Whether the effect is only switched off at its end, because it belongs to somebody and not to a pool.</summary>
+    /// <summary>Whether the effect is only switched off at its end, instead of going back to a pool.</summary>
     public bool isOverActiveFalse;
 
     /// <summary>Whether the effect is drawn just in front of <see cref="parent_sp"/>.</summary>

@@ -57,10 +57,7 @@ public class M_goto_map_point : WayOn
             fight.reset();
     }
 
-    /// <summary>
-    /// Counts a floor of the abyss as passed, and returns the next one. Null when the day's floors are used up, or when
-    /// the map is loaded anew because its areas are used up.
-    /// </summary>
+    /// <summary>Counts a floor of the abyss as passed, and returns the next one.</summary>
     private static SceneObject? NextFloor()
     {
         if (Registry.AbyssDifficulty != Difficulty.Normal)

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The strip behind a tall building.
-/// Whoever stands in it is drawn behind the building, which may become transparent for the player.
-/// </summary>
+/// <summary>The strip behind a tall building. Whoever stands in it is drawn behind the building.</summary>
 public class V_BuildBackSort : Component
 {
     private const int BelowBuilding = 20,

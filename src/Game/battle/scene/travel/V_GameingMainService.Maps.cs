@@ -6,9 +6,7 @@ public partial class V_GameingMainService
         UnloadSeconds = 0.25f,
         LoadSeconds = 0.5f;
 
-    /// <summary>
-    /// The first of the maps that cost no stamina: the bus stop, the dispatch room, the camp and the shelter.
-    /// </summary>
+    /// <summary>The first of the maps that cost no stamina.</summary>
     private const int FirstFreeMap = MapId.BusStop;
 
     /// <summary>
@@ -78,7 +76,7 @@ public partial class V_GameingMainService
 
     /// <summary>
     /// The map on which the player goes on after a start of the game. A chapter goes on where he left it, which costs
-    /// stamina once he has a shelter. A run of a mode can't be continued.
+    /// stamina once he has a shelter.
     /// </summary>
     private static int MapToResume()
     {

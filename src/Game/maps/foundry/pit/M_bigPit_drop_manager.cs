@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Watches the zones over the pit in which the player doesn't fall. They lie below this object in the scene's tree.
-/// </summary>
+/// <summary>Watches the zones over the pit in which the player doesn't fall.</summary>
 public class M_bigPit_drop_manager : FoundryEvent
 {
     private const int NoOrder = -9998;

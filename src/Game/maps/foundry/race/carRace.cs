@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Driverless carts that race along three lanes, from when the player reaches the road until he has left it.</summary>
+/// <summary>Driverless carts that race along three lanes.</summary>
 public class carRace : ChapterEvent
 {
     private const float FirstSeconds = 3,

@@ -2,10 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>
-/// The raids on the shelter. When the game's own clock says that a raid may begin or end, the server is asked for its
-/// time, which decides.
-/// </summary>
+/// <summary>The raids on the shelter.</summary>
 public partial class Map_999_monster_wave : Component
 {
     private const int MostRetries = 3,

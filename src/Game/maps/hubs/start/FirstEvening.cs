@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The player's first evening in the shelter: soup by the fire, with people whom he will get to know.</summary>
+/// <summary>The player's first evening in the shelter.</summary>
 public sealed class FirstEvening : Component
 {
     private const string Words = "first_evening";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Puts a special survivor on the map when a script asks for him, as long as the player hasn't found him.</summary>
+/// <summary>Puts a special survivor on the map when a script asks for him.</summary>
 public class M_Spawn_Wang_Hong_Npc : Component
 {
     private static readonly DateTime LookChanged = new(2019, 7, 29);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A spot of light that moves over the ground round this object, with the beam of a lamp that leads to it.</summary>
+/// <summary>A spot of light that moves over the ground round this object.</summary>
 public class Searchlight : Component
 {
     /// <summary>In world units.</summary>

@@ -60,7 +60,7 @@ public sealed partial class JewelController
             + Math.Abs(one.JewelPosition.Y - other.JewelPosition.Y)
         == 1;
 
-    /// <summary>Makes a swap if it breaks anything. If not, it costs no move, and the jewels bounce back.</summary>
+    /// <summary>Makes a swap if it breaks anything.</summary>
     private void SwapIfItPays(JewelObj obj1, JewelObj obj2)
     {
         Jewel one = obj1.jewel,

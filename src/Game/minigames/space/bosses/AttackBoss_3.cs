@@ -70,9 +70,7 @@ public sealed class AttackBoss_3 : BobbingBoss
         Bob();
     }
 
-    /// <summary>
-    /// Shows the next picture of an animation. Returns true at the last one; then the animation begins anew.
-    /// </summary>
+    /// <summary>Shows the next picture of an animation.</summary>
     private bool PlayToEnd(Animation animation)
     {
         int last = animation.sprites.Count - 1;

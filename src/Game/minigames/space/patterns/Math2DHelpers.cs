@@ -2,10 +2,7 @@ namespace EmberWilds.SpaceShooter;
 
 public static class Math2DHelpers
 {
-    /// <summary>
-    /// The direction from the second object to the first, in radians. If one of them is missing, the angle is 0 or
-    /// random.
-    /// </summary>
+    /// <summary>The direction from the second object to the first, in radians.</summary>
     public static float GetAngle(SceneObject? a, SceneObject? b, bool otherwiseRandom)
     {
         if (a != null && b != null)

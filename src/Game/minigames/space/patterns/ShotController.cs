@@ -14,7 +14,7 @@ public sealed class ShotController : Component
 
     public bool IsShooting { get; private set; }
 
-    /// <summary>Seconds until the next volley, for parts of the boss that announce it; infinite while no volley is planned.</summary>
+    /// <summary>Seconds until the next volley; infinite while no volley is planned.</summary>
     public float UntilVolley => IsShooting && !Rests ? _left : float.PositiveInfinity;
 
     private int _pattern,

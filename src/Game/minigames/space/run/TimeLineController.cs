@@ -15,7 +15,7 @@ public sealed class TimeLineController : Component
 
     public float speedNum = 150000;
 
-    /// <summary>The ship. The icon begins to move once this is set.</summary>
+    /// <summary>The ship.</summary>
     public SceneObject? player;
 
     /// <summary>How far the icon moves in 1/35 of a second, as a multiple of <see cref="LayoutUnits" />.</summary>

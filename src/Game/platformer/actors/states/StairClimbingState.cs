@@ -39,9 +39,7 @@ public class StairClimbingState : KorruState
 
     public Direction.Horizontal stairDirection;
 
-    /// <summary>
-    /// For how many time steps after stepping on the stairs the actor doesn't drop if no stairs are found below him.
-    /// </summary>
+    /// <summary>For how many time steps after stepping on the stairs the actor can't drop off them.</summary>
     public int currentFramesBeforeDropIsAllowed,
         totalFramesBeforeDropIsAllowed = 2;
     public Collider? stairCollider;

@@ -99,10 +99,7 @@ public sealed class AudioAction : KorruAIAction
     }
 }
 
-/// <summary>
-/// Changes something for the whole level: a thing comes or goes, the player's controls are taken or given back, another
-/// level begins.
-/// </summary>
+/// <summary>Changes something for the whole level.</summary>
 public sealed class SystemAction : KorruAIAction
 {
     public enum SystemType

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The weapon with which another player's avatar is seen to shoot, whatever that player owns.</summary>
 /// <param name="wp_str">The beginning of the names of the avatar's states.</param>
 /// <param name="Family">The <see cref="WeaponFamily"/> whose shots the weapon fires.</param>
-/// <param name="Gun">The beginning of the keys of that family's items, before level and rarity; null for the bow, which is no item.</param>
+/// <param name="Gun">The beginning of the keys of that family's items; null for the bow.</param>
 public sealed record AvatarWeapon(string wp_str, [SoundName] string Sound, int Family, string? Gun = null)
 {
     public static readonly AvatarWeapon Rifle =

@@ -33,9 +33,7 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
             Rest();
     }
 
-    /// <summary>
-    /// Where an ally who hides the hero can step aside to; null when he hides nobody, or when no ground is free there.
-    /// </summary>
+    /// <summary>Where an ally who hides the hero can step aside to; null when there is no need or no room.</summary>
     private Vector2? RoomBesideHero()
     {
         if (!Me.HidesHero)

@@ -47,10 +47,7 @@ public partial class V_Pet
         }
     }
 
-    /// <summary>
-    /// Shows the shine of a skill. It follows the pet without being its child, so that it can go back to its pool when
-    /// the pet is changed.
-    /// </summary>
+    /// <summary>Shows the shine of a skill.</summary>
     public void openSkillShine() =>
         Bursts.Play(Registry.PetSkillShine, Feet.Position)?.Get<Effect>().Follows = Feet;
 

@@ -6,7 +6,9 @@ public partial class V_Player_Follower_Normal
         Aside = new(0.2f, 0);
 
     /// <param name="isByStone">Whether an accessory in the fighter's gear lays the mine.</param>
-    /// <param name="monster">The monster at whose feet another mine's blast leaves this one; null for a mine at the fighter's own feet.</param>
+    /// <param name="monster">
+    /// The monster at whose feet the mine lies; null for a mine at the fighter's own feet.
+    /// </param>
     public void setLandBoom(float shareOfAttack, bool isByStone = false, V_Monster? monster = null)
     {
         if (Registry.Player.Equipment.LandMineSetStep == SetStep.AllFivePieces)
@@ -19,7 +21,6 @@ public partial class V_Player_Follower_Normal
             damage.damage = RoundUp.WithBonus(damage.damage, Registry.Player.Cores.MineDamageBonus);
 
         var place = (monster?.Feet ?? Feet).Position + BelowTheFeet;
-        // a mine that another mine's blast has left leaves no further one
         LayMine(isPair ? place - Aside : place, damage, hasTalents)?.isSubForEqGroup = monster != null;
         if (isPair)
             LayMine(place + Aside, damage, hasTalents);

@@ -93,7 +93,6 @@ public class Map_Arena_monster_wave_1 : PlayerZone
         if (teamRankListTmp == null)
             return;
         var hunt = Registry.Account.HuntingContest;
-        // The contest lasts two days, and the points of the second day are added to those of the first
         if (hunt.DayOfHunt is 1 or 2 && teamRankListTmp.Find(row => row.userid == Registry.UserId) is { } own)
             own.rankValue = Registry.ArenaPoints + (hunt.DayOfHunt == 2 ? hunt.day_1_score : 0);
         GroupBoard.Sort(teamRankListTmp);

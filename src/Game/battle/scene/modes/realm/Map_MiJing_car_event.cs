@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Three lanes in a secret realm.
-/// Once the player has stepped on them, cars come down two of them, and the lane that stays free moves back and forth.
+/// Three lanes in a secret realm. Once the player has stepped on them, cars come down two of them at a time.
 /// </summary>
 public class Map_MiJing_car_event : PlayerZone
 {

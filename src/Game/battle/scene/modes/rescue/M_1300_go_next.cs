@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The latch of a gate on the rescue map.
-/// The gate, its parent, opens for good when fewer than three monsters are left on the whole map, and no elite or boss.
-/// </summary>
+/// <summary>The latch of a gate on the rescue map. The gate opens for good when few monsters are left.</summary>
 public class M_1300_go_next : WayOn
 {
     private const int TooManyMonsters = 3;
