@@ -122,7 +122,7 @@ internal static class GroupRuns
         bool areMarksSmall =
             chapter <= LastWithSmallMarks && trial.Session.Player.getCurDifficult() == Difficulty.Normal;
         if (WhatIsWrong(tallies, Math.Max(blows.Heavy, elites.Heavy), areMarksSmall) is { } fault)
-            throw trial.Player.Failure($"{fault}; hard groups: {string.Join(", ", hard)}");
+            throw trial.Player.Failure($"{fault}:{InWords(tallies)}   hard groups: {string.Join(", ", hard)}");
     }
 
     /// <summary>Returns what is wrong with the groups of a chapter; null if nothing is.</summary>
