@@ -8,10 +8,7 @@ public enum ModeGain
     AtTop,
 }
 
-/// <summary>
-/// Raises the player's level in the modes that have levels of their own.
-/// The experience is a running total, and one gain raises the level by one at most.
-/// </summary>
+/// <summary>Raises the player's level in the modes that have levels of their own.</summary>
 public static class ModeExperience
 {
     public const int TopLevel = 99;

@@ -35,7 +35,7 @@ public partial class SysObj
         updateGuildMineBuffAttr(BuffType.Sub);
     }
 
-    /// <summary>Draws three buffs to choose from: for the player's own guild (Add), or to weaken another guild that the player picks (Sub).</summary>
+    /// <summary>Draws three buffs to choose from.</summary>
     public void updateGuildMineBuffAttr(BuffType buffType)
     {
         if (buffType == BuffType.Sub)

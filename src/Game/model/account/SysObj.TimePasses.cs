@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class SysObj
 {
-    /// <summary>
-    /// In the order in which they are saved: for a week, a month, two weeks, and two weeks of tickets that
-    /// spare adverts.
-    /// </summary>
+    /// <summary>In the order in which they are saved.</summary>
     public readonly TimePass[] timePasses = [new(days: 7), new(days: 30), new(days: 14), new(days: 14)];
 
     public ref int timePassWeekStartDay => ref timePasses[0].StartDay;

@@ -29,7 +29,7 @@ public partial class SysObj
 
     public WholeSupplieListObj wholeSupplieListObj;
 
-    /// <summary>An event on a zone's first eight days: the more players sign up for it, the more supplies each of them gets.</summary>
+    /// <summary>An event on a zone's first eight days, in which players sign up for supplies.</summary>
     public ref WholeSupplieListObj ZoneSupplies => ref wholeSupplieListObj;
 
     public FunRankService funRankService;

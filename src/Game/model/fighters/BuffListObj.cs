@@ -37,7 +37,7 @@ public partial class BuffListObj(bool isOfPlayer)
 
     /// <summary>
     /// If the new buff is stronger, it takes over, and the old one waits below it. Otherwise it adds to the stack until
-    /// that is full. A helpful buff keeps the longer of the two times, so that a short new one can't end it early.
+    /// that is full.
     /// </summary>
     private static void Merge(BuffObj existing, BuffObj incoming)
     {
@@ -75,7 +75,7 @@ public partial class BuffListObj(bool isOfPlayer)
         SaveIfLasting(buff);
     }
 
-    /// <summary>Ends the buff of this kind. The code that ticks the buffs removes it later, with its visuals.</summary>
+    /// <summary>Ends the buff of this kind.</summary>
     public void delBuffByType(int buffKind)
     {
         foreach (var buff in buffList)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A follower or another player's avatar who fights beside the player: his gear, weapon and buffs, and the values that follow from them.</summary>
+/// <summary>A follower or another player's avatar who fights beside the player.</summary>
 public abstract partial class Companion : FighterStats, IBuffTarget
 {
     public int curLevel;

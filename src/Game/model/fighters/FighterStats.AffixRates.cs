@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public abstract partial class FighterStats
 {
-    /// <summary>
-    /// Adds what an affix gives to the fighter's rates. Affixes that raise the attack, defence or health of the piece
-    /// itself add nothing here.
-    /// </summary>
+    /// <summary>Adds what an affix gives to the fighter's rates.</summary>
     protected void AddAffixRate(GDEEquipEpicRootData affix)
     {
         float value = affix.value1_float;

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The rates that gear, growth and buffs give to a fighter: to the player, a follower or another player's avatar.</summary>
-/// <remarks>Rates are fractions (0.05 = 5 %). They are simply added up, without a limit.</remarks>
+/// <remarks>Rates are fractions (0.05 = 5 %).</remarks>
 public abstract partial class FighterStats
 {
     public float curAtkSpeedRateAdd,

@@ -4,7 +4,7 @@ public partial class MapBuffListObj
 {
     private const int Offers = 3;
 
-    /// <summary>Up to this level of the player, ricochets are offered each time until he chooses them, and some other buffs are never offered.</summary>
+    /// <summary>Up to this level of the player, ricochets are offered each time until he chooses them.</summary>
     private const int LearnerLevel = 30;
 
     private const int RicochetEntry = 26;

@@ -65,10 +65,7 @@ public partial class MonsterObj
         return Registry.IsInGuildMine ? 1.5f : 1;
     }
 
-    /// <summary>
-    /// Makes a mutant for the player's level, like a guardian of the forest. With the health and attack of its own level it would be far too
-    /// weak later on.
-    /// </summary>
+    /// <summary>Makes a mutant for the player's level, like a guardian of the forest.</summary>
     private void FitMutantToPlayer()
     {
         const float ofGuardian = 0.4f;

@@ -101,10 +101,7 @@ public partial class MonsterObj
         ChooseDrop(bossKey);
     }
 
-    /// <summary>
-    /// The row of the player's own level. Hunts and mutants use it, since from level 40 on monsters of the player's level are too weak for him:
-    /// his defence stops most hits.
-    /// </summary>
+    /// <summary>The row of the player's own level. Hunts and mutants use it.</summary>
     private static GDEMonsterRootData RowOfPlayersLevel =>
         GdeRootUtil.Needed<GDEMonsterRootData>("lv_" + Registry.Player.curLevel);
 
@@ -172,10 +169,7 @@ public partial class MonsterObj
     public void genDropObj() =>
         dropSerObj = new DropSerObj(dropKey, Registry.Player.getCurDifficult(), speicalDropKey);
 
-    /// <summary>
-    /// A monster's buffs never stack: a buff of a kind that the monster already has begins anew, and the
-    /// result is false.
-    /// </summary>
+    /// <summary>A buff of a kind that the monster already has begins anew, and the result is false.</summary>
     public bool addBuff(BuffObj buff)
     {
         foreach (var existing in buffList)

@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class PlayerObj : IBuffTarget
 {
-    /// <summary>
-    /// For how many seconds after a stun or a freeze the player can't be stunned or frozen again. Otherwise several monsters that hit in
-    /// turns would hold him until he dies.
-    /// </summary>
+    /// <summary>For how many seconds after a stun or a freeze the player can't be stunned or frozen again.</summary>
     private const float FreeSeconds = 1.5f;
 
     private float _canBeHeldFrom;

@@ -43,11 +43,7 @@ public partial class PlayerObj
         Timeline.Plan(secondsOfLoading, Bag.CountCells);
     }
 
-    /// <summary>
-    /// Returns the player's experience. If it was lost, he gets what his level begins with. If the level needs more
-    /// experience than it once did, the saved number is too low. Then the player lacks just one point for the next
-    /// level.
-    /// </summary>
+    /// <summary>Returns the player's experience. If it was lost, he gets what his level begins with.</summary>
     private long SavedExperience()
     {
         long saved = SaveUtil.getPlayerExp(),

@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class PlayerObj
 {
-    /// <summary>
-    /// The HUD with the quick buttons; null on the survival islands. Rewards can fill the bag at home even while the player is on an island, but
-    /// the buttons mustn't show these items there.
-    /// </summary>
+    /// <summary>The HUD with the quick buttons; null on the survival islands.</summary>
     private static V_Gameing_UI_Root? QuickKeys => Registry.IsInSurvival ? null : Registry.Hud;
 
     public void ShowHealingOnKey() => initQItemView();

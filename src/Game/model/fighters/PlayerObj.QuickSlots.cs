@@ -61,10 +61,7 @@ public partial class PlayerObj
         return (healing, food, water);
     }
 
-    /// <summary>
-    /// Whether the healing button is empty although the player has healing items: the button takes these only when he
-    /// chooses them.
-    /// </summary>
+    /// <summary>Whether the healing button is empty although the player has healing items.</summary>
     public bool HasOnlyHealingThatNoKeyTakes =>
         HealingItem == null
         && Bag.Items.Exists(static item => item.count > 0 && KeptHealing.Contains(item.Key));

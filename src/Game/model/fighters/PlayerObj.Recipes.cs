@@ -68,10 +68,7 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>
-    /// Returns the groups of recipes that the player's level has opened. Each comes with the tens of its levels: 2 for
-    /// the levels from 20 on.
-    /// </summary>
+    /// <summary>Returns the groups of recipes that the player's level has opened.</summary>
     private IEnumerable<(GDEMakeItemRootData Row, int Tens)> Groups(string stem)
     {
         for (int i = FirstGroup; i <= LastGroup; i++)

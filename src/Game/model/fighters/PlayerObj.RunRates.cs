@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Bonuses that last for one run of a game mode. Computing the player's values anew doesn't change them
+// Bonuses that last for one run of a game mode
 public partial class PlayerObj
 {
     public float curJiXian_atk_Rate,

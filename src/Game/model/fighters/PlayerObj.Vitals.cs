@@ -24,8 +24,8 @@ public partial class PlayerObj
 
     /// <summary>At 0 the player has fallen, which the caller has to check.</summary>
     /// <param name="isByItem">
-    /// Whether an item that the player has used causes the change. If it takes more health than the player has, it leaves one point. If it
-    /// takes exactly as much, it leaves 0, but doesn't kill him. The HUD shows such a change even if it is a loss.
+    /// Whether an item that the player has used causes the change. If it takes more health than the player has, it
+    /// leaves one point. If it takes exactly as much, it leaves 0, but doesn't kill him.
     /// </param>
     public void changeHp(long amount, bool isByItem = false)
     {

@@ -142,8 +142,7 @@ public partial class PlayerObj : GrownStats
     public ref bool HasChosenHealingItem => ref isHasHandSetQ;
 
     /// <summary>
-    /// The health as it was last saved. A small difference from this number isn't saved; -100 differs enough from any health,
-    /// so the first change is saved.
+    /// The health as it was last saved. The first value differs so much from any health that the first change is saved.
     /// </summary>
     public long last_hp_tmp = -100;
 

@@ -37,8 +37,7 @@ public partial class CollectObj
     }
 
     /// <summary>
-    /// Returns the key of the affix that the piece really has. Pieces of the top rarity use every affix at level 7,
-    /// whatever level was rolled.
+    /// Returns the key of the affix that the piece really has. Pieces of the top rarity use every affix at level 7.
     /// </summary>
     public string epicKeyRuleForR8(string epicKey) =>
         Record.rarity < Rarity.Pink ? epicKey : epicKey[..^1] + "7";

@@ -111,7 +111,7 @@ public partial class CollectObj
 
     public GDEBuffRootData? hasBuffBase;
 
-    // The records for the item's kind. The fields for other kinds are null. A record that the item changes is a copy
+    // The records for the item's kind. A record that the item changes is a copy
     public GDEEquipRootData? hasEquipBase;
 
     /// <summary>Null for an item that can't be worn.</summary>

@@ -11,10 +11,7 @@ public abstract partial class CoreSlots
 
     public ref CollectObj?[] Fitted => ref coreArr;
 
-    /// <param name="clearsFittedMarks">
-    /// Whether to mark all cores in the bag as not fitted before loading. This frees cores that are marked as
-    /// fitted but lie in no slot.
-    /// </param>
+    /// <param name="clearsFittedMarks">Whether to mark all cores in the bag as not fitted before loading.</param>
     protected CoreSlots(string[] savedKeys, bool clearsFittedMarks)
     {
         var bag = Registry.Player.Bag.Items;

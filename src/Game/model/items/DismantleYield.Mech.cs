@@ -12,9 +12,7 @@ public static partial class DismantleYield
             _ => [],
         };
 
-    /// <summary>
-    /// Returns what dismantling a mech part gives. Experience that isn't enough for the cheapest material is lost.
-    /// </summary>
+    /// <summary>Returns what dismantling a mech part gives.</summary>
     public static List<Part> MechPart(int experience, int step)
     {
         var parts = new List<Part>();

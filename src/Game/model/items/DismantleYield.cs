@@ -22,10 +22,7 @@ public static partial class DismantleYield
             GearMaterials[rarity - 1]
         );
 
-    /// <summary>
-    /// Returns a share of the material that is needed to make such gear. <paramref name="firstNeed"/> is the first
-    /// count in its recipe.
-    /// </summary>
+    /// <summary>Returns a share of the material that is needed to make such gear.</summary>
     public static Part GearShare(bool isWeapon, int rarity, bool isFirstMaterial, int firstNeed) =>
         new(
             isWeapon

@@ -133,7 +133,7 @@ public abstract class EquipSlots
 
     /// <summary>
     /// Returns the slot for a piece, or -1 if there is none. With <paramref name="onlyIntoEmptySlot"/> a taken slot
-    /// doesn't count, so that a piece that is picked up never replaces another one.
+    /// doesn't count.
     /// </summary>
     protected int SlotFor(CollectObj item, bool onlyIntoEmptySlot)
     {

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The cores that all fighting followers share.
-/// The player's own cores are loaded before these, and loading them has already cleared the marks of all fitted cores.
+/// The cores that all fighting followers share. Loading the player's own cores has already cleared the marks of all
+/// fitted cores.
 /// </summary>
 public partial class FollowerCoreListObj(string[] savedKeys) : CoreSlots(savedKeys, clearsFittedMarks: false)
 {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The collection book: which pets, accessories and cores the player has had, in which rarity, and which entries are lit.</summary>
+/// <summary>The collection book of pets, accessories and cores.</summary>
 public partial class HonorListObj
 {
     public const int Pets = 1,

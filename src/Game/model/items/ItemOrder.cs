@@ -4,8 +4,7 @@ namespace EmberWilds;
 public static class ItemOrder
 {
     /// <summary>
-    /// The groups of the bag. An item belongs to the first group that takes it; items without a group come last. Single items are
-    /// recognised by their pictures.
+    /// The groups of the bag. An item belongs to the first group that takes it; items without a group come last.
     /// </summary>
     public static readonly Predicate<CollectObj>[] Bag =
     [

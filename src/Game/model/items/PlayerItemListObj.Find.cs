@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class PlayerItemListObj
 {
-    /// <summary>
-    /// Counts the cells that are in use in the bag and in the store room. Pets fill no cell, nor do items that are worn
-    /// or fitted, nor stacks whose pieces are all in sockets.
-    /// </summary>
+    /// <summary>Counts the cells that are in use in the bag and in the store room.</summary>
     public void updateCount()
     {
         (CellsInUse, store_count) = (0, 0);

@@ -32,11 +32,8 @@ public partial class PlayerItemListObj
             MyHttpUtil.updateItemLog(item, sourceInServerLog, ItemFlow.Gained);
     }
 
-    /// <param name="showsNow">Whether an open bag shows the item at once, before all others. Otherwise the caller updates the window.</param>
-    /// <remarks>
-    /// Callers may pass the same object several times, for example an offer that the player buys twice. So the bag makes
-    /// copies: of every stackable item, and of a piece that it already has.
-    /// </remarks>
+    /// <param name="showsNow">Whether an open bag shows the item at once, before all others.</param>
+    /// <remarks>Callers may pass the same object several times. So the bag makes copies.</remarks>
     public void addItem(CollectObj item, bool isSaveNow = true, bool showsNow = false)
     {
         if (IsPastItsTime(item) || TakeGain(item))

@@ -64,7 +64,7 @@ public partial class PlayerLiveItemListObj
         }
     }
 
-    /// <summary>Saves the bag after an item was used. An empty stack is removed.</summary>
+    /// <summary>Saves the bag after an item was used.</summary>
     public void SaveAfterUse(CollectObj stack)
     {
         if (stack.count > 0)

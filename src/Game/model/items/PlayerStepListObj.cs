@@ -19,7 +19,7 @@ public partial class PlayerStepListObj
 
     public List<GDETitleRootData> allPlayerStepList = [];
 
-    // How often the player has done what tiers ask for. The counts stop at the highest number that a tier needs
+    // How often the player has done what tiers ask for
     public int isDoSpeedBattleCount,
         isDoActiveQuestCount,
         isDoMiJingBCount,

@@ -4,10 +4,7 @@ public partial class TitleListObj
 {
     /// <summary>Returns whether this has earned a title that is given for a single deed.</summary>
     /// <param name="titleKind">A <see cref="TitleKind"/>.</param>
-    /// <param name="deeds">
-    /// For titles that are given for a single deed: 1 if the deed is done. For titles of early players and of the first
-    /// weeks: the number to add. Most other titles look up their progress themselves.
-    /// </param>
+    /// <param name="deeds">For titles that are given for a single deed: 1 if the deed is done.</param>
     public bool NoteChange(int titleKind, int deeds = 0) => check_one_title_progress(titleKind, deeds);
 
     public bool check_one_title_progress(int titleKind, int deeds = 0)

@@ -8,8 +8,8 @@ public abstract class WeaponSlots
     public ref WeaponObj?[] Slots => ref weaponArr;
 
     /// <summary>
-    /// The slot that was selected last. It is also the <see cref="EquipType"/> of the weapon there, except for heavy guns, which share the
-    /// slot of the long ones.
+    /// The slot that was selected last. It is also the <see cref="EquipType"/> of the weapon there, except for heavy
+    /// guns.
     /// </summary>
     public int curNum;
 
@@ -73,7 +73,7 @@ public abstract class WeaponSlots
         Registry.Player?.ComputeStats();
     }
 
-    /// <summary>Gives new rounds to the gun that uses them. If both guns use the same rounds, both get them.</summary>
+    /// <summary>Gives new rounds to the gun that uses them.</summary>
     public void addSomeButtle(CollectObj item)
     {
         for (int i = EquipType.Handgun; i < Slots.Length; i++)

@@ -16,7 +16,7 @@ public partial class GameSpaceObj
     /// <summary>Whether the player has played a game himself this month.</summary>
     public bool curMonthHasFight => curHasFightMonth == Registry.LastServerTime.Month;
 
-    /// <summary>A copy of the best score. Nothing depends on it.</summary>
+    /// <summary>A copy of the best score.</summary>
     public int lastUpdateScore;
 
     public GameSpaceObj()

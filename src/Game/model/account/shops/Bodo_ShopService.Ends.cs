@@ -10,9 +10,7 @@ public partial class Bodo_ShopService
         saveCurBodoShopList();
     }
 
-    /// <summary>
-    /// Offers that have ended while the player looks at the shop stay some minutes longer, but not beyond midnight.
-    /// </summary>
+    /// <summary>Keeps ended offers some minutes longer while the player looks at the shop, but not beyond midnight.</summary>
     public void checkTimeOverUp10(DateTime curTime)
     {
         var ended = curBodoShopList.FindAll(offer => offer.EndsAt <= curTime);

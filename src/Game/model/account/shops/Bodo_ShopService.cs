@@ -92,10 +92,7 @@ public partial class Bodo_ShopService : ShopWithCharges
     public int getCountByVip(int vipLevel) =>
         RefreshesByVip[Math.Clamp(vipLevel - 2, 0, RefreshesByVip.Length - 1)];
 
-    /// <summary>
-    /// Saves and returns how often the shop can still be filled anew today. If the VIP level has risen above
-    /// <paramref name="lastVip"/>, the additional refreshes are added.
-    /// </summary>
+    /// <summary>Saves and returns how often the shop can still be filled anew today.</summary>
     public int resetRefrehCount(int lastVip)
     {
         int today = getCountByVip(Util.getCurPlayerVip());

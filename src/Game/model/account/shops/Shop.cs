@@ -17,10 +17,7 @@ public abstract class Shop
             _ => "",
         };
 
-    /// <summary>
-    /// Returns the key of one of three gems. Their <see cref="Rarity"/> is the number behind the "_" in
-    /// <paramref name="key"/>.
-    /// </summary>
+    /// <summary>Returns the key of one of three gems.</summary>
     public string dropRockKey(string key) => $"rock{Util.rndInt(1, 4)}_0_{key.Split('_')[1]}";
 
     /// <summary>Replaces a general word such as "weapon" by the key of a drawn piece.</summary>

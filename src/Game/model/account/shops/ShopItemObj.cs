@@ -39,10 +39,7 @@ public partial class ShopItemObj
     /// <inheritdoc cref="IsSold"/>
     public bool hasBuy;
 
-    /// <summary>
-    /// Whether the offer was bought. An item that came with a purchase must still be fetched: see
-    /// <see cref="IsWaitingForPlayer"/>.
-    /// </summary>
+    /// <summary>Whether the offer was bought.</summary>
     public ref bool IsSold => ref hasBuy;
 
     /// <summary>The price in yuan of the purchase that brings the item along; "0" = the item has a price of its own.</summary>
@@ -93,7 +90,7 @@ public partial class ShopItemObj
         return piece;
     }
 
-    /// <summary>Whether the game still knows the item's key. Another item stands in for an unknown one.</summary>
+    /// <summary>Whether the game still knows the item's key.</summary>
     public bool IsOfKnownItem => ItemKeyOnOffer == StandIn || Item.Record.Key != StandIn;
     private const string StandIn = ItemKey.MonsterTin;
 

@@ -55,7 +55,7 @@ public sealed class ShopRows
         return things.Concat(Draw(count - things.Count, byWeight));
     }
 
-    /// <summary>Draws rows, and one item of each. A row can come more than once.</summary>
+    /// <summary>Draws rows, and one item of each.</summary>
     /// <returns>
     /// The drawn rows, each with the key of its item and its terms, which <see cref="ShopTerms"/> reads.
     /// </returns>
@@ -73,7 +73,7 @@ public sealed class ShopRows
         }
     }
 
-    /// <summary>Picks one of the row's items by chance. Only its last columns can be empty.</summary>
+    /// <summary>Picks one of the row's items by chance.</summary>
     private static (string Key, string Terms) PickThing(GDEShopRootData row)
     {
         string[] keys = [row.item_key_1, row.item_key_2, row.item_key_3, row.item_key_4, row.item_key_5];

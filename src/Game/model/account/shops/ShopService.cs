@@ -86,10 +86,7 @@ public partial class ShopService : Shop
 
     private static SkinService Skins => Registry.Account.Skins;
 
-    /// <summary>
-    /// The chance that an item is free, which comes from the shop's skin. Of a visited shelter's skin only the number
-    /// is known.
-    /// </summary>
+    /// <summary>The chance that an item is free, which comes from the shop's skin.</summary>
     private static float FreeChance(bool isGold)
     {
         if (!Registry.IsVisiting)

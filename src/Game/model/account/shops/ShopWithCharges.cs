@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A shop in which some items have no price in gold, coins or points: the player gets them along with a purchase for real money.</summary>
+/// <summary>A shop in which some items come along with a purchase for real money.</summary>
 public abstract class ShopWithCharges : Shop
 {
     private const int MostChargeOffers = 2;

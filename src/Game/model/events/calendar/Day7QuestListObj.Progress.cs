@@ -37,10 +37,7 @@ public partial class Day7QuestListObj
             SaveUtil.saveDay7QuestAbout();
     }
 
-    /// <summary>
-    /// Completes a quest that asks for a number of red body tools with one, two or three breakthroughs, once the player
-    /// wears enough of them.
-    /// </summary>
+    /// <summary>Completes a quest about red body tools once the player wears enough of them.</summary>
     public void checkType40Quest(Day7QuestObj day7QuestObj)
     {
         if (day7QuestObj.WhatCounts is < 1 or > 3)

@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 public partial class Day7QuestListObj
 {
-    /// <summary>The player's present event list. It may be another object than this one, if the save was loaded again before the server answered.</summary>
+    /// <summary>The player's present event list.</summary>
     private Day7QuestListObj Current => Registry.Player.NewServerEvent ?? this;
 
     public void SettleFirstWeek(JsonElement reply)

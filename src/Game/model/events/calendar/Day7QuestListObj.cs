@@ -45,7 +45,7 @@ public partial class Day7QuestListObj
 
     /// <summary>
     /// Asks the server for the player's final place once the second week is over. Call this at every login and whenever
-    /// the player comes home: an answer may get lost, or the week may end while he plays.
+    /// the player comes home.
     /// </summary>
     public void AskForSecondWeeksPlace()
     {

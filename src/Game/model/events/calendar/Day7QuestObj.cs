@@ -21,10 +21,7 @@ public partial class Day7QuestObj : ServerDayQuest
 
     public bool EndIfDone() => checkHasOver();
 
-    /// <summary>
-    /// Lights the red dots of a quest whose reward can be claimed. The goal can be reached long before the day has
-    /// come: then there is no dot yet.
-    /// </summary>
+    /// <summary>Lights the red dots of a quest whose reward can be claimed.</summary>
     public void checkShowDayOnePoint()
     {
         int day = Record.day;

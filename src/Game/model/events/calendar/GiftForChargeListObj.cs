@@ -69,7 +69,7 @@ public partial class GiftForChargeListObj
         BringBack();
     }
 
-    /// <summary>Shortens an offer that began while the clock was ahead: it ends after its usual hours, so that the next one can come.</summary>
+    /// <summary>Shortens an offer that began while the clock was ahead.</summary>
     private void BringBack()
     {
         int today = Registry.ServerDay;
@@ -82,9 +82,7 @@ public partial class GiftForChargeListObj
         SaveSoon();
     }
 
-    /// <summary>
-    /// Saves the gifts some seconds later: there is nothing to save them from while the player is still being loaded.
-    /// </summary>
+    /// <summary>Saves the gifts some seconds later, once the player is loaded.</summary>
     private static void SaveSoon()
     {
         const float secondsOfLoading = 5;

@@ -6,7 +6,7 @@ public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
 
     public ref int Goal => ref value1;
 
-    /// <summary>For a quest that asks for kills: which kills count, as a value of <see cref="KillCounts"/>. 0 for all other quests.</summary>
+    /// <summary>For a quest that asks for kills: which kills count, as a value of <see cref="KillCounts"/>.</summary>
     public int value2;
 
     /// <inheritdoc cref="value2"/>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The week cards: for each theme a track of seven days, which begins on the day on which the player first looks at it.</summary>
+/// <summary>The week cards: for each theme a track of seven days.</summary>
 public partial class WeekBonusService
 {
     private const int Days = 7;

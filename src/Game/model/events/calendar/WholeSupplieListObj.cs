@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>An event on each of a server's first eight days: the more players sign up for it, the more supplies each of them gets.</summary>
+/// <summary>An event on a server's first eight days, in which players sign up for supplies.</summary>
 public partial class WholeSupplieListObj
 {
     public const int LastDay = 8;

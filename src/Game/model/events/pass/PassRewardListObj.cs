@@ -22,10 +22,7 @@ public partial class PassRewardListObj
 
     public PassRewardListObj() => refreshRewardAndChangeList();
 
-    /// <summary>
-    /// Loads the rewards and offers at the first call. Later calls only renew the items in them, since gear depends on
-    /// the player's level. <paramref name="isMust"/> isn't used.
-    /// </summary>
+    /// <summary>Loads the rewards and offers at the first call. <paramref name="isMust"/> isn't used.</summary>
     public void refreshRewardAndChangeList(bool isMust = false)
     {
         if (passRewardList.Count == 0)

@@ -15,7 +15,6 @@ public readonly record struct SeasonLevel(int Level, int Exp)
 
     /// <summary>
     /// Adds experience. One gain raises the level by one at most; only the pack with 400 experience raises it by four.
-    /// Negative experience can take levels away.
     /// </summary>
     /// <param name="tellsEveryone">Whether all players are told that the last level is reached.</param>
     public SeasonLevel Gain(int exp, out bool tellsEveryone)

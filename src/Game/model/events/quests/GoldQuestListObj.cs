@@ -95,9 +95,7 @@ public partial class GoldQuestListObj
             SaveUtil.saveGoldQuestAbout();
     }
 
-    /// <summary>
-    /// Whether the quests of a group count yet: the player must have unlocked what they are about, such as gems.
-    /// </summary>
+    /// <summary>Whether the quests of a group count yet.</summary>
     private static bool IsOpen(int group)
     {
         int level = Registry.Player.curLevel;

@@ -58,7 +58,7 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
         return EndIfDone();
     }
 
-    /// <summary>The caller must make sure that the quest is done. A second call pays nothing.</summary>
+    /// <summary>The caller must make sure that the quest is done.</summary>
     public void getReward()
     {
         if (RewardTaken == 1)

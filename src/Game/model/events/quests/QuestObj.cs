@@ -55,7 +55,7 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
     /// <inheritdoc cref="checkHasOver"/>
     public bool EndIfDone(int chapter = 0) => checkHasOver(chapter);
 
-    /// <summary>The caller must make sure that the quest is done. A second call pays nothing.</summary>
+    /// <summary>The caller must make sure that the quest is done.</summary>
     public void getQuestReward()
     {
         if (RewardTaken == 1)

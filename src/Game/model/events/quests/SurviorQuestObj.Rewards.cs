@@ -74,7 +74,7 @@ public partial class SurviorQuestObj
             _ => "",
         };
 
-    /// <summary>The caller must make sure that the mission has ended. A second call pays nothing.</summary>
+    /// <summary>The caller must make sure that the mission has ended.</summary>
     public void getQuestReward()
     {
         if (State == Claimed)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The lottery of the vending machine. Tickets pay for the draws. Coupons are the event's money, and also its score.</summary>
+/// <summary>The lottery of the vending machine. Coupons are the event's money, and also its score.</summary>
 public partial class AutoSellActivityObj : ShopEvent
 {
     private const int ScoreOfAdvancedTicket = 100;

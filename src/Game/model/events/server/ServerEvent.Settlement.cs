@@ -67,10 +67,7 @@ public abstract partial class ServerEvent
             RewardsByPlace.Add(HolidayDataClass.RankRow(reward.As<BlessingRankRewardData>()));
     }
 
-    /// <summary>
-    /// Mails the rewards of the event that is over, and begins the next one. An answer that can't be read changes
-    /// nothing: the game asks again when it next looks at the event.
-    /// </summary>
+    /// <summary>Mails the rewards of the event that is over, and begins the next one.</summary>
     public void getRankSucc(JsonElement reply, string nextEventJson)
     {
         if (!IsSettling)

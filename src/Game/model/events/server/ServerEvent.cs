@@ -3,10 +3,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>
-/// An event that the server sets up, with a ranking. The save belongs to one event at a time: the next event opens once that one is
-/// settled.
-/// </summary>
+/// <summary>An event that the server sets up, with a ranking.</summary>
 public abstract partial class ServerEvent
 {
     /// <summary>Whether the player can take part. It stays true after the event's end: <see cref="IsRunning"/> looks at the clock, too.</summary>
@@ -37,10 +34,7 @@ public abstract partial class ServerEvent
     protected abstract void Build(JsonElement config);
     protected abstract void ShowButton();
 
-    /// <summary>
-    /// Opens the event that the server has sent, once the event of the save is settled. An error leaves the event
-    /// closed.
-    /// </summary>
+    /// <summary>Opens the event that the server has sent, once the event of the save is settled.</summary>
     public void Init(string json)
     {
         IsOpen = false;

@@ -20,7 +20,7 @@ public abstract partial class ShopEvent : ServerEvent
 
     /// <summary>Whether a red dot is needed, since something can be taken.</summary>
     /// <param name="dot">An <see cref="EventDot"/>.</param>
-    /// <param name="recounts">Whether to look anew at what can be taken. Otherwise the last look counts.</param>
+    /// <param name="recounts">Whether to look anew at what can be taken.</param>
     public abstract bool GetRodDotBuyType(int dot, bool recounts);
 
     /// <inheritdoc cref="GetRodDotBuyType"/>

@@ -32,9 +32,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     private bool IsUsedUp => lottery.DrawnToday >= MostADay;
     private int Tickets => Purse.Held(lottery.Ticket);
 
-    /// <summary>
-    /// Asks the server for the time, and then opens the window. Without an answer the window stays shut.
-    /// </summary>
+    /// <summary>Asks the server for the time, and then opens the window.</summary>
     public static void AskClock(Action<GetTimeResultData> open) =>
         MyHttpUtil.getServerTime(OnSameMap.Call(open), _ => ErrorLine.NoConnection());
 

@@ -12,10 +12,7 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
     /// <summary>Whether a tap on the chosen tab asks for its content again.</summary>
     public bool AsksAgain { get; init; }
 
-    /// <summary>
-    /// Calls the method when another tab is tapped. A tap on the chosen tab does nothing, whatever <see
-    /// cref="AsksAgain"/> says.
-    /// </summary>
+    /// <summary>Calls the method when another tab is tapped.</summary>
     public void Bind(Action<int> choose)
     {
         for (int i = 0; i < Plain.Count; i++)

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Finds out which buttons spend gold. Enter never presses such a button, because a player who takes gifts by Enter
-/// mustn't buy the next item with it.
-/// </summary>
+/// <summary>Finds out which buttons spend gold. Enter never presses such a button.</summary>
 public static class GoldKeys
 {
     private const string Glyph = "cur_gold",

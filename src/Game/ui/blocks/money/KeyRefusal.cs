@@ -44,9 +44,7 @@ public sealed class KeyRefusal : Component
 public static class KeyRefusals
 {
     /// <summary>Switches the button off for as long as the rule returns true. A later call replaces the rule.</summary>
-    /// <param name="redraw">
-    /// Draws the price anew, which is red while the button is off. Called whenever the button goes off or on.
-    /// </param>
+    /// <param name="redraw">Draws the price anew, which is red while the button is off.</param>
     public static void RefusesWhile(this SceneObject key, Func<bool> rule, Action? redraw = null) =>
         RefusalOf(key).Follow(rule, redraw, needsPlayer: true);
 

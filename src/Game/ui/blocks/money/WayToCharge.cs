@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Leads a player who has too little gold to the purchase window. In a server's first week, every second call leads to
-/// the event for new servers instead.
-/// </summary>
+/// <summary>Leads a player who has too little gold to the purchase window.</summary>
 public static class WayToCharge
 {
     public static void Lead() =>

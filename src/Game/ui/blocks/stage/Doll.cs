@@ -7,10 +7,7 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
     /// <summary>These hats have one picture for the usual skin, and one for the heads of all other skins.</summary>
     private static readonly int[] HatsForSkins = [7402, 7403, 7404, 7407];
 
-    /// <summary>
-    /// These clothes are tucked into the trousers. They need a lower depth than the trousers, and other clothes a
-    /// higher one.
-    /// </summary>
+    /// <summary>These clothes are tucked into the trousers.</summary>
     private static readonly int[] TuckedIn = [7102, 7108, 7112, 7115, 7117, 7120, 7121];
     private const int DepthTuckedIn = 700,
         DepthOverTrousers = 900,

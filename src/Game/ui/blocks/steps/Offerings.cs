@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The items that a star or a breakthrough costs besides material: how many, of which rarity, and how many the player
-/// holds.
-/// </summary>
+/// <summary>The items that a star or a breakthrough costs besides material.</summary>
 public readonly record struct Demand(string Noun, int Count, int Rarity, int Held)
 {
     public int LacksWith(IEnumerable<CollectObj?> chosen) =>

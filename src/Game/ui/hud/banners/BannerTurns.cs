@@ -15,7 +15,7 @@ public sealed class BannerTurns : Component
 
     public void Forget(Banner banner) => _waiting.RemoveAll(next => next.Banner == banner);
 
-    /// <returns>Whether the banner may be shown now. If not, it is shown later.</returns>
+    /// <returns>Whether the banner may be shown now.</returns>
     public bool Admit(Banner banner, float seconds, bool onRealTime)
     {
         Forget(banner);

@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("get_achieve");
     }
 
-    /// <summary>Lays out an achievement's banner. When several are shown, all but the first have only a name.</summary>
+    /// <summary>Lays out an achievement's banner.</summary>
     private void NoteAchievement(int place, GDEAchieveRootData row)
     {
         const float ColumnWidth = 300,

@@ -20,10 +20,7 @@ public partial class V_Gameing_UI_Root
 
     public float curComboTimeIngTip = NoCombo;
 
-    /// <summary>
-    /// Shows nothing in the survival mode, or while the player is being loaded, since loading changes the rating again
-    /// and again.
-    /// </summary>
+    /// <summary>Shows nothing in the survival mode, or while the player is being loaded.</summary>
     public void showNormalATKChange(int origin, int change)
     {
         if (!Registry.IsInSurvival && DateTime.Now >= Registry.PowerIsToldFrom)

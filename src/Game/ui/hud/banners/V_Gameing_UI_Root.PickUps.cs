@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root
             ShowPickUp(FreePickUpLine, text, icon);
     }
 
-    /// <summary>The first free line; -1 when there is none. In a fight fewer lines are used.</summary>
+    /// <summary>The first free line; -1 when there is none.</summary>
     private int FreePickUpLine =>
         Array.FindIndex(
             PickUpBanners,
@@ -77,9 +77,7 @@ public partial class V_Gameing_UI_Root
             line.GoOnceSeenFor(PickUpSecondsInHaste);
     }
 
-    /// <summary>
-    /// When many lines stand side by side, they become smaller, so that the last one also fits on a narrow screen.
-    /// </summary>
+    /// <summary>When many lines stand side by side, they become smaller.</summary>
     private void ArrangePickUps()
     {
         var lines = getItemLines.Object;

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The background of the ranking that a mode shows beside the fight. The length of a bar is the line's share of the
-/// best value.
-/// </summary>
+/// <summary>The background of the ranking that a mode shows beside the fight.</summary>
 public sealed class BoardBars : Component
 {
     private const float LineHeight = 14.5f,

@@ -85,7 +85,7 @@ public static partial class Choices
     private static Answer PaidJourney(string caption, int map) =>
         ForStamina(caption, Stamina.ChapterCost, () => GoTo(map));
 
-    /// <summary>Returns an answer that costs stamina. If the player has too little, the question stays open.</summary>
+    /// <summary>Returns an answer that costs stamina.</summary>
     private static Answer ForStamina(string caption, int cost, Action act) =>
         new(
             caption,

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Decides which button stands where in a short row. A button that goes leaves a gap and the others stay, so that a
-/// second tap on the same spot never hits another button.
-/// </summary>
+/// <summary>Decides which button stands where in a short row. A button that goes leaves a gap, and the others stay.</summary>
 public sealed class KeyPlaces<T>(int places)
     where T : class
 {

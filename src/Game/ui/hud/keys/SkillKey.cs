@@ -12,9 +12,7 @@ public sealed class SkillKey : Component
     /// <summary>A player who taps again and again hears the refusal at most once in this time.</summary>
     private const float RefusalSeconds = 1;
 
-    /// <summary>
-    /// How opaque the picture is while the skill cools down. Fully opaque, it would seem to be ready.
-    /// </summary>
+    /// <summary>How opaque the picture is while the skill cools down.</summary>
     private const float FaintWhileItCools = 0.35f;
 
     public Image icon;
@@ -83,10 +81,7 @@ public sealed class SkillKey : Component
         Flash();
     }
 
-    /// <summary>
-    /// Shows a new button, large at first. For these seconds it ignores taps, so that a thumb that already lies there
-    /// doesn't use the skill.
-    /// </summary>
+    /// <summary>Shows a new button, large at first. For these seconds it ignores taps.</summary>
     public void Introduce(float scale, float seconds)
     {
         var button = Object.Get<Button>();

@@ -7,9 +7,7 @@ public partial class V_Gameing_UI_Root
         IsFull = "我感觉很饱",
         IsNotThirsty = "我并不口渴";
 
-    /// <summary>
-    /// False when the player can't use the item. A message says why, unless the last use was just a moment ago.
-    /// </summary>
+    /// <summary>False when the player can't use the item.</summary>
     /// <param name="withoutBagsWait">Whether the bag's wait between two uses is ignored, as for the quick buttons.</param>
     public bool Consume(CollectObj item, bool withoutBagsWait)
     {

@@ -123,10 +123,7 @@ public partial class V_Gameing_UI_Root
         caption.Text = $"{(isChosen ? ChosenTabColour : RestingTabColour)}{LangUtil.getStr(name)}[-]";
     }
 
-    /// <summary>
-    /// Stops the clock. Does nothing if the menu was closed again at once or a journey has begun, since nothing would
-    /// then start the clock again.
-    /// </summary>
+    /// <summary>Stops the clock. Does nothing if the menu was closed again or a journey has begun.</summary>
     private void StopClockWhilePaused()
     {
         if (PauseWindow.ActiveInHierarchy && !Registry.IsMapChanging)

@@ -12,9 +12,8 @@ public static class Comforts
         MostPiggyCoins = 10000;
 
     /// <summary>
-    /// The effects of skins. Steady gives a bed extra stamina, and a piggy bank a fixed share of extra coins. Lucky
-    /// adds its whole share half of the time, and little otherwise. Grand is the fixed share of the most expensive
-    /// piggy bank.
+    /// The effects of skins. Steady gives a bed extra stamina, and a piggy bank a fixed share of extra coins. Grand is
+    /// the fixed share of the most expensive piggy bank.
     /// </summary>
     private const int Steady = 1,
         Lucky = 3,

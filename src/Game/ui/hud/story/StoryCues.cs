@@ -78,7 +78,7 @@ public static class StoryCues
         Audio_Util.PlayForAWhile("around_fire_1");
         if (!Registry.IsPlayerDead)
             Registry.Hero.Movement.playSquatAnim(SquatPose.Kneeling, Facing.UpRight);
-        // The policeman is kept in a variable, since the hero may be talking to somebody else when the fire is out
+        // Kept in a variable, since the hero may be talking to somebody else by then
         Timeline.Plan(BurnSeconds, () => policeman?.Active = false);
     }
 }

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The toast, the red line of errors and what somebody says. A new text replaces the old one at once, and all are timed
-// in real time
+// The toast, the red line of errors and what somebody says
 public partial class V_Gameing_UI_Root
 {
     private const float ToastPadding = 25,
@@ -96,9 +95,7 @@ public partial class V_Gameing_UI_Root
         toast.Get<Widget>().SetRestingPlace(place);
     }
 
-    /// <summary>
-    /// Whether a text at this height would hide the hero, who isn't always in the middle of the screen.
-    /// </summary>
+    /// <summary>Whether a text at this height would hide the hero.</summary>
     private bool HidesHero(float place, float halfWidth = 130, float halfHeight = 16, float middle = 0)
     {
         const float HeroHeight = 92;

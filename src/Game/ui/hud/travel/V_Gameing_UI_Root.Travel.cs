@@ -78,8 +78,7 @@ public partial class V_Gameing_UI_Root
         UnloadSoon(Registry.MiniGameScene);
         Registry.NextLanding = landing;
         GameLoadScene.Instance!.OnExitGameScene();
-        // The objects that a level of the adventure has made are unloaded with it. So are their parent objects, which
-        // ParentHelper must therefore forget
+        // ParentHelper must forget the objects that are unloaded with the adventure
         Announce.To(KorruEngine.ParentHelper.Clear);
         MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
         goToMap(MapId.GameRoom, Player_in_area_id.area0);

@@ -21,10 +21,7 @@ public partial class V_Gameing_UI_Root
 
     public bool IsPastWindowChange => Clock.RealNow > timeCanOpenWindow;
 
-    /// <summary>
-    /// Lets the next window open at once. Only for windows that the game itself opens: no double click can open these
-    /// by mistake.
-    /// </summary>
+    /// <summary>Lets the next window open at once.</summary>
     public void LetNextWindowOpen() => timeCanOpenWindow = 0;
 
     /// <summary>False when no window may open: in the car, after a death, in a story or between two maps.</summary>

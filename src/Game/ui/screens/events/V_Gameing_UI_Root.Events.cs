@@ -4,9 +4,7 @@ public partial class V_Gameing_UI_Root
 {
     public V_Day_7_Sys v_Day_7_Sys;
 
-    /// <summary>
-    /// The window of the event for new servers: for a server's first seven days, and for the seven days after them.
-    /// </summary>
+    /// <summary>The window of the event for new servers.</summary>
     public ref V_Day_7_Sys NewServerWindow => ref v_Day_7_Sys;
 
     public V_Two_Day_Sys v_Two_Day_Sys;

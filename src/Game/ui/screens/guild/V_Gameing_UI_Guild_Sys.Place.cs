@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The player's place in the guild: others may have taken him in, sent him away, promoted or deposed him
+// The player's place in the guild, which others can change
 public partial class V_Gameing_UI_Guild_Sys
 {
     /// <summary>
@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Guild_Sys
         HideMarks();
     }
 
-    /// <summary>Closes the guild's house. The rooms that lie over the hall close first.</summary>
+    /// <summary>Closes the guild's house.</summary>
     private void CloseHouse()
     {
         for (int windows = OpenWindows.curOpenWinList.Count; windows > 0 && IsHouseOpen; windows--)

@@ -47,9 +47,7 @@ public sealed class ItemCardDock : Component
     }
 }
 
-/// <summary>
-/// A figure below a card, such as the shopkeeper. The figure is hidden while the card would cover its face.
-/// </summary>
+/// <summary>A figure below a card, such as the shopkeeper.</summary>
 public sealed class CardHost : Component
 {
     private const float ShareAboveBrow = 0.2f;

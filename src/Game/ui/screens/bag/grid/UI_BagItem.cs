@@ -96,10 +96,7 @@ public partial class UI_BagItem : ItemCell
     private void ShowWhetherSeen() =>
         unseenDot.Active = Item.Record.type == ItemKind.Box && SaveUtil.HasUnseen(Unseen.BoxOf(Item.Key));
 
-    /// <summary>
-    /// Breaks the link between the cell and its item, so that code with an old reference to the cell can't act on the
-    /// next item.
-    /// </summary>
+    /// <summary>Breaks the link between the cell and its item.</summary>
     private void LetGo()
     {
         if (_drawn?.Cell == Object)

@@ -11,10 +11,7 @@ public enum DeathOffer
     PowerGuide,
 }
 
-/// <summary>
-/// Chooses what is offered to a player who has died: a pack that he hasn't bought yet, or, at home, the guide to
-/// growing stronger.
-/// </summary>
+/// <summary>Chooses what is offered to a player who has died.</summary>
 public static class DeathOffers
 {
     /// <summary>Returns the offers from which one is drawn by chance.</summary>

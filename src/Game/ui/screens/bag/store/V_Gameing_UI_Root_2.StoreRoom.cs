@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The store room. The left side lists the stored items, the right side the items in the bag that can be stored
+// The store room
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject storeRoomMain,

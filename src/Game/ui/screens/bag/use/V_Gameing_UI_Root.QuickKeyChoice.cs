@@ -2,9 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>
-    /// Whether the item is on a quick key. Medicine that the game has chosen by itself doesn't count.
-    /// </summary>
+    /// <summary>Whether the item is on a quick key.</summary>
     private static bool IsOnQuickKey(CollectObj item) =>
         item == Registry.Player.ChosenFood
         || item == Registry.Player.ChosenDrink

@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root
             _ => null,
         };
 
-    /// <summary>Uses the item on the card. Only an item with a cell can be used several times at once.</summary>
+    /// <summary>Uses the item on the card.</summary>
     private void UseShownItem(int times)
     {
         var item = Registry.ItemOnCard!;

@@ -29,9 +29,7 @@ public partial class V_Gameing_UI_Root
         return isWorn;
     }
 
-    /// <summary>
-    /// Whether the player's level is too low for the piece. The same level decides what his followers can wear.
-    /// </summary>
+    /// <summary>Whether the player's level is too low for the piece.</summary>
     private static bool IsTooHigh(CollectObj gear) =>
         Registry.Player.curLevel < gear.EquipRecord!.level
         && (Wearer.Follower != null || !Registry.IsInSurvival);

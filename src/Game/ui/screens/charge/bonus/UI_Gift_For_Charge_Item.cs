@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A gift of three items. The player earns the gift with a single payment of a certain amount elsewhere in the game.
-/// </summary>
+/// <summary>A gift of three items.</summary>
 public class UI_Gift_For_Charge_Item : Component
 {
     private const int Items = 3;

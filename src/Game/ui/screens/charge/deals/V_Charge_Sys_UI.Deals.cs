@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The tab of the day's offers: three parcels for real money, a free gift, and a pack that pays for all parcels of a
-// week
+// The tab of the day's offers
 public partial class V_Charge_Sys_UI
 {
     private const int WeekPackYuan = 60,

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// later.
 /// </summary>
 /// <param name="Occasion">The day or the event that the offer belongs to; "" where that makes no difference.</param>
-/// <param name="Goods">The things that the player pays for; empty for purchases that don't depend on the day or on an event.</param>
+/// <param name="Goods">The things that the player pays for.</param>
 /// <param name="Gifts">The <see cref="ChargeGifts"/> that come along.</param>
 public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
 {

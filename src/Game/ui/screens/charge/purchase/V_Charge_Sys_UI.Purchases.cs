@@ -45,7 +45,6 @@ public partial class V_Charge_Sys_UI
 
     /// <summary>
     /// Asks the server about an earlier order before the player pays again: it may be paid, but not confirmed yet.
-    /// After several quick taps only the last answer continues the purchase.
     /// </summary>
     private void AskBeforePayingAgain(string[] earlier, Action order)
     {
@@ -97,9 +96,7 @@ public partial class V_Charge_Sys_UI
     /// <inheritdoc cref="chargeByOhter105"/>
     public void PayWithVouchers(int yuan, int kind, string detail) => chargeByOhter105(yuan, kind, detail);
 
-    /// <summary>
-    /// Returns the offer as it was when the player tapped the price. Midnight may have passed since then.
-    /// </summary>
+    /// <summary>Returns the offer as it was when the player tapped the price.</summary>
     private string TakeShown(int yuan, int kind, string detail)
     {
         var shown = _shown ?? ShownOffer.Now(yuan, kind, detail);

@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Pack_Sell_UI
 {
-    /// <summary>
-    /// The marks on the buttons for packs. From the player's second day on, a mark is lit while he has bought none of
-    /// the button's packs today.
-    /// </summary>
+    /// <summary>The marks on the buttons for packs.</summary>
     public SceneObject btn_for_type_new_1,
         btn_for_type_new_2,
         btn_for_type_new_3,

@@ -2,9 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>
-    /// Opens the daily gifts whose hour has come. Each opens once a day, and waits until it is taken.
-    /// </summary>
+    /// <summary>Opens the daily gifts whose hour has come.</summary>
     public void checkJoinFreeRefresh()
     {
         if (

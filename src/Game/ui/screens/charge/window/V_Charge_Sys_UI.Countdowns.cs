@@ -44,10 +44,7 @@ public partial class V_Charge_Sys_UI
             SettleBonus();
     }
 
-    /// <summary>
-    /// Sends letters with the gifts that the player has earned but not taken, if the server says that their time is
-    /// over.
-    /// </summary>
+    /// <summary>Mails the gifts that the player hasn't taken, if the server says that their time is over.</summary>
     private void SettleBonus()
     {
         const float BetweenQuestions = 3;

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The window of the season: eighty levels with rewards, quests that raise the level, an exchange of points for
-/// items, and two rankings.
-/// </summary>
+/// <summary>The window of the season: rewards, quests, an exchange and two rankings.</summary>
 public partial class V_Gameing_UI_Pass_Sys : Component
 {
     private const string SeasonIsOver = "本赛季已结束，即将开启新赛季";

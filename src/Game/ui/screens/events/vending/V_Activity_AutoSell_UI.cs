@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The vending machine's window: gifts, the machine itself, quests that pay coupons, and items that are sold for
-/// coupons.
-/// </summary>
+/// <summary>The vending machine's window.</summary>
 public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
 {
     /// <summary>The tabs, from 0. A rebate is a reward for a certain number of draws.</summary>

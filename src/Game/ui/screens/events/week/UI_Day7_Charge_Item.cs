@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A gift in the first week of the event for new servers: a free one, which returns the next day, or one for real
-/// money.
-/// </summary>
+/// <summary>A gift in the first week of the event for new servers.</summary>
 public sealed class UI_Day7_Charge_Item : PaidGiftRow
 {
     private const int DaysOfWeek = 7;

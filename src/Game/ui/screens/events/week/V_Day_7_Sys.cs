@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The window of the event for new servers: for a server's first seven days, and for the seven days after them.
-/// </summary>
+/// <summary>The window of the event for new servers.</summary>
 public partial class V_Day_7_Sys : Component
 {
     private const int DaysOfWeek = 7;
@@ -90,9 +88,7 @@ public partial class V_Day_7_Sys : Component
         rankNote.Forget();
     }
 
-    /// <summary>
-    /// Goes where a quest can be done. Also closes the windows below, since they would block the way.
-    /// </summary>
+    /// <summary>Goes where a quest can be done.</summary>
     public void LeaveFor(int feature)
     {
         int below = isSecondLayer ? OpenWindows.curOpenWinList.Count - 1 : 0;

@@ -127,10 +127,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         gear.Recompute();
     }
 
-    /// <summary>
-    /// Lets the slot that holds the piece follow its rebuild, since each slot keeps a record of its own. Returns false
-    /// when no slot holds the piece.
-    /// </summary>
+    /// <summary>Updates the slot that holds the piece. Returns false when no slot holds the piece.</summary>
     private static bool Refit(CollectObj gear, WeaponObj?[] weapons, EquipSlots equipment)
     {
         var fitted = (gear.Record.link_key, gear.EquipRecord!);

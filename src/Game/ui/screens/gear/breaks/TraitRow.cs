@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A line in the list of what the tiers of a slot bring: a title, or a bonus that the player has earned or can still
-/// earn.
-/// </summary>
+/// <summary>A line in the list of what the tiers of a slot bring.</summary>
 /// <param name="Step">The tier that brings the bonus; 0 for a title, and for a bonus that small upgrades bring.</param>
 public readonly record struct TraitLine(
     string Text,

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The windows that open from the card of a piece of gear: the upgrades of its slot, the list of their bonuses, its
-/// rebuild and its set.
-/// </summary>
+/// <summary>The windows that open from the card of a piece of gear.</summary>
 public partial class V_Eq_Break_UI : Component
 {
     private CollectObj _gear;

@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>The rules of the draws of pets.</summary>
 public sealed class PetLottery : Lottery
 {
-    /// <summary>
-    /// The number that stands for food in the results of <see cref="SingleBox"/> and <see cref="TenBoxes"/>. All
-    /// other numbers in them are kinds of boxes.
-    /// </summary>
+    /// <summary>The number that stands for food in the results of <see cref="SingleBox"/> and <see cref="TenBoxes"/>.</summary>
     public const int Food = 0;
     private const int Portion = 10;
 

@@ -34,8 +34,7 @@ public static class StoneRules
         stone.StoneRecord!.use_in_part == WeaponsOnly && gear.Record.type != ItemKind.Weapon;
 
     /// <summary>Adds a stack to the stacks that pay for a star.</summary>
-    /// <param name="slot">The slot that was tapped, from 0. Once all slots are filled, the new stack replaces the one
-    /// in this slot.</param>
+    /// <param name="slot">The slot that was tapped, from 0.</param>
     public static void ChooseForStar(List<CollectObj> chosen, CollectObj stack, int need, int slot)
     {
         const int Third = 2;

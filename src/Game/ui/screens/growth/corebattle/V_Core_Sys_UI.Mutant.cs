@@ -5,7 +5,7 @@ public partial class V_Core_Sys_UI
     public Puppet core_battle_monster_icon;
     public Image core_battle_glow;
 
-    /// <summary>The left, the upper and the right third of each star. Whole stars tell the difficulty, and single thirds of the next star flicker.</summary>
+    /// <summary>The left, the upper and the right third of each star.</summary>
     [Count(8)]
     public SceneObject[] star_arr_1,
         star_arr_2,

@@ -37,10 +37,7 @@ public sealed class Kits : Gadgets
         return then;
     }
 
-    /// <summary>
-    /// Returns three lines about a kit: its skill, its protection against a danger of the rescue mode, and the value
-    /// that it raises.
-    /// </summary>
+    /// <summary>Returns the three lines about a kit.</summary>
     public static string[] Lines(CollectObj kit)
     {
         var level = kit.KitRecord!;

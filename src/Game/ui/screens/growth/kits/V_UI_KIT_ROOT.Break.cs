@@ -57,7 +57,6 @@ public partial class V_UI_KIT_ROOT
         _break.Offer(ResultBesidePiece);
         _break.Before.Show(_kit, step, rules.Caps[step], ringRarity: step + 1, Kits.BreakBonus(_kit, step));
         _break.After.Show(_kit, next, rules.Caps[next], ringRarity: next + 1, Kits.BreakBonus(_kit, next));
-        // The level cap before the breakthrough is coloured like the tiers of mech parts: a new colour every two tiers
         kit_break_m_1_lv.Tint = Util.getColorByJiJiaStep(step);
         Break.ShowUnlock(kit_break_m_2_val_2, ringRarity: next + 1);
         int held = rules.SpareCopies(Registry.Player.Bag.Items, _kit).Count;

@@ -5,9 +5,7 @@ namespace EmberWilds;
 /// <summary>A boss that the guild has found, as the server lists it.</summary>
 public sealed partial class GuildOperateBoss
 {
-    /// <summary>
-    /// The values of <see cref="status"/>. The window lists the bosses in this order, without those that have fled.
-    /// </summary>
+    /// <summary>The values of <see cref="status"/>.</summary>
     public const int Open = 0,
         TriedByPlayer = 1,
         Beaten = 2,

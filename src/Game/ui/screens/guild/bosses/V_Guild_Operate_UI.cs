@@ -2,10 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>
-/// The window of the bosses that the guild finds and fights together: a list of all bosses, and over this list the
-/// window of one boss.
-/// </summary>
+/// <summary>The window of the bosses that the guild finds and fights together.</summary>
 public partial class V_Guild_Operate_UI : Component
 {
     public SceneObject guild_operate_list_main;

@@ -5,8 +5,8 @@ public partial class V_Guild_Buff_UI
     private const float NextOffersSeconds = 1;
 
     /// <summary>
-    /// The ribbon behind the title, and the light in the mine. Both exist twice: <c>signsOfHelp</c> are shown while
-    /// bonuses are offered, <c>signsOfHarm</c> while burdens are.
+    /// The ribbon behind the title, and the light in the mine. One set is shown while bonuses are offered, the other
+    /// while burdens are.
     /// </summary>
     public SceneObject[] signsOfHelp,
         signsOfHarm;

@@ -4,9 +4,7 @@ public partial class V_Gameing_UI_Guild_Sys
 {
     public Bar hallExpBar;
 
-    /// <summary>
-    /// Raises the shown experience of the guild, but not its level: only the server decides when the guild gains one.
-    /// </summary>
+    /// <summary>Raises the shown experience of the guild, but not its level.</summary>
     public void addGuildExpLocal(int exp)
     {
         curGuildExp += exp;

@@ -16,10 +16,7 @@ public sealed class UI_GuildItem : GuildCard
     public int idx;
     public Guild data = new();
 
-    /// <summary>
-    /// Called with what has come of an application. For a withdrawn application this is <see cref="Waits"/>,
-    /// too.
-    /// </summary>
+    /// <summary>Called with what has come of an application.</summary>
     public Action<int>? callBack;
 
     public void Init(int place, Guild? data)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The figure of a guild's member in his own gear. Damaged data from the server hides the figure.</summary>
+/// <summary>The figure of a guild's member in his own gear.</summary>
 public sealed class GuildDoll : Component
 {
     private const int GearPictures = 5,

@@ -15,9 +15,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public Label lbl_member_count;
     public GuildCrest memberCrest;
 
-    /// <summary>
-    /// Ten mugs that show how full the guild is: the more of its seats are taken, the more mugs are bright.
-    /// </summary>
+    /// <summary>Ten mugs that show how full the guild is.</summary>
     public Image[] memberMugs;
     public GuildDoll memberHost;
 

@@ -6,9 +6,7 @@ public sealed partial class GuildData
 {
     private const string LeaderJob = "0";
 
-    /// <summary>
-    /// Reads what the server tells of the player's guild. A damaged field ends the reading: what was read before it stays.
-    /// </summary>
+    /// <summary>Reads what the server tells of the player's guild.</summary>
     public void setUserGuildInfo(JsonElement reply)
     {
         if (GuildRows.ReadUntilBadField(() => TakeOver(reply)))

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>A guild in a ranking of guilds.</summary>
 public sealed class GuildRankData
 {
-    /// <summary>The guild's place, from 1. It is set even when the rest of the row is damaged.</summary>
+    /// <summary>The guild's place, from 1.</summary>
     public int rank;
     public string id = "",
         name = "",

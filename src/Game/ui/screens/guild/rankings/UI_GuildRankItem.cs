@@ -5,7 +5,7 @@ public sealed class UI_GuildRankItem : GuildCard
 {
     public Label fb_txt;
 
-    /// <summary>Pictures that show how full the guild's house is: one for each seat, as long as there are enough pictures.</summary>
+    /// <summary>Pictures that show how full the guild's house is.</summary>
     [Count(12)]
     public Image[] seat_arr;
 

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The window of the guild's shop: a few offers a day for gold or the member's points, and gifts for payments with
-/// real money.
-/// </summary>
+/// <summary>The window of the guild's shop.</summary>
 public sealed partial class V_Guild_Shop_UI : Component
 {
     public SceneObject uiGuildShopMain,

@@ -10,9 +10,7 @@ public sealed record Festival(string Present, DateTime First, DateTime Last)
         new("元旦礼物", new(2020, 12, 30), new(2021, 1, 2)),
     ];
 
-    /// <summary>
-    /// Returns the festival at this time, if there is one. A festival ends with the first moment of its last day.
-    /// </summary>
+    /// <summary>Returns the festival at this time, if there is one.</summary>
     public static Festival? At(DateTime time) =>
         Array.Find(All, feast => time >= feast.First && time <= feast.Last);
 }

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The reward in coins for yesterday's place among the players who hurt the world boss, or who were quick in the
-/// rescue.
-/// </summary>
+/// <summary>The reward in coins for yesterday's place in a ranking.</summary>
 public sealed class RankMilestone : Milestone
 {
     private const int CoinsBelowAllBands = 300;

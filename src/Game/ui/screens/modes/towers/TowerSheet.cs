@@ -71,7 +71,7 @@ public class TowerSheet : Component
         sweep_dot.Active = tier.MaySweep;
     }
 
-    /// <param name="obstacle">Why the player can't go down now; null when he can. The text stands in the place of the cost.</param>
+    /// <param name="obstacle">Why the player can't go down now; null when he can.</param>
     public void ShowWayDown(string? obstacle)
     {
         enter.Refuses = KeyRefusals.Tell(obstacle, enter_note);

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The window of the free supplies: every four hours a parcel comes for half an hour, and an advert or a ticket opens
-/// it.
-/// </summary>
+/// <summary>The window of the free supplies, which come every four hours.</summary>
 public partial class V_Gift_Ad : ShiningGiftWindow
 {
     private const int Kinds = 5;

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The window of the blessing: wishes on slips of paper go into the fire, and the fire brings items in return.
-/// </summary>
+/// <summary>The window of the blessing.</summary>
 public partial class V_Activity_Blessing_UI : Component
 {
     public Label btn_time_txt;

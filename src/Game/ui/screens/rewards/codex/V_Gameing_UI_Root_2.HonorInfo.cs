@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The right page of the collection book: a photograph of the chosen item, in which a pet moves, and the button that
-// lights the entry
+// The right page of the collection book
 public partial class V_Gameing_UI_Root_2
 {
     private static readonly Colour HonorShadow = new(0.07f, 0.05f, 0.12f);

@@ -26,10 +26,7 @@ public partial class UI_SurviorQuestItem
         );
     }
 
-    /// <summary>
-    /// Sends the survivors on the mission. When the server answers, the row may show another mission, or the mission
-    /// may be offered no longer.
-    /// </summary>
+    /// <summary>Sends the survivors on the mission.</summary>
     private void startSurviorQuestTimeReadySucc(SurviorQuestObj mission, GetTimeResultData reply)
     {
         if (mission != surviorQuestObj)

@@ -44,10 +44,7 @@ public sealed partial class V_Fun_Rank_UI : Component
             Show(contest);
     }
 
-    /// <summary>
-    /// Shows the new day if the window is open at midnight: the next contest, or the old ranking with a note that it
-    /// is over.
-    /// </summary>
+    /// <summary>Shows the new day if the window is open at midnight.</summary>
     public void BeginDay()
     {
         if (!ranking_main.Active || (Service.isOpen && Service.ContestId == _shown.Id))

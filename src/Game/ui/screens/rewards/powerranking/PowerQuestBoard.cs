@@ -54,9 +54,6 @@ public abstract class PowerQuestBoard
             ? 0
             : Quests.Where(quest => quest.Goal >= place).Sum(quest => quest.reward_count);
 
-    /// <summary>
-    /// The index, from 0, of the first quest with a reward to claim, or else of the quest before the first claimed one.
-    /// </summary>
     public int FirstOfInterest()
     {
         int waiting = Quests.FindIndex(startIndex: 1, IsWaiting);

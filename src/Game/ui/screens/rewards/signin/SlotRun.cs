@@ -8,8 +8,7 @@ public static class SlotRun
 
     /// <summary>Returns when each step of the light comes, in seconds from the start.</summary>
     /// <param name="prize">The index of the item that the player gets, from 0.</param>
-    /// <param name="mostFurtherSteps">Returns how many steps may follow the run's fifteen. This is asked again before
-    /// each of them.</param>
+    /// <param name="mostFurtherSteps">Returns how many steps may follow the run's fifteen.</param>
     public static List<float> StepTimes(int prize, Func<int> mostFurtherSteps)
     {
         List<float> steps = [];

@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Activity_About
 
     public Button newBieRewardClaimBtn;
 
-    /// <summary>The server's time at the last claim. The wait for the next gift begins then.</summary>
+    /// <summary>The server's time at the last claim.</summary>
     public DateTime checkNewBieGetRewardServerTime;
 
     public void newBieRewardClaimBtnClick(SceneObject? btn)

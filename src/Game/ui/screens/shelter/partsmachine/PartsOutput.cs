@@ -13,7 +13,7 @@ public static class PartsOutput
 
     public static int ThousandsFor(int level) => Consts.m12_build_grow_power_arr[level - 1];
 
-    /// <summary>Returns for how many days the player can claim parts. Those of earlier days are lost.</summary>
+    /// <summary>Returns for how many days the player can claim parts.</summary>
     public static int DaysStored(int today, int firstUnclaimed) =>
         Math.Clamp(today - firstUnclaimed + 1, 0, MostDays);
 }

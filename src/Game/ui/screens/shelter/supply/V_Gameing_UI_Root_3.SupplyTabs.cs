@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>
-    /// What fills the room under the list: the store under the few rows of materials and ammunition, and empty places
-    /// under the long lists.
-    /// </summary>
+    /// <summary>What fills the room under the list.</summary>
     public SceneObject supplyStore,
         supplyPlaces;
 

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The window with the directory of features: the tasks of the day, and the ways to everything else that the player
-/// can do.
-/// </summary>
+/// <summary>The window with the directory of features.</summary>
 public sealed partial class V_Func_Jump_UI : Component
 {
     private const int TasksTab = 1,

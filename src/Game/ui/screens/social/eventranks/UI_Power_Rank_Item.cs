@@ -6,7 +6,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
     /// <summary>An <see cref="EventRankType"/>.</summary>
     public int type;
 
-    /// <summary>What a one-day contest counts, a <see cref="FunContestKind"/>. Other rankings don't use it.</summary>
+    /// <summary>What a one-day contest counts, a <see cref="FunContestKind"/>.</summary>
     public int sub_type;
 
     protected override LikeBoard? Likes =>

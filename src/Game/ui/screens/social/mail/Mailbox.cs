@@ -54,7 +54,7 @@ public sealed class Mailbox
         return mails;
     }
 
-    /// <param name="paid">Called when the player has got the rewards. This may be later, after the server's answer.</param>
+    /// <param name="paid">Called when the player has got the rewards.</param>
     public void Claim(MailInfoData mail, Action paid)
     {
         if (mail.claimed || _underWay.Contains(mail.id))

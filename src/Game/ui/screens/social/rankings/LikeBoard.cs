@@ -30,10 +30,7 @@ public sealed partial record LikeBoard(string Key, string Name, LikeBoard.Counte
     public bool IsLiked(string player) =>
         Liked.Contains(player) || Registry.Hud.likesUnderWay.Contains((Key, player));
 
-    /// <summary>
-    /// Sends a like. When the server has taken it, the coins are paid and <paramref name="liked"/> is called. Without
-    /// an answer the same player can be liked again.
-    /// </summary>
+    /// <summary>Sends a like. When the server has taken it, the coins are paid and <paramref name="liked"/> is called.</summary>
     public void Give(string player, Action liked, Action? failed = null)
     {
         if (!Offers(player))

@@ -26,9 +26,7 @@ public abstract partial class RankedRow
         );
     }
 
-    /// <summary>
-    /// Whether the row still shows this player. Rows are used again for others, and closed windows keep their rows.
-    /// </summary>
+    /// <summary>Whether the row still shows this player.</summary>
     protected bool IsShown(string player) => Exists && Object.ActiveInHierarchy && player_id == player;
 
     protected virtual string NameOnCard => playerName;

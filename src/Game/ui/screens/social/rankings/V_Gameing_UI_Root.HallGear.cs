@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>Dresses a figure as <see cref="TryDress"/> does. When the gear is damaged, the figure has none.</summary>
+    /// <summary>Dresses a figure as <see cref="TryDress"/> does.</summary>
     public void Dress(Image[] clothes, string? gear, string? items, string? skin)
     {
         if (!TryDress(clothes, gear, items, skin))

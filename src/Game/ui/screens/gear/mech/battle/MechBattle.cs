@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// One fight of the mech battle: when it opens, how strong its enemies are, and whether the mech is strong enough to
-/// sweep it.
-/// </summary>
+/// <summary>One fight of the mech battle.</summary>
 /// <param name="Difficulty">The difficulty, from 1.</param>
 public readonly record struct MechBattle(int Difficulty, int Chapter)
 {
@@ -23,10 +20,7 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
     public GDENormalRewardRootData Reward =>
         GdeRootUtil.Needed<GDENormalRewardRootData>($"ji_jia_battle_reward_{Difficulty}_{Chapter}");
 
-    /// <summary>
-    /// The server's name for the fight's ranking by time. It writes the difficulties 1 to 3 as 4001 to 4003, since the
-    /// names with 1 to 3 belong to the rankings of the main chapters.
-    /// </summary>
+    /// <summary>The server's name for the fight's ranking by time. The difficulties 1 to 3 are 4001 to 4003 there.</summary>
     public string Board => $"instance_time_400{Difficulty}_{Chapter}";
 
     /// <param name="start">The midnight before the window was first opened.</param>

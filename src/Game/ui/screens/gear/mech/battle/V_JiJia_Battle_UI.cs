@@ -128,9 +128,7 @@ public partial class V_JiJia_Battle_UI : Component
         updateUIShow();
     }
 
-    /// <summary>
-    /// The next enemy is shown only on the lowest difficulty: the others have their ranking in that place.
-    /// </summary>
+    /// <summary>The next enemy is shown only on the lowest difficulty.</summary>
     private void ShowNextEnemy()
     {
         int next = Enumerable.Range(1, MechBattle.Chapters).FirstOrDefault(chapter => !IsOpen(chapter));

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The rules that mech parts and wings share: one table of levels, and level caps that depend on the breakthroughs
-/// and on the rarity.
-/// </summary>
+/// <summary>The rules that mech parts and wings share.</summary>
 public abstract partial class MechGear
 {
     public const int HighestOfPurple = 80,
@@ -84,10 +81,7 @@ public abstract partial class MechGear
                 _ => "已满级",
             };
 
-    /// <summary>
-    /// Whether the gear can rise to a level. If not, the player is told why. A wanted level of 0 asks whether the gear
-    /// can rise at all.
-    /// </summary>
+    /// <summary>Whether the gear can rise to a level. A wanted level of 0 asks whether the gear can rise at all.</summary>
     public bool MayRise(CollectObj gear, int wantedLevel)
     {
         int rarity = gear.Record.rarity,
