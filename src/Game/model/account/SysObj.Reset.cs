@@ -260,7 +260,6 @@ public partial class SysObj
     {
         BodoShop.clearByRefresh();
         BodoShop.genNewShopList(Registry.LastServerTime);
-        // the window isn't told here, since ShowNewDay below updates all of it
         BodoShop.UpdateRefreshesLeft(Bodo_ShopService.NewDayUnseen);
         Announce.To(() => Registry.Hud?.BodoShopWindow?.ShowNewDay());
     }

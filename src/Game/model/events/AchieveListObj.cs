@@ -103,7 +103,7 @@ public partial class AchieveListObj
     public void getNewAchieve(int achieveKind, int curLevel)
     {
         if (achieveKind != AchieveKind.Achievements)
-            check_Achieve_get_count(); // one kind of achievement counts the others
+            check_Achieve_get_count();
         var info = curAchieveDict[achieveKind];
         var reached = info.Record;
         Announce.To(() => Registry.Hud?.showGetNewAchieve(reached));

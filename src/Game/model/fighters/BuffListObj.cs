@@ -46,7 +46,7 @@ public partial class BuffListObj(bool isOfPlayer)
         {
             existing.WeakerOneBelow = existing.Copy();
             existing.Record = incoming.Record;
-            existing.reset(); // the stack begins with one, and lasts as long as the record says
+            existing.reset();
         }
         else if (existing.StackCount < existing.Record.max_floor)
         {

@@ -26,7 +26,6 @@ public partial class FollowerFightObj
             return;
         basePower = power;
         Registry.Player?.clacPowerNow();
-        // From the slot's level 1 on, the player inherits a share of the follower's values
         if (SlotBreaks.curLevel > 0)
             Registry.Player?.ComputeStats();
     }

@@ -73,7 +73,7 @@ public partial class MapBuffListObj
     {
         if (isLearner && LearnersGoWithout.Contains(row.type))
             return false;
-        if (row.type == RunBuffKind.DoubleFire) // only testers get this buff
+        if (row.type == RunBuffKind.DoubleFire)
             return false;
         if (
             Registry.IsInArchery

@@ -50,7 +50,6 @@ public partial class MapBuffListObj
             player.addOneJiXianBuffRoot(row);
         else
             updateAllVer();
-        // The health that the buff adds is filled at once
         if (row.type == RunBuffKind.Health)
             player.ApplyEffect(
                 ItemEffect.Heal,

@@ -90,7 +90,6 @@ public partial class MonsterObj
             var strength = SurvivalStrength.On(Registry.SurvivalIsland);
             maxHp = (long)(maxHp * strength.Health);
             curAtk = (int)(curAtk * strength.Attack);
-            // dodging is reduced by the same share as the attack
             DodgeRate *= strength.Attack;
         }
         curHp = maxHp;

@@ -88,7 +88,7 @@ public partial class PlayerObj
             epicRateForPet.Add(epicData);
             epicRateForBodyTool.Add(epicData);
         }
-        if (epicData.type > FirstSuperKind) // the first super kind is for gear only
+        if (epicData.type > FirstSuperKind)
         {
             s_epicRateForPet.Add(epicData);
             s_epicRateForBodyTool.Add(epicData);

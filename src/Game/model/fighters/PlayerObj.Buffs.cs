@@ -16,7 +16,6 @@ public partial class PlayerObj : IBuffTarget
         {
             BuffKind.Poison or BuffKind.Burn => BuffKind.PoisonAndBurnProof,
             BuffKind.Slow or BuffKind.Web => BuffKind.SlowAndWebProof,
-            // the defence kit also protects from freezes and stuns
             BuffKind.Freeze or BuffKind.ShortFreeze or BuffKind.Stun => BuffKind.KitDefence,
             _ => 0,
         };

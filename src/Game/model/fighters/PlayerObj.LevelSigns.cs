@@ -11,7 +11,6 @@ public partial class PlayerObj
     /// <summary>The hints depend on the level that the player has just left.</summary>
     private static void ShowHints(int levelBefore)
     {
-        // The mark of a new feature appears one level after its opening
         if (levelBefore == Consts.SpecialQuestsOpenAt)
             Registry.AreSpecialQuestsNew = true;
         if (levelBefore == Consts.RealmsOpenAt)

@@ -48,7 +48,6 @@ public partial class PlayerObj
     /// <summary>Raises the player by one level.</summary>
     public void levelUp(int testLevels = 0)
     {
-        // The shelter enters its ranking when the player leaves this level
         const int cityRankLevel = 4;
         int before = curLevel;
         if (before == cityRankLevel)

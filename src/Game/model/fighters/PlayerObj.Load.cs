@@ -89,7 +89,6 @@ public partial class PlayerObj
         // Saves from before the nightmare abyss have a 0 for it
         int Reached(int field) => Math.Max(1, saved.Int(field, otherwise: 1));
 
-        // maps have monsters for these difficulties only
         int KnownDifficulty(int id) => Math.Clamp(id, Difficulty.Normal, Consts.LastDifficulty);
     }
 

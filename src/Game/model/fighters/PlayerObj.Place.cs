@@ -89,7 +89,7 @@ public partial class PlayerObj
         NextChapter = open;
         bool isLast = difficulty == Consts.LastDifficulty;
         if (isLast && !Util.MarkFirstTime(EndReached))
-            return; // the player has won it before
+            return;
         if (isLast)
             Registry.Hud?.ShowEndReached();
         MyHttpUtil.TellEveryone(thing: null, NoticeKind.DifficultyCleared, $"{difficulty}");

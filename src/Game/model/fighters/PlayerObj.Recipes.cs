@@ -109,7 +109,6 @@ public partial class PlayerObj
 
     public bool createOneLevelMakeRule(int level)
     {
-        // The recipes for the levels from 20 on, for example, come at level 18
         (int group, int past) = (level % 10) switch
         {
             8 => ((level + 10) / 10, 0),

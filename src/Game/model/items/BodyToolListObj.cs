@@ -84,8 +84,6 @@ public partial class BodyToolListObj : ToolSlots
 
     public void unUseBodyTool(CollectObj item) => TakeOff(item, news: "装置已卸下");
 
-    // The map events of the headquarters
-
     /// <summary>
     /// Returns the factor for a monster's damage if an event of the headquarters makes its hit critical. 0 = no event does, and the
     /// monster's own chance is rolled next.

@@ -17,7 +17,6 @@ public partial class CollectObj
         float raised = 0;
         foreach (var affix in ActiveGemAffixes)
         {
-            // The affix's type is the number of sockets, from the first on, whose gems it strengthens
             if (
                 affix.type is GemAffix.FirstSocket or GemAffix.TwoSockets or GemAffix.AllSockets
                 && socket < affix.type

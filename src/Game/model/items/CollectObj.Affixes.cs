@@ -86,7 +86,7 @@ public partial class CollectObj
             < Rarity.White => 0,
             Rarity.White or Rarity.Green => 1,
             Rarity.Blue or Rarity.Purple => 2,
-            _ => lowest - 2, // three for gold, four for orange, five for red gems
+            _ => lowest - 2,
         };
         for (int i = 0; i < count; i++)
         {

@@ -27,7 +27,7 @@ public partial class CollectObj
         }
         if (Record.rarity < Rarity.Orange)
             return;
-        genRockEpic(); // the gem affixes have no effect until gems activate them
+        genRockEpic();
         if (Record.type == ItemKind.Equipment)
             GearSet = SetNumber(Key);
     }

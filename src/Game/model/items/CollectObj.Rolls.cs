@@ -129,7 +129,6 @@ public partial class CollectObj
     {
         if (rarity is < Rarity.Purple or > Rarity.Red)
             return;
-        // Of the six parts, two stand for each stat
         int statAddOn = Record.subType switch
         {
             1 or 4 => MechKind.OwnAttack,

@@ -57,7 +57,6 @@ public partial class DropSerObj
                 dropLinDi();
                 return true;
         }
-        // In the fight against the world boss every monster leaves only a little money
         if (!Registry.IsInWorldBossFight)
             return DropOfPlace(key);
         Repeat(3, () => AddLast(ItemKey.Coins, 30));

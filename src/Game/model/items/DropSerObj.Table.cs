@@ -105,7 +105,6 @@ public partial class DropSerObj
             return null;
         string group = isWeapon ? "wpGroup_" : "eqGroup_";
         float rareFinds = player.RareFindRate;
-        // The weights belong to GearRarities
         float[] weights = isBigBoss
             ?
             [

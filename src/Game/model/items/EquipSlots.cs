@@ -80,7 +80,6 @@ public abstract class EquipSlots
                 || getEqGroupByType(piece.GearSet, SetStep.TwoPieces) != null
             )
                 continue;
-            // Orange pieces below full quality don't count
             int count = Slots.Count(e =>
                 e != null && e.Item.CountsForSet() && e.Item.GearSet == piece.GearSet
             );

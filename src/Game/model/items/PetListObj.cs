@@ -73,7 +73,6 @@ public partial class PetListObj
     {
         (incoming.PetStars, outgoing.PetStars) = (outgoing.PetStars, 0);
         outgoing.IsWorn = false;
-        // The form of a fighting pet depends on its accessories
         if (isFighting && (outgoing.FirstStone ?? outgoing.SecondStone) != null)
             (incoming.FormOfPet, outgoing.FormOfPet) = (outgoing.FormOfPet, PetForm.Unchanged);
         incoming.SwapSocketsWith(outgoing);

@@ -38,11 +38,9 @@ public partial class PlayerItemListObj
     {
         if (IsPastItsTime(item) || TakeGain(item))
             return;
-        // A pink accessory has breakthroughs and affixes of its own
         bool isStacked = item.IsStackable && item.Record is not { type: ItemKind.Stone, rarity: Rarity.Pink };
         if (!isStacked && item.count > 1)
         {
-            // Each piece gets an entry of its own
             for (int i = 0; i < item.count; i++)
                 addItem(new CollectObj(item.Key, 1), isSaveNow, showsNow);
             return;
@@ -73,7 +71,6 @@ public partial class PlayerItemListObj
         if (item.Record is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > Rarity.Gold })
             Registry.Player.OwnRank?.CountDeed(RankRule.BagHasChanged); // this looks through the whole bag, so the item must be there already
 
-        // Pets have a window of their own
         bool isStackShown = stack?.CountOutsideSockets > item.count;
         if (isStackShown || isWorn || !showsNow || item.Record.type == ItemKind.Pet)
             return;

@@ -85,7 +85,7 @@ public partial class PlayerItemListObj
     private bool FollowUp(CollectObj item, CollectObj? stack)
     {
         var player = Registry.Player;
-        var held = stack ?? item; // a quick button uses the item that lies in the bag
+        var held = stack ?? item;
         switch (item.Record.type)
         {
             case ItemKind.Healing:

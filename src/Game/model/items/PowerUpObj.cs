@@ -78,7 +78,6 @@ public partial class PowerUpObj
         isMax = pro_rarity >= measure.Top;
         if (!isMax)
             pro_enough_count = measure.CountFrom(this, tar_val);
-        // At the top, a rarity is shown as it is, levels and breakthroughs as the top tier
         else
             tar_val = pro_rarity = measure.Top > Rarity.Pink ? measure.Top : pro_rarity;
         updateEffectVal(measure.Top, pro_rarity);

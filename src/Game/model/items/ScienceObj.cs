@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class ScienceObj
 {
-    // Each level uses the next record of the cost table
     private const int LastOwnCostLevel = 19,
         LastCostRow = 41;
 

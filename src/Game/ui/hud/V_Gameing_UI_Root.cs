@@ -119,7 +119,6 @@ public partial class V_Gameing_UI_Root : Component
         if (_secondBeat.IsDue(Clock))
         {
             MarkIdleReward();
-            // A reward for a quest about pets lights the pets' button, which the folded bar hides
             if (V_Gold_Quest_About.HasReward(GoldQuestGroup.Pets))
                 MarkMenuBarWhileFolded();
         }

@@ -124,7 +124,6 @@ public partial class NpcQuestObj
                     account.FurthestIslandWon,
                     account.NextSurvivalMilestone
                 );
-                // The quest asks for one win on that island, whatever the island's number
                 (this.goal, done) = (1, IsReached ? 1 : 0);
                 break;
         }

@@ -26,7 +26,7 @@ public partial class Guild_ShopService : ShopWithCharges
             saved => // fields 5 to 7 are this shop's own
             {
                 var offer = ReadOffer(saved, setNumber: saved.Amount(6));
-                offer.SetPurchaseAndEnd(yuan: saved.Text(5), end: Registry.LastServerTime); // nothing reads this time: offers of this shop have no end
+                offer.SetPurchaseAndEnd(yuan: saved.Text(5), end: Registry.LastServerTime);
                 return offer;
             }
         );

@@ -32,7 +32,6 @@ public abstract class Shop
     protected ShopItemObj MakeOffer(string picked, int count, int price, int priceType)
     {
         string key = Resolve(picked);
-        // A single box is sold as the item that is in it
         if (count == 1)
             key = DropUtil.shopCheckKey(key);
         return new ShopItemObj(

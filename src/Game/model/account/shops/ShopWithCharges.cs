@@ -27,10 +27,8 @@ public abstract class ShopWithCharges : Shop
     protected override string Resolve(string picked) =>
         picked switch
         {
-            // Light swords
             "weapon_guang_jian_oragne" => DropUtil.dropOneWeaponGuangJian(Rarity.Orange),
             "weapon_guang_jian_red" => DropUtil.dropOneWeaponGuangJian(Rarity.Red),
-            // Special weapons
             "weapon_RRR_weapon_oragne" => DropUtil.DropSpecialWeapon(Rarity.Orange),
             "weapon_RRR_weapon_red" => DropUtil.DropSpecialWeapon(Rarity.Red),
             _ => base.Resolve(picked),

@@ -52,7 +52,6 @@ public partial class Day7QuestListObj
 
     private void CountSkins(IEnumerable<SkinItemObj> skins)
     {
-        // A skin in its super form counts only as such, and not by its rarity
         var owned = skins
             .Where(s => s.OwnedStage > 0)
             .CountBy(s => s.OwnedStage == SkinItemObj.OwnedInSuperForm ? SuperForm : s.Record.rarity)

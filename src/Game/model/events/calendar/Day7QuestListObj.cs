@@ -102,7 +102,7 @@ public partial class Day7QuestListObj
         if (IsFirstWeek)
             loadChargeData();
         else
-            allDay7ChargeList.Clear(); // the week may have changed while the game runs
+            allDay7ChargeList.Clear();
         loadQuestData();
         loadShopData();
         loadScoreRewardData();

@@ -59,7 +59,6 @@ public partial class NewYearQuestListObj
     private static List<NewYearQuestObj> Load(int listNumber, string text)
     {
         var saved = new SavedRecord("new-year quests", text);
-        // The first day counts as soon as the quests are made
         int fresh = text.Length == 0 && listNumber == NewYearQuestKind.NewDay ? 1 : 0;
         return
         [

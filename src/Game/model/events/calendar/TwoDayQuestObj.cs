@@ -5,7 +5,6 @@ public partial class TwoDayQuestObj : ServerDayQuest
     public TwoDayQuestObj(GDEQuestRootData row, int curProgress, int rewardTaken)
         : base(row, curProgress, rewardTaken)
     {
-        // Login gifts never have progress: the event's window opens them at their hour
         if (curProgress > 0)
             EndIfDone();
     }

@@ -28,7 +28,6 @@ public partial class TwoDayShopObj : ServerDayOffer
             Content.Add(EventRewards.Item(ThemeItems.Resolve(row.item_key_3, today), row.item_str_3));
 
         int score = EventRewards.Count(row.item_str_4);
-        // While the half-month event runs, paid gifts also bring some of its score
         if (today > ServerWeek.First.LastDay && today <= ServerWeek.Second.LastDay && score > 0)
             Content.Add(new CollectObj(Score, score));
     }

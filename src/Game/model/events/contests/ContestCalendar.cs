@@ -26,7 +26,7 @@ public static class ContestCalendar
         if (regionDay == 1)
             return new Contest(Id: 1, FunContestKind.PickingUp, Day: 1);
         int round = (regionDay + 1) / DaysOfCycle; // the round that ends today, from 1
-        return IsDayOfFunContest(regionDay) ? new Contest(round + 1, FunKind(round), Day: 1) : null; // contest 1 was on the first day
+        return IsDayOfFunContest(regionDay) ? new Contest(round + 1, FunKind(round), Day: 1) : null;
     }
 
     /// <summary>Returns the kind of today's hunt; on a day between two hunts, the kind of the next one.</summary>

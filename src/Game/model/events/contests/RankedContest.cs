@@ -78,7 +78,7 @@ public abstract class RankedContest
         if (IsSettled(contestId))
             return;
         SaveUtil.AllOrNothing(() => Settle(data1, contestId));
-        SettleOrOpen(); // the next contest has waited for this
+        SettleOrOpen();
         Announce.To(ShowButton);
     }
 

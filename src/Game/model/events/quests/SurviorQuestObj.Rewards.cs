@@ -59,7 +59,6 @@ public partial class SurviorQuestObj
         else if (MathF.Ceiling(count * MostTimes) is var bound && bound > count)
             count = Util.rndInt(count, (int)bound);
         var item = new CollectObj(key, count);
-        // The key of a piece of gear contains its level, so the level is saved, too
         drop_dict.Add(new HolidayItem(item.Key, Text(count)));
         return item;
     }

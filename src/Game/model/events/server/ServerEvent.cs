@@ -87,7 +87,7 @@ public abstract partial class ServerEvent
     {
         if (Registry.RestoredEvents?.ContainsKey(Names.EntryOfRestoredId) != true)
         {
-            handleSendReward(nextEventJson: json); // once the saved results are settled, the present method runs again
+            handleSendReward(nextEventJson: json);
             return;
         }
         if (SavedScore.Length == 0)

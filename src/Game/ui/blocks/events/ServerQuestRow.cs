@@ -70,7 +70,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     protected sealed override void GoThere()
     {
         CloseWindow();
-        if (!Registry.Hud.IsAsideForWindow) // the vending machine's window stays open while a prize is about to drop
+        if (!Registry.Hud.IsAsideForWindow)
             Util.GoToFeature(quest.Record.jump_type);
     }
 

@@ -78,7 +78,6 @@ public static class ItemSlot
     {
         shine.Object.Active = rarity == Rarity.Pink;
         if (shine.Object.Active)
-            // Pink items have the shine of red ones
             shine.ShowRedShine(alsoBehind: true);
     }
 

@@ -14,7 +14,7 @@ public static class WayToCharge
     public static void Lead(Action openCharge)
     {
         var firstWeek = Registry.Hud.NewServerWindow;
-        bool isBelow = firstWeek.day_7_main.Active; // the player opens the purchase window from that event
+        bool isBelow = firstWeek.day_7_main.Active;
         if (Registry.ServerDay > ServerWeek.First.LastDay || isBelow)
         {
             openCharge();

@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
         if (IsFoeInReach)
             mapNameBg.GoOnceSeenFor(seconds: 1); // enemies also come from above, so the name mustn't stay long
         if (isInTheWay && largeBanners.IsShowing)
-            mapNameBg.GoOnceSeenFor(seconds: 0); // above the hero, the name would cover the large banner that is shown
+            mapNameBg.GoOnceSeenFor(seconds: 0);
     }
 
     private static string NameOfFloor() =>

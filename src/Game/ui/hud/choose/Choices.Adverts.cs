@@ -53,7 +53,6 @@ public static partial class Choices
                 Registry.ShelterWindows.ScienceAdViewOver,
                 AdvertKind.HurryScience
             ),
-            // The game never asks this
             ChooseKind.Television => new(TelevisionText(), TicketKey(Close))
             {
                 Advert = new(Watch + AsGift, Close),

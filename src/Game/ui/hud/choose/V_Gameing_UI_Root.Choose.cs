@@ -100,7 +100,6 @@ public partial class V_Gameing_UI_Root
         ChoiceWindow.Active = false;
         if (!isOverWindow)
             Clock.Scale = PauseWindow.Active ? 0 : 1;
-        // OpenWindows.ForgetAll has set this flag for a question that wants an answer
         Registry.IsTravelling = false;
         Registry.OpenChoice = ChooseKind.None;
         _choice = null;

@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root
                     new DamageObj(HitKind.Critical, 200 * Registry.Player.maxHp) // far more than any protection could take off
                 );
             if (!Registry.IsInWorldBossFight)
-                showAlertTxt(TimeIsUp, seconds: 8); // shown after the player's fall, which removes older messages
+                showAlertTxt(TimeIsUp, seconds: 8);
         }
     }
 

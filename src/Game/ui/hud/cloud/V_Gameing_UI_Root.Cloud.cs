@@ -73,7 +73,6 @@ public partial class V_Gameing_UI_Root
         OpenWindows.Add(uiDownloadListCloseBtnClick);
         uiDownloadListMain.Active = true;
         saveDataArr = [.. reply.List<BigDataObj>("list").Take(uiDataArr.Length)];
-        // The player sees the newest copy here, so the next start needn't ask him about it
         SaveSlots.NoteKnownCopy(
             Registry.SavePrefix,
             saveDataArr.Select(copy => copy.updatedat).Append(0).Max()

@@ -20,7 +20,6 @@ public static partial class Confirmations
             GiveCoins
         )
         {
-            // Too little gold only gives a message here
             Pay = () => Registry.Player.Bag.useMoney(Value, Currency.Gold, $"兑换硬币{Value2}"),
             Thing = Some(ItemKey.Coins, Value2),
         };

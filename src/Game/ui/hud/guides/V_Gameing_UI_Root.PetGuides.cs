@@ -51,7 +51,6 @@ public partial class V_Gameing_UI_Root
         var pets = Registry.Player.Pets;
         bool breaks =
             isGuided
-            // The pet's slot has no experience in its present level yet
             && pets.getPetBreakByItem(pet) is { curExp: <= 0 }
             && Owned(ItemKey.PetAdvance) >= MaterialsOfFirstAdvance;
         bool grows = isGuided && pets.SlotLevels[0] == 0 && Owned(ItemKey.PetFood) >= FoodOfFirstLevel;

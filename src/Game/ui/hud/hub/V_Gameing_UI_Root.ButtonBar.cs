@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root
             .. keyGrids[1..]
                 .Append(keyGrids[0])
                 .SelectMany(keys => keys.Object.Children)
-                .Where(key => key != btnPowerUp), // this button only gives advice
+                .Where(key => key != btnPowerUp),
         ]);
 
     private Action? _onceHeStands;

@@ -121,7 +121,7 @@ public partial class V_Gameing_UI_Root
     {
         NewcomerGifts.ShowKey();
         PackAndSaleWindows.OfferDueSetAndShowKeys();
-        if (IsOwnHub(map) || WeekendSupplies.btnOpen.Active) // the button of these supplies is also shown in chapters
+        if (IsOwnHub(map) || WeekendSupplies.btnOpen.Active)
             WeekendSupplies.checkBtnShow(Registry.LastServerTime);
     }
 

@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
         item.count--;
         Registry.Player.ApplyAndSaveUseOf(item);
         if (Registry.IsInSurvival)
-            return true; // the quick buttons don't use what is found in the survival mode
+            return true;
         updateQBtn(Registry.Player.HealingItem);
         updateFoodKeyBtn(Registry.Player.ChosenFood);
         updateWaterKeyBtn(Registry.Player.ChosenDrink);

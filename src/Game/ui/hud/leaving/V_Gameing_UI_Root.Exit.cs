@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
 
     public void openExitWin()
     {
-        if (Registry.IsSharingOffered) // on platforms that offer sharing, the back key ends the game without a question
+        if (Registry.IsSharingOffered)
             Util.QuitApp();
         else
             RewardWindows.openExitMain();

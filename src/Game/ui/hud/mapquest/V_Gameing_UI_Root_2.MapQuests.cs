@@ -42,7 +42,6 @@ public partial class V_Gameing_UI_Root_2
     {
         if (isMapQuestChangeIng)
             return;
-        // The bar of buttons that lead to windows and the map's quests are never open together
         if (!IsMapQuestShown)
             Registry.Hud.closeBtnBarClick();
         SlideMapQuest(!IsMapQuestShown);

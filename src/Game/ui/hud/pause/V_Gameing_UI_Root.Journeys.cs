@@ -45,7 +45,6 @@ public partial class V_Gameing_UI_Root
 
     public void restartChapterClick0(SceneObject? btn)
     {
-        // the test console may have set another area
         testRestartAreaId = Player_in_area_id.area0;
         restartChapterClick(btn);
     }

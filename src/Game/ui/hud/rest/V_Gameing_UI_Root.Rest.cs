@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root
         }
         SaveUtil.savePiggyTime(now);
         if (coins < 0)
-            return; // the piggy bank was emptied while the clock was ahead, and begins to fill anew
+            return;
         int bonus = Comforts.PiggyBonus(Registry.Account.Skins, coins);
         TakePiggyCoins(coins + bonus);
         string bonusText = bonus > 0 ? $"（{LangUtil.getStr("外观特性:+{0}", $"{bonus}")}）" : "";

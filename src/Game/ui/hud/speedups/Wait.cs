@@ -109,7 +109,6 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     public void PlanNotice() =>
         Util.localPush(LangUtil.getStr(Notice), (int)Math.Round(SecondsLeft), NoticeId);
 
-    // The items for research also speed up the drill and the lumber machine
     private static Wait Of(TimedMachine machine) =>
         new(machine.End, ResearchItems, machine.MoveEnd, machine.Words.Notice, machine.Words.NoticeId);
 

@@ -56,7 +56,6 @@ public partial class V_Gameing_UI_Root
         bool hidesHud
     )
     {
-        // A death ends a story, so no story begins after a death
         if (Registry.IsPlayerDead)
             return;
         HideErrTxt(); // so that the red message about a button that did nothing disappears before the talk
@@ -142,7 +141,7 @@ public partial class V_Gameing_UI_Root
         if (!waits)
             PlayCuesToCome();
         closeStoryUi();
-        (curStoryRoot, curStoryId) = (null, 0); // or closeStoryUi would hide the partner at the player's next death
+        (curStoryRoot, curStoryId) = (null, 0);
         if (waits)
             curStoryNpcObj?.Find<M_Can_Talk>()?.WaitAgain();
     }

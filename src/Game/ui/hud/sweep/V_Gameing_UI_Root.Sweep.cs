@@ -73,7 +73,6 @@ public partial class V_Gameing_UI_Root
     private void ShowEmptyReport(int sweepKind)
     {
         Audio_Util.Play("ui_alert");
-        // Each report lies just above the window that has asked for it
         var (title, depth) = sweepKind switch
         {
             SweepKind.Chapter => ("快速探索", 781),
@@ -136,10 +135,10 @@ public partial class V_Gameing_UI_Root
     private SweptRun BeginAbyssSweep()
     {
         is_rush_deep_hope_1000_ing = true;
-        RewardWindows.IsAbyssBeingSwept = true; // so that the sign at the abyss's gate doesn't call the player meanwhile
+        RewardWindows.IsAbyssBeingSwept = true;
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");
         DropAsIn("deep_hole_1000_area_set");
-        int nextFloorOnNormal = Registry.Player.NextAbyssFloor; // this also decides the extra elites of a nightmare sweep
+        int nextFloorOnNormal = Registry.Player.NextAbyssFloor;
         int nextFloor =
             Registry.AbyssDifficulty == NightmareTier
                 ? Registry.Player.NextNightmareAbyssFloor
@@ -152,7 +151,7 @@ public partial class V_Gameing_UI_Root
         is_rush_kuang_dong_1000_ing = true;
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("kuang_dong_1000_one");
         DropAsIn("kuang_dong_1000_area_set");
-        int nextFloorOnNormal = Registry.Account.NextMineFloor; // this also decides the extra elites of a nightmare sweep
+        int nextFloorOnNormal = Registry.Account.NextMineFloor;
         int nextFloor =
             Registry.MineDifficulty == NightmareTier
                 ? Registry.Account.NextNightmareMineFloor

@@ -42,7 +42,6 @@ public partial class V_Gameing_UI_Root
             return;
         }
         var edge = SpeechText.Object.Parent!.Active ? ToastOverSpeech : ToastInFight;
-        // A toast that was placed for a fight stays there, even if the last enemy has died meanwhile
         bool isAtEdge = toast.LocalPosition.Y == ToastInFight.Y || toast.LocalPosition.Y == ToastOverSpeech.Y;
         if ((IsFoeInReach || (isAtEdge && !isNew)) && !HidesHero(edge.Y))
         {

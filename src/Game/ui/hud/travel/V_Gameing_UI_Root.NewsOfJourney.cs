@@ -23,7 +23,6 @@ public partial class V_Gameing_UI_Root
     {
         if (IsSceneOn || IsSomebodyHeard)
         {
-            // a scene, or somebody who welcomes the player, comes first
             After(seconds: 1, TellNewsOfJourney, realTime: true);
             return;
         }

@@ -30,6 +30,6 @@ public sealed class GuildCrest : Component
         field.Tint = Fields[mark % Fields.Length];
         banner?.Tint = field.Tint;
         for (int i = 0; i < Signs; i++)
-            signs[i].Active = i == (3 * mark + mark / Fields.Length) % Signs; // guilds with neighbouring ids differ in colour and in emblem
+            signs[i].Active = i == (3 * mark + mark / Fields.Length) % Signs;
     }
 }

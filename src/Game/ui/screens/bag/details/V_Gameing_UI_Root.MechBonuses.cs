@@ -49,7 +49,6 @@ public partial class V_Gameing_UI_Root
     {
         CloseSocketLists();
         MechLevelDoor.Open();
-        // The lowest level among the parts, but never higher than the level of the last bonus
         int lowest = Registry.Player.Mech.getCurEqJiJiaMinLevel();
         MechBonus[] bonuses = [.. MechBonus.OfLevels(lowest)];
         int next = bonuses.Count(bonus => bonus.IsActive);

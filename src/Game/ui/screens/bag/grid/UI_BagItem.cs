@@ -55,7 +55,6 @@ public partial class UI_BagItem : ItemCell
 
     public void updateCountNum()
     {
-        // a toolbox is a tool: nothing uses it up
         bool isCounted = !BagRules.ShowsLevel(Item) && Item.Key != ItemKey.Toolbox;
         countLabel.Text = isCounted ? BagRules.Count(Item.CountOutsideSockets) : "";
     }

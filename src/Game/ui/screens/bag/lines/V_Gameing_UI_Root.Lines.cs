@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Root
 
     private static Colour LevelColour(CollectObj item, CollectObj? worn) =>
         item.EquipRecord != null && IsTooHigh(item)
-            ? ItemCard.Worse // a higher level is no gain while the player can't wear the piece
+            ? ItemCard.Worse
             : (ItemTitles.LevelOf(item) - ItemTitles.LevelOf(worn ?? item)) switch
             {
                 > 0 => ItemCard.Better,

@@ -130,7 +130,7 @@ public partial class V_Gameing_UI_Root
                 PreviewCard.Write(ItemLines.Traits(record));
                 break;
         }
-        if (!PreviewKind.IsOffer(showType)) // a shop already shows a drawing beside its list
+        if (!PreviewKind.IsOffer(showType))
             ShowPreviewedThing(item);
     }
 

@@ -47,7 +47,6 @@ public sealed class BodyTools : Gadgets
     {
         var then = new CollectObj(tool.Key, 1);
         then.GainToolExperience(exp: 0, level);
-        // The damage of a saw at the coming level is shown with one decimal, its present damage with two
         return Lines(then, damageDecimals: tool.Record.subType == BodyToolKind.Saw ? 1 : 2);
     }
 

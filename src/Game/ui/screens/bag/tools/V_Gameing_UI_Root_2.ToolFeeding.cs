@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root_2
         }
         Registry.CallsToRaiseTools = false;
         bool hasRisen = _raisedTool.GainToolExperience(experience, reached);
-        player.BodyTools.updateBodyToolP(); // updates the tools' protection in the headquarters
+        player.BodyTools.updateBodyToolP();
         SaveUtil.SavePlayerItemList();
         player.NewServerEvent.NoteBest(EventQuestKind.BodyToolReaches, reached.level);
         player.ThemeDays.CountDeed(EventQuestKind.LevelBodyTool);

@@ -4,7 +4,6 @@ namespace EmberWilds;
 /// <param name="isUsedUp">Whether everything in a fund is claimed, by <see cref="FundKind"/>.</param>
 public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
 {
-    // The floors from which the funds for floors are on offer
     private const int FloorForAbyss = 8,
         FloorForMine = 41,
         FloorForNightmare = 11;

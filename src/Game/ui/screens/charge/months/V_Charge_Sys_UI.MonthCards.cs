@@ -49,7 +49,7 @@ public partial class V_Charge_Sys_UI
             key.Refuses = !cards[i].IsOpen;
             if (cards[i].IsOpen)
                 continue;
-            key.Usable = true; // a tap tells how to open the card
+            key.Usable = true;
             key.Text = "未激活";
         }
         ShowProgress(cards[0], month_card_1_pro_txt, month_card_1_day_txt);

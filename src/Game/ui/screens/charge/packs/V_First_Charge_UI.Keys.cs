@@ -18,7 +18,6 @@ public partial class V_First_Charge_UI
     /// <summary>Updates the buttons of all packs and sales, and offers a gear set if one is due.</summary>
     public void OfferDueSetAndShowKeys()
     {
-        // The packs' windows can be open when a new day begins, and then have to show that day's gifts
         ShowSwordPack();
         ShowSecondSwordPack();
         ShowPetPack();

@@ -46,7 +46,6 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
             PurchaseKind.DailyDeal => $"{Registry.Account.DailyDealsDay}",
             PurchaseKind.ThemedDay => $"{Registry.Player.ThemeDays?.ThemeDay}",
             PurchaseKind.NewYear => $"{Registry.PlayerDay}",
-            // The board is the name of the event's ranking, and contains the event's id
             PurchaseKind.Holiday => Registry.HolidayEvent?.Board ?? "",
             PurchaseKind.VendingMachine => Registry.VendingMachineEvent?.Board ?? "",
             _ => "",

@@ -40,7 +40,7 @@ public partial class V_Pack_Sell_UI
         [
             (ShelterPacks, btn_for_type_1, btn_for_type_1_click),
             (SciencePacks, btn_for_type_2, btn_for_type_2_click),
-            (ShelterPacks, btn_for_type_3, btn_for_type_3_click), // shown together with the button for the shelter packs, though it sells those for armour
+            (ShelterPacks, btn_for_type_3, btn_for_type_3_click),
             (SurvivorPacks, btn_for_type_4, btn_for_type_4_click),
             (DrillPacks, btn_for_type_5, btn_for_type_5_click),
             (KitPacks, btn_for_type_6, btn_for_type_6_click),

@@ -19,7 +19,7 @@ public sealed partial class V_Pack_Sell_UI
         ShowCount();
         hideNew();
         if (curCount >= PacksADay)
-            ShowKeysToIt(type); // hides the buttons of sold-out packs
+            ShowKeysToIt(type);
         else
             ShowNext(pack_sell_main, NextPackSeconds, () => openPackSellMain(type));
         RefreshPanelBehind();

@@ -71,7 +71,7 @@ public sealed class UI_WeekBonusReward : Component
             weekBonusRewardObj.refreshItem(); // a new item, since the taken one is in the player's bag now
             updateInfo();
             Cheer.Flash(isAdvanced ? reward_icon_2 : reward_icon_1);
-            Registry.Hud.WeekCardWindow.checkOver(weekBonusRewardObj.Record.group); // after the last reward the week begins anew
+            Registry.Hud.WeekCardWindow.checkOver(weekBonusRewardObj.Record.group);
         }
     }
 

@@ -23,7 +23,6 @@ public partial class V_Charge_Sys_UI
         tab_7_new_icon.Active = MarkPasses();
         tab_3_new_icon.Active = MarkFunds();
         ShowCoinDots();
-        // The day's free gift is "for sale" until it is taken
         tab_4_new_icon.Active =
             Registry.Account.DailyGiftState == DailyDeal.ForSale
             || DailyDeal.All.Any(deal => deal.State == DailyDeal.Prepaid);

@@ -87,7 +87,6 @@ public partial class V_Charge_Sys_UI
         Tabs.Show(tab + 1);
         main_title_txt.Text = LangUtil.getStr(Titles[tab]);
         uiChargeCurGoldLbl.Object.Parent!.Active = tab + 1 is GoldTab or MonthTab;
-        // The button asks the server again about payments whose goods the player hasn't got
         reChargeOrderBtn.Active = tab + 1 == GoldTab;
         ItemSlot.ClosePreview();
     }

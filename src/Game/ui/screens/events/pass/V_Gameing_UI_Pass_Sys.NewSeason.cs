@@ -26,8 +26,6 @@ public partial class V_Gameing_UI_Pass_Sys
         if (!NewSeasonDoor.Open())
             return;
         Audio_Util.Play("repair_success");
-        // A player who first sees this window in the pause between two seasons gets the ticket of the season that is
-        // over
         (pass_open_title.Text, pass_open_note.Text) = IsSeasonOver
             ? ("幸存者竞赛", SeasonIsOver)
             : ("新赛季开启", "校车开走了，前面还有八十站。");

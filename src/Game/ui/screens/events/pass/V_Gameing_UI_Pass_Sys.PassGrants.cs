@@ -24,11 +24,10 @@ public partial class V_Gameing_UI_Pass_Sys
             Registry.Account.SeasonLevel = before.Rise(LevelsOfAdvanced, out tellsEveryone);
             SaveUtil.saveSeasonInfo();
             gifts.ForEach(gift => EventRewards.Give(gift, sourceInServerLog: "通行证激活奖励"));
-            // The advanced pass uses up the ticket that was the season's gift
             Registry.Player.Bag.Spend(ItemKey.SeasonTicket, 1);
         });
         Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(gifts));
-        buy_level_close_btn_Click(); // the pass has brought levels, so fewer may be for sale
+        buy_level_close_btn_Click();
         if (!before.IsLast)
             TellLevelUp(tellsEveryone);
         TellAll($"激活了赛季{Util.getColorByRarity(Rarity.Orange)}【高级通行证】[-]");

@@ -117,7 +117,6 @@ public partial class V_Gameing_UI_Pass_Sys
             return;
         for (int week = 1; week <= Registry.Account.SeasonWeek; week++)
             MarkWeek(week);
-        // The reminder of rewards stands in the same place, so only one of the two is shown
         pass_quest_wait.Active = !Registry.Player.OwnsShelter && !pass_quest_left_new_icon.Active;
         if (tab_2_new_icon.Active)
             Registry.Hud.MarkPassButton();

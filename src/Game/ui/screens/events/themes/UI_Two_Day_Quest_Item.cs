@@ -69,6 +69,6 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
     {
         twoDayQuestObj.RewardTaken = 1;
         SaveUtil.saveTwoDayQuestAbout();
-        SaveUtil.SaveLaterThemeQuests(); // the theme's later quests have a record of their own
+        SaveUtil.SaveLaterThemeQuests();
     }
 }

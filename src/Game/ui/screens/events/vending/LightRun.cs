@@ -16,7 +16,6 @@ public static class LightRun
     public static List<float> Rests(int from, int to)
     {
         int ahead = to < from ? to - from + Slots : to - from;
-        // The number of slow steps at the end of the run
         int slow = ahead switch
         {
             <= 3 => 4,

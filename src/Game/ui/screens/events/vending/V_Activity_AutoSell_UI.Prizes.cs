@@ -31,7 +31,6 @@ public partial class V_Activity_AutoSell_UI
         machineBody.Hum(isRunning: false);
         machineBody.Drop(prizes);
         prizeTray.Show(prizes);
-        // the other offers and the dots may have changed with what the player has
         ItemCallBack();
         SetTicketButtonState(areUsable: true);
         MarkTickets();
@@ -52,7 +51,7 @@ public partial class V_Activity_AutoSell_UI
             Registry.VendingMachineEvent!.AutoSellDrawListObj[slot].rewards[0]
         );
         SaveUtil.saveAutoSellDrawMachineTime($"{AutoSellActivityObj.Draws + 1}");
-        bag.Gain(prize, sourceInServerLog: "售卖机抽奖", isTold: false); // the tray tells the player
+        bag.Gain(prize, sourceInServerLog: "售卖机抽奖", isTold: false);
         return prize;
     }
 }

@@ -15,7 +15,6 @@ public sealed record GearSet(CollectObj?[] Pieces)
         var pieces = new CollectObj?[Slots];
         foreach (var (slot, piece) in worn.Take(Slots).Index())
         {
-            // Orange pieces of lesser quality belong to a set too, but don't count
             if (piece != null && piece.CountsForSet() && piece.GearSet == item.GearSet)
                 pieces[slot] = piece;
         }

@@ -87,7 +87,6 @@ public partial class V_Eq_Break_UI
 
     private void RebuildGear(GearRebuild rebuild)
     {
-        // The log gets the piece's key with the level in it, such as "ak1_40_5"
         if (!rebuild.Price.Pay(purpose: "改造" + _gear.Record.true_key))
             return;
         rebuild.Apply(_gear);

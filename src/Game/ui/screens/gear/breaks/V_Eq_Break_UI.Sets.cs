@@ -53,7 +53,6 @@ public partial class V_Eq_Break_UI
         CollectObj?[] shown = [.. set.Pieces];
         if (isOwn)
             shown[item.EquipRecord!.type - EquipType.Clothes] = item;
-        // Another player is drawn in the skin that everybody has at first
         ShowPieces(shown, isOwn ? Registry.Player.ChosenSkin : HeroSkin.NightShift);
     }
 

@@ -72,7 +72,7 @@ public partial class V_PET_SYS_UI
         }
         BreakLadder.Pets.TellLack(curPetBreakObj);
         if (canPay)
-            pet_break_m_add_click(unfilled); // TellLack says nothing about a missing pet, so this opens the list of pets
+            pet_break_m_add_click(unfilled);
     }
 
     public void Pet_break_close_btn_click(SceneObject? btn) => Pet_break_main.Active = false;

@@ -78,7 +78,7 @@ public class UI_PlayerStepItem : Component
         ShowRule(rules[1], stepRoot.desc2, stepRoot.type2, stepRoot.rule_value2);
         new ClaimKeys(claimKey.Object, claimed).Show(State);
         claimKey.Refuses = State == ClaimState.Ready && !IsNext;
-        claimKey.Keys = IsNext ? ClaimingKeys : []; // of several ranks with rewards, Enter takes the lowest
+        claimKey.Keys = IsNext ? ClaimingKeys : [];
         goKey.Active = !IsReached && stepRoot.jump_type != 0;
         string? obstacle = goKey.Active ? Obstacle : null;
         goKey.Get<Button>().Refuses = obstacle != null;

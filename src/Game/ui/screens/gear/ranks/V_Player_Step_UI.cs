@@ -46,7 +46,6 @@ public class V_Player_Step_UI : Component
     private void ShowNextReward(bool smoothly)
     {
         var steps = Registry.Player.OwnRank;
-        // The rank with the next reward, or the rank just below the player's own, whichever is lower
         int first = Math.Min(steps.curPlayerStepRoot.step_id - 1, steps.RewardsTaken + 1);
         player_step_scrollView.ScrollToCell(Math.Max(0, first - 1), player_step_grid.Cell.X, smoothly);
     }

@@ -52,7 +52,6 @@ public static class StoneMerge
     public static CollectObj Make(List<CollectObj> stacks, int pinkChoice)
     {
         int next = stacks[0].Record.rarity + 1;
-        // Orange and better accessories were rolled in advance, and wait in a queue
         var result = new CollectObj(
             SureResult(stacks, pinkChoice) ?? DropUtil.levelUpOneStone(next, takesRolledAhead: true),
             count: 1

@@ -17,7 +17,6 @@ public partial class V_Gameing_UI_Root_3
         stone_level_up_reward_btn.Active = !AreStoneMakeRewardsOver;
         stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;
         stone_level_up_reward_btn_guide_shine.Active =
-            // White stands for a player who has merged nothing yet
             HasStoneMakeReward && Registry.Account.BestStoneMerged == Rarity.White;
     }
 

@@ -43,7 +43,6 @@ public partial class V_Core_Sys_UI
         {
             frame.Object.Active = CoreBattleRules.HasReward(index, difficulty);
             reward_num_arr[index].Text = ItemSlot.Times(times);
-            // The first box is never one of the better boxes, and keeps the layout's picture
             if (index == 0)
                 continue;
             bool isBetter = CoreBattleRules.IsBetterReward(index, difficulty);

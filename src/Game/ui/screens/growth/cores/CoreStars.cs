@@ -32,10 +32,8 @@ public static class CoreStars
         core.StarsOfCore++;
         SaveUtil.SavePlayerItemList();
         core.RewriteTexts();
-        // Adds the trait that the new star activates
         core.updateCoreBreakEpic();
         Registry.Player.CollectionBook.NoteStarOfCore(core.Record.pb_key + Consts.StarRow, core.StarsOfCore);
-        // the new star also makes the wearer of the core stronger
         Registry.Player.Cores.checkCoreInMy(core);
         Registry.Account.FollowerCores.checkCoreInMy(core);
         return true;

@@ -14,7 +14,6 @@ public partial class V_Core_Sys_UI
     private void PutForMerge(CollectObj core)
     {
         const int FirstOfMiddle = 1;
-        // Five cores are merged at once, but of red cores only three
         if (!Merge.Uses(core_level_up_m_cur_idx, core.Record.rarity))
             core_level_up_m_cur_idx = core_level_up_m_list.IndexOf(null, FirstOfMiddle);
         core_level_up_m_list[core_level_up_m_cur_idx] = core;

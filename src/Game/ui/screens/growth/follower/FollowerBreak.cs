@@ -21,7 +21,6 @@ public static class FollowerBreak
 
     public static Need Cost(FFightBreakObj state) =>
         state.NeedsBreak
-            // a breakthrough costs one item for each sub-level of its tier
             ? new(ItemKey.FollowerBreak, Consts.const_f_fight_break_sub_level_arr[state.curLevel])
             : new(ItemKey.FollowerAdvance, BreakLadder.CostOfAdvance(state.maxExp, costOfLongest: 50));
 

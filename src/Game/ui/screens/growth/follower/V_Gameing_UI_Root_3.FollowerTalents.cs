@@ -40,7 +40,6 @@ public partial class V_Gameing_UI_Root_3
         followerTalentInfoTip.Text = cell switch
         {
             { MayPick: true } => "",
-            // one of the two talents was picked; the card may show the other
             { Pick: { } pick } => LangUtil.getStr(pick == cell.curClick ? "已开启" : "未开启"),
             { hasLevelOk: true } => LangUtil.getStr("需要先启用上层天赋"),
             _ => LangUtil.getStr("追随者等级达到{0}级解锁", $"{cell.UnlockLevel}"),

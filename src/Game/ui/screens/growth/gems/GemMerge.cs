@@ -59,7 +59,6 @@ public static class GemMerge
         Merge.OfferSaleIfPink(next, SaleKind.PinkGem);
         Merge.Log(next, $"-{spent}_{stack.count}", $"{result.ShownName}x{made}");
         Merge.Spend(stack, spent);
-        // The player knows the bench now, so it is no longer marked as new
         if (Registry.Player.curLevel <= Consts.GemsOpenAt + LevelsOfNovelty)
             Util.MarkAsHappened("SysIsUse_RockLevelUp");
 

@@ -56,7 +56,6 @@ public partial class V_Rock_Sys_UI
             _list.First?.OnClick();
 
         bool IsMaterial(CollectObj gem) =>
-            // Left out: pink gems, which can't be merged, and the stack on the bench when all its five gems lie there
             gem.Record.rarity != Rarity.Pink
             && !(gem == Rock_level_up_m && gem.CountOutsideSockets == Feed.Slots);
     }

@@ -31,7 +31,6 @@ public partial class V_Guild_Operate_UI
     {
         operate_battle_close_btn_click();
         operate_list_close_btn_click();
-        // A boss that was found during a sweep is shown over the report of that sweep, so the report closes too
         Registry.Hud.closeRushBtnClick();
         Registry.ShelterWindows.chapterCloseBtnClick();
         Registry.IsInGuildBossFight = true;

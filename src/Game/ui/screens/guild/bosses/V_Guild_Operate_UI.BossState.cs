@@ -15,7 +15,7 @@ public partial class V_Guild_Operate_UI
             "击败者:{0}",
             ShownName.Of(boss.killerName, otherwise: "神秘组织")
         );
-        boss_challge_time_txt.Text = LangUtil.getStr("已挑战{0}次", "1"); // nobody may fight a boss twice
+        boss_challge_time_txt.Text = LangUtil.getStr("已挑战{0}次", "1");
         ShowFlight(boss);
     }
 

@@ -33,7 +33,7 @@ public partial class V_Guild_Buff_UI
         Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{ContributionOfBuff}"), seconds: 3);
         Registry.GuildWindows.Membership.VeinDay.HelpsAndBurdens.Add(own);
         if (Registry.IsInGuildMine)
-            Registry.Player.addOneGuildMineBuffRoot(own); // a player who isn't in the vein yet gets the bonus when he goes in
+            Registry.Player.addOneGuildMineBuffRoot(own);
         OfferOthers();
     }
 

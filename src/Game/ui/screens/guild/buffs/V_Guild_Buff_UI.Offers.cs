@@ -39,7 +39,6 @@ public partial class V_Guild_Buff_UI
     {
         changeBuffStatus();
         updateRemainTime();
-        // draws three others to choose from
         Registry.Account.updateGuildMineBuffAttr(buffType);
         After(NextOffersSeconds, updateGuildMineBuffShow);
     }

@@ -104,7 +104,6 @@ public static partial class GuildConst
     private static void FillBosses()
     {
         dictOperateBossData.Clear();
-        // hp compares the bosses with each other: the server keeps their true health
         dictOperateBossData.Add("1", new("终结者I型", star: 4, rarity: Rarity.Blue, hp: 2));
         dictOperateBossData.Add("2", new("终结者II型", star: 5, rarity: Rarity.Purple, hp: 3));
         dictOperateBossData.Add("3", new("终结者III型", star: 6, rarity: Rarity.Gold, hp: 4));

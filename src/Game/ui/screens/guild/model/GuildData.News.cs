@@ -42,7 +42,6 @@ public sealed partial class GuildData
         guild.exp = json.RequiredInteger("exp");
         guild.announcement = json.RequiredText("announcement", Announcement.LongestSent);
         guild.nextLevelExp = json.RequiredInteger("next_level_exp");
-        // 1 when somebody waits for the leader's answer
         guild.alreadyApply = json.RequiredInteger("guildapply");
         guild.rank = json.IntegerOrZero("rank");
     }

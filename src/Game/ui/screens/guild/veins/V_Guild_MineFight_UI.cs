@@ -113,7 +113,6 @@ public partial class V_Guild_MineFight_UI : Component
             : GuildRoad.Refusal is { } refusal
                 ? refusal + "，" + LangUtil.getStr("今日剩余{0}次", $"{guildMineData.EntriesLeft}")
             : LangUtil.getStr("8:00-24:00开启，今日剩余{0}次", $"{guildMineData.EntriesLeft}");
-        // A player who has dug today may use his last entry for a sweep, which brings ore without a fight
         guild_mineFight_rush_btn.Active =
             canChallenge
             && guildMineData.EntriesLeft == 1

@@ -25,7 +25,6 @@ public partial class V_Gameing_UI_MAP
 
     public void openForst()
     {
-        // On day 0 no clearing is open yet
         if (Registry.Account.ForestDay == 0)
             Registry.Hud.showErrTxt("通信失败，请确保网络通畅", seconds: 4);
         else if (ForestDoor.Open())

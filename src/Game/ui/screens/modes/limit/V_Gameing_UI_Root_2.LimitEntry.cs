@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root_2
         if (!LimitChallenge.SweepPrice.Pay(purpose: "快速探索"))
             return;
         jiXianCloseBtnClick();
-        IsNextRewardListAlone = true; // no window lies below the list of the sweep's rewards
+        IsNextRewardListAlone = true;
         LimitChallenge.Sweep();
     }
 

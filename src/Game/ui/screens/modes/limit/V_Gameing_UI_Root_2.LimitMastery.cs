@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_2
         ji_xian_reward_btn.Object.Active = next <= LimitChallenge.BeyondLastMilestone;
         ji_xian_reward_btn_new_tip.Active = Registry.Account.LimitChallengeProficiency >= next;
         ji_last_5_reward_txt.Text = LangUtil.getStr("熟练度{0}级奖励", $"{next}");
-        ShowLimitTries(); // a gift that waits blocks the tries, so their buttons may change, too
+        ShowLimitTries();
     }
 
     private void ShowLimitMastery()

@@ -69,7 +69,6 @@ public partial class V_Gameing_UI_MAP
                 mapFaMuChangBtnTalk,
                 mapFaMuChangBtnOpenTip,
                 Consts.LumberCampOpensAt,
-                // the dot only reminds of the day's first fight
                 Registry.Account.ForestFightsLeft == DailyTries.Forest
             ),
             new(

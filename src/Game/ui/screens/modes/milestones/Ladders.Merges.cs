@@ -21,7 +21,7 @@ public static partial class Ladders
                     Rarity.Pink => "合成1只超级红色品质宠物可领取",
                     _ => "",
                 },
-            GuidedStep = Rarity.Green, // the first gift, which waits from the start: nothing has to be merged for it
+            GuidedStep = Rarity.Green,
             Save = SaveUtil.savePetMakeUpInfo,
             TellOwner = () => Registry.Hud?.PetCentre.ShowMakeReward(),
         };
@@ -46,7 +46,7 @@ public static partial class Ladders
                     Rarity.Pink => "合成1个超级红色品质配件可领取",
                     _ => "",
                 },
-            GuidedStep = Rarity.White, // the first gift, which waits from the start: nothing has to be merged for it
+            GuidedStep = Rarity.White,
             Save = SaveUtil.saveStoneMakeUpInfo,
             TellOwner = () => Registry.ShelterWindows?.ShowStoneMakeReward(),
         };

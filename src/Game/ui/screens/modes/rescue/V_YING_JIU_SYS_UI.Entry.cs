@@ -23,7 +23,7 @@ public sealed partial class V_YING_JIU_SYS_UI
             return;
         yingJiuCloseBtnClick();
         Audio_Util.Play("event_start");
-        Registry.RewardWindows.IsNextRewardListAlone = true; // no window lies below the list of the sweep's rewards
+        Registry.RewardWindows.IsNextRewardListAlone = true;
         RescueMission.Sweep();
     }
 

@@ -17,7 +17,6 @@ public partial class V_Gameing_UI_Root_2
             IsNightmareAbyss ? "当前噩梦第{0}层" : "当前第{0}层",
             IsNightmareAbyss ? "噩梦{0}层奖励" : "{0}层奖励"
         );
-        // On the normal difficulty, the button leads to the estimate of a sweep
         deepHoleSheet.sweep.Refuses = IsNightmareAbyss ? !tier.MaySweep : !tier.HasPassedAny;
         deepHoleSheet.sweep_text.Text = LangUtil.getStr(
             IsNightmareAbyss ? "快速探索"

@@ -11,7 +11,6 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
     public static AchieveProgress Of(GDEAchieveRootData row) =>
         row.type switch
         {
-            // the achievement's first level asks for gear of the levels 20 to 29, which is group 2
             AchieveKind.SetMade => OfSet(row.level + 1),
             AchieveKind.Difficulties => new(Now: 0, Goal: 1), // a difficulty is either cleared or not
             AchieveKind.PetRarity => OfPets(row.value1),

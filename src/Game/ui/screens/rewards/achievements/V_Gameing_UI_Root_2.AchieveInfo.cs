@@ -37,7 +37,6 @@ public partial class V_Gameing_UI_Root_2
         achieve_info_icon_rarity_bg.Art = ItemPictures.BagFrame(grade);
         achieve_info_icon.Art = UI_AchieveItem.Badge(level.imgId);
         achieve_info_levelTxt.Text = UI_AchieveItem.LevelOf(level);
-        // The achievement for reaching other achievements brings no points
         achieve_info_point.Active = level.type != AchieveKind.Achievements;
         achieve_progress_info_btn.Active = row.curProgressText.Length > 0;
         ItemSlot.Write(achieve_info_name, level.name, grade);

@@ -62,7 +62,6 @@ public partial class V_Gameing_UI_Root_2
         achieve_cur_can_get_count = 0;
         foreach (
             var level in (IEnumerable<AchieveObj>)
-                // First those in progress, then those reached since the window was last open, then all others
                 [.. list.progressAchieveList, .. list.newAchieveList, .. list.overAchieveList]
         )
             if (addAchievePrefabToGrid(level))

@@ -10,7 +10,6 @@ public sealed class UI_BlessingCoreItem : ItemCell
     public override void updateInfo()
     {
         base.updateInfo();
-        // All slips have the red shine, whatever their rarity
         item_rarity_8_anim_up.ShowRedShine();
         ItemSlot.Name(item_name, Item);
         item_count.Text = ItemSlot.Times(Item.count);

@@ -77,7 +77,7 @@ public partial class V_New_Day_Reward : Component
         else if (MainDoor.Close(btn))
         {
             StopPulsing();
-            ShowKey(); // after the last day the button is shown only for the shelter's gift
+            ShowKey();
             Registry.Hud.ArrangeTopKeys();
         }
     }

@@ -61,7 +61,7 @@ public sealed partial class V_Gold_Quest_About : Component
             return;
         Rows.Clear();
         Registry.RewardWindows.ShowPetCardAgain();
-        ShowKeysToIt(); // the button of a group is hidden with its last quest
+        ShowKeysToIt();
     }
 
     public void btn_help_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.GoldQuests);

@@ -136,7 +136,7 @@ public sealed partial class V_New_Year_Quest_UI : Component
         int shown = curQuestType == Rebates ? RebatesShown(quests) : quests.Count;
         var inTurn = quests.Take(shown).OrderBy(quest => quest.PlaceInList);
         QuestRows.Fill(DoneLast(inTurn, quest => quest.RewardTaken == 1), (row, quest) => row.init(quest));
-        if (curQuestType != PetLook) // the first page shows the obstacle beside the button for the pet's look
+        if (curQuestType != PetLook)
             tip_txt.Text = Obstacle ?? "";
     }
 

@@ -12,7 +12,6 @@ public sealed partial class UI_Npc_Quest
         if (!Claim.MarkAndGrant(State, MarkClaimed, [Reward()], $"npc任务{Kind}任务{npcQuestObj.Place}"))
             return;
         updateInfo();
-        // The next milestone can be claimed from now on
         Registry.MilestonesWindow!.uiNpcQuestList.Find(row => row.IsNextClaim)?.updateInfo();
         Announce.Toast("领取成功", seconds: 3);
     }

@@ -52,7 +52,6 @@ public sealed partial class V_Npc_Quest_UI
             : "";
         s_btn.Refuses = s_btn_role_txt.Object.Active = s_btn_role_txt.Text != "";
         if (isOfAdventure && GuestSeason.HasBegun)
-            // the window keeps this title after the season of the guests
             title_txt.Text = "duzu-任务";
         else if (isOfArchery && isHere)
             title_txt.Text = "弓箭挑战-任务";

@@ -90,7 +90,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         if (!IsNext || (updateTimeTxtTip -= Clock.RealDelta) > 0)
             return;
         updateTimeTxtTip = 1;
-        next_day.Active = true; // this row's day becomes the next one when the day before is claimed
+        next_day.Active = true;
         double seconds = (Registry.ServerNow - Registry.Account.NextLoginReward).TotalSeconds;
         ShowWait(seconds < 0);
         if (seconds < 0)

@@ -64,7 +64,6 @@ public partial class UI_ActiveQuestItem : Component
     {
         var quest = activeQuestObj.Record;
         var rewards = RewardSlots.Read(quest.reward_1_str, quest.reward_2_str, quest.reward_3_str);
-        // Each quest also brings food for pets
         rewards.Add(new CollectObj(ItemKey.PetFood, count: 1));
         new RewardSlots(reward_frames, reward_icons, reward_counts).Show(rewards);
         reward_counts[rewards.Count - 1].Text = "";

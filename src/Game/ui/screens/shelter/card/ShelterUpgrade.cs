@@ -41,7 +41,7 @@ public static class ShelterUpgrade
             LangUtil.getStr("可容纳幸存者数量: ") + record.survivor_count,
             LangUtil.getStr("怪物入侵敌人数量: ") + record.monster_wave_count,
             LangUtil.getStr(isNext ? "解锁更高科技等级" : "解锁科技等级"),
-            LangUtil.getStr("解锁摩托车等级上限: ") + ItemSlot.Level(level + 1), // the motorcycle can rise as long as its level isn't above the shelter's
+            LangUtil.getStr("解锁摩托车等级上限: ") + ItemSlot.Level(level + 1),
         ];
     }
 }

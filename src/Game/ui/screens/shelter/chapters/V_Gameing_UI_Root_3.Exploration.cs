@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root_3
         )
             return;
         int chapter = Util.rndInt(1, progress.Next + 1);
-        Registry.MapOfSureSurvivor = ChapterLooks.HasBoss(chapter) ? chapter : chapter - 1; // every other chapter has a boss
+        Registry.MapOfSureSurvivor = ChapterLooks.HasBoss(chapter) ? chapter : chapter - 1;
         SaveUtil.saveChapterHasSurviorMapId(Registry.MapOfSureSurvivor);
         Announce.Toast("发现幸存者，请前往救助！（主线章节副本）", seconds: 5);
     }

@@ -39,7 +39,6 @@ public class UI_MakeItem : RecipeRow
         if (IsGear)
             player.Achievements.check_Achieve_make_equip_count();
         if (ItemRecord.type == ItemKind.Equipment)
-            // There is an achievement for making all five pieces of gear for the same ten player levels
             player.Achievements.check_Achieve_make_group_equip(made, RecipeRecord.group_key);
         if (ItemRecord.type == ItemKind.Weapon)
             player.DailyQuests.CountDeed(DailyQuestKind.MakeWeapon);

@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_3
         if (machine == kuang_zuan_jing_ji)
             hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.DrillPacks);
         else
-            hud.SupplyPackWindow.btn_for_type_5.Active = false; // the button that leads to the drill's packs
+            hud.SupplyPackWindow.btn_for_type_5.Active = false;
         Audio_Util.Play("ui_alert");
         if (MachineCardOf(machine) is not { } card)
         {

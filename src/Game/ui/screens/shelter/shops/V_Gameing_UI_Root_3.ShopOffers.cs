@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         Registry.Hud.WithdrawQuestion(ConfirmKind.BuyInShop);
         addShopListView();
-        ShopRows.First?.Choose(PreviewKind.Offer); // unlike the card after a tap, this one doesn't list the worn pieces of the item's gear set
+        ShopRows.First?.Choose(PreviewKind.Offer);
     }
 
     public void refreshShopCdTime(DateTime serverTime, int nextAdd) =>

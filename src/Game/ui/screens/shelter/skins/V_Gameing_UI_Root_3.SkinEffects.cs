@@ -14,7 +14,6 @@ public partial class V_Gameing_UI_Root_3
     {
         var skin = row.skinItemObj;
         skinInfoEffect.Text = SkinTexts.Effect(skin.Record);
-        // isSuper says how far the skin is towards its ultimate form
         skinInfoEffect.Object.Active = row.isSuper != SkinRules.Ultimate;
         skinSuperGroup.Active = row.isSuper != SkinRules.NoStage;
         skinSuperArrow.Active = row.isSuper == SkinRules.Owned;

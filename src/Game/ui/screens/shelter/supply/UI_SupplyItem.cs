@@ -65,7 +65,6 @@ public partial class UI_SupplyItem : Component
         int owned = Purse.Held(_key);
         int batch = BatchNow(need, owned);
         supply_5_Btn_text.Text = LangUtil.getStr("上缴{0}个", $"{batch}");
-        // when the second button hands in a single piece, too, the first button is hidden
         supply_1_Btn.Active = batch > 1 || IsOfNoUse();
         item_count.Text =
             $"{LangUtil.getStr("拥有数量:")} {(owned > 0 ? Purse.EnoughColour : Purse.NotEnoughColour)}{owned}[-]";

@@ -94,7 +94,6 @@ public sealed partial class V_Func_Jump_UI : Component
     private static IEnumerable<(int Code, CollectObj Thing, FuncJumpObj? Task)> Tasks()
     {
         var account = Registry.Account;
-        // On a region's first day no hunt is announced
         if (Registry.AreContestsOpen && Registry.RegionDay != 1 && !account.HuntingContest.isOpen)
             yield return (FeatureKind.HuntTomorrow, new CollectObj(ItemKey.Gold, count: 1), null);
         foreach (var task in account.FeatureTasks.allFuncList)

@@ -46,7 +46,7 @@ public static class Acquaintances
             displayName = player.displayName,
             userid = player.userid,
             level = player.rankValue.ToString(CultureInfo.InvariantCulture), // for recommended players the server sends the level as the value of their row
-            flag = player.nameFlag, // how the player's name is decorated
+            flag = player.nameFlag,
             playerStep = player.playerStep,
             player_skin = player.player_skin,
             equip_list = player.equip_list,

@@ -70,8 +70,6 @@ public partial class UI_RankItem : RankedRow
             Registry.Hud.SeasonPassWindow.hideAllLikeBtn2();
         if (LikeBoard.Of(Registry.Hud.ShownRanking)?.Key == board.Key)
         {
-            // the first call is for the window with the shelter's rankings, the second for the window with one mode's
-            // ranking
             Registry.Hud.hideAllLikeBtn();
             Registry.Hud.hideNormalAllLikeBtn();
         }

@@ -87,7 +87,6 @@ public abstract class MakerRow : ItemCell
             return;
         var made = new CollectObj(Item.Key, Item.count);
 
-        // The bag may lie open below this window
         Registry.Player.Bag.Gain(made, Source, goesToFrontOfBag: true);
     }
 }
