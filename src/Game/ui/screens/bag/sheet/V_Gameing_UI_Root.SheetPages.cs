@@ -69,7 +69,10 @@ public partial class V_Gameing_UI_Root
         int level = Registry.Player.curLevel;
         var rewards = RewardWindows;
         rewards.titleSysBtn.Active = level >= Consts.TitlesOpenAt;
-        if (level < Consts.TitlesOpenAt + LevelsOfTitleHint && Util.HasNeverHappened("title_first_open"))
+        if (
+            level < Consts.TitlesOpenAt + LevelsOfTitleHint
+            && Util.HasNeverHappened("title_first_open") // the player has never looked at the titles
+        )
             rewards.titleSysBtnAlertPoint.Active = true;
         ShelterWindows.box_shop_open_btn.Active = level >= LevelOfBoxShop;
         playerSkinBtn.Active = SaveUtil.loadAllSkinId() != null;
