@@ -68,6 +68,7 @@ public partial class MonsterObj
         (string health, curAtk) = monsterType switch
         {
             MonsterType.Ordinary when Registry.IsInChapter => (Record.hp_map, Record.atk_map),
+            MonsterType.Ordinary when Registry.IsInMechBattle => (Record.hp_1, Record.atk_map),
             MonsterType.Ordinary
             or MonsterType.Spawned when Registry.IsInHuntingContest || Registry.IsInMutantFight => (
                 Record.hp_1,
