@@ -33,7 +33,7 @@ public sealed class CrowdedFight : IDisposable
     /// <summary>Whether no monster was hit, or none has died. The measurement is worthless then.</summary>
     public bool IsIdle => Hits == 0 || Deaths == 0;
 
-    /// <param name="strayBullets">How many bullets are kept in flight all over the map, besides the hero's.</param>
+    /// <param name="strayBullets">How many bullets are kept in flight around the hero, besides his own.</param>
     public CrowdedFight(SessionSetup setup, int monsters, int strayBullets)
     {
         Session = new Session(setup with { Account = Account.Mid });

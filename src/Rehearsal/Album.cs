@@ -41,7 +41,7 @@ public sealed class Album(string folder, Studio studio, Func<SessionSetup, Sessi
             way.ComeToItsBeginning(session);
             way.Walk(session);
             session.TakePicture(FileOf(way));
-            session.TakeErrors(); // otherwise the errors would fail the session at its end
+            session.TakeErrors(); // otherwise the next window that fails would name them, too
             return true;
         }
         catch (Exception error)

@@ -12,7 +12,8 @@ public sealed partial class Session
     private const int MostWheelTurns = 400;
 
     /// <summary>
-    /// Returns the shown widget with this id or field name. "row[2]" is the third shown widget of its name,
+    /// Returns the widget with this id, class or field name. If there are several, one that can be touched comes first,
+    /// then one that is shown. "row[2]" is the third shown widget of its name,
     /// "row[2]/ok_btn" the widget ok_btn inside it.
     /// </summary>
     public SceneObject Find(string name)
@@ -29,14 +30,15 @@ public sealed partial class Session
     public bool IsShown(string name) =>
         WidgetNames.Find(World.Interface.Root, name).Exists(o => o.ActiveInHierarchy);
 
-    /// <summary>True if the button is shown or lies in the folded bar of the HUD.</summary>
+    /// <summary>True if the button is shown, lies in the folded bar of the HUD, or has opened that bar.</summary>
     public bool IsOffered(string name) =>
         WidgetNames
             .Find(World.Interface.Root, name)
             .Exists(o => o.ActiveInHierarchy || IsInFoldedBar(o) || IsOpenBarsKey(o));
 
     /// <summary>
-    /// Waits for <see cref="GlanceSeconds"/> first, and fails if the button is hidden, covered or off the screen.
+    /// Waits for <see cref="GlanceSeconds"/> first, and opens the folded bar of the HUD if the button lies in it. Fails if
+    /// the button is hidden, covered or off the screen.
     /// </summary>
     public void Tap(string name)
     {

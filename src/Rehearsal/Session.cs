@@ -35,7 +35,7 @@ public sealed partial class Session : IDisposable
     /// <summary>Tells how much a frame has worked, without the test player and the drawing.</summary>
     public event Action<Work>? FrameTook;
 
-    /// <summary>Called when the player was put at another place without walking there.</summary>
+    /// <summary>Called when the player was put beside a talk point without walking there.</summary>
     public event Action? HeroPlaced;
 
     public Session(Account account)

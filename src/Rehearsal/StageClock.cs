@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>A clock that stands still until it is told that time has passed.</summary>
+/// <summary>A clock that stands still until it is told that time has passed, or to follow the machine's clock.</summary>
 internal sealed class StageClock(DateTime start) : TimeProvider
 {
     internal static readonly TimeSpan GameZone = TimeSpan.FromHours(8);

@@ -7,7 +7,7 @@ namespace ContentBuild.Tests;
 
 public class FamilyTests
 {
-    /// <summary>Makes a template from each row of the tables Kinds and Chiefs.</summary>
+    /// <summary>Makes templates from rows of the tables Kinds and Chiefs.</summary>
     private const string Beasts = """
         <obj for="beasts.csv" path="beasts/{folder?}{name}" scale="{scale?2}">
           <rows from="Kinds" kind="{key}" needs="speed"/>

@@ -56,7 +56,7 @@ public sealed class Faults
     public static string Hint(string wrong, IEnumerable<string> valid) =>
         Nearest(wrong, valid) is { } near ? $"; did you mean \"{near}\"?" : "";
 
-    /// <summary>Null when more than half of the letters would have to change.</summary>
+    /// <summary>Null when more than half of the letters, and more than two, would have to change.</summary>
     public static string? Nearest(string wrong, IEnumerable<string> valid)
     {
         string? best = null;
@@ -70,7 +70,7 @@ public sealed class Faults
         return best;
     }
 
-    /// <summary>How many letters have to change; <paramref name="limit"/> if there are more.</summary>
+    /// <summary>How many letters have to change. From <paramref name="limit"/> on, the number can be too low.</summary>
     private static int Distance(string a, string b, int limit)
     {
         if (Math.Abs(a.Length - b.Length) >= limit)

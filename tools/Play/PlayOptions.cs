@@ -85,7 +85,7 @@ public sealed record PlayOptions(params string[] Words)
 
     /// <summary>
     /// The day on which the commands "life" and "hand" begin. They take that morning's account from the <see
-    /// cref="KeepFolder"/>.
+    /// cref="KeepFolder"/>; without a folder, "life" begins with the account that the plan expects by then.
     /// </summary>
     public int From { get; init; } = 1;
 

@@ -50,7 +50,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
             player.Wings.showOne(Any(wings));
     }
 
-    /// <summary>A third of the residents go without a hat.</summary>
+    /// <summary>Below level 30, a third of the residents go without a hat.</summary>
     private void LoseHat()
     {
         var worn = player.UsualGear.Slots;

@@ -287,7 +287,7 @@ public sealed class UsualPlayer
         record.updateNow();
     }
 
-    /// <summary>Returns the rarity of one of the player's items.</summary>
+    /// <summary>Rounds a curve's value up for some of the player's items and down for the others, so that it is about their mean.</summary>
     private int Graded(string curve, int thing)
     {
         const double golden = 0.618;

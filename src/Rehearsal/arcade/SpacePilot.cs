@@ -189,7 +189,7 @@ public sealed class SpacePilot
         return worst;
     }
 
-    /// <summary>The distance from the goal after a step.</summary>
+    /// <summary>The distance from the goal after a step. Leaving the pilot's part of the field counts like a long detour.</summary>
     private float Detour(Vector2 ship, Vector2 way, PlaneGameManager field)
     {
         var at = ship + way * Step;

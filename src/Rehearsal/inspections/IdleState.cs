@@ -18,7 +18,7 @@ public sealed record IdleState(string[] Windows, string[] Veils, float TimeScale
         );
     }
 
-    /// <summary>Null if nothing has changed.</summary>
+    /// <summary>Null if no window has left anything behind.</summary>
     public string? DifferenceFrom(IdleState before)
     {
         if (before.Windows.Except(Windows).FirstOrDefault() is { } gone)

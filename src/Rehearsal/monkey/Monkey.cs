@@ -204,7 +204,7 @@ public sealed class Monkey
             throw _deeds.Failure($"{tally} is below nothing");
     }
 
-    /// <summary>The account may have gained something with the restart, but it must not have lost anything.</summary>
+    /// <summary>A restart must change nothing. After a midnight or outside the hubs the account may gain something, but not lose anything.</summary>
     private void CompareWithSave()
     {
         // The game begins in a hub as soon as the player has a shelter

@@ -1,7 +1,7 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// Finds the buttons with which the player pays, and tries each with a quick double tap, with a slow server, and
+/// Finds the buttons with which the player pays or gains something, and tries each with a quick double tap, with a slow server, and
 /// without money.
 /// </summary>
 public sealed class PayingInspection(Way way, SessionSetup setup)

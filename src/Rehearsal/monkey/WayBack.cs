@@ -21,7 +21,7 @@ public sealed class WayBack
     /// <summary>The back key, unless a test sets another way.</summary>
     public Action GoBack { private get; init; }
 
-    /// <summary>For a window that closes neither by the back key nor by a button of its own.</summary>
+    /// <summary>For a question, and for a window that closes neither by the back key nor by a button of its own.</summary>
     public Action? TapAnything { private get; init; }
 
     public Func<string, Exception> Failure { private get; init; }
@@ -104,7 +104,7 @@ public sealed class WayBack
             throw Failure("the pause menu doesn't open");
     }
 
-    /// <returns>False if something has come between, such as a death in a fight.</returns>
+    /// <returns>False in the player's own shelter, or if something has come between, such as a death in a fight.</returns>
     public bool TryToLeaveMap()
     {
         CloseEverything();

@@ -30,7 +30,7 @@ public sealed partial class TestPlayer
 
     private WeaponSlots Weapons => Player.Weapons;
 
-    /// <summary>False if there is no monster.</summary>
+    /// <summary>False if there is no monster that the player can reach.</summary>
     private bool Fight()
     {
         if (Nearest(Living.Where(monster => !IsOutOfHisWay(monster))) is not { } enemy)

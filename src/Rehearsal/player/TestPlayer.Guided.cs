@@ -4,7 +4,7 @@ public sealed partial class TestPlayer
 {
     private const float HandSeconds = 0.7f;
 
-    /// <summary>The items that the player has tried on, with his level, and whether the item was identified.</summary>
+    /// <summary>The items that the player has tried on, with his level, and whether the item was still unidentified.</summary>
     private readonly HashSet<(CollectObj, int, bool)> _triedOn = [];
 
     public bool WearsFinds { get; set; }

@@ -8,7 +8,7 @@ public enum Temper
     /// <summary>Stays in reach of monsters and never attacks, so that they and his allies can show what they do.</summary>
     Watches,
 
-    /// <summary>Stands still and keeps the fire key down. He may use skills, but never heals himself.</summary>
+    /// <summary>Keeps the fire key down, never heals himself, and stands still as long as the fight makes progress.</summary>
     KeepsFiring,
 
     /// <summary>Runs round a small square with the fire key down.</summary>

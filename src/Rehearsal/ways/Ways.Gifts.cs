@@ -44,7 +44,7 @@ public static partial class Ways
             new("newcomer", "mainPageNewBieRewardBtn"),
         ];
 
-    /// <summary>Marks the gifts for arriving in the camp and in the shelter as taken.</summary>
+    /// <summary>Marks the gift for arriving in the camp as taken, and that of the shelter if the player has one.</summary>
     private static void TakeArrivalGifts(PlayerObj player)
     {
         Registry.Account.CampGiftTaken = 1;

@@ -41,7 +41,7 @@ internal sealed class PictureNeeds(string folder)
         return only;
     }
 
-    /// <summary>Returns the pictures that all steps have requested, each with the place that named it first.</summary>
+    /// <summary>Returns the pictures that all steps have requested, each with a place that names it.</summary>
     public Dictionary<string, (string File, int Line)> All()
     {
         var all = new Dictionary<string, (string, int)>();

@@ -22,7 +22,7 @@ public sealed partial class TableBuilder(Build build, Curves curves)
         return table;
     }
 
-    /// <summary>Overrides correct single values of generated rows, after everything else.</summary>
+    /// <summary>Overrides replace single values, after everything else.</summary>
     public void Override(IReadOnlyList<Table> tables)
     {
         foreach (string path in SourceFiles.Of(build, "data", "overrides"))

@@ -147,7 +147,7 @@ public static class Vocabulary
         };
     }
 
-    /// <summary>Whether the text has this many numbers.</summary>
+    /// <summary>Whether the text has this many numbers, or a single one that stands for all of them.</summary>
     private static bool Numbers(string value, int count)
     {
         string[] parts = value.Split(' ', StringSplitOptions.RemoveEmptyEntries);

@@ -203,7 +203,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         }
     }
 
-    /// <summary>{cells} has a tile for each cell, and {between} one tile fewer.</summary>
+    /// <summary>{cells} has a tile for each cell, and {between} one tile fewer, but at least one.</summary>
     private static Dictionary<string, string> Length(int length)
     {
         return new()

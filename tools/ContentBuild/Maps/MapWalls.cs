@@ -153,7 +153,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         }
     }
 
-    /// <summary>A low barrier, as wide as the door next to the gate.</summary>
+    /// <summary>A low barrier across the gate's box, or else across the nearest door.</summary>
     public XElement[] Shut(XElement gate, Vector2 at)
     {
         var door = (string?)gate.Attribute("box") is { } box ? Shapes.Box(box) : DoorAt(at);

@@ -96,7 +96,7 @@ internal sealed class MapWords
         return text != null && _areas.Find(a => a.Box.Holds(Shapes.Places(text)[0])).Id is { } id ? id : "0";
     }
 
-    /// <summary>Places people by their names: <c>&lt;npc otto="3 4"/&gt;</c> puts Otto at 3 4.</summary>
+    /// <summary>The name of an attribute says who or what stands at its places: <c>&lt;npc otto="3 4"/&gt;</c> puts Otto at 3 4.</summary>
     private void PlaceNamed(
         XElement element,
         string name,

@@ -7,6 +7,6 @@ internal sealed record Stage(string Name, Account Account)
     /// <summary>From 1.</summary>
     public int Day { get; init; } = 1;
 
-    /// <summary>Called at the start, and after every journey away.</summary>
+    /// <summary>Called at the start, and after every journey away and every restart.</summary>
     public Action<Session>? Begin { get; init; }
 }

@@ -14,7 +14,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
         EntriesBeforeAKill = 3,
         MostLines = 40;
 
-    /// <summary>One of this many kills comes before the player is in the game.</summary>
+    /// <summary>On average, one of this many kills comes in the first seconds, while the game starts.</summary>
     private const int EarlyKills = 8;
     private const double LongestStart = 3,
         LongestLife = 3,

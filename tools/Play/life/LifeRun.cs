@@ -37,7 +37,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     /// <summary>What each of the day's fights has cost the player; 1 is his full health.</summary>
     private readonly List<string> _healthsLost = [];
 
-    /// <summary>Rises each time the player is beaten, and is 0 again once he has reached a new level or chapter.</summary>
+    /// <summary>Rises each time the player doesn't get through a chapter, and is 0 again once he has reached a new level or chapter.</summary>
     private int _stepsBack;
     private (int Difficulty, int Chapter, int Level) _stoodAt;
 

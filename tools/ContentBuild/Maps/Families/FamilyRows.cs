@@ -103,7 +103,7 @@ internal sealed class FamilyRows(Build build, string file)
     }
 
     /// <summary>When there are rows from tables, "+name" adds a row and "-name" removes one.</summary>
-    /// <param name="asked">A column with any other name is a fault.</param>
+    /// <param name="asked">A column with another name is a fault, unless it is "name" or "like".</param>
     public void Read(string list, IEnumerable<string> asked)
     {
         string[] columns = ["name", "like", .. asked.Except(["name", "like"])];

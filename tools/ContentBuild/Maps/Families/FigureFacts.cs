@@ -12,7 +12,7 @@ internal sealed class FigureFacts(FigureKind kind, XElement figure)
 {
     private const string Yes = "yes";
 
-    /// <summary>The places of parts are measured in this state.</summary>
+    /// <summary>The places of parts are measured in this state, unless the question names another one.</summary>
     private const string Striking = "attack";
 
     public static readonly string[] Lengths = ["width", "height", "top", "middle", "left", "right"];
