@@ -7,7 +7,6 @@ namespace EmberWilds.Desktop;
 /// <summary>The options of the command line.</summary>
 public sealed record Options
 {
-    /// <summary>Null when the game starts as usual, or when only a window is shown.</summary>
     public string? Scene { get; init; }
 
     /// <summary>The name of the layout file of a window that opens over the scene; several names with commas between them.</summary>
@@ -30,12 +29,12 @@ public sealed record Options
 
     private bool IsSizeFixed { get; init; }
 
-    /// <summary>The file of the picture, or the folder of an album. Null: no picture is taken, and the game goes on.</summary>
+    /// <summary>The file of the picture, or the folder of an album. Null: no picture is taken.</summary>
     public string? ShotPath { get; init; }
 
     /// <summary>
     /// The seconds of play before the picture is taken, or before a game without a window ends. For a diary, the
-    /// seconds between two entries.
+    /// least seconds between the first two entries.
     /// </summary>
     public float AfterSeconds { get; init; } = 1;
 
@@ -218,7 +217,7 @@ public enum Moment
     Title,
 
     /// <summary>
-    /// The player presses the button that enters the game. This moment is only printed: <c>--until</c> doesn't take it.
+    /// The button that enters the game is pressed. This moment is only printed: <c>--until</c> doesn't take it.
     /// </summary>
     Entry,
 

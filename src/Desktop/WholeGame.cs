@@ -149,7 +149,7 @@ internal sealed class WholeGame : IDisposable
         ServerService.request("game.getServerTime");
     }
 
-    /// <summary>Returns "" when the server can't be reached: the game still starts, and says so.</summary>
+    /// <summary>Returns "" when the game has no server to use: the game still starts, and says so.</summary>
     private async Task<string> FindServer()
     {
         if (_strangeFile != null)
@@ -210,7 +210,10 @@ internal sealed class WholeGame : IDisposable
         return server;
     }
 
-    /// <summary>All players of this machine have the same keys.</summary>
+    /// <summary>
+    /// A new save folder gets the keys of the usual one, so that all players of this machine have the same. Only a
+    /// trial's own folder gets new ones.
+    /// </summary>
     private WireKeys FindKeys()
     {
         bool isAlone = _isTrial && _options is { SaveFolder: null, Server: null };

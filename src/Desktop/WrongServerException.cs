@@ -1,6 +1,6 @@
 namespace EmberWilds.Desktop;
 
-/// <summary>The address of the server is mistyped.</summary>
+/// <summary>Thrown when the server's address is mistyped, or uses http for another machine.</summary>
 internal sealed class WrongServerException(string address)
     : FormatException($"\"{address}\" is no address like https://…; http reaches only this machine")
 {

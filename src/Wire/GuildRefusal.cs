@@ -16,7 +16,7 @@ public static class GuildRefusal
 
     public const string Full = "-10006";
 
-    /// <summary>The player may not do this, because he doesn't lead the guild or is in a guild already.</summary>
+    /// <summary>The player may not do this, for example because he doesn't lead the guild or is in a guild already.</summary>
     public const string NoRight = "-10007";
 
     public const string NoneToJoin = "-10008";

@@ -16,7 +16,7 @@ public static class RefusalCode
     /// <summary>The server has failed, and has changed nothing.</summary>
     public const string SystemError = "-10009";
 
-    /// <summary>The message gives the reason.</summary>
+    /// <summary>The message may give the reason.</summary>
     public const string LoginExpired = "-999";
 
     public const string LoginBarred = "-997";

@@ -33,7 +33,7 @@ public sealed partial class Contacts
         ContactCalls.Tell(first, second, enter: true);
     }
 
-    /// <summary>Tells a pair that its earlier touch has ended, if the two have parted and touched again within the time step.</summary>
+    /// <summary>Tells a pair that its earlier touch has ended, if one of the two was switched off and on again since the last time step.</summary>
     private void TellEarlierEnd(Collider first, Collider second, int switchedOff)
     {
         for (int i = 0; i < switchedOff; i++)

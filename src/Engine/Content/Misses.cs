@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Logs each name for which nothing was found, once and as an error.</summary>
+/// <summary>Logs each name for which nothing was found, once.</summary>
 public sealed class Misses
 {
     private readonly HashSet<(string Kind, string Name)> _told = [];

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Writes and reads the compressed data in the packs of the content build.</summary>
+/// <summary>Writes and reads the values in the packs of the content build.</summary>
 public static class Packing
 {
     /// <summary>The version of all packs. Raise it when any pack is written in another way: all content is then built anew.</summary>

@@ -15,7 +15,7 @@ public enum Pass
     /// <summary>Figures, props and what stands among them, by sorting layer and order.</summary>
     Standing = 4,
 
-    /// <summary>Things above all figures: shots, hits, muzzle flashes, numbers.</summary>
+    /// <summary>Things above all figures.</summary>
     Over = 8,
 
     /// <summary>Things in front of the camera, above haze and dust.</summary>

@@ -61,7 +61,7 @@ public sealed class Drawables(SortingLayers layers)
         }
     }
 
-    /// <summary>Loads the pictures of everything within a box.</summary>
+    /// <summary>Begins to load the pictures of sprites within a box.</summary>
     internal void PreloadPictures(Pictures pictures, Vector2 low, Vector2 high)
     {
         foreach (var item in All)

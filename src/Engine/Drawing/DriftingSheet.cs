@@ -3,10 +3,10 @@ namespace Engine;
 /// <summary>Many copies of a picture that drift through a box together, without end.</summary>
 public sealed class DriftingSheet : Drawable
 {
-    /// <summary>How much a copy grows and fades while it drifts.</summary>
+    /// <summary>How much a shining copy grows and fades while it drifts.</summary>
     private const float Swell = 0.22f;
 
-    /// <summary>How fast a copy swells and fades, in turns a second.</summary>
+    /// <summary>About how fast a shining copy swells and fades, in turns a second.</summary>
     private const float Beat = 0.16f;
 
     [PictureName]

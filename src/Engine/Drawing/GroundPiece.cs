@@ -70,7 +70,7 @@ public sealed class GroundPiece : Drawable
         );
     }
 
-    /// <returns>The texture; null while it is still being unpacked.</returns>
+    /// <returns>The texture; null while it isn't ready.</returns>
     private Texture2D? Find(GraphicsDevice device, bool isSeen)
     {
         var pictures = World.Pictures;

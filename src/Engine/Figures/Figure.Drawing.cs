@@ -128,7 +128,7 @@ public sealed partial class Figure
     private Shallows? WaterAround =>
         World.Shallows is { } water && ShadowSize > 0 && water.Covers(Position) ? water : null;
 
-    /// <summary>Draws the shadow, which falls to the lower right whichever way the figure looks.</summary>
+    /// <summary>Draws the shadow, which lies a little to the right whichever way the figure looks.</summary>
     private void DrawShadow(QuadBatch batch)
     {
         if (_kind is not { ShadowWidth: > 0 } || World.Figures.Shadow is not { } picture)

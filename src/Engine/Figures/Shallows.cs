@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Shallow water.</summary>
-/// <param name="surface">A round picture of the water's surface, as wide as a figure's shadow.</param>
+/// <param name="surface">A round picture of the water's surface.</param>
 public sealed class Shallows(Picture surface, Func<Vector2, bool> covers)
 {
     /// <summary>The height of the piece of water, and how far its middle lies above the feet. Both are shares of its width.</summary>

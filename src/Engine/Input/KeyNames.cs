@@ -12,7 +12,7 @@ public static class KeyNames
 
     public static IEnumerable<string> All => Known.Keys;
 
-    /// <summary>How often the player has changed to another keyboard.</summary>
+    /// <summary>Grows whenever the keys may have got other names.</summary>
     internal static int ChangeCount { get; private set; }
 
     /// <summary>Finds out what is printed on the player's keys.</summary>

@@ -2,8 +2,9 @@ namespace Engine;
 
 /// <summary>The numbers by which widgets are sorted from back to front.</summary>
 /// <remarks>
-/// The highest bits are the panel's depth, followed by the panel's number in the order of the tree. Then come the
-/// widget's depth and the widget's number in its panel. They take 15, 12, 16 and 20 bits.
+/// The highest bits are the panel's depth, followed by the bit <see cref="Going"/> and the panel's number in the
+/// order of the tree. Then come the widget's depth and the widget's number in its panel. They take 15, 1, 11, 16 and
+/// 20 bits.
 /// </remarks>
 internal static class DrawingOrder
 {

@@ -45,7 +45,10 @@ public sealed partial class Interface
         return 0;
     }
 
-    /// <summary>Loads the pictures of all windows before the first one is opened, and again after a new scene has emptied the picture page.</summary>
+    /// <summary>
+    /// Loads the pictures of all windows that were built: after each new window, and after a new scene has emptied
+    /// the picture page.
+    /// </summary>
     private void PreloadWindowPictures()
     {
         if (_preloadedFor == (Layouts.Built, _world.Pictures.TimesEmptied))

@@ -31,7 +31,7 @@ public sealed partial class Interface
     /// <summary>The room for notches and rounded corners, in layout units: left, top, right, bottom.</summary>
     public Vector4 Safe { get; set; }
 
-    /// <summary>Called when the player presses Escape, or the back key of a phone.</summary>
+    /// <summary>Called when the player presses Escape, except in a field with text.</summary>
     public Action? BackPressed { get; set; }
 
     public Action<Button>? ClickedWithoutSound { get; set; }

@@ -12,7 +12,7 @@ public sealed class Joystick : TouchArea
     /// <summary>Whether the stick comes to the finger instead of waiting in its place.</summary>
     public bool Follows { get; set; }
 
-    /// <summary>Called in every frame in which a finger or keys move the stick; the vector is at most 1 long, y up.</summary>
+    /// <summary>Called in every frame in which a finger holds the stick or keys move it; the vector is at most 1 long, y up.</summary>
     public Action<Vector2>? Moves { get; set; }
 
     public Action? Ends { get; set; }

@@ -24,7 +24,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private readonly List<(TouchArea Area, Vector2 At)> _choices = [];
     private float _windowLastSeenAt;
 
-    /// <summary>Whether the player has chosen the button with an arrow since the last Enter.</summary>
+    /// <summary>Whether an arrow or a first Enter has chosen the button since Enter last pressed one.</summary>
     private bool _isMeant;
 
     public TouchArea? Chosen { get; private set; }

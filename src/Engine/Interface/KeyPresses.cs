@@ -232,7 +232,10 @@ internal sealed class KeyPresses(World world, WidgetList shown)
                 _calledFrom.Add(inFront);
     }
 
-    /// <summary>In a window that Enter has just opened, a held Enter only takes gifts.</summary>
+    /// <summary>
+    /// A held Enter repeats a button only in the window in which it has pressed one. It takes gifts and opens tabs
+    /// with news in any window.
+    /// </summary>
     private bool IsRepeated(Button answer)
     {
         var window = Panel.WindowOf(answer.Object);

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Makes a widget feel fingers and the mouse. The area is the widget, but at least 40 x 40 units;
-/// on an object without a widget, everything below it.
+/// Makes a widget feel fingers and the mouse. The area is the widget, but at least <see cref="LeastSize"/>; on an
+/// object without a widget, the widgets right below it.
 /// </summary>
 public abstract class TouchArea : Component
 {
@@ -37,7 +37,7 @@ public abstract class TouchArea : Component
 
     internal virtual void Moved(Vector2 at) { }
 
-    /// <summary>Called when the finger is lifted, or when it begins to scroll a list around the area.</summary>
+    /// <summary>Called when the finger is lifted, or no longer belongs to the area.</summary>
     internal virtual void Up(Vector2 at, bool isInside) { }
 
     protected void Run(Action call)

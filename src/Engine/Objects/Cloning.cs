@@ -108,7 +108,7 @@ internal static class Cloning
             : null;
 
     /// <summary>
-    /// Returns the fields of a type that are copied: all public ones, and those with a
+    /// Returns the fields of a type that are copied: the public ones that can be set and hold no delegate, and those with a
     /// <see cref="CopiedToClonesAttribute"/>.
     /// </summary>
     private static FieldInfo[] ContentOf(Type type) => Known.GetOrAdd(type, FindContent);

@@ -40,7 +40,7 @@ public abstract class Component
     public void After(float seconds, Action call, bool realTime = false) =>
         World.Delays.PlanFor(this, seconds, call, realTime);
 
-    /// <summary>Calls a public method by its name in scene files.</summary>
+    /// <summary>Calls a public method of this component later, by its name.</summary>
     public void After(float seconds, string method) =>
         After(seconds, () => ClipCalls.Call(this, method, number: 0));
 

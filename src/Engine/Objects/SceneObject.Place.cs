@@ -91,7 +91,7 @@ public sealed partial class SceneObject
         set => LocalAngle = Parent == null ? value : (value - Parent.Angle) * (Parent.IsMirrored ? -1 : 1);
     }
 
-    /// <summary>Exact unless a parent is both turned and stretched.</summary>
+    /// <summary>Exact unless something is turned below a stretched parent.</summary>
     public Vector2 Scale
     {
         get => Parent == null ? _scale : Parent.Scale * _scale;

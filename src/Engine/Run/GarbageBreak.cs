@@ -22,7 +22,7 @@ public static class GarbageBreak
         }
     }
 
-    /// <returns>False when there is too little memory.</returns>
+    /// <returns>False when garbage is collected as usual.</returns>
     private static bool Begin()
     {
         try

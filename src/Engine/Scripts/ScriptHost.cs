@@ -12,7 +12,7 @@ namespace Engine;
 /// </summary>
 public sealed class ScriptHost : IDisposable
 {
-    /// <summary>Loads a class when its name is first used.</summary>
+    /// <summary>The script that prepares an environment for all others.</summary>
     private const string Start = """
         for _, assembly in ipairs(host_assemblies) do luanet.load_assembly(assembly) end
         -- Only here, never in the folder that the game was started from

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Plays one take (variant) of a short sound, a little higher or lower each time.</summary>
+/// <summary>Plays one take (variant) of a sound from the pack.</summary>
 public sealed class TakeVoice : Voice
 {
     private Take _take = new([]);

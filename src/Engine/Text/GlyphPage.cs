@@ -5,7 +5,7 @@ using Xna = Microsoft.Xna.Framework;
 namespace Engine;
 
 /// <summary>
-/// Keeps the pictures of characters at the top of the page that holds all other pictures. When that region is full, it
+/// Keeps the pictures of characters at the top of the first page of pictures. When that region is full, it
 /// is emptied, and the characters that are still shown are drawn again.
 /// </summary>
 internal sealed class GlyphPage

@@ -7,7 +7,7 @@ public sealed class BehaviourTree : Component
 
     public string Kind { get; set; } = "";
 
-    /// <summary>True between <see cref="Begin"/> and <see cref="End"/>, also while the component is switched off.</summary>
+    /// <summary>True from <see cref="Begin"/> until <see cref="End"/> or until the tree is over, also while the component is switched off.</summary>
     public bool IsBegun { get; private set; }
 
     private TreeTask? _root;

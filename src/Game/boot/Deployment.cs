@@ -38,7 +38,7 @@ public static class Deployment
 
     public static string ExpansionFiles = "";
 
-    /// <summary>The file beside the game that has three of the addresses above.</summary>
+    /// <summary>The file in the content's folder that has three of the addresses above.</summary>
     public const string PagesFile = "Pages.json";
 
     public static void ReadPageAddresses(string folder)

@@ -73,7 +73,7 @@ public static partial class SaveUtil
 
     public static string[] BestPetRarities() => loadAchievePetRarityAbout();
 
-    /// <summary>Returns the best rarity of each kind of pet. <paramref name="kind"/> counts from 0.</summary>
+    /// <summary>Notes the best rarity of a kind of pet, and returns those of all kinds. <paramref name="kind"/> counts from 0.</summary>
     public static string[] saveAchievePetRarityAbout(int kind, int rarity)
     {
         string[] best = BestPetRarities();
@@ -86,7 +86,7 @@ public static partial class SaveUtil
     /// <summary>For the gear of each ten levels: the key of its group, and 1 for each piece that the player has made.</summary>
     public static string loadAchieveGroupEquipAbout() => Load(MadeSetsKey);
 
-    /// <summary>Returns the group's key and a flag for each of its pieces.</summary>
+    /// <summary>Notes a piece of gear that the player has made. Returns its group's key and a flag for each piece of the group.</summary>
     public static string[] saveAchieveGroupEquipAbout(CollectObj item, string groupKey)
     {
         var sets = Load(MadeSetsKey)
@@ -103,7 +103,7 @@ public static partial class SaveUtil
         return made;
     }
 
-    /// <summary>Returns how many kinds of pets the player has ever owned.</summary>
+    /// <summary>Notes a kind of pet that the player owns, and returns how many kinds he has ever owned.</summary>
     public static int saveAchievePetAbout(string petKey)
     {
         AddOnce(PetKindsKey, petKey);

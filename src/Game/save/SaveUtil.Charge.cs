@@ -71,7 +71,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>In a new game neither of the week's two free gifts has come yet, so both count as taken.</summary>
+    /// <summary>In a new game neither of the day's two free gifts has come yet, so both count as taken.</summary>
     public static string loadJoinChargeAbout() =>
         Saved("join_charge_about", whenEmpty: "#0#0#0#0#1#0#1#0#0|0|0|0|0");
 

@@ -3,7 +3,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Accounts;
 
-/// <summary>Players who took part in a test before the opening get a title.</summary>
+/// <summary>Players who took part in a test before the opening get a title, and some of them a refund.</summary>
 internal static class Testers
 {
     public static Reply HasTitle(Call call) => Reply.Ok(Find(call) != null);

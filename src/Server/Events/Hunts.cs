@@ -4,7 +4,7 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Events;
 
-/// <summary>Tells a hunter's three places: among all players, within the guild, and in a group of ten.</summary>
+/// <summary>Tells three places: the hunter's own among all players, his guild's among all guilds, and his own in a group of ten.</summary>
 internal static class Hunts
 {
     /// <summary>When only a hunt's number follows, the ranking counts both days together.</summary>

@@ -37,7 +37,7 @@ internal static class Members
         };
     }
 
-    /// <summary>A leader has to choose a new leader first.</summary>
+    /// <summary>A leader has to choose a new leader first, unless he is the last member.</summary>
     public static Reply Leave(Call call)
     {
         var guild = Guild.LockOwn(call);

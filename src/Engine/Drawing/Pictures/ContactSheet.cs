@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Lays pictures of one size side by side, each with its name below.</summary>
+/// <summary>Lays pictures of one size side by side, each with its name above.</summary>
 internal static class ContactSheet
 {
     private const int Gap = 6,

@@ -6,7 +6,7 @@ public sealed partial class Pictures
     /// <summary>How many texels a frame can send ahead without a stutter.</summary>
     private const int PreloadedTexelsAFrame = 1 << 16;
 
-    /// <summary>How many lines of the page stay free for pictures that are really shown. Preloaded pictures don't use them.</summary>
+    /// <summary>How many lines of the page <see cref="Preload"/> leaves free for pictures that are really shown.</summary>
     private const int LinesKeptFree = 1024;
 
     private readonly Queue<Picture> _preloading = [],

@@ -15,7 +15,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     /// <summary>How many pages are always kept.</summary>
     private const int PagesKept = 2;
 
-    /// <summary>How many frames a picture keeps its place on the page after it was drawn.</summary>
+    /// <summary>A gathering keeps the pictures that were drawn within this many frames.</summary>
     private const int RecentFrames = 10;
 
     private readonly List<PicturePage> _pages = [];

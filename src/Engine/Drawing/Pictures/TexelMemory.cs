@@ -64,10 +64,10 @@ internal sealed class TexelMemory
             Array.Fill(chances, IBitCoder.EvenChance);
     }
 
-    /// <summary>The texel that came last where all six neighbours were the same as now.</summary>
+    /// <summary>The guess for a texel with these six neighbours.</summary>
     public ref Guess AfterMany(ulong neighbours) => ref _afterMany[PlaceOf(neighbours)];
 
-    /// <summary>The texel that came last where the three nearest neighbours were the same as now.</summary>
+    /// <summary>The guess for a texel with these three nearest neighbours.</summary>
     public ref Guess AfterFew(ulong neighbours) => ref _afterFew[PlaceOf(neighbours)];
 
     private static int PlaceOf(ulong neighbours) => (int)(neighbours * TexelWalk.Scatter >> 64 - Bits);

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Packs or unpacks a whole number.</summary>
 internal static class TexelNumber
 {
-    /// <summary>How many chances one number needs.</summary>
+    /// <summary>How many chances are kept for one number.</summary>
     public const int Chances = 32;
 
     public static int Code<T>(ref T bits, Span<ushort> chances, int number)

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Goes through the texels of a picture, and packs or unpacks them on its way.</summary>
 internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
 {
-    /// <summary>How many kinds of runs there are. A run is a row of texels of one colour, and its kind is its length. All lengths from 31 on are one kind.</summary>
+    /// <summary>How many lengths of runs are told apart. A run is a row of texels of one colour. All lengths from 31 on count as one.</summary>
     public const int RunKinds = 32;
 
     /// <summary>In how many ways the neighbours of a texel can be equal.</summary>

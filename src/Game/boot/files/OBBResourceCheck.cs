@@ -16,7 +16,7 @@ public static class OBBResourceCheck
         (obb_package, obb_version) = (program?.Name ?? "", Math.Max(1, program?.Version?.Major ?? 1));
     }
 
-    /// <summary>Returns the folder of the large files; null without external storage.</summary>
+    /// <summary>Returns the folder of the large files; null unless this is a phone with external storage.</summary>
     public static string? GetExpansionFilePath()
     {
         populateOBBData();

@@ -17,7 +17,7 @@ public partial class MainGame_1
     private SaveChoice? _choice;
     private AnswerKeys? _choiceKeys;
 
-    /// <summary>Asks about the player's saves until there is nothing left to choose. Before that, nothing is sent to the server.</summary>
+    /// <summary>Asks about the player's saves until there is nothing left to choose.</summary>
     private void ChooseSave(Action goOn)
     {
         void Again() => ChooseSave(goOn);

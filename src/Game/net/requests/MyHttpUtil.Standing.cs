@@ -5,7 +5,7 @@ public static partial class MyHttpUtil
 {
     private static string _toldSlot = "";
 
-    /// <summary>Reports strength, shelter and rank again.</summary>
+    /// <summary>Reports strength, shelter and rank again; the first time in a slot, all other progress, too.</summary>
     public static void ReportStanding()
     {
         // Attack, defence and health
