@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Guild_Sys
         HearRefusal(code);
     }
 
-    /// <summary>Tells the player that his fight doesn't count.</summary>
+    /// <summary>Tells the player when his fight doesn't count.</summary>
     public void HearReportRefused(string code)
     {
         bool counts = code switch

@@ -11,7 +11,7 @@ public enum SetLamp
     Blinks,
 }
 
-/// <summary>The five lamps that show which pieces of an equipment set the player has on.</summary>
+/// <summary>The five lamps of an equipment set, one for each piece.</summary>
 public static class SetLamps
 {
     public static SetLamp[] Of(CollectObj piece, IEnumerable<CollectObj?> worn, bool isPieceWorn)

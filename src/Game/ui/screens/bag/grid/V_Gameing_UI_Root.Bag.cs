@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root
 
     public void bagOpenBtnClick(SceneObject? btn) => OnceHeStands(() => checkOpenBag());
 
-    /// <param name="byKey">True when the player has pressed the bag's key or button.</param>
+    /// <param name="byKey">True when the player has asked for the bag.</param>
     /// <param name="evenRightAfterAnother">Whether to skip the short wait that follows the opening or closing of a
     /// window.</param>
     public void checkOpenBag(bool byKey = true, bool evenRightAfterAnother = false)

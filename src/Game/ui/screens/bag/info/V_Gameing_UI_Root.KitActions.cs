@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
         RewardWindows.openBodyToolLevelUp();
     }
 
-    /// <summary>Asks into which slot the body tool goes.</summary>
+    /// <summary>Asks into which slot the body tool goes, or fits it at once while only one slot is open.</summary>
     public void itemInfoUseBodyToolBtnClick(SceneObject? btn)
     {
         if (!PassesGate(CardKey.FitBodyTool, toastSeconds: 3))

@@ -3,7 +3,7 @@ namespace EmberWilds;
 public static partial class ItemLines
 {
     /// <summary>Returns the lines of one certain piece, with the affixes that it has rolled.</summary>
-    /// <param name="isForFollower">Whether a follower wears the item.</param>
+    /// <param name="isForFollower">Whether a follower wears the item, or would wear it.</param>
     public static IEnumerable<ItemLine> Gear(CollectObj item, CollectObj? worn, bool isForFollower = false) =>
         [.. Values(item, worn), .. Extras(item, isForFollower), .. Stones(item)];
 
@@ -45,7 +45,7 @@ public static partial class ItemLines
         };
 
     /// <summary>Returns the lines with the values of a piece.</summary>
-    /// <param name="isBare">Whether the values are written without the bonuses of accessories, gems and breakthroughs.</param>
+    /// <param name="isBare">Whether attack, defence and health are written without the bonuses of accessories, gems and breakthroughs.</param>
     private static IEnumerable<ItemLine> Values(CollectObj item, CollectObj? worn = null, bool isBare = false)
     {
         var other = worn ?? item;

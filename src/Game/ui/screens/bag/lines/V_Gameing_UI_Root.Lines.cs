@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The methods that take a record use its rarity instead of the item's own
+// Where these methods explain a kind of item, its rarity comes from the record, if there is one
 public partial class V_Gameing_UI_Root
 {
     /// <summary>How <see cref="ValueText"/> writes a number.</summary>

@@ -74,7 +74,7 @@ public static class Wearer
         IsBetter(item, worn)
         || (item.EquipRecord!.sub_type == worn!.EquipRecord!.sub_type && Worth(item) > Worth(worn));
 
-    /// <summary>Whether the piece is a gun for which the player has no rounds.</summary>
+    /// <summary>Whether the piece is a gun for which the player has no rounds. Followers need none.</summary>
     public static bool LacksRounds(CollectObj item)
     {
         if (Follower != null || item.EquipRecord is not { use_bullet_type: > 0 } gun)

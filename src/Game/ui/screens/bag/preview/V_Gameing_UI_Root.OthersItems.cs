@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Returns how many breakthroughs another player's item has had. For a pet, the server sends this number in the
+    /// Returns how many breakthroughs an item has had. For another player's pet, the server sends this number in the
     /// field for the mech's level.
     /// </summary>
     private static int OthersOwnStep(CollectObj item) =>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The rules of the player's sheet: the values that it shows, and when it marks a piece as outgrown.</summary>
 public static class SheetRules
 {
-    /// <summary>A locked slot is shown this many levels before it opens.</summary>
+    /// <summary>The slots for tools, kits and wings appear this many levels before the first of their kind opens.</summary>
     public const int LevelsSeenAhead = 2;
 
     private const int LastLevelThatOutgrows = 79,

@@ -16,7 +16,7 @@ public sealed partial class V_Bodo_Shop_UI : Component
 
     public List<UI_Bodo_ShopItem> uiBodoShopItemJsList = [];
 
-    /// <summary>The server's time when the shop opened, plus the seconds since then.</summary>
+    /// <summary>The server's time as the shop last heard it, plus the seconds since then.</summary>
     public DateTime serverTime;
 
     /// <summary>Seconds until the offers' remaining times are written anew.</summary>

@@ -14,7 +14,7 @@ public partial class UI_JiJinItem
     [Count(2)]
     public SceneObject[] unboughtNotes;
 
-    /// <summary>A lane's title while a reward is left in the lane.</summary>
+    /// <summary>A lane's title until both halves of the tier's reward are taken.</summary>
     public SceneObject title_light_1,
         title_light_1_2,
         title_light_1_3,
@@ -22,7 +22,7 @@ public partial class UI_JiJinItem
         title_light_2_2,
         title_light_2_3;
 
-    /// <summary>A lane's title once all rewards of the lane are taken.</summary>
+    /// <summary>A lane's title once both halves of the tier's reward are taken.</summary>
     public SceneObject title_dark_1,
         title_dark_2;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The pet pack: two pets and three tickets for one yuan, taken over three days
+// The pet pack: two pets, food and three tickets for one yuan, taken over three days
 public partial class V_First_Charge_UI
 {
     public SceneObject pet_first_charge_main;

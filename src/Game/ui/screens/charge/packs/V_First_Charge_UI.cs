@@ -8,7 +8,7 @@ public partial class V_First_Charge_UI : Component
 
     public Button eq_group_charge_main_btn;
 
-    /// <summary>In a fight, these windows pause the game.</summary>
+    /// <summary>Away from the hubs, a window with this door pauses the game.</summary>
     private static Door DoorOfPacks =>
         Door.HidesHud
         | Door.ClosesOnBackKey

@@ -22,7 +22,7 @@ public sealed partial class PurchasedGoods
         return "普通充值_档位:" + Tier;
     }
 
-    /// <summary>Gives gold in place of goods that are gone, so that nobody pays for nothing.</summary>
+    /// <summary>Gives gold in place of goods that the player can't get, so that nobody pays for nothing.</summary>
     private string GrantGoldInstead()
     {
         Give(Gold(purchase.Row.reward_count_1), "普通充值" + purchase.PaidWith);

@@ -78,7 +78,6 @@ public partial class V_Charge_Sys_UI
         return $"充值了{yuan}元，累计充值:{account.YuanPaid}元，Bodo:{Paid(account.BodoShop.curBodoShopList)}"
             + $"联盟商店:{Paid(account.GuildShop.curGuildShopList)}充值加送:"
             + string.Concat(
-                // The key of these gifts is the price itself, such as "30"
                 Registry.Player.PurchaseGifts.allGiftForChargeList.Select(gift =>
                     $"{gift.Record.Key}充{gift.Yuan}元|"
                 )

@@ -93,7 +93,6 @@ public partial class V_Charge_Sys_UI
         });
     }
 
-    /// <inheritdoc cref="chargeByOhter105"/>
     public void PayWithVouchers(int yuan, int kind, string detail) => chargeByOhter105(yuan, kind, detail);
 
     /// <summary>Returns the offer as it was when the player tapped the price.</summary>

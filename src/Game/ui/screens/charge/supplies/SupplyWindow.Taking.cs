@@ -54,7 +54,7 @@ public partial class SupplyWindow
         );
     }
 
-    /// <summary>Turns the button off for a moment, so that quick taps don't pay gold instead of coins.</summary>
+    /// <summary>Turns the button off for a moment, so that quick taps don't pay with the new money unseen.</summary>
     private void TellNewMoney()
     {
         Announce.Toast($"下一份要花{Purse.NameOf(price_type)}", seconds: 3);

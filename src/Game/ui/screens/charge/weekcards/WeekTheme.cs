@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A theme of week cards: its tab, the button that leads there, and when the theme opens.</summary>
+/// <summary>A theme of week cards: its tab, and when the theme opens.</summary>
 /// <param name="Tab">The theme's tab in its bar, from 1.</param>
 public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsOpen)
 {

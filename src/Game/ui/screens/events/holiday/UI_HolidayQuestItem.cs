@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A quest of the holiday event, which pays candy.</summary>
+/// <summary>A quest of the holiday event, which pays candy and coins.</summary>
 public sealed class UI_HolidayQuestItem : ServerQuestRow
 {
     protected override string Title => "节日任务";

@@ -20,7 +20,7 @@ public sealed partial class V_Activity_Holiday_UI : ShopEventWindow
         holidayChangeItemPb;
 
     /// <summary>
-    /// The list of gifts that are bought with real money, or of rewards for the total that the player has paid.
+    /// The list of gifts that are bought with real money, and of rewards for the total that the player has paid.
     /// </summary>
     public Grid giftGrid;
     public Grid questGrid,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The three lists of a day in the event for new servers: gifts, shop and quests
+// The kinds of lists that a day has in the event for new servers: gifts (in the first week), a shop and quests
 public partial class V_Day_7_Sys
 {
     public SceneObject day7QuestItemPb,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The window with the list of all ranks.</summary>
+/// <summary>The window with the list of ranks.</summary>
 public class V_Player_Step_UI : Component
 {
     private const int LevelOfAllSteps = 100,

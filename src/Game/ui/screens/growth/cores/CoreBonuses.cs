@@ -5,7 +5,7 @@ namespace EmberWilds;
 public readonly record struct CoreBonus(string Title, float Rate, int Kind);
 
 /// <summary>A bonus that is active while enough of the fitted cores have a certain rarity, or a higher one.</summary>
-/// <param name="Picture">The image of a core with a bonus of the same kind.</param>
+/// <param name="Picture">The image of a core with such a bonus; critical chance borrows that of critical damage.</param>
 public readonly record struct CoreSet(
     string Condition,
     string Bonus,

@@ -101,7 +101,7 @@ public partial class V_Core_Sys_UI
         ChooseRowOfOpenCard();
     }
 
-    /// <summary>Chooses the row of the core whose card is open behind this list, or none.</summary>
+    /// <summary>Chooses the row of the core whose card is open, or none.</summary>
     private void ChooseRowOfOpenCard() =>
         RowList.Choose(
             ref Registry.ChosenCore,

@@ -57,7 +57,6 @@ public partial class V_Gameing_UI_Root_3
             return;
         Registry.Hud.FollowerBreakWindow.f_fight_close_btn_click();
         Registry.Hud.equipListCloseClick();
-        // If a weapon were rebuilt after the sheet has closed, the follower's record would keep the old weapon
         Registry.Hud.GearUpgradeWindows.eq_make_close_btn_click();
         // If the item card and the window of values stayed open, they would act on the player instead of the follower
         Registry.Hud.closeItemInfo();

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Merges all free copies of a stack of gems into gems of the next rarity. A batch is the number of gems that become
+/// Merges the free copies of a stack of gems into gems of the next rarity. A batch is the number of gems that become
 /// one.
 /// </summary>
 public static class GemMerge

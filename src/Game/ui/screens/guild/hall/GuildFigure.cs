@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The figure of a member who stands in the hall. A tap shows his gear.</summary>
+/// <summary>The figure of a member who stands in the hall. A tap shows his gear, unless he is the player himself.</summary>
 public sealed class GuildFigure : Component
 {
     public GuildDoll doll;

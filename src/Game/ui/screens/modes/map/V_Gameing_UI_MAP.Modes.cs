@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_MAP
             new(mapGameRoomBtn, mapGameRoomBtnAlertPoint, gameRoomTalk, GameRoomPrompt, Level: 0, HasGameLeft),
         ];
 
-    /// <summary>Shows the place of a mode.</summary>
+    /// <summary>Shows the place of a mode, or a notice of it while the mode is switched off.</summary>
     private static void OfferOrAnnounce(bool isOn, SceneObject key, SceneObject notice, int level)
     {
         key.Active = isOn;

@@ -14,7 +14,7 @@ public partial class V_Activity_Blessing_UI
     public void closeEnterBtn() => btnOpen.Active = false;
 
     /// <summary>
-    /// Shows the event's button in the player's own camp and shelter, but only once he owns the shelter.
+    /// Shows the event's button once the player owns the shelter, but not on a visit or in the survival mode.
     /// </summary>
     public void checkBtnShow()
     {

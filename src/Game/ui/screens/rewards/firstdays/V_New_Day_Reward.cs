@@ -46,7 +46,6 @@ public partial class V_New_Day_Reward : Component
             updateBtnTxt();
     }
 
-    /// <summary>Shows the text on the button on days 2, 4 and 6, which bring the best gifts.</summary>
     public void updateBtnTxt() => new_day_reward_btn_txt.Object.Active = Registry.PlayerDay is 2 or 4 or 6;
 
     public void new_day_reward_btn_click(SceneObject? btn = null)

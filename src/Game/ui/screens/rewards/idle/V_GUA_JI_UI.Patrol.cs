@@ -27,10 +27,10 @@ public partial class V_GUA_JI_UI
     public Image gua_ji_found;
     public int curShowLines;
 
-    /// <summary>The number of the player's hits since the last infected fell.</summary>
+    /// <summary>The number of the player's hits since he last beat an infected.</summary>
     public int pAtkMonsterCount;
 
-    /// <summary>The number of the follower's hits since the last infected fell.</summary>
+    /// <summary>The number of the follower's hits since he last beat an infected.</summary>
     public int fAtkMonsterCount;
 
     /// <summary>Fills the log with a few lines, as if they had been written while the player was away.</summary>

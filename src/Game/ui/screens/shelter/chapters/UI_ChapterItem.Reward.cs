@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class UI_ChapterItem
 {
-    /// <summary>Null when the chapter has no reward, or when the reward was claimed.</summary>
+    /// <summary>Null when the row offers no reward.</summary>
     public CollectObj? reward;
 
     public bool HasRewardWaiting => reward != null && IsPassed && !IsClaimed;

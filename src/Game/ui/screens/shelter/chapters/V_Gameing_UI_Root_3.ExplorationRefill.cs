@@ -5,7 +5,8 @@ public partial class V_Gameing_UI_Root_3
     private readonly ServerJob _motorRefill = new();
 
     /// <summary>
-    /// Charges are counted only when the player looks at them, but then for all the time that has passed.
+    /// Charges are counted only when the player looks at them, but then for the time that has passed, up to
+    /// twenty at once.
     /// </summary>
     public void checkRushCanUseCD()
     {

@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Takes the materials, and returns false when some are lacking.</summary>
+    /// <summary>Takes the materials, and does the work unless it takes time. Returns false when materials are lacking.</summary>
     /// <param name="newLevel">The motorcycle's new level; machines and repairs need none.</param>
     public bool makeSysNow(int newLevel = 0)
     {

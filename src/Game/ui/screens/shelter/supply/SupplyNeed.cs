@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A kind of supply that the shelter needs for its next level.</summary>
-/// <param name="Keys">The items that can be handed in for this need, the plainest first.</param>
+/// <param name="Keys">The items that can be handed in for this need. The picture of the first one stands for all.</param>
 /// <param name="PointsBeforeWaiver">What the level asks for, before the shelter's skin waives its share.</param>
 public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int PointsBeforeWaiver)
 {

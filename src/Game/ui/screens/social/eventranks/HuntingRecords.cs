@@ -15,7 +15,7 @@ public sealed class HuntingGuildData
     public int rankValue { get; set; }
 }
 
-/// <summary>A member of a guild in the ranking of the hunt. The fields are those of <see cref="RankDataForOnePlayer"/>.</summary>
+/// <summary>A member of a guild in the ranking of the hunt. Most fields are those of <see cref="RankDataForOnePlayer"/>.</summary>
 public sealed class HuntingGuildMemberData
 {
     public int rankNum { get; set; }

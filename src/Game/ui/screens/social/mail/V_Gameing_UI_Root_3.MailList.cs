@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root_3
 {
     public Grid mailGrid;
 
-    /// <summary>The rows of the list, without those of mails that were claimed since the window opened.</summary>
+    /// <summary>The rows of the list, without those of mails that were claimed since the list was filled.</summary>
     public List<UI_MailItem> mailJsList = [];
 
     private RowList<UI_MailItem> MailRows =>

@@ -10,7 +10,7 @@ public sealed class VornNotice
 
     public int showTime;
 
-    /// <summary>0 while the notice waits, then <see cref="Shown"/>, then <see cref="Over"/>.</summary>
+    /// <summary>0 until the notice is first shown, then <see cref="Shown"/>, then <see cref="Over"/>.</summary>
     public int status;
 
     /// <summary>Whether the notice is about this player, who doesn't need to be told.</summary>

@@ -40,7 +40,7 @@ public abstract partial class RankedRow : Component
 
     protected bool IsOwn => player_id == Registry.UserId;
 
-    /// <summary>True when the row's player has no name.</summary>
+    /// <summary>True when the row shows <see cref="Nobody"/> in place of a name.</summary>
     protected bool IsNobody { get; private set; }
 
     protected void Take(RankDataForOnePlayer player)

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>Dresses a figure as <see cref="TryDress"/> does.</summary>
+    /// <summary>Dresses a figure as <see cref="TryDress"/> does, but in no gear at all when the gear is damaged.</summary>
     public void Dress(Image[] clothes, string? gear, string? items, string? skin)
     {
         if (!TryDress(clothes, gear, items, skin))

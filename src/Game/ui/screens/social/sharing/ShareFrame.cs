@@ -5,7 +5,8 @@ namespace EmberWilds;
 public readonly record struct ShareFrame(Vector2 Shift, int X, int Y, int Width, int Height)
 {
     /// <summary>
-    /// Leaves out the card's outermost pixels, so that nothing behind the card gets into the picture.
+    /// Leaves out the card's pixels at the left and at the bottom, so that nothing behind the card gets into the
+    /// picture.
     /// </summary>
     public static ShareFrame Of(Vector2 topLeft, Vector2 topRight, Vector2 bottomLeft)
     {

@@ -34,7 +34,7 @@ public sealed class WingRules : MechGear
 
     public override string Picture(CollectObj gear, int step) => ItemPictures.Icon(gear);
 
-    /// <summary>Returns the two values that the window shows: attack, and the value that the wing is made for.</summary>
+    /// <summary>Returns the values that the window shows: attack and the value that the wing is made for, or attack and defence.</summary>
     public override IEnumerable<int> StatsOf(CollectObj gear)
     {
         int own = gear.Record.subType,
