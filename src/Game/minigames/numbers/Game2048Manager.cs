@@ -4,7 +4,7 @@ public enum GameState
 {
     Playing,
 
-    /// <summary>The board is full, or today's games are used up.</summary>
+    /// <summary>No tile can move, or today's games are used up.</summary>
     GameOver,
 }
 

@@ -16,7 +16,6 @@ public partial class SysObj
 
     public int battleSpeedRewardCurGetDay;
 
-    /// <inheritdoc cref="battleSpeedRewardCurGetDay"/>
     public ref int ArcheryDay => ref battleSpeedRewardCurGetDay;
 
     public bool battleSpeedRewardTodayHasGet,
@@ -39,7 +38,7 @@ public partial class SysObj
 
     public ref int BestArcheryFloor => ref curSpeedBattleMaxFloor;
 
-    /// <summary>A list that nothing uses.</summary>
+    /// <summary>The save keeps this list; nothing else uses it.</summary>
     public List<int> curBattleSpeedRewardChapter = [];
 
     public float curWorldBossDamage;
@@ -77,7 +76,6 @@ public partial class SysObj
 
     public bool curMuDiOpen = true;
 
-    /// <inheritdoc cref="curMuDiOpen"/>
     public ref bool IsGraveyardEnabled => ref curMuDiOpen;
 
     public void initMotorRushCount()

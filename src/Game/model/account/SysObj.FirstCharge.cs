@@ -9,7 +9,7 @@ public partial class SysObj
     /// <inheritdoc cref="DaysWithPetPack"/>
     public int playerHasBuyPetFirstCharge;
 
-    /// <summary>The days since the pack with a pet, for 1 yuan, was bought, from 1; 0 = never.</summary>
+    /// <summary>The days since the pack with a pet, for 1 yuan, was bought, from 1 to 10; 0 = never.</summary>
     public ref int DaysWithPetPack => ref playerHasBuyPetFirstCharge;
 
     /// <summary>The pack with a pet, for 1 yuan: 1 once the gift of its first, second or third day was taken.</summary>
@@ -20,7 +20,7 @@ public partial class SysObj
     /// <inheritdoc cref="DaysWithSwordPack"/>
     public int playerHasBuyFirstCharge;
 
-    /// <summary>The days since the pack for 6 yuan was bought, from 1; 0 = never.</summary>
+    /// <summary>The days since the pack for 6 yuan was bought, from 1 to 10; 0 = never.</summary>
     public ref int DaysWithSwordPack => ref playerHasBuyFirstCharge;
 
     /// <summary>The pack for 6 yuan: 1 once the gift of its first or second day was taken.</summary>
@@ -30,7 +30,7 @@ public partial class SysObj
     /// <inheritdoc cref="DaysWithSecondPack"/>
     public int playerHasBuyFirstCharge_2;
 
-    /// <summary>The days since the pack for 9 yuan was bought, from 1; 0 = never.</summary>
+    /// <summary>The days since the pack for 9 yuan was bought, from 1 to 10; 0 = never.</summary>
     public ref int DaysWithSecondPack => ref playerHasBuyFirstCharge_2;
 
     /// <summary>The pack for 9 yuan: 1 once the gift of its first or second day was taken.</summary>

@@ -102,7 +102,7 @@ public abstract partial class GrownStats : FighterStats
     }
 
     /// <summary>
-    /// Affixes that raise one of the fighter's chances count only with <paramref name="countsChances"/>.
+    /// Affixes for critical hits, the hit rate and dodging count only with <paramref name="countsChances"/>.
     /// <paramref name="eqBase"/> isn't used.
     /// </summary>
     public void addEpicEffect(

@@ -45,7 +45,7 @@ public partial class PlayerObj
         return new(Math.Abs(told), IsDoubled: told < 0);
     }
 
-    /// <summary>Raises the player by one level.</summary>
+    /// <summary>Raises the player by one level, or by <paramref name="testLevels"/> if that isn't 0.</summary>
     public void levelUp(int testLevels = 0)
     {
         const int cityRankLevel = 4;

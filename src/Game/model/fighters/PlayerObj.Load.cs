@@ -43,7 +43,10 @@ public partial class PlayerObj
         Timeline.Plan(secondsOfLoading, Bag.CountCells);
     }
 
-    /// <summary>Returns the player's experience. If it was lost, he gets what his level begins with.</summary>
+    /// <summary>
+    /// Returns the player's experience. If it was lost, he gets what his level begins with; if it is too low for his level,
+    /// he gets all but one point of what the next level needs.
+    /// </summary>
     private long SavedExperience()
     {
         long saved = SaveUtil.getPlayerExp(),

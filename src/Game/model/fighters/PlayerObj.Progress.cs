@@ -18,7 +18,9 @@ public partial class PlayerObj
 
     public ref int HighestOpenDifficulty => ref cur_difficult_process_id;
 
-    /// <summary>The first chapter of the highest difficulty that the player hasn't won.</summary>
+    /// <summary>
+    /// The first chapter of the highest difficulty that the player hasn't won; once all are won, the last one.
+    /// </summary>
     public ref int NextChapter => ref cur_chapter_process_id;
 
     public int cur_deep_hole_1000_process_id,

@@ -37,7 +37,7 @@ public partial class PlayerObj : GrownStats
 
     public ref long Health => ref curHNew;
 
-    /// <summary>A copy of <see cref="Health"/>, as of the last change.</summary>
+    /// <summary>A copy of <see cref="Health"/>, as <see cref="changeHp"/> left it last.</summary>
     public long curHp;
 
     public long maxHp;
@@ -88,7 +88,6 @@ public partial class PlayerObj : GrownStats
 
     public int lastAllPower;
 
-    /// <inheritdoc cref="lastAllPower"/>
     public ref int AnnouncedPower => ref lastAllPower;
 
     public float curGoldRate;
@@ -114,7 +113,7 @@ public partial class PlayerObj : GrownStats
 
     public ref bool KnowsCamp => ref isOpenCamp;
 
-    /// <summary>A <see cref="HeroSkin"/>.</summary>
+    /// <summary>The player's <see cref="HeroSkin"/>. Nothing uses <c>curJiJiaId</c>.</summary>
     public int curSkinId,
         curJiJiaId;
 
@@ -124,7 +123,7 @@ public partial class PlayerObj : GrownStats
         curPet3,
         curPet4;
 
-    /// <inheritdoc cref="curSkinId"/>
+    /// <summary>A <see cref="HeroSkin"/>.</summary>
     public ref int ChosenSkin => ref curSkinId;
 
     public CollectObj? Q_item,

@@ -2,7 +2,9 @@ namespace EmberWilds;
 
 /// <summary>How far the player has come, and so where he may travel.</summary>
 /// <param name="Difficulty">The highest difficulty that is open.</param>
-/// <param name="Chapter">The first chapter on this difficulty that the player hasn't won.</param>
+/// <param name="Chapter">
+/// The first chapter on this difficulty that the player hasn't won; once all are won, the last one.
+/// </param>
 public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, int Chapter)
 {
     private const int LeadsToCamp = 2,

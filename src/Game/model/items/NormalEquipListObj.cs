@@ -34,7 +34,7 @@ public partial class NormalEquipListObj : EquipSlots
         item.FindAffixRecords();
     }
 
-    /// <summary>Puts the piece on if its slot is empty.</summary>
+    /// <summary>Puts the piece on if its slot is empty. Orange and better pieces stay in the bag.</summary>
     public bool pickEquip(CollectObj item) =>
         item.Record.rarity <= Rarity.Gold && changeOneEquip(item, onlyIntoEmptySlot: true);
 

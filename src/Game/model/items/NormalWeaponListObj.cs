@@ -15,7 +15,7 @@ public partial class NormalWeaponListObj : WeaponSlots
 
     public void weaponInitView(int slot) => ShowCarried(slot);
 
-    /// <summary>Takes the weapon into its slot if that is empty.</summary>
+    /// <summary>Takes the weapon into its slot if that is empty. Orange and better weapons stay in the bag.</summary>
     public bool pickWeapon(CollectObj item) =>
         item.Record.rarity <= Rarity.Gold && changeOneWeapon(item, onlyIntoEmptySlot: true);
 

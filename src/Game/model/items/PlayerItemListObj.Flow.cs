@@ -113,7 +113,10 @@ public partial class PlayerItemListObj
     private static bool IsWornBy(FollowerFightObj? follower, CollectObj item) =>
         follower != null && (follower.InHand?.Item == item || follower.Gear.Slots.Any(e => e?.Item == item));
 
-    /// <summary>Takes items out of the bag. If there are fewer, all of them go, and the result is still true.</summary>
+    /// <summary>
+    /// Takes items out of the bag. If there are too few, all of them go, and the result is still true; without any it is
+    /// false.
+    /// </summary>
     public bool Spend(string key, int count) => delAnyItemByKey(key, count);
 
     /// <inheritdoc cref="Spend"/>

@@ -55,7 +55,10 @@ public partial class PlayerStepListObj
 
     public ref int ForestDone => ref isDoForestCount;
 
-    /// <summary>1 once the bag has had enough items of a rarity: "Pet6Count2" stands for two pets of rarity 6. A rock is a gem.</summary>
+    /// <summary>
+    /// 1 once the bag has had enough items of a rarity or better: "Pet6Count2" stands for two pets of rarity 6 or more.
+    /// A rock is a gem.
+    /// </summary>
     public int isPet6Count2,
         isRock6Count2,
         isStone6Count2,

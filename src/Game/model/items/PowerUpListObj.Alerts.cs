@@ -5,8 +5,8 @@ public partial class PowerUpListObj
     public const int AnyTab = 0;
 
     /// <summary>
-    /// Whether a tab needs a dot, since something in it can be raised: 1 pets, 2 gear, 3 accessories and gems, 4 body
-    /// tools, 5 the shelter, 6 kits and cores, <see cref="AnyTab"/> for any of these.
+    /// Whether a tab needs a dot, since something in it can be raised: 1 pets, 2 gear and followers, 3 accessories and
+    /// gems, 4 body tools, 5 the shelter, 6 kits and cores, <see cref="AnyTab"/> for any of these.
     /// </summary>
     public bool checkAlerPoint(int tab)
     {

@@ -17,7 +17,7 @@ public partial class PowerUpListObj
     /// <summary>The entries for pets.</summary>
     public List<PowerUpObj> tab_1_list;
 
-    /// <summary>The entries for equipment.</summary>
+    /// <summary>The entries for gear and for followers.</summary>
     public List<PowerUpObj> tab_2_list;
 
     /// <summary>The entries for accessories and gems.</summary>

@@ -4,7 +4,6 @@ public partial class ScienceListObj
 {
     public Dictionary<string, List<ScienceObj>> col_arr = [];
 
-    /// <inheritdoc cref="col_arr"/>
     public ref Dictionary<string, List<ScienceObj>> Columns => ref col_arr;
 
     public ScienceListObj() => SaveUtil.LoadPlayerScienceList(Columns);

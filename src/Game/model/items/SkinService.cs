@@ -20,7 +20,6 @@ public partial class SkinService
 
     public Dictionary<int, List<SkinItemObj>> allSkinDict = [];
 
-    /// <inheritdoc cref="allSkinDict"/>
     public ref Dictionary<int, List<SkinItemObj>> ByGroup => ref allSkinDict;
 
     public Dictionary<int, List<GDESkinRootData>> curSkinBaseDict = [];

@@ -14,7 +14,9 @@ public partial class KorruController : Stepped
     public AudioClips audioClips = new();
     public bool isTurningAllowed = true;
 
-    /// <summary>The body's highest speed of falling while this controller is active; 0 = the body keeps its own highest speed.</summary>
+    /// <summary>
+    /// The body's highest speed of falling once this controller takes over; 0 = the highest speed stays as it was.
+    /// </summary>
     public float overrideMaxFallSpeed;
 
     public bool willPausePhysicsOnEnable;

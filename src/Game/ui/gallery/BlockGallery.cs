@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows each building block of the windows in all its states.</summary>
+/// <summary>Shows building blocks of the windows in several states.</summary>
 public class BlockGallery : Component
 {
     public SceneObject blocks_close_btn,

@@ -125,7 +125,10 @@ public partial class V_Gameing_UI_Root : Component
         TickGuildMining();
     }
 
-    /// <summary>What the back key does while no window is open.</summary>
+    /// <summary>
+    /// The back key closes the window in front. Without one it closes the bar of buttons or, on a computer, opens the
+    /// pause menu.
+    /// </summary>
     private void GoBack()
     {
         if (IsStoppedForGood)

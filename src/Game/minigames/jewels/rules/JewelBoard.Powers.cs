@@ -30,7 +30,7 @@ public sealed partial class JewelBoard
                 .Where(struck => !struck.IsStar),
         ];
 
-    /// <summary>Returns all jewels of a kind.</summary>
+    /// <summary>Returns all jewels of a kind; for <see cref="Jewel.Magic"/>, all jewels of the board.</summary>
     public List<Jewel> OfType(int jewelKind) =>
         [.. Jewels.Where(jewel => jewelKind == Jewel.Magic || jewel.JewelType == jewelKind)];
 }

@@ -28,7 +28,10 @@ public partial class NpcQuestObj
     public int done,
         goal = 1;
 
-    /// <summary>For a milestone of the adventure, the number of its map. For a milestone of a mode, the goal.</summary>
+    /// <summary>
+    /// For a milestone of the adventure, the number of its map. For a milestone of a mode, the goal; in the survival
+    /// mode, the island.
+    /// </summary>
     public int questValue1;
 
     /// <summary>For a milestone of the adventure, 1 = simple and 2 = difficult mode. For a milestone of a mode, its place in the list, from 1.</summary>

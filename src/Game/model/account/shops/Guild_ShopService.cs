@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The guild's shop: six offers, for gold or for the points that a member has earned.</summary>
+/// <summary>
+/// The guild's shop: six offers, for gold, for the points that a member has earned, or with a purchase.
+/// </summary>
 public partial class Guild_ShopService : ShopWithCharges
 {
     private const string ListKey = "guild_shop_item_list";

@@ -42,7 +42,10 @@ public partial class ShopItemObj
     /// <summary>Whether the offer was bought.</summary>
     public ref bool IsSold => ref hasBuy;
 
-    /// <summary>The price in yuan of the purchase that brings the item along; "0" = the item has a price of its own.</summary>
+    /// <summary>
+    /// The price in yuan of the purchase that brings the item along. It counts only while <see cref="price"/> is
+    /// <see cref="ComesWithPurchase"/>.
+    /// </summary>
     public string charge_key = "";
 
     /// <inheritdoc cref="charge_key"/>

@@ -6,7 +6,6 @@ public partial class Day7QuestListObj
 {
     private string Score => IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore;
 
-    /// <inheritdoc cref="RefreshMarks"/>
     public void checkShowPointMain() => RefreshMarks();
 
     public void RefreshMarks()

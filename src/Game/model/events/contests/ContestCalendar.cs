@@ -32,7 +32,10 @@ public static class ContestCalendar
     /// <summary>Returns the kind of today's hunt; on a day between two hunts, the kind of the next one.</summary>
     public static int NextHunting(int regionDay) => HuntingKind((regionDay + 1) / DaysOfCycle);
 
-    /// <summary>Returns the kind of today's fun contest; on a day without one, the kind of the last or the next one.</summary>
+    /// <summary>
+    /// Returns the kind of today's fun contest; on a day without one, the kind of the last or the next one; on the first
+    /// day, the kind of tomorrow's.
+    /// </summary>
     public static int NextFun(int regionDay) => FunKind((regionDay + 2) / DaysOfCycle);
 
     private static int FunKind(int round) => round % 4 + 1;

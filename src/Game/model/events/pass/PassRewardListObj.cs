@@ -22,7 +22,10 @@ public partial class PassRewardListObj
 
     public PassRewardListObj() => refreshRewardAndChangeList();
 
-    /// <summary>Loads the rewards and offers at the first call. <paramref name="isMust"/> isn't used.</summary>
+    /// <summary>
+    /// Loads the rewards and offers at the first call; later calls make their items anew. <paramref name="isMust"/> isn't
+    /// used.
+    /// </summary>
     public void refreshRewardAndChangeList(bool isMust = false)
     {
         if (passRewardList.Count == 0)

@@ -28,7 +28,7 @@ public partial class WallClingState
         public int wallJumpKickbackFrames = 7;
         public bool requireHorizontalPressForJump;
 
-        /// <summary>Whether the actor needs the ground or another wall between two jumps off the same wall.</summary>
+        /// <summary>If true, the actor can't climb a single wall by jumping off it again and again.</summary>
         public bool needsAnotherWall;
 
         /// <summary>Speed upwards; to the side the actor flies as fast as he runs.</summary>

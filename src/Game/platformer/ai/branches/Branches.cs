@@ -35,9 +35,12 @@ public sealed class HPBranch : KorruAIBranch
 {
     public HPHelpers.HPType hpType;
 
-    /// <summary>The threshold is in points, the percentage a share from 0 to 1.</summary>
     public HPHelpers.DamageOperator damageOperator;
+
+    /// <summary>In points.</summary>
     public int hpThreshold;
+
+    /// <summary>A share of the full health, 0 to 1.</summary>
     public float hpPercentage;
 
     public override BranchType GetBranchType() => BranchType.HP;

@@ -5,7 +5,7 @@ public sealed class PauseManager : Component
 {
     private static PauseManager? instance;
 
-    /// <summary>Nothing sets <see cref="isPaused"/>, so it doesn't tell whether the game is paused.</summary>
+    /// <summary><see cref="isPaused"/> is never true, so it doesn't tell whether the game is paused.</summary>
     public bool isPauseEnabled = true,
         isPaused;
 

@@ -5,7 +5,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 {
     public const int one_price = 110;
 
-    /// <summary>Nobody pays this price: each missing ticket costs <see cref="one_price" />.</summary>
+    /// <summary>Not used for a purchase: each missing ticket costs <see cref="one_price" />.</summary>
     public const int ten_price = 1100;
 
     public const int MostADay = 500;
@@ -23,7 +23,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     public required Label Note { get; init; }
 
     /// <summary>
-    /// Whether the next single draw is free. This is decided when the window opens, and not again while it is open.
+    /// Whether the next single draw is free. This becomes true only when the window opens.
     /// </summary>
     public bool isFreeGacha { get; private set; }
 

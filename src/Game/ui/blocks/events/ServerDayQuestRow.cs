@@ -8,7 +8,7 @@ public abstract class ServerDayQuestRow : QuestRow
     /// <summary>Hidden when the quest is fulfilled, or when its place isn't open yet.</summary>
     public SceneObject doingTip;
 
-    /// <summary>The pictures that show the quest's progress, one for each step; those of finished steps are lit.</summary>
+    /// <summary>The pictures that show the quest's progress: the more is done, the more of them are lit.</summary>
     [Count(8)]
     public Image[] steps;
 

@@ -45,7 +45,7 @@ public sealed class ServerListNote : Component
         }
     }
 
-    /// <summary>Asks for the list again.</summary>
+    /// <summary>Asks for the list again if its page is shown.</summary>
     public void BeginDay()
     {
         if (Object.Parent!.ActiveInHierarchy)

@@ -6,7 +6,9 @@ public static class FillKey
     private const string Fills = "一键放入",
         HasFilled = "已放好";
 
-    /// <summary>Switches the button off while there is nothing to put in, or the slots already hold it.</summary>
+    /// <summary>
+    /// Makes the button look disabled while there is nothing to put in, or the slots already hold it.
+    /// </summary>
     /// <remarks>Call this when the window opens.</remarks>
     /// <param name="obstacle">Returns null when something may be put in.</param>
     public static void RefusesUnlessItFills(
@@ -26,7 +28,7 @@ public static class FillKey
             return refusal != null;
         });
 
-        // The result is kept, because the rule is asked many times a second
+        // The result is kept, because the rule is asked several times a second
         List<(string, int)> Picked()
         {
             if (seenSaves != SaveUtil.BagSaves)

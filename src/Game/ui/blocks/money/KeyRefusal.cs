@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Keeps a button off while pressing it would only bring a message that something is missing.</summary>
+/// <summary>
+/// Makes a button look disabled while pressing it would only bring a message that something is missing.
+/// </summary>
 public sealed class KeyRefusal : Component
 {
     private const float RestSeconds = 0.2f;
@@ -43,8 +45,10 @@ public sealed class KeyRefusal : Component
 
 public static class KeyRefusals
 {
-    /// <summary>Switches the button off for as long as the rule returns true. A later call replaces the rule.</summary>
-    /// <param name="redraw">Draws the price anew, which is red while the button is off.</param>
+    /// <summary>
+    /// Makes the button look disabled for as long as the rule returns true. A later call replaces the rule.
+    /// </summary>
+    /// <param name="redraw">Draws the price anew, which is red while the rule returns true.</param>
     public static void RefusesWhile(this SceneObject key, Func<bool> rule, Action? redraw = null) =>
         RefusalOf(key).Follow(rule, redraw, needsPlayer: true);
 
@@ -56,7 +60,7 @@ public static class KeyRefusals
 
     public static void NeedsText(this Component key, InputField input) => key.Object.NeedsText(input);
 
-    /// <summary>Switches the button off while there is a reason, which stands beside or below it.</summary>
+    /// <summary>Makes the button look disabled while there is a reason, which stands beside or below it.</summary>
     public static void RefusesFor(this SceneObject key, Func<string?> reason, Label note) =>
         key.RefusesWhile(() => Tell(key.Active ? reason() : null, note));
 

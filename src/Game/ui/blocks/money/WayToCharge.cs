@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Leads a player who has too little gold to the purchase window.</summary>
+/// <summary>
+/// Leads the player to the purchase window or, every second time in the server's first week, to that week's event.
+/// </summary>
 public static class WayToCharge
 {
     public static void Lead() =>

@@ -6,8 +6,8 @@ namespace EmberWilds;
 public static class EventQuests
 {
     /// <param name="kind">The <see cref="EventQuestKind"/> of the deed.</param>
-    /// <param name="timesOrReached">How often the deed was done, or the floor or chapter that was reached.</param>
-    /// <param name="value">The rarity of what was merged; 0 for all other deeds.</param>
+    /// <param name="timesOrReached">How often the deed was done, or the floor that was reached.</param>
+    /// <param name="value">The rarity of what a merge made; 0 for all other deeds.</param>
     public static void Count(int kind, int timesOrReached = 1, int value = 0)
     {
         var player = Registry.Player;

@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Root
         && !SecondStatusLine.Object.Active
         && !MapId.IsModeFight(Registry.Player.getCurMapId());
 
-    /// <summary>Shows the banner of a result. A second result is dropped while the first one is shown.</summary>
+    /// <summary>Shows the banner of a result. A second result is dropped while the first one is shown or waits.</summary>
     /// <param name="banner">The kind of result: a value of <see cref="ResultBanner"/>.</param>
     public void ShowResult(int banner, string whatWasReached, string inLine = "") =>
         showNormalLevelUp(banner, whatWasReached, inLine);

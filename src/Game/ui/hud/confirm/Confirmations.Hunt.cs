@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public static partial class Confirmations
 {
-    /// <summary>Whether the hunt still has this day.</summary>
+    /// <summary>Whether this day of the hunt still runs. If not, the player is told so.</summary>
     private static bool IsHuntDay(int day)
     {
         var hunt = Registry.Account.HuntingContest;

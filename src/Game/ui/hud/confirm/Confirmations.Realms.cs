@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Questions about the secret realms, and about sweeps
+// What follows when the player says yes to a sweep of a secret realm
 public static partial class Confirmations
 {
     private static bool TakeRealmTry()

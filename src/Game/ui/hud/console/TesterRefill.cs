@@ -2,7 +2,7 @@ using static EmberWilds.SaveUtil;
 
 namespace EmberWilds;
 
-/// <summary>Gives a tester back the day's tries of every mode.</summary>
+/// <summary>Gives a tester back the day's tries of most modes.</summary>
 public static class TesterRefill
 {
     private const int Plenty = 30,

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The last map of the modes.</summary>
+    /// <summary>Only the arenas and the survival islands have higher numbers among the maps of the modes.</summary>
     private const int LastMapOfModes = 4000;
     private const float PauseWaitsSeconds = 3;
 

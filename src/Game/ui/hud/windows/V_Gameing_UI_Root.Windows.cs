@@ -79,7 +79,9 @@ public partial class V_Gameing_UI_Root
             _knowsOfEnemies = Translucence.HasEnemies || BossHealthBar.Active;
     }
 
-    /// <summary>Closes the windows when an enemy strikes a player who saw no enemy before.</summary>
+    /// <summary>
+    /// Closes the windows when an enemy strikes a player who saw no enemy before, or who is reading a note.
+    /// </summary>
     public void CloseWindowsWhenSurprised()
     {
         if (!IsViewCovered || (_knowsOfEnemies && !HoldsPaper))
