@@ -44,7 +44,7 @@ public static partial class Util
         float strength = 0
     ) => scrollView.ScrollTo(scrollView.Offset + (moveCount - 1) * cellUnitSize, smoothly: true);
 
-    /// <summary>Whether the widget that was touched last lies in the HUD's group UI_BTN.</summary>
+    /// <summary>Whether the widget that was touched last lies in the HUD's group UI_BTN. Also true while none has been touched.</summary>
     public static bool isLimitUIArea()
     {
         if (World.Current.Interface.Touches.LastTouched is not { } touched)

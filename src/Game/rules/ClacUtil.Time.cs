@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 public static partial class ClacUtil
 {
-    /// <summary>The moment from which seconds are counted: the beginning of 1970 in London, as clocks in China showed it.</summary>
+    /// <summary>The moment from which seconds are counted: the beginning of 1970 in universal time, as clocks in China showed it.</summary>
     public static readonly DateTime dtStart = new(1970, 1, 1, 8, 0, 0);
     private const string FullForm = "yyyy-MM-dd HH:mm:ss";
     private const string DateForm = "yyyy-MM-dd";

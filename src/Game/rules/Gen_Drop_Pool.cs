@@ -90,7 +90,7 @@ public static partial class Gen_Drop_Pool
         );
     }
 
-    /// <summary>Rolls the next add-ons of a mech part: three indexes into the list of the five add-ons that the part can have.</summary>
+    /// <summary>Rolls the add-ons of the next five mech parts: for each, three indexes into the list of the five add-ons that the part can have.</summary>
     public static string gen_next_pool_for_jijia(int rarity = 0, int subType = 0) =>
         Batch(
             5,

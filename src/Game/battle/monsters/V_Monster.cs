@@ -25,7 +25,7 @@ public partial class V_Monster : Component
     /// <summary>Whether the monster belongs to a room of a building.</summary>
     public bool isInRoom;
 
-    /// <summary>Whether the monster was made by another monster or a skill. The player gets nothing for killing it then.</summary>
+    /// <summary>Whether the monster was made by another monster or a skill. The player gets no experience for killing it then.</summary>
     public bool isSpawnMonster;
 
     public bool IsOffspring => isSpawnMonster;

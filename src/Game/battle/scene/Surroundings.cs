@@ -62,7 +62,7 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
             _ => "air_outside",
         };
 
-    /// <summary>The sounds of an area; null for one without sounds.</summary>
+    /// <summary>The sounds of an area; null, or a record without sounds, for a silent area.</summary>
     public static Surroundings? Of(int map, Player_in_area_id area) =>
         (map, (int)area) switch
         {

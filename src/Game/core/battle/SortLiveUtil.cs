@@ -45,7 +45,7 @@ public partial class SortLiveUtil : Component
 
     public bool isInit;
 
-    /// <summary>How near the player must be for the object to be sorted.</summary>
+    /// <summary>How near a player on foot must be for the object to be sorted.</summary>
     public float sortCheckDistance = 7;
 
     /// <summary>

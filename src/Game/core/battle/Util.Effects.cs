@@ -52,7 +52,7 @@ public static partial class Util
         return effect;
     }
 
-    /// <summary>Shakes the camera. Only one shake runs at a time; calls during a shake do nothing.</summary>
+    /// <summary>Shakes the camera. For some time afterwards, which depends on the kind of shake, further calls do nothing.</summary>
     /// <param name="objName">Not used.</param>
     public static void shakeCamera(int shakeKind, string objName = "", int jolts = 1)
     {

@@ -16,7 +16,7 @@ public static partial class Util
     /// <summary>Returns a super affix of the given kind if one acts on this hit of the player, otherwise null.</summary>
     /// <param name="whereToLook">
     /// With <see cref="AllThatHeCarries"/>, pets, body tools and kits get their chance, too, if no affix of the weapon
-    /// acts.
+    /// acts. The survival mode leaves them out.
     /// </param>
     public static GDEEquipEpicRootData? checkFireWpEpic(int epicType, int whereToLook)
     {

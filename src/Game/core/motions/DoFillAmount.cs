@@ -8,7 +8,7 @@ public class DoFillAmount : Component
     public void startFill(float rate) => myImage.Filled = rate;
 }
 
-/// <summary>Fills a picture from one value to the next: fast at first, then ever slower.</summary>
+/// <summary>Fills a picture from one value to the next, and slows down towards the end.</summary>
 public class DoFillAmount2 : Component
 {
     public Image myImage;

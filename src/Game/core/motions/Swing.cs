@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Keeps a decoration moving: after each period it goes the other way.</summary>
-/// <remarks>Periods are counted in real time, but the motions run on game time: in a pause props stand still.</remarks>
+/// <remarks>Periods are counted in real time, but most motions run on game time: in a pause props stand still.</remarks>
 public abstract class Swing : Component
 {
     protected const float AtOnce = 0.02f;

@@ -75,7 +75,7 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? HeavyHit => ref hit_light_gun_bang_pb;
 
-    /// <summary>The effect that shows the hit of a follower, or of any melee weapon but a club.</summary>
+    /// <summary>The effect that shows the blow of a follower, or of any melee weapon but a club.</summary>
     public static SceneObject? hit_light_sword_pb;
 
     /// <inheritdoc cref="hit_light_sword_pb"/>

@@ -37,7 +37,7 @@ public static class BuffKey
     public const string BlockUp = "buff9128";
 
     // Buffs of the followers
-    /// <summary>More attack and defence for the followers, from the talent <see cref="FollowerSkillKind.Meal"/>.</summary>
+    /// <summary>More attack and defence for the followers, from the talent <see cref="FollowerSkillKind.Meal"/> or a pet.</summary>
     public const string FollowersMeal = "buff91182";
 
     public const string GreatCriticalUp = "buff9120";
@@ -64,7 +64,7 @@ public static class BuffKey
 
     public const string FoundDodgeUp = "buff9307";
 
-    /// <summary>The thanks of a survivor whom the hero leads to the rescue tent.</summary>
+    /// <summary>Also the thanks of a survivor whom the hero leads to the rescue tent.</summary>
     public const string FoundRegeneration = "buff9308";
 
     // Buffs of kits

@@ -22,7 +22,7 @@ public static class HurtType
     public const int ShakingTrap = 9;
     public const int Gust = 10;
 
-    /// <summary>A trap that hurts a little more with every difficulty.</summary>
+    /// <summary>A trap that hurts a little more on each of the first four difficulties.</summary>
     public const int GrowingTrap = 11;
 
     public const int RunOver = 12;

@@ -81,7 +81,7 @@ public static class MonsterBox
     public const int PoisonFloor = 40066;
 
     // Fields of gear sets, which help the player's side
-    /// <summary>The field of the player's own gear set: more attack and defence for everybody who touches it.</summary>
+    /// <summary>More attack and defence for the hero or follower who touches the field.</summary>
     public const int LightField = 40067;
 
     public const int GreatLightField = 40068;

@@ -43,7 +43,7 @@ public static partial class ItemKey
 
     public const string OrangeSkinTicket = "other54";
 
-    // These are counted at once, and never lie in the bag
+    // These six are counted at once, and never lie in the bag
     public const string Experience = "player_exp";
     public const string TalentPoint = "talent_point";
     public const string Stamina = "heal_point";
@@ -148,7 +148,7 @@ public static partial class ItemKey
     public const string RedDefenceGem = "rock2_0_7";
     public const string RedHealthGem = "rock3_0_7";
 
-    // Materials for growth. "Food" raises a level, and parts are made from "Craft".
+    // Materials for growth. "Food" raises a level, and wings and mech parts are made from "Craft".
     public const string GearAdvance = "other81";
 
     public const string GearBreak = "other82";

@@ -12,7 +12,7 @@ public static class ItemKind
     public const int Equipment = 7;
     public const int Box = 8;
 
-    /// <summary>Money, speed-ups, tickets and the materials of breakthroughs.</summary>
+    /// <summary>Money, speed-ups, tickets, and materials for growth that have no kind of their own.</summary>
     public const int Spendable = 9;
     public const int Pet = 10;
 

@@ -20,7 +20,7 @@ public static class StoneKind
 
     public const int WiderFury = 4011;
 
-    /// <summary>Raises only the piece in which the accessory sits, like the next two.</summary>
+    /// <summary>Raises the piece in which the accessory sits, like the next two. A pink one also raises its bearer.</summary>
     public const int Attack = 4012;
 
     public const int Defence = 4013;

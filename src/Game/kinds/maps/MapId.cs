@@ -62,7 +62,7 @@ public static class MapId
     public const int GuildMine = 3200;
     public const int MechBattle = 3300;
 
-    /// <summary>The map on which all twenty stages of an event are fought.</summary>
+    /// <summary>The number that all stages of an event share, though they are fought in different places.</summary>
     public const int StageChallenge = 3400;
 
     public const int GameRoom = 3500;

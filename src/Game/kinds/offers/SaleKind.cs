@@ -15,7 +15,7 @@ public static class SaleKind
 
     public const int PinkCore = 5;
 
-    /// <summary>Opened every second time that the player finishes an archery course.</summary>
+    /// <summary>Opened when the player finishes a new archery course: every second one, from forty floors on.</summary>
     public const int ArcheryFloors = 6;
 
     public const int PinkPet = 7;

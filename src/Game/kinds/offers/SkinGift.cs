@@ -9,6 +9,6 @@ public static class SkinGift
 
     public const int Mixed = 4;
 
-    /// <summary>As <see cref="Mixed"/>, with more in the letter itself.</summary>
+    /// <summary>More than <see cref="Mixed"/>, and two more letters with ammunition and boxes.</summary>
     public const int Ultimate = 5;
 }

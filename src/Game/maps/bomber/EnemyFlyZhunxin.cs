@@ -7,7 +7,7 @@ public class EnemyFlyZhunxin : Component
 
     public Drawable sp;
 
-    /// <summary>Seconds until the crosshair begins to flicker.</summary>
+    /// <summary>Counts down by one time step (0.02 s) in each frame; at 0 the crosshair begins to flicker.</summary>
     public float hideTip = 0.5f;
     public bool isHide;
 

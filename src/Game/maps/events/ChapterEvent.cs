@@ -26,7 +26,7 @@ public abstract class ChapterEvent : PlayerZone, IAreaEvent
     }
 
     /// <summary>
-    /// Moves a thing from one place to another, and then takes it away. Null if the pool has no object left.
+    /// Moves a thing from one place to another, and then takes it away.
     /// </summary>
     protected SceneObject? Send(
         SceneObject template,

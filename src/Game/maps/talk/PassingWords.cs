@@ -11,7 +11,7 @@ public sealed partial class PassingWords
     private const float PatienceSeconds = 4;
     private const float FrameSeconds = 0.05f;
 
-    /// <summary>How many seconds an exit waits at most before the map changes.</summary>
+    /// <summary>How many seconds an exit waits at most for a hint to be read.</summary>
     private const float HintSeconds = 2.5f;
 
     /// <summary>The hint is hidden once the player has walked this far.</summary>
@@ -69,7 +69,7 @@ public sealed partial class PassingWords
             yield return Routines.NextFrame;
     }
 
-    /// <summary>Called when the player leaves the map, or when the story jumps to a later time.</summary>
+    /// <summary>Called when the player leaves the map or lies dead, or when the story jumps to a later time.</summary>
     public void Forget()
     {
         _talks.Clear();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The first wooden box that the player ever breaks gives him medicine.</summary>
+/// <summary>The first of these wooden boxes that the player breaks gives him medicine.</summary>
 public class GuideUseQ : Component
 {
     private const int Potions = 3;

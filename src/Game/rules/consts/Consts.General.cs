@@ -96,7 +96,7 @@ static partial class Consts
 
     public const int MostWater = const_player_water_max;
 
-    /// <summary>Seconds in which the player loses a point of water, except in hubs, challenges and the survival mode.</summary>
+    /// <summary>Seconds in which the player loses a point of water, where he gets thirsty at all.</summary>
     public const int const_player_lost_water_speed = 8;
 
     public const int const_player_food_max = 100;

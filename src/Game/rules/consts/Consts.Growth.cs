@@ -8,7 +8,7 @@ static partial class Consts
     /// <summary>An orange pet draws its skill from this many skills, counted from the first.</summary>
     public const int pet_skill_max_6 = 13;
 
-    /// <summary>A red or pink pet draws its skill from this many skills, counted from the first.</summary>
+    /// <summary>A red or pink pet draws its skills from this many skills, counted from the first.</summary>
     public const int pet_skill_max_7 = 21;
 
     public const int core_kinds_max_count = 20;

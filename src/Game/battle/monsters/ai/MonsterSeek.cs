@@ -124,7 +124,7 @@ public sealed class MonsterSeek : PathAgentMovement
             _target = MonsterTargets.Choose(vMonster);
     }
 
-    /// <summary>Puts a stuck monster back on walkable ground.</summary>
+    /// <summary>Puts a stuck monster back on walkable ground. If it stays stuck, it is removed, or put beside the player if it is an elite or a boss.</summary>
     private void WatchProgress()
     {
         if (Object.Position != lastPos)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Monsters take turns to attack a player who keeps away, two at a time
+// Monsters take turns to attack a player who keeps away: one at a time on the first maps, then two at a time
 public partial class V_Monster
 {
     private const float SecondFollowsAfter = 0.3f, // the least seconds from the first assault of a pair to the second
@@ -30,7 +30,7 @@ public partial class V_Monster
     /// <summary>Whether the monster's next attack is an <see cref="Assault"/>.</summary>
     public bool IsItsTurnToCome => _isItsTurn;
 
-    /// <summary>Monsters make their assaults in pairs.</summary>
+    /// <summary>Whether monsters make their assaults in pairs.</summary>
     private static bool TheyComeInTwos => Registry.Player.getCurMapId() >= MapId.MinePit && !IsInTrain;
 
     private bool ComesHere =>
@@ -88,7 +88,7 @@ public partial class V_Monster
         return _isItsTurn = true;
     }
 
-    /// <summary>Whether no other elite or boss has just begun an <see cref="Assault"/>.</summary>
+    /// <summary>Whether no other boss has just begun an <see cref="Assault"/>.</summary>
     private bool ClosesInAlone()
     {
         foreach (var other in Registry.Monsters)

@@ -272,7 +272,7 @@ public partial class V_Monster
             .Ease(Ease.Linear);
     }
 
-    /// <summary>Lets the assault hurt from now on: the monster lands, runs or throws.</summary>
+    /// <summary>Carries out the blow of an assault: the monster lands, runs or throws.</summary>
     private void StrikeFromAfar(Assault assault, Vector2 mark)
     {
         _landingBox ??= nearWeaponBox!.Object.Add(new Collider { Layer = nearWeaponBox.Layer });

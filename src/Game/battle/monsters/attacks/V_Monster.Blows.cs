@@ -20,7 +20,7 @@ public partial class V_Monster
     /// <summary>Game time at which the colliders of the blow shut; 0 while they are shut.</summary>
     private float _weaponCloses;
 
-    /// <summary>The sign over a boss that tells which skill comes next.</summary>
+    /// <summary>The sign that tells which skill a boss uses next, or that a monster lies in wait.</summary>
     private Playing _skillSign;
 
     /// <summary>Whether the monster runs into its target instead of striking from where it stands.</summary>

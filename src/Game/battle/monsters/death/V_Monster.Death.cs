@@ -11,7 +11,7 @@ public partial class V_Monster
         GoesPaleSeconds = 0.25f,
         DeathHeardWhileDrivingPercent = 30;
 
-    /// <summary>The speed at which the "dead" clip of an ordinary monster plays; 1 = as it is drawn.</summary>
+    /// <summary>The speed at which the "dead" clip plays for all monsters but big bosses; 1 = as it is drawn.</summary>
     private const float FallHaste = 1.6f;
 
     /// <summary>Lets the monster fall.</summary>
@@ -47,7 +47,7 @@ public partial class V_Monster
     }
 
     /// <summary>Takes the monster out of the fight without any reward.</summary>
-    /// <param name="leavesPool">Whether the monster is destroyed instead of going back to its pool.</param>
+    /// <param name="leavesPool">Whether an ordinary monster is destroyed, too, instead of going back to its pool.</param>
     /// <param name="comeFrom">Not used.</param>
     public void RemoveFromMap(bool leavesPool = false, string comeFrom = "") =>
         destroyMy(leavesPool, comeFrom);

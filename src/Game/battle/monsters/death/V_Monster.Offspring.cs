@@ -53,7 +53,7 @@ public partial class V_Monster
 
     public void ShowSummoning() => World.Effects.Play("spawn_now", on: Object);
 
-    /// <summary>Makes a new monster, for whose death the player gets nothing.</summary>
+    /// <summary>Makes a new monster, for whose death the player gets no experience.</summary>
     private V_Monster? MakeOffspring(
         Kind kind,
         Vector2 at,

@@ -26,7 +26,7 @@ public readonly record struct MonsterHit(
 {
     public const string BulletTag = "bullet_tag";
 
-    /// <summary>The tag of the player's blade, and of the bumper of his car.</summary>
+    /// <summary>The tag of the blades of the player's side, and of the bumper of his car.</summary>
     public const string BlowTag = "player_near_tag";
 
     public const string SkillTag = "player_skill_atk_box_tag";

@@ -25,7 +25,7 @@ public partial class SpawnArea
     /// <summary>The room to which the monsters belong; null outside.</summary>
     public SceneObject? spawnParent;
 
-    /// <summary>Whether the player gets nothing for killing these monsters.</summary>
+    /// <summary>Whether the player gets no experience for killing these monsters.</summary>
     public bool isSpawnMonster;
 
     /// <summary>Whether the monsters come unseen, on a layer that isn't drawn.</summary>

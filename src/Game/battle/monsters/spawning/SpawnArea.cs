@@ -6,7 +6,7 @@ public partial class SpawnArea : PlayerZone
     public bool isLive;
     public ref bool IsBeingFought => ref isLive;
 
-    /// <summary>True after the player has walked in, until the monsters come a moment later.</summary>
+    /// <summary>In the archery challenge: true after the player has walked in, until the monsters come a moment later.</summary>
     public bool IsComing { get; private set; }
 
     private bool IsWherePlayerIs => Registry.PlayersRoom == spawnParent;

@@ -35,7 +35,7 @@ public partial class SpawnPoint : Component
 
     /// <param name="kinds">The kinds of the mode to draw from; null = the point's own kind.</param>
     /// <param name="numberInWave">The monster's number in its wave, counted from 0.</param>
-    /// <param name="isOffspring">Whether the player gets nothing for killing the monster.</param>
+    /// <param name="isOffspring">Whether the player gets no experience for killing the monster.</param>
     public V_Monster? spawnOneMonster(
         bool isInRoom,
         bool isOffspring,

@@ -17,7 +17,7 @@ public partial class V_Player_Follower_Normal
         || AsFollower is { isDead: true }
         || AsOtherPlayer is { isDead: true };
 
-    /// <summary>Whether a mode's fight is won.</summary>
+    /// <summary>Whether no enemy is left on the map of a mode's fight.</summary>
     private static bool IsFightWon =>
         MapId.IsModeFight(Registry.Player.getCurMapId())
         && Registry.Monsters.TrueForAll(static enemy => enemy.isDead);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Body, hands and wing always show the same moment of a pose
+// Body, hands and wing show the same moment of a pose, but hands that aim a gun don't follow the steps
 public partial class V_PlayerInput
 {
     private const int WingOrder = 5;

@@ -31,7 +31,8 @@ public partial class V_Player
         };
 
     /// <summary>
-    /// Runs before the contacts of each time step, so that a swing's collider is open for exactly one time step.
+    /// Runs before the contacts of each time step. A swing's collider is open for one time step, or longer while a contact
+    /// has to be told again.
     /// </summary>
     private void StepBladeBox()
     {

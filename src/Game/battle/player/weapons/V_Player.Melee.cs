@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Three swings in a row make a combo, and each hurts for one time step of 0.02 s
+// Three swings in a row make a combo
 public partial class V_Player
 {
     private const float SwingPause = 0.1f;
@@ -14,7 +14,7 @@ public partial class V_Player
     public bool isNearAtking;
     public ref bool IsSwinging => ref isNearAtking;
 
-    /// <summary>True after a blow has landed.</summary>
+    /// <summary>True from the moment at which a swing strikes until it ends or the player dashes.</summary>
     public bool isZouAing;
     public ref bool MayDash => ref isZouAing;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The attack button starts a clip.
+// The attack button starts a clip, and the clip fires the shot
 public partial class V_Player
 {
     private const float FlashSeconds = 0.04f,
@@ -10,7 +10,7 @@ public partial class V_Player
     public Vector2 shootTarPos;
     public ref Vector2 LastAim => ref shootTarPos;
 
-    /// <summary>The distance at which the last shot was aimed, in the modes with volleys.</summary>
+    /// <summary>The distance at which the last shot was aimed.</summary>
     public float shootTarDis;
 
     private float _nextDryClick;

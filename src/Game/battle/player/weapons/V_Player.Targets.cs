@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Player
 {
-    /// <summary>Finds the nearest target.</summary>
+    /// <summary>Finds the nearest monster, or the nearest thing if no monster can be aimed at.</summary>
     public SortLiveUtil? findNearTarget() =>
         findNearTagertNow(Registry.MonstersInReach)
         ?? TargetInSight()

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class EnterAreaSetNormal
 {
-    /// <summary>The place where the player boards a train or a lift, if no ground leads into the area.</summary>
+    /// <summary>Where the player gets into an area: where he boards a train or a lift, or else the point at which he arrives.</summary>
     private SceneObject? WayInto(int area) =>
         Object.Parent!.Child($"area{area - 1}/boards") ?? Object.Parent.Child($"area{area}/relivePoint");
 

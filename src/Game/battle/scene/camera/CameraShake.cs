@@ -13,8 +13,8 @@ public class CameraShake : Component
     private float _framesToNextJolt;
 
     /// <summary>
-    /// The shake draws random numbers in every frame. If it took them from the world's chance, the course of a fight
-    /// would depend on the frame rate.
+    /// If the shake took its random numbers from the world's chance, the course of a fight would depend on the frame
+    /// rate.
     /// </summary>
     private readonly Chance _chance = new(seed: 1);
 

@@ -11,7 +11,7 @@ public static class ArcheryFloors
 
     public static string Title => LangUtil.getStr("第{0}/{1}层", $"{Registry.ArcheryFloor}", $"{Last}");
 
-    /// <summary>Opens the choice of a buff, whose window leads to the next floor when it closes.</summary>
+    /// <summary>Leads to the next floor. On the first thirty floors of a run the player chooses a buff before that.</summary>
     public static void GoUp()
     {
         if (Registry.ArcheryFloor - Registry.ArcheryFloorsSkipped > FloorsWithBuffs)

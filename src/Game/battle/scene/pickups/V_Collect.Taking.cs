@@ -12,7 +12,7 @@ public partial class V_Collect
             ? Registry.Player.SurvivalBag.bag_count >= BagRules.SurvivalCellLimit
             : Registry.Player.Bag.CellsInUse >= BagRules.CellLimit;
 
-    /// <summary>Called when the player or a pet touches the thing, or by the thing itself in a survival run.</summary>
+    /// <summary>Puts the thing into the bag, unless it still flies or the bag is full.</summary>
     public void PickUpThis()
     {
         if (isPicking || Clock.Now < canPickTime || Item is not { } item)

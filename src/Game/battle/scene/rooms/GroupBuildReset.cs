@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A building that can be entered: its outside, its rooms on up to eight levels, and its door.</summary>
+/// <summary>A building that can be entered: its outside, its rooms on one or more levels, and its door.</summary>
 public partial class GroupBuildReset : Component
 {
     /// <summary>

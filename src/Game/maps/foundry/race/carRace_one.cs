@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A cart or car that is heard once when it comes near the player.</summary>
+/// <summary>A cart or car that may be heard once, when it comes near the player.</summary>
 public class carRace_one : Component
 {
     private const float Earshot = 2;

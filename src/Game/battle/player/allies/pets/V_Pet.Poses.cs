@@ -21,7 +21,7 @@ public partial class V_Pet
     /// <summary>The running totals of the idle actions' weights.</summary>
     public int[] rateArr = [];
 
-    /// <summary>True from the start of the state "skill" until the skill is cast.</summary>
+    /// <summary>True while the drone with the can of soda gets ready to throw its balls.</summary>
     public bool is_cast_skill_ing;
 
     private float _nextCall;

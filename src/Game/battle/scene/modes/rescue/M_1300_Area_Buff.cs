@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// A bank of fog on the rescue map.
-/// This zone only shows the player that he stands in the fog.
+/// This zone notes how strong the fog is, and shows the player that he stands in it.
 /// The fog's hit box does the harm.
 /// </summary>
 public class M_1300_Area_Buff : PlayerZone
