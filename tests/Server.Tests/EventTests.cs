@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>The zone opens at noon on 1 March 2027.</summary>
+/// <summary>Each test begins at noon on 1 March 2027.</summary>
 public class EventTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;

@@ -9,7 +9,7 @@ public class HostilePlayerTests
 
     /// <summary>
     /// Many of these requests are just beyond what can be reached: level 240, rank 28, title 22, difficulty 15, chapter
-    /// 17, 270 stars. "LONG" stands for 9,000 characters that don't compress, and "ME" for the player's id.
+    /// 17, 270 stars. "LONG" stands for 9,000 random hexadecimal digits, and "ME" for the player's id.
     /// </summary>
     private static readonly string[] BeyondBounds =
     [

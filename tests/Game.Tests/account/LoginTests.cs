@@ -122,7 +122,7 @@ public class LoginTests : AccountGame
         );
     }
 
-    /// <summary>Calls all methods that save something.</summary>
+    /// <summary>Calls all methods without parameters whose names begin with "save".</summary>
     private static void SaveAll()
     {
         foreach (

@@ -32,7 +32,10 @@ public sealed class ScriptTests : IDisposable
         Assert.Equal(Registry.Player.maxFood, Registry.Player.curFood);
     }
 
-    /// <summary>In a published game the compiler may put a short method's machine code into its callers.</summary>
+    /// <summary>
+    /// Otherwise the compiler of a published game could put a short method's machine code into its callers, where no
+    /// script can replace it.
+    /// </summary>
     [Fact]
     public void The_compiler_leaves_short_methods_of_the_published_game_replaceable_by_scripts()
     {

@@ -545,7 +545,7 @@ public sealed partial class StartTests : IAsyncLifetime
         await Offer(
             Patch(
                 version: "1.2",
-                // The script ends after 40 seconds
+                // The script lets the game go on only after 40 seconds
                 "function Init() end function Main() Timeline.Plan(40, function() XLuaManager.Instance:OnLoginOk() end) end"
             )
         );

@@ -3,7 +3,8 @@ namespace EmberWilds.Tests;
 /// <remarks>
 /// The last number of an item's key is its rarity. Each kind of pet, accessory and core has a row in the book, with an
 /// entry for every rarity from blue on. Accessories and cores have a second row, whose key contains "tu". It has an
-/// entry for each of five stars. An entry is 0 while it is missing, 1 once the player has got it, and 2 when it is lit.
+/// entry for each of five stars, and a last one that is never lit. An entry is 0 while it is missing,
+/// 1 once the player has got it, and 2 when it is lit.
 /// </remarks>
 public sealed class CollectionBookTests : AccountGame
 {

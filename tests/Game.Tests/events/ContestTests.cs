@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class ContestTests : EventGame
 {
-    /// <summary>Two days of hunting follow each day of fun.</summary>
+    /// <summary>From day 2 on, two days of hunting follow each day of fun.</summary>
     [Theory]
     [InlineData(1, null, "1 of kind 1")]
     [InlineData(2, null, "2 of kind 2")]

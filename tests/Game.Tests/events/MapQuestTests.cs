@@ -2,7 +2,10 @@ namespace EmberWilds.Tests;
 
 public class MapQuestTests : EventGame
 {
-    /// <summary>The way out pays 680 coins. Each of the two collections pays 680 as soon as it is complete.</summary>
+    /// <summary>
+    /// Each of the two collections pays 680 coins as soon as it is complete. The way out pays 680, and 480 more for each
+    /// collection that isn't.
+    /// </summary>
     [Theory]
     [InlineData(3, "", 1640)]
     [InlineData(3, $"{ItemKey.Wood}*8 {ItemKey.Gravel}*4", 1640 + 2 * 200)]

@@ -78,7 +78,8 @@ public sealed class PlayerStatTests : FighterGame
 
     /// <summary>
     /// An entry's state is 0 (missing), 1 (owned) or 2 (lit). A lit entry counts as many times as its place in the row:
-    /// the third counts three times.
+    /// the third counts three times. In a row of stars it counts once more, and five lit entries count
+    /// another three times.
     /// </summary>
     [Theory]
     [InlineData(Rarity.White, new[] { 0, 1, 2 }, 3)]

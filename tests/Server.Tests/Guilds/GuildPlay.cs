@@ -49,7 +49,7 @@ internal static class GuildPlay
         player.Code("guild.commitGuildChapter", ("exp", "100"), ("contribution", "50"));
 
     public static async Task<string> FindBoss(this Player player) =>
-        // 1: finds a boss first, if none was found today
+        // 1: finds a boss first, if the player hasn't found one today
         (await player.Ask("guild.getGuildBossList", ("status", "1"))).Show("boss", "cache_id")[0];
 
     public static Task<string> MayFight(this Player player, string boss) =>

@@ -227,7 +227,7 @@ public sealed class AssaultTests
         Assert.Equal([true, true], hasCome);
     }
 
-    /// <summary>The hero keeps his distance, so the monsters never stop rushing at him.</summary>
+    /// <summary>The monsters stand still, and the test asks each of them in turn whether it may rush.</summary>
     [Fact]
     public void Monsters_rush_in_twos_with_a_rest_between()
     {

@@ -4,7 +4,6 @@ namespace EmberWilds.Tests;
 
 public class CarMotionTests
 {
-    /// <summary>Each position of the stick counts as one key.</summary>
     [Theory]
     [InlineData(0, 0, "")]
     [InlineData(1, -0.3f, "W")]

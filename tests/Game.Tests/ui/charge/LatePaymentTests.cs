@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests purchases whose payment the server confirms only on the next day.</summary>
+/// <summary>Tests what a purchase brings when its payment is confirmed late.</summary>
 public sealed class LatePaymentTests
 {
     private static V_Charge_Sys_UI Charges => Registry.Hud.PurchaseWindow;

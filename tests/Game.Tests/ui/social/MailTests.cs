@@ -35,7 +35,7 @@ public sealed class MailTests
     private static MailInfoData Letter(string title, int holding, params CollectObj[] rewards) =>
         new(Util.genMailLocalKey(), title, content: "") { RankingPeriod = holding, rewardList = [.. rewards] };
 
-    /// <summary>While the player waits for the answer, he opens another mail.</summary>
+    /// <summary>The player opens another mail before a late answer arrives.</summary>
     [Theory]
     [InlineData("HoldBack")]
     [InlineData("Lose")]

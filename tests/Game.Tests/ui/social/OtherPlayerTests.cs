@@ -6,7 +6,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Nobody has checked the other player's profile, so it may be damaged.</summary>
+/// <summary>The other player's own game has written his profile, so it may be damaged.</summary>
 public sealed class OtherPlayerTests : IDisposable
 {
     private const string LongestName = "[FF0000]末班乘客末班乘客";
