@@ -122,7 +122,7 @@ public class HostilePlayerTests
 
     /// <summary>A game asks for its lines about every 45 seconds.</summary>
     [Fact]
-    public async Task An_evening_of_advertising_hides_no_honest_line()
+    public async Task Seven_players_who_advertise_hide_no_honest_line()
     {
         await using var servers = new TestServers();
         var all = await servers.Gather(1 + 7 + 20);

@@ -265,7 +265,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void Damage_to_the_save_file_is_always_noticed_and_costs_few_entries()
+    public void Damage_to_the_save_file_is_always_noticed_and_spares_half_of_the_entries_on_average()
     {
         const int entries = 120,
             damages = 40;

@@ -23,7 +23,7 @@ public sealed class RankTests : AccountGame
         };
 
     [Fact]
-    public void A_player_can_reach_several_ranks_at_once()
+    public void A_rank_is_reached_when_both_of_its_conditions_hold()
     {
         Assert.Equal((1, 0, "player_step_1"), (Rank.Number, Rank.RewardsTaken, Rank.curPlayerStepRoot.Key));
         Player.curLevel = 10;

@@ -188,7 +188,7 @@ public sealed class HelperTests : IDisposable
     }
 
     [Fact]
-    public void Keys_of_items_and_mails_never_repeat()
+    public void Keys_of_items_never_repeat_and_those_of_mails_only_after_twenty_thousand()
     {
         Assert.Equal(("20260302^1", "20260302^2"), (Util.genItemLocalKey(), Util.genItemLocalKey()));
         Registry.LastServerTime = Registry.LastServerTime.AddDays(1);

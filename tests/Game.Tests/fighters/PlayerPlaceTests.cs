@@ -64,7 +64,7 @@ public sealed class PlayerPlaceTests : FighterGame
     }
 
     [Fact]
-    public void Any_name_of_a_player_comes_back_unchanged_from_the_save()
+    public void Any_name_of_a_player_comes_back_whole_from_the_save_but_with_wide_bars()
     {
         Player.playerName = "a|1*b,c";
         SaveUtil.NoteServerKnowsName();

@@ -40,7 +40,7 @@ public class UndergroundTests : ModeMap
     }
 
     [Fact]
-    public void A_hero_who_wades_gets_wet()
+    public void The_main_drain_is_under_water_and_the_pump_room_is_not()
     {
         Stroll(MapId.HighWater);
         var water = Session.World.Shallows!;

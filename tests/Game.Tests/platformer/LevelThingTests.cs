@@ -85,7 +85,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void A_spring_throws_duzu_eight_cells_high_until_he_meets_a_ceiling()
+    public void A_spring_throws_duzu_eight_cells_high()
     {
         using var open = new StoryLevel(
             """
@@ -324,7 +324,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void A_level_can_turn_gravity_round_and_back()
+    public void A_level_can_turn_gravity_round()
     {
         using var level = new StoryLevel(
             """

@@ -184,7 +184,7 @@ public class GuildRuleTests
     }
 
     [Fact]
-    public async Task Bosses_allow_three_fights_a_day_and_flee()
+    public async Task A_player_can_fight_three_bosses_a_day_and_bosses_flee()
     {
         await using var servers = new TestServers();
         var all = await servers.Gather(5);

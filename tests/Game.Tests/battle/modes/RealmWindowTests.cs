@@ -43,7 +43,7 @@ public sealed class RealmWindowTests : IDisposable
     }
 
     [Fact]
-    public void From_the_start_only_the_first_and_the_fourth_floor_are_listed_and_the_first_can_be_entered()
+    public void After_four_cleared_floors_the_first_and_the_fourth_are_listed_and_the_first_can_be_entered()
     {
         Registry.Account.HeadquartersFloorsPassed = 4;
         Ways.Find("realms.known")!.Walk(_session);

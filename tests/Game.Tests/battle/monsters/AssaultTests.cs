@@ -158,7 +158,7 @@ public sealed class AssaultTests
 
     /// <summary>The elite stands right on the hero, so the player couldn't see that it guards itself.</summary>
     [Fact]
-    public void An_elite_guards_beside_another_monster()
+    public void An_elite_that_stands_on_the_hero_steps_aside_to_guard()
     {
         const float untilItStandsThere = 0.5f;
         using var session = new Session(Account.Camp);

@@ -264,7 +264,7 @@ public sealed class ItemCardTests
     }
 
     [Fact]
-    public void The_card_of_an_offer_opens_over_its_shop_and_the_back_key_closes_only_the_card()
+    public void The_card_of_an_offer_lies_in_its_dock_bars_no_button_and_closes_with_the_window()
     {
         using var session = new Session(Account.Camp);
         session.Tap("UI_B");
