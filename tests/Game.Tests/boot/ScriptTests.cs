@@ -33,7 +33,7 @@ public sealed class ScriptTests : IDisposable
     }
 
     /// <summary>
-    /// Otherwise the compiler of a published game could put a short method's machine code into its callers, where no
+    /// Without "JitNoInline" the compiler could put a short method's machine code into its callers, where no
     /// script can replace it.
     /// </summary>
     [Fact]
