@@ -145,7 +145,7 @@ public abstract class Component
             Call(nameof(OnDestroy), static c => c.OnDestroy());
     }
 
-    /// <summary>Logs an error with the object and the method, and lets the game go on.</summary>
+    /// <summary>Runs a callback. An exception is logged with the object and the method, and the game goes on.</summary>
     internal void Call(string method, Action<Component> callback)
     {
         try

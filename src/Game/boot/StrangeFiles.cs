@@ -42,7 +42,7 @@ public static class StrangeFiles
     public static string Notice(string folder, string name) =>
         $"存档文件夹中的{name}无法使用，请移走后重启游戏：\n{folder}";
 
-    /// <summary>The first link, pipe or folder that mustn't be where it is, by its path in the folder; null when there is none.</summary>
+    /// <summary>Returns the path of the first link, pipe or folder that mustn't be there; null when there is none.</summary>
     public static string? Find(string folder)
     {
         if (!Directory.Exists(folder))

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Computes every hit of the game.</summary>
-/// <remarks>Shares are multiplied in single precision and rounded up.</remarks>
+/// <remarks>Percentages of the damage are computed in single precision and rounded up.</remarks>
 public static partial class DamageUtil
 {
     public static long oneTenRnd(long curDamage)

@@ -49,7 +49,7 @@ internal static partial class ProfileColumns
 
     public static bool Fits(string column, string value) => All[column](value);
 
-    /// <summary>A game that meets an unknown rank in a list of players doesn't show the players after it.</summary>
+    /// <summary>A game can't show a player with an unknown rank in a list.</summary>
     private static bool IsRank(string text) =>
         SmallNumber().IsMatch(text) && int.Parse(text) is >= 1 and <= HighestRank;
 

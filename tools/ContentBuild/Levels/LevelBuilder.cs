@@ -147,7 +147,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             .. Lines(track).SelectMany(line => OfLine(track.Grid, line)),
         ];
 
-    /// <summary>A later element for the same sign changes only the attributes that it has.</summary>
+    /// <summary>If two elements describe the same sign, the second one replaces only the attributes that it has.</summary>
     private IEnumerable<XElement> Lines(Track track) =>
         source
             .Elements()

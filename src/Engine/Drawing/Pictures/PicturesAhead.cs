@@ -126,7 +126,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
         int StartAt(int i) => i == 0 ? 0 : _unpacked[i - 1].End;
     }
 
-    /// <summary>This has a method of its own, since the lambda makes garbage wherever its room is declared.</summary>
+    /// <summary>A method of its own, so that no garbage is made while nothing is unpacked.</summary>
     private void Begin(Unpacked room) => room.Unpacking = Task.Run(() => Unpack(room));
 
     private void Unpack(Unpacked room)

@@ -2,7 +2,7 @@ using static EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-/// <summary>The sounds of one kind of monster; "" for a sound that it doesn't have.</summary>
+/// <summary>The sounds of some kinds of monsters; "" for a sound that they don't have.</summary>
 public sealed record MonsterSounds(
     Monster_All_Pb[] Kinds,
     string Call = "",

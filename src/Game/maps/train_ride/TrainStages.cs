@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Puts the train into the state of a save point. The area's list of events must name this component after the train,
-/// whose own reset begins the ride in the last carriage.
+/// Puts the train into the state of a save point. In the area's list of events, this component must
+/// come later than the train, whose own reset begins the ride in the last carriage.
 /// </summary>
 public sealed class TrainStages : Component, IAreaEvent
 {

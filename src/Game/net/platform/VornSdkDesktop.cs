@@ -110,7 +110,7 @@ public sealed class VornSdkDesktop : VornSdk
         );
     }
 
-    /// <summary>Asks the server whether an order is paid, and tells the game.</summary>
+    /// <summary>Waits until the server has marked the order as paid, and then tells the game.</summary>
     private static void LookAtPayment(long player, string order, Task<bool> confirmed, int looksLeft) =>
         Timeline.Plan(
             LookAgainSeconds,

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The objects under which a level puts what it makes while it is played.</summary>
+/// <summary>The parents of the objects that are made during play.</summary>
 public static class ParentHelper
 {
     public enum ParentObject

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Passes the calls of a gun hand's clips on to the player.</summary>
+/// <summary>Tells the player what the animations of his gun hand call.</summary>
 public sealed class V_PlayerAttackStatus : Component
 {
     public void ShootNow() => Registry.Hero?.ShootNow();

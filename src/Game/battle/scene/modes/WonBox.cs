@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The supply box whose guards are dead, until it is opened. If the player leaves without opening it, or the program
+/// A supply box that is still closed, though its guards are dead. If the player leaves without opening it, or the program
 /// ends, he gets its content at home, and his run counts all the same.
 /// </summary>
 public static class WonBox

@@ -56,7 +56,7 @@ public sealed class GribManager : Component
     private void Show(int x, int y) =>
         GribCellObj[x, y].SetSprite(Board.CellAt(x, y)!, isDark: (x + y) % 2 == 1);
 
-    /// <returns>Whether the whole board has lost its last layer now.</returns>
+    /// <returns>Whether the last layer under the jewels is gone now.</returns>
     public bool CelltypeProcess((int X, int Y) at)
     {
         bool wasLast = Board.CelltypeProcess(at);

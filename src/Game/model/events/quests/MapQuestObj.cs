@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The three small quests of a chapter's map: two collections and the way out. They last until the visit ends.</summary>
 public partial class MapQuestObj
 {
-    /// <summary>A word that scripts can pass instead of an item's key when the map is passed.</summary>
+    /// <summary>A script can write this word in place of an item's key when the player has won the map.</summary>
     private const string Passed = "map_over";
 
     private const int LastQuest = 3;

@@ -12,7 +12,7 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
     /// <inheritdoc cref="paramVal"/>
     public ref int AskedChapter => ref paramVal;
 
-    /// <summary>The chapter that the quest asks for; 0 if it asks for none. A save may hold the number with a minus sign.</summary>
+    /// <summary>The chapter that the quest asks for; 0 if it asks for none.</summary>
     public int Chapter => Math.Abs(AskedChapter);
 
     public int value1;

@@ -38,7 +38,8 @@ public abstract class ExchangeRow : EventRow
     protected abstract bool TakesGoldOrCoins { get; }
 
     /// <summary>Returns the key of the item with which the player pays.</summary>
-    protected virtual string MoneyOf(string priceKind) => throw new InvalidOperationException("a shop");
+    protected virtual string MoneyOf(string priceKind) =>
+        throw new InvalidOperationException("a row paid in coins or gold has no item as its money");
 
     protected abstract NamesInLog Names { get; }
     protected abstract void Save();
