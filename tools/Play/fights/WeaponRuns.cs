@@ -6,7 +6,7 @@ namespace Play;
 
 internal static partial class WeaponRuns
 {
-    private const int Crowd = 4;
+    private const int Crowd = 5;
     private const float Distance = 2.4f;
 
     public static IEnumerable<Run> All() =>
