@@ -26,11 +26,11 @@ public class FeatureTaskTests : AccountGame
     }
 
     [Fact]
-    public void Tasks_of_a_content_pack_come_with_it_and_the_first_of_two_records_counts()
+    public void A_content_pack_adds_its_own_tasks()
     {
         const int withoutPacks = 13;
         Assert.Equal(withoutPacks, Account.FeatureTasks.allFuncList.Count);
-        // Kind _ progress _ claimed.
+        // Each record is "kind_progress_claimed". If a task has two, the first one counts
         Save(
             "Player_Func_Jump_Has_Get",
             $"{FeatureKind.MechBattle}_2_0|{FeatureKind.LimitChallenge}_1_0|{FeatureKind.LimitChallenge}_2_1|{FeatureKind.MapSupplies}_9_1"

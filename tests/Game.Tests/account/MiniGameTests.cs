@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class MiniGameTests : AccountGame
 {
-    /// <summary>Each digit tells whether one of four rewards was claimed. The last digit belongs to the first reward.</summary>
+    /// <summary>Each digit tells whether one of four rewards was claimed. The last digit belongs to reward 0.</summary>
     [Theory]
     [InlineData(10, 1, 10)]
     [InlineData(5, 1, 15)]
@@ -93,7 +93,7 @@ public class MiniGameTests : AccountGame
     }
 
     [Fact]
-    public void Stars_of_the_adventure_are_counted_by_mode()
+    public void Stars_of_the_adventure_are_counted_for_each_difficulty()
     {
         // furthest page # chapter # the maps
         // Each map: number _ stars _ state (both of the simple track) _ stars _ state (of the difficult track) _ four claims
@@ -167,7 +167,7 @@ public class MiniGameTests : AccountGame
         1,
         "通关1次生存区[FF0DB7]首领[-]关卡（外部奖励）"
     )]
-    public void A_milestone_is_reached_when_the_account_has_come_far_enough(
+    public void A_milestone_is_reached_when_the_player_has_come_far_enough(
         int kind,
         int index,
         int goal,

@@ -26,7 +26,7 @@ public class ShelterTests : AccountGame
     }
 
     [Fact]
-    public void Survivors_on_a_mission_are_not_free()
+    public void Survivors_on_a_running_mission_are_not_available()
     {
         Account.Survivors = 5;
         Player.SurvivorMissions.Missions =
@@ -49,7 +49,7 @@ public class ShelterTests : AccountGame
     }
 
     [Fact]
-    public void On_a_marked_map_a_survivor_is_certain_but_only_once()
+    public void A_survivor_who_was_promised_for_a_map_is_sure_to_turn_up_there()
     {
         Registry.MapOfSureSurvivor = Player.getCurMapId();
         Assert.True(Account.DoesSurvivorTurnUp(SurvivorFrom.Chapter));

@@ -5,7 +5,7 @@ public sealed class BuffTests : FighterGame
     private const float Seconds = 10;
 
     [Theory]
-    // The level of the second buff and the most stacks → the number of stacks, the level, and whether the buff's time begins anew
+    // The first buff has level 1. The level of the second and the most stacks → the number of stacks, the level, and whether the buff's time begins anew
     [InlineData(2, 3, 1, 2, true)]
     [InlineData(1, 3, 2, 1, true)]
     [InlineData(0, 3, 2, 1, true)]
@@ -63,7 +63,7 @@ public sealed class BuffTests : FighterGame
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
-    public void A_longer_sprint_outlasts_a_short_one_that_already_runs(int rankOfSprint)
+    public void A_longer_sprint_prolongs_the_one_that_already_runs(int rankOfSprint)
     {
         var list = new BuffListObj(isOfPlayer: false);
         var buff = Buff(BuffKind.MoveSpeedUp, seconds: 2);
@@ -75,7 +75,7 @@ public sealed class BuffTests : FighterGame
     }
 
     [Fact]
-    public void Poison_ticks_each_second_and_a_deleted_buff_stays_listed_without_time()
+    public void Poison_acts_once_a_second()
     {
         var list = new BuffListObj(isOfPlayer: false);
         var poison = Buff(BuffKind.Poison, mainType: BuffNature.Hindrance, seconds: 4);
@@ -92,13 +92,14 @@ public sealed class BuffTests : FighterGame
             }
         );
         Assert.False(list.checkUseBuffItem(Buff(BuffKind.Poison, level: 0).Record));
+        // A buff that is ended stays in the list, but has no time left
         list.delBuffByType(BuffKind.Poison);
         Assert.True(poison.SecondsLeft <= 0);
         Assert.Single(list.buffList);
     }
 
     [Fact]
-    public void Immunity_and_resistance_hold_buffs_off_even_forced_ones()
+    public void A_player_can_resist_even_a_buff_that_always_lands()
     {
         Player.addBuff(Buff(BuffKind.Freeze));
         Assert.Null(Player.Buffs.getOneBuff(BuffKind.Freeze));
@@ -113,7 +114,7 @@ public sealed class BuffTests : FighterGame
     }
 
     [Fact]
-    public void Stat_buffs_change_the_player_when_they_land_and_when_they_end()
+    public void More_health_from_a_buff_is_lost_when_the_buff_ends()
     {
         var buff = Buff(BuffKind.HealthUp, value: 0.5f);
         Player.addBuff(buff);

@@ -93,7 +93,7 @@ public sealed class EffectTests : FighterGame
     }
 
     [Fact]
-    public void Talents()
+    public void No_talent_gets_weaker_with_its_level()
     {
         foreach (
             string key in GdeRootUtil.TalentRoot.Keys.Where(key =>
@@ -117,7 +117,7 @@ public sealed class EffectTests : FighterGame
     }
 
     [Fact]
-    public void Research()
+    public void No_research_gets_weaker_with_its_level()
     {
         foreach (
             string key in GdeRootUtil.ScienceRoot.Keys.Where(key =>
@@ -173,7 +173,7 @@ public sealed class EffectTests : FighterGame
     }
 
     [Fact]
-    public void No_talent_of_a_follower_is_without_effect()
+    public void Every_talent_of_a_follower_has_an_effect()
     {
         const int LastPassiveKind = 200;
         foreach (var kind in Enum.GetValues<FollowerFight_All_Pb>())

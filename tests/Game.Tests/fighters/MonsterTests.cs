@@ -104,9 +104,9 @@ public sealed class MonsterTests : FighterGame
         Assert.Equivalent(new { curAtk = 100, curDefRate = 0.5f }, green);
     }
 
-    /// <summary>Their own levels are close to the player's, for whom such monsters are too weak from level 40 on.</summary>
+    /// <summary>From level 40 on, monsters with the values of the table would be too weak for a player of the same level.</summary>
     [Fact]
-    public void Mutants_and_the_prey_of_hunts_are_made_for_the_players_level()
+    public void Mutants_and_hunted_monsters_are_stronger_than_the_table_says()
     {
         BeAtLevel(200);
         Registry.IsInHuntingContest = true;
@@ -130,10 +130,11 @@ public sealed class MonsterTests : FighterGame
     }
 
     [Fact]
-    public void A_boss_renews_its_shield_once_at_each_share_of_health_and_takes_its_attacks_in_turn()
+    public void A_boss_renews_its_shield_once_at_each_given_share_of_its_health()
     {
         var boss = Monster(boss: AnyBoss);
         boss.blockStepArr = ["0.7", "0.4"];
+        // Each attack is written as "skill,value"
         boss.bossAttackOrderArr = ["1,10", "2,20", "3,30"];
         Assert.Equal(-1, boss.checkInBlockStep());
         boss.changeHp(-500, HitKind.Plain);
@@ -155,14 +156,14 @@ public sealed class MonsterTests : FighterGame
     [InlineData(-1, HitKind.Finishing, 0)]
     [InlineData(-1, HitKind.LeavesOneHealth, 1)]
     [InlineData(50, HitKind.Plain, 1000)]
-    public void Some_hits_finish_a_monster_off_and_some_leave_it_a_last_point(
+    public void Some_hits_always_kill_a_monster_and_some_leave_it_one_point_of_health(
         int change,
         int kind,
         int left
     ) => Assert.Equal(left, Monster().changeHp(change, kind));
 
     [Fact]
-    public void Buffs_of_monsters_never_stack()
+    public void Buffs_on_monsters_never_stack()
     {
         var monster = Monster();
         Assert.True(
@@ -191,7 +192,7 @@ public sealed class MonsterTests : FighterGame
     }
 
     [Fact]
-    public void A_prop_is_as_hard_as_the_best_carried_weapon_can_hit()
+    public void The_health_of_a_prop_depends_on_the_strongest_weapon_that_the_player_carries()
     {
         var weapons = Player.UsualWeapons;
         weapons.Slots[EquipType.Melee] = weapons.InHand = new WeaponObj(

@@ -14,7 +14,7 @@ public sealed class PlayerPlaceTests : FighterGame
     private static string SavedName => SaveUtil.ReadRecord("Player_Name_CreateTime");
 
     [Fact]
-    public void A_new_game_begins_at_the_first_area_with_full_health()
+    public void A_new_game_begins_in_the_first_area()
     {
         Assert.Equal("1|1|area0|0|1|1|1|1|0|0|0|0|0|0", Saved);
         Assert.StartsWith("NULL|0|", SavedName);
@@ -35,7 +35,7 @@ public sealed class PlayerPlaceTests : FighterGame
     }
 
     [Fact]
-    public void A_save_with_damaged_or_impossible_fields_costs_only_those()
+    public void A_damaged_field_of_a_save_is_replaced_and_the_others_are_kept()
     {
         SaveUtil.WriteRecord("Player_difficult_map_area_id", "2|7|area1003|x|99|2|40|0");
         SaveUtil.WriteRecord("Player_Hp_Food_Water", "0|150|30");
@@ -64,7 +64,7 @@ public sealed class PlayerPlaceTests : FighterGame
     }
 
     [Fact]
-    public void Any_name_of_a_player_comes_back_whole_from_the_save_but_with_wide_bars()
+    public void A_bar_in_a_players_name_is_saved_as_a_wide_bar()
     {
         Player.playerName = "a|1*b,c";
         SaveUtil.NoteServerKnowsName();
@@ -75,7 +75,7 @@ public sealed class PlayerPlaceTests : FighterGame
     }
 
     [Fact]
-    public void Chapters_are_finished_one_by_one_and_the_last_opens_a_difficulty()
+    public void The_last_chapter_opens_the_next_difficulty()
     {
         Player.NextChapter = 3;
         Player.OpenNextChapter(upTo: 5);
@@ -88,7 +88,7 @@ public sealed class PlayerPlaceTests : FighterGame
         Player.OpenNextChapter(upTo: last);
         Player.OpenNextChapter(upTo: last + 1);
         Assert.Equal(Difficulty.Hard, Player.HighestOpenDifficulty);
-        // The method returns the last chapter for a finished difficulty, the next chapter for the highest open one, and 0 for a closed one
+        // getChapterProcessId returns the last chapter for a finished difficulty, the next chapter for the highest open one, and 0 for a closed one
         Assert.Equal(
             [last, 1, 0],
             new[] { Difficulty.Normal, Difficulty.Hard, Difficulty.Nightmare }.Select(
@@ -109,7 +109,7 @@ public sealed class PlayerPlaceTests : FighterGame
     }
 
     [Fact]
-    public void The_deep_hole_has_a_last_floor()
+    public void The_nightmare_of_the_abyss_has_a_last_floor()
     {
         Player.NextNightmareAbyssFloor = Consts.EndOfAbyss - 1;
         Player.PassNightmareFloors(moreFloors: 1);

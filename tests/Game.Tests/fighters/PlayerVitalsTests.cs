@@ -5,7 +5,7 @@ public sealed class PlayerVitalsTests : FighterGame
     private static string Saved => SaveUtil.ReadRecord("Player_Hp_Food_Water");
 
     [Fact]
-    public void Health_is_saved_after_a_move_by_more_than_15_per_cent_or_at_0()
+    public void Health_is_saved_after_it_has_changed_by_more_than_15_per_cent()
     {
         Player.changeHp(0);
         Assert.StartsWith("1000|", Saved);
@@ -23,7 +23,11 @@ public sealed class PlayerVitalsTests : FighterGame
     [InlineData(-600, true, 1)]
     [InlineData(-600, false, 0)]
     [InlineData(-500, true, 0)]
-    public void An_item_that_costs_health_never_takes_the_last_point(int change, bool isByItem, int left)
+    public void An_item_that_takes_more_health_than_the_player_has_leaves_one_point(
+        int change,
+        bool isByItem,
+        int left
+    )
     {
         Player.Health = 500;
         Player.changeHp(change, isByItem);
@@ -74,7 +78,7 @@ public sealed class PlayerVitalsTests : FighterGame
     }
 
     [Fact]
-    public void After_death_the_player_stands_up_whole_and_without_buffs()
+    public void After_a_death_the_player_has_full_health_and_no_buffs()
     {
         Player.addBuff(Buff(BuffKind.AttackUp, value: 0.5f), alwaysLands: true);
         Player.ChangeRage(100);

@@ -35,7 +35,7 @@ public sealed class WeaponTests : FighterGame
         Assert.Equal((clip, spare), Loaded(Gun(rounds)));
 
     [Fact]
-    public void Shooting_and_reloading_with_a_set_that_enlarges_the_clip()
+    public void A_worn_set_enlarges_the_clip_until_it_is_taken_off()
     {
         var gun = Gun(rounds: 45);
         Assert.Equal(1, gun.SpendShot(slot: EquipType.Handgun));
@@ -70,7 +70,7 @@ public sealed class WeaponTests : FighterGame
     }
 
     [Fact]
-    public void Rounds_are_given_away_from_the_spare_ones_first()
+    public void Spare_rounds_are_given_away_before_those_in_the_clip()
     {
         var gun = Gun(rounds: 0);
         (gun.RoundsInClip, gun.SpareRounds) = (8, 10);

@@ -97,7 +97,7 @@ public sealed class DropTests : IDisposable
     }
 
     [Fact]
-    public void Extra_drops_can_add_to_the_rolled_ones_replace_them_or_name_another_row()
+    public void Extra_drops_can_be_added_to_the_rolled_ones_or_replace_them()
     {
         Row();
         // "drop_key_" names another row that drops items, and "null_other" leaves out the random items of the first row.
@@ -161,7 +161,7 @@ public sealed class DropTests : IDisposable
     }
 
     [Fact]
-    public void The_survival_mode_drops_gear_of_its_chapter()
+    public void The_gear_that_drops_in_survival_suits_the_island()
     {
         Registry.IsInSurvival = true;
         Registry.SurvivalIsland = 0;
@@ -187,7 +187,7 @@ public sealed class DropTests : IDisposable
     }
 
     [Fact]
-    public void The_boxes_of_the_modes_drop_what_belongs_to_the_mode()
+    public void The_reward_box_of_each_mode_has_its_own_loot()
     {
         Registry.ForestDayInFight = 2;
         Assert.Equal(

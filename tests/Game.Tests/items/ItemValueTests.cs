@@ -46,11 +46,11 @@ public sealed class ItemValueTests : IDisposable
     }
 
     [Fact]
-    public void Levels_of_mech_parts_and_wings_grow_with_rarity_and_the_wings_own_stat()
+    public void Each_level_of_a_wing_or_mech_part_adds_to_its_values()
     {
         var wing = Gear(ItemKind.Wing, Rarity.Gold, atk: 100, def: 100, subType: StatKind.Defence);
         wing.wing_level = 10;
-        // Only the wing's main stat, here the defence, gets all of a level's gain; the attack gets a fifth
+        // Only the wing's main stat, here the defence, gets all that a level adds. The attack gets a fifth, which is more here, since attack grows faster
         Assert.Equal((100 + 58, 100 + 27, 0), Recomputed(wing));
 
         var part = Gear(ItemKind.MechPart, Rarity.Gold, atk: 100);
@@ -60,8 +60,8 @@ public sealed class ItemValueTests : IDisposable
 
     [Theory]
     // Quality → attack and critical rate, which are 101 and 0.1 at full quality
-    [InlineData(0, 101, 0.1f)]
-    [InlineData(-2, 101, 0.1f)] // below 0 the player hasn't been told the quality yet; -2 stands for full quality
+    [InlineData(0, 101, 0.1f)] // 0 stands for full quality
+    [InlineData(-2, 101, 0.1f)] // below 0 the player hasn't been told the quality yet; -2 also stands for full quality
     [InlineData(-0.5f, 51, 0.12535f)]
     [InlineData(0.5f, 51, 0.12535f)]
     public void Orange_gear_of_less_than_full_quality_has_less_attack_but_a_higher_critical_rate(
@@ -154,7 +154,7 @@ public sealed class ItemValueTests : IDisposable
     [Theory]
     [InlineData(Rarity.Red, '2')]
     [InlineData(Rarity.Pink, '7')]
-    public void The_top_rarity_reads_every_affix_from_its_best_row(int rarity, char level)
+    public void Only_pink_gear_has_every_affix_at_its_best_level(int rarity, char level)
     {
         string rolled = GdeRootUtil.EquipEpicRoot.Keys.First(key => key.EndsWith("_2"));
         var item = Gear(ItemKind.Weapon, rarity);
@@ -164,6 +164,7 @@ public sealed class ItemValueTests : IDisposable
     }
 
     [Theory]
+    // Subtype 1 is a blade, and 2 and 3 are guns. Each digit is a variant that the fourth gem affix can have
     [InlineData(ItemKind.Weapon, 1, "13")]
     [InlineData(ItemKind.Weapon, 2, "12")]
     [InlineData(ItemKind.Weapon, 3, "12")]

@@ -99,7 +99,7 @@ public sealed class CampTests
     }
 
     [Fact]
-    public void A_plot_is_harvested_once_and_grows_while_the_game_is_closed()
+    public void A_harvested_plot_grows_again_while_the_game_is_closed()
     {
         using var session = InCamp();
         var walker = new TestPlayer(session);
@@ -173,7 +173,7 @@ public sealed class CampTests
     }
 
     [Fact]
-    public void One_button_harvests_all_plots_and_no_plot_holds_more_than_two_days()
+    public void One_button_harvests_all_plots()
     {
         string[] goods = [ItemKey.Tomato, ItemKey.RainWater, ItemKey.AppleJuice, ItemKey.Wood];
         using var session = InCamp(level: 20);
@@ -191,7 +191,7 @@ public sealed class CampTests
         );
     }
 
-    /// <summary>Visits begin one hour after the last one was due, and then every two hours.</summary>
+    /// <summary>The next visit begins one hour after the missed one was due, and further visits follow every two hours.</summary>
     [Theory]
     [InlineData(0, 60)]
     [InlineData(30, 60 - 30)]
@@ -202,7 +202,7 @@ public sealed class CampTests
     ) => Assert.Equal(minutesToNext * 60, Map_998_trip_shop.SecondsToNext(minutesLate * 60));
 
     [Fact]
-    public void The_merchant_is_there_at_first_then_away_and_comes_while_the_player_waits()
+    public void The_merchant_comes_back_while_the_player_waits()
     {
         using var session = InCamp();
         Assert.True(Registry.IsMerchantHere);
@@ -232,7 +232,7 @@ public sealed class CampTests
     }
 
     [Fact]
-    public void A_newcomer_is_shown_round_and_set_down_by_the_fire()
+    public void A_newcomer_sees_the_whole_camp_and_then_stands_by_the_fire()
     {
         using var session = new Session(Account.Camp with { Systems = [] });
         var view = Map.FindBelow<M_Camera_View>()!;
@@ -243,7 +243,7 @@ public sealed class CampTests
     }
 
     [Fact]
-    public void A_follower_who_takes_a_post_leaves_the_fire_to_the_one_he_relieves()
+    public void A_follower_who_is_replaced_by_another_waits_by_the_fire()
     {
         using var session = new Session(
             new SessionSetup

@@ -22,7 +22,7 @@ public sealed class MapGoalTests
     }
 
     [Fact]
-    public void The_elites_of_a_chapter_leave_most_of_what_its_quest_asks_for()
+    public void The_elites_of_a_chapter_drop_most_of_what_its_quest_asks_for()
     {
         const int lastOnFirstDifficulty = Consts.const_cur_version_dif_1_chapter_open_number;
         using var session = new Session(Account.Camp);

@@ -53,7 +53,7 @@ public sealed class MeetingTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_hero_who_is_kept_from_the_last_line_hears_it_all_on_his_next_visit(bool dies)
+    public void A_talk_that_was_interrupted_begins_anew_on_the_next_visit(bool dies)
     {
         using var session = In(MapId.RingRoad);
         session.RunUntil(() => Registry.InControl != Guide.Scene);
@@ -69,7 +69,7 @@ public sealed class MeetingTests
     }
 
     [Fact]
-    public void A_quest_to_talk_to_people_only_asks_for_talks()
+    public void Any_talk_counts_for_the_quest_to_talk_to_people()
     {
         using var session = new Session(Account.Mid);
         var quest = new PassQuestObj(
@@ -85,7 +85,7 @@ public sealed class MeetingTests
     [Theory]
     [InlineData(MapId.BrokenBridge, StoryId.LandMineLesson)]
     [InlineData(MapId.MillTown, StoryId.ShieldLesson)]
-    public void A_beginner_keeps_the_skill_that_he_has_found(int chapter, int story)
+    public void A_hero_who_dies_while_he_learns_a_skill_keeps_it(int chapter, int story)
     {
         using var session = new Session(Account.Camp with { Level = 5, Map = chapter, Chapter = chapter });
         bool HasKey() =>
@@ -99,7 +99,7 @@ public sealed class MeetingTests
     }
 
     [Fact]
-    public void A_person_who_speaks_first_lets_the_hero_read_the_name_of_the_chapter()
+    public void A_talk_at_the_start_of_a_chapter_waits_until_the_chapters_name_was_shown()
     {
         using var session = In(MapId.BrokenBridge);
         foreach (var fight in Registry.CurrentMap.Object.AllBelow<SpawnArea>())
@@ -162,7 +162,7 @@ public sealed class MeetingTests
     }
 
     [Fact]
-    public void Nobody_leaves_the_carrier_before_Annas_call_which_comes_only_once()
+    public void Nobody_leaves_the_carrier_before_Annas_call()
     {
         using var session = In(MapId.Carrier);
         session.RunUntil(() => Registry.InControl != Guide.Scene);
@@ -205,10 +205,7 @@ public sealed class MeetingTests
     [InlineData(MapId.BrokenBridge, StoryId.Dog)]
     [InlineData(MapId.BoneGallery, StoryId.CandleKeeper)]
     [InlineData(MapId.MinePit, StoryId.Escort)]
-    public void A_follower_who_would_come_along_waits_for_a_hero_who_has_died_in_the_talk(
-        int chapter,
-        int story
-    )
+    public void A_new_follower_waits_for_a_hero_who_has_died_during_their_talk(int chapter, int story)
     {
         using var session = In(chapter);
         session.RunUntil(() => Registry.InControl != Guide.Scene);
@@ -224,7 +221,7 @@ public sealed class MeetingTests
     }
 
     [Fact]
-    public void A_hero_who_dies_beside_the_policeman_has_his_pistol_and_a_free_road()
+    public void A_hero_who_dies_while_the_policeman_talks_still_gets_the_pistol()
     {
         using var session = new Session(Account.New);
         Meet(session, StoryId.Policeman);
@@ -235,7 +232,7 @@ public sealed class MeetingTests
     }
 
     [Fact]
-    public void The_diary_is_there_for_a_player_who_has_come_to_the_camp_past_its_place()
+    public void A_player_who_has_missed_the_diary_on_his_way_has_it_in_the_camp()
     {
         using var session = new Session(Account.New);
         session.Player.NextChapter = MapId.MinePit;

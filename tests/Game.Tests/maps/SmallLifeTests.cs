@@ -28,7 +28,7 @@ public sealed class SmallLifeTests
     }
 
     [Fact]
-    public void The_dispatch_room_gives_its_diary_and_things_that_the_hero_walks_into_fall_or_fly()
+    public void In_the_dispatch_room_the_hero_finds_a_diary_and_knocks_over_a_chair()
     {
         using var session = new Session(Account.Camp with { Map = MapId.DispatchRoom });
         var walker = new TestPlayer(session) { WalksOn = false };
@@ -51,7 +51,7 @@ public sealed class SmallLifeTests
     }
 
     [Fact]
-    public void Rubbish_bursts_once_and_rolls_the_loot_of_a_box()
+    public void A_rubbish_bag_that_the_hero_knocks_over_bursts_and_drops_loot()
     {
         using var session = new Session(Account.Mid with { Map = MapId.Chinatown });
         var bag = Map.AllBelow<M_little_1>().First(thing => thing.isRubbish);
@@ -73,7 +73,7 @@ public sealed class SmallLifeTests
     }
 
     [Fact]
-    public void A_searchlight_wanders_and_its_beam_ends_on_the_spot()
+    public void The_beam_of_a_searchlight_follows_its_spot_of_light()
     {
         using var session = new Session(Account.Late with { Map = MapId.Prison });
         var light = Map.FindBelow<Searchlight>()!;
@@ -88,7 +88,7 @@ public sealed class SmallLifeTests
     [Theory]
     [InlineData(30)]
     [InlineData(50)]
-    public void A_searchlight_keeps_its_pace_on_every_screen_and_rests_in_a_pause(float framesASecond)
+    public void A_searchlight_moves_equally_fast_at_every_frame_rate(float framesASecond)
     {
         using var session = new Session(
             new SessionSetup
@@ -133,7 +133,7 @@ public sealed class SmallLifeTests
     }
 
     [Fact]
-    public void At_the_bus_stop_it_rains_until_the_hero_enters_a_dry_zone_and_the_car_leads_on()
+    public void The_rain_at_the_bus_stop_ends_when_the_hero_enters_a_dry_zone()
     {
         using var session = new Session(Account.Camp with { Map = MapId.BusStop });
         var rain = Registry.MainScene!.mainCamera.Child("rain_2")!;

@@ -66,7 +66,7 @@ public class TrainStopTests : ModeMap
     }
 
     [Fact]
-    public void A_player_who_leaves_in_mid_ride_arrives_whole()
+    public void A_player_who_travels_away_in_the_middle_of_the_ride_can_walk_again()
     {
         Session.Run(3);
         Travel(MapId.Shelter);
@@ -75,7 +75,7 @@ public class TrainStopTests : ModeMap
     }
 
     [Fact]
-    public void The_hero_jumps_through_the_dark_onto_the_train_and_the_tunnel_streams_by()
+    public void The_hero_jumps_onto_the_train_while_the_screen_is_dark()
     {
         GoToTheEdge();
         Session.RunUntil(() => Registry.Hero.TravelCover.Tint.A == 1);

@@ -29,7 +29,7 @@ public sealed class UnmissableTalkTests : ModeMap
     }
 
     [Fact]
-    public void A_hero_who_runs_past_is_brought_before_the_speaker_once_all_have_finished_and_hears_him_only_once()
+    public void A_hero_who_runs_past_an_important_talk_is_brought_back_to_hear_it()
     {
         ComeToTown();
         Registry.CurrentMap.PassingWords.Add(new PassingWords.Line("借过。", Seconds: 4));
@@ -55,7 +55,7 @@ public sealed class UnmissableTalkTests : ModeMap
     }
 
     [Fact]
-    public void A_trace_of_the_heros_family_is_shown_while_he_speaks_of_it_and_waits_until_the_fight_is_over()
+    public void A_trace_of_the_heros_family_is_shown_only_after_the_fight()
     {
         (Player.HighestOpenDifficulty, Player.NextChapter) = (Difficulty.Normal, MapId.BoneGallery);
         ComeTo(MapId.BoneGallery);
@@ -81,9 +81,7 @@ public sealed class UnmissableTalkTests : ModeMap
     [Theory]
     [InlineData(MapId.HighWater)]
     [InlineData(MapId.Laboratory)]
-    public void The_children_of_line_twelve_hear_what_the_hero_tells_at_home_and_then_go_about_their_day(
-        int chapter
-    )
+    public void The_children_of_line_twelve_leave_after_the_hero_has_told_his_story(int chapter)
     {
         Travel(MapId.Camp);
         (Player.HighestOpenDifficulty, Player.NextChapter) = (Difficulty.Normal, chapter + 1);
@@ -104,7 +102,7 @@ public sealed class UnmissableTalkTests : ModeMap
     [Theory]
     [InlineData(MapId.Chinatown, "m11_queen")]
     [InlineData(MapId.SpaceStation, "heard_reunion")]
-    public void A_player_who_quits_in_a_farewell_hears_it_when_he_comes_back(int map, string heardBefore)
+    public void A_player_who_quits_during_a_farewell_hears_it_when_he_comes_back(int map, string heardBefore)
     {
         Assert.True(Player.Reached.HasWon(MapId.Chinatown), "its boss has to have fallen");
         Util.MarkAsHappened(heardBefore);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Boards are written as they look: five rows of kinds, the uppermost first. Places count from the lower left corner.</summary>
+/// <summary>Boards are written as they look: five rows of kinds, the uppermost first. Places count from the lower left corner: "02" is x 0, y 2.</summary>
 public class JewelBoardTests
 {
     private static string Saved(string rows)
@@ -30,7 +30,7 @@ public class JewelBoardTests
     [InlineData("12034 23012 00341 12043 23412", 1, 2, 2, 2, 4, Jewel.Power.ROW_LIGHTING)]
     [InlineData("12034 23012 34100 12043 23412", 3, 2, 2, 2, 4, Jewel.Power.ROW_LIGHTING)]
     [InlineData("12034 23012 10300 02413 23412", 1, 2, 2, 2, 5, Jewel.Power.BOOM)]
-    public void A_swap_that_makes_a_line_breaks_it_and_a_long_line_leaves_a_power(
+    public void A_line_of_more_than_three_jewels_makes_a_jewel_with_a_power(
         string rows,
         int x,
         int y,

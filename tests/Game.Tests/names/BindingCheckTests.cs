@@ -49,7 +49,7 @@ public sealed class BindingCheckTests : IDisposable
         Assert.Equal(faults, Named(CheckLayout(widgets)));
 
     [Fact]
-    public void A_misspelt_id_is_reported_with_its_line_and_the_field_without_a_widget()
+    public void A_misspelt_id_is_reported_with_its_line_and_the_right_spelling()
     {
         string message = CheckLayout($"""<Button id="buy_btm" line="7"/>{Stars}""")[0].Message();
         Assert.StartsWith($"{_source}(7)", message);

@@ -30,10 +30,7 @@ public sealed class TextCheckTests : IDisposable
     [InlineData("鱼干可以在[鱼塘]中获得", "")]
     [InlineData("鱼干可以在[盐矿]中获得", "盐矿 gives no 鱼干")]
     [InlineData("盐矿开放了，请前往避难所参与", "reached from 营地, not from 避难所")]
-    public void Half_width_punctuation_old_names_and_false_promises_in_a_text_are_reported(
-        string text,
-        string fault
-    )
+    public void Each_mistake_in_a_text_is_reported(string text, string fault)
     {
         var code = SourceFiles.Parse("Game.cs", $$"""class Game { void A() => Say("{{text}}"); }""");
         var wording = new Wording(new Dictionary<string, string> { ["盐场"] = "盐矿" });

@@ -10,7 +10,7 @@ public sealed class LateAccountOnServerTests
     private const int FirstTuesday = 2;
 
     [Fact]
-    public void The_whole_profile_and_all_titles_are_within_the_bounds()
+    public void The_server_accepts_the_whole_profile_and_all_titles()
     {
         using var session = new Session(Account.Late);
         string me = Registry.UserId;

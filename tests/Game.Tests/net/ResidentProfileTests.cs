@@ -40,7 +40,10 @@ public sealed class ResidentProfileTests
         }
     }
 
-    /// <summary>A usual player is at level 100 on day 50 and at 240 on day 311.</summary>
+    /// <summary>
+    /// An average player is at level 100 on day 50 and at 240 on day 311. The best residents are 12 days ahead of him, and
+    /// those who begin below level 50 never rise.
+    /// </summary>
     [Theory]
     [InlineData(80, 1, 80)]
     [InlineData(80, 50 - 12, 100)]

@@ -63,7 +63,7 @@ public sealed class AdventureTests
     }
 
     [Fact]
-    public void Each_world_has_its_music_and_the_arcade_has_its_own_again()
+    public void Each_world_of_the_adventure_has_its_own_music()
     {
         using var session = new Session(Visitor with { Day = DayOfAllLevels });
         var player = new AdventurePlayer(session);
@@ -136,7 +136,7 @@ public sealed class AdventureTests
     }
 
     [Fact]
-    public void A_player_who_falls_loses_may_try_again_and_begins_without_bolts()
+    public void A_player_who_has_lost_can_try_the_level_again()
     {
         using var session = new Session(Visitor with { Day = DayOfDifficultTrack });
         Ways.ToGameRoom.Take(session);
@@ -189,7 +189,7 @@ public sealed class AdventureTests
     }
 
     [Fact]
-    public void Midnight_opens_the_next_level_also_while_the_player_looks_at_his_result()
+    public void Midnight_opens_the_next_level_even_while_the_player_looks_at_his_result()
     {
         using var session = new Session(Visitor with { Day = 1 });
         var player = new AdventurePlayer(session);

@@ -14,7 +14,7 @@ public sealed class LevelHelpTests
         level.Duzu.Damage(1, willCauseKnockback: false, BattleEnums.DamageType.Regular);
 
     [Fact]
-    public void A_heart_that_duzu_won_back_and_loses_again_turns_red_too()
+    public void Each_heart_that_duzu_loses_is_red_for_a_moment()
     {
         using var level = new StoryLevel("@\n#");
         var (hp, bar) = (level.Duzu.hp!, level.Duzu.hp!.bar!);
@@ -31,7 +31,7 @@ public sealed class LevelHelpTests
     }
 
     [Fact]
-    public void A_parcel_gives_a_heart_when_duzus_head_hits_it_and_throws_off_an_enemy_that_stands_on_it()
+    public void Hitting_a_parcel_from_below_gives_a_heart_and_kills_an_enemy_on_top_of_it()
     {
         using var level = new StoryLevel(
             """
@@ -60,7 +60,7 @@ public sealed class LevelHelpTests
     }
 
     [Fact]
-    public void A_shield_takes_one_blow_and_oil_all_for_six_seconds()
+    public void A_shield_protects_from_one_blow_and_oil_from_all_blows_for_six_seconds()
     {
         using var level = new StoryLevel(
             """
@@ -91,7 +91,7 @@ public sealed class LevelHelpTests
     }
 
     [Fact]
-    public void A_watch_stops_enemies_for_a_while_and_a_whistle_ends_them()
+    public void A_watch_stops_enemies_for_a_while_and_a_whistle_kills_them()
     {
         using var level = new StoryLevel(
             """
@@ -137,7 +137,7 @@ public sealed class LevelHelpTests
     [Theory]
     [InlineData('r', 1)]
     [InlineData('y', 3)]
-    public void A_wrench_that_duzu_finds_strikes(char found, int damage)
+    public void Duzu_can_strike_with_a_wrench_that_he_has_found(char found, int damage)
     {
         using var level = new StoryLevel(
             $"""
@@ -154,7 +154,7 @@ public sealed class LevelHelpTests
     }
 
     [Fact]
-    public void The_display_counts_the_gun_s_peas()
+    public void The_display_counts_the_peas_in_the_gun()
     {
         using var level = new StoryLevel(".@......\n########", can: "gun");
         var hud = level.World.Interface.Root.FindBelow<AdventureHud>()!;
@@ -195,7 +195,7 @@ public sealed class LevelHelpTests
     }
 
     [Fact]
-    public void The_last_try_s_enemies_can_t_end_the_next_one()
+    public void Duzu_cannot_die_while_the_level_begins_again()
     {
         using var level = new StoryLevel(
             """

@@ -130,7 +130,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void A_board_waits_for_duzus_next_try_also_if_the_last_one_ended_above_it()
+    public void A_board_that_duzu_stood_on_does_not_fall_when_the_level_begins_again()
     {
         using var level = new StoryLevel(
             """
@@ -170,7 +170,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void Duzu_swims_dives_and_leaves_the_water_with_a_jump()
+    public void Duzu_leaves_the_water_with_a_jump()
     {
         using var level = new StoryLevel(
             """
@@ -251,7 +251,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void A_shoal_stays_together_where_the_view_ends()
+    public void A_shoal_stays_together_at_the_edge_of_the_view()
     {
         using var level = new StoryLevel(
             """
@@ -271,7 +271,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void Fish_that_rise_from_below_a_rock_don_t_splash()
+    public void Fish_that_rise_from_below_a_rock_do_not_splash()
     {
         using var level = new StoryLevel(
             """
@@ -294,9 +294,9 @@ public sealed class LevelThingTests
 
     [Theory]
     [InlineData('#', 0.6f)]
-    [InlineData('_', 4)]
-    [InlineData(')', 3.5f)]
-    public void Floors_differ_in_how_far_duzu_slides_after_the_key_is_up(char floor, float about)
+    [InlineData('_', 4)] // ice
+    [InlineData(')', 3.5f)] // a belt that runs to the right
+    public void How_far_duzu_slides_depends_on_the_floor(char floor, float about)
     {
         using var level = new StoryLevel($".@{new string('.', 28)}\n###{new string(floor, 24)}###");
         level.Hold(Key.D, seconds: 0.8f);
@@ -307,7 +307,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void Spikes_hurt_duzu_only_once_in_a_while()
+    public void After_spikes_have_hurt_duzu_they_spare_him_for_a_moment()
     {
         using var level = new StoryLevel(
             """
@@ -369,9 +369,7 @@ public sealed class LevelThingTests
     [Theory]
     [InlineData(50)]
     [InlineData(144)]
-    public void The_view_moves_on_with_duzus_first_step_takes_him_along_and_stops_at_its_end(
-        float framesASecond
-    )
+    public void A_moving_view_starts_with_duzus_first_step_and_pushes_him_along(float framesASecond)
     {
         using var level = new StoryLevel(
             $".@{new string('.', 48)}\n{new string('#', 50)}",
@@ -401,7 +399,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void A_jump_out_of_the_level_s_upper_edge_stays_in_view()
+    public void Duzu_stays_in_view_when_he_jumps_above_the_levels_upper_edge()
     {
         string hill = string.Concat(Enumerable.Repeat("####################\n", 12));
         using var level = new StoryLevel($".@..................\n{hill}");

@@ -120,7 +120,7 @@ public sealed class MoveTests
     [Theory]
     [InlineData(1)]
     [InlineData(12)]
-    public void A_jump_that_is_pressed_while_duzu_is_thrown_back_comes_as_soon_as_he_can(float height)
+    public void If_the_jump_key_is_held_while_duzu_is_thrown_back_he_jumps_right_afterwards(float height)
     {
         using var level = new StoryLevel(
             """
@@ -167,7 +167,7 @@ public sealed class MoveTests
     [Theory]
     [InlineData(35)]
     [InlineData(144)]
-    public void A_dash_is_five_cells_long_keeps_its_height_and_can_be_done_once_in_the_air(float framesASecond)
+    public void A_dash_is_five_cells_long_and_does_not_lose_height(float framesASecond)
     {
         using var level = new StoryLevel(
             """
@@ -449,7 +449,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void In_a_long_fall_a_held_jump_key_makes_duzu_flutter_again_and_again()
+    public void Holding_the_jump_key_makes_duzu_flutter_upwards_during_a_fall()
     {
         using var level = new StoryLevel(
             """
@@ -487,7 +487,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void Upside_down_duzu_climbs_crouches_clings_and_pounds_all_the_same()
+    public void Duzu_can_do_everything_upside_down_too()
     {
         using var level = new StoryLevel(
             """

@@ -11,7 +11,7 @@ public sealed class TalkTests
         ((KorruTouchInputManager)InputManager.Instance!.TouchInputManager!).touchInterfaceObject!;
 
     [Fact]
-    public void A_sign_is_read_with_up_page_by_page_and_duzu_can_t_run_off_meanwhile()
+    public void Duzu_stands_still_while_the_player_reads_a_sign()
     {
         using var level = new StoryLevel(
             """
@@ -41,7 +41,7 @@ public sealed class TalkTests
     }
 
     [Fact]
-    public void A_player_who_begins_anew_in_the_middle_of_a_talk_has_his_keys_back()
+    public void The_keys_on_the_screen_come_back_when_the_level_begins_again_during_a_talk()
     {
         using var level = new StoryLevel(
             """
@@ -58,7 +58,7 @@ public sealed class TalkTests
     }
 
     [Fact]
-    public void A_finger_walks_duzu_and_slides_from_key_to_key_while_another_jumps()
+    public void Duzu_can_be_steered_with_two_fingers()
     {
         using var level = new StoryLevel(
             """
@@ -84,7 +84,7 @@ public sealed class TalkTests
     }
 
     [Fact]
-    public void Real_keys_clear_the_view_and_a_finger_brings_those_on_the_screen_back()
+    public void The_keys_on_the_screen_fade_while_the_player_uses_a_keyboard()
     {
         using var level = new StoryLevel(
             """
@@ -102,7 +102,7 @@ public sealed class TalkTests
     }
 
     [Fact]
-    public void A_tap_on_the_pause_turns_no_page_and_a_new_try_gives_the_keys_back()
+    public void A_tap_while_the_game_is_paused_does_not_turn_the_page()
     {
         using var level = new StoryLevel(
             """

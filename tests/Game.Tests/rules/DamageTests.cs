@@ -90,7 +90,7 @@ public sealed class DamageTests : FighterGame
     [InlineData(BigBoss, 1, 0, 0, HitKind.Plain, 14)]
     [InlineData(Noted.Null, 1, 0, 1, HitKind.Critical, 16)]
     [InlineData(Noted.Null, 1, 0.25f, 1, HitKind.Critical, 13)]
-    public void Boss_bonus_armour_and_critical_hits_change_the_players_damage(
+    public void The_players_damage_depends_on_his_bonuses_and_the_monsters_armour(
         string boss,
         float rate,
         float armour,
@@ -110,7 +110,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void Bonuses_for_the_target_the_weapon_and_a_buff_are_added_together()
+    public void All_bonuses_for_the_players_damage_are_added_together()
     {
         Player.Buffs.addBuff(Buff(BuffKind.AttackUp, value: 0.125f));
         _monster.KindProfile!.target_type = TargetKind.Human;
@@ -121,7 +121,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void A_dodged_blow_does_no_damage_and_shows_a_sign()
+    public void A_hit_that_the_monster_dodges_is_a_miss()
     {
         _monster.Stats.DodgeRate = 1.5f;
         Player.HitRate = 0.5f;
@@ -307,7 +307,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void Armour_stops_all_but_a_scratch_which_is_deeper_for_a_follower()
+    public void Even_the_strongest_armour_lets_a_little_damage_through()
     {
         Player.Defence = 500;
         _follower.curDef = 500;
@@ -326,11 +326,12 @@ public sealed class DamageTests : FighterGame
         Assert.Equal((HitKind.Plain, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster, isByBoss: true)));
     }
 
+    /// <summary>The skill does at least the same share of 25 blows of the boss, each of which does 100 damage.</summary>
     [Theory]
     [InlineData(0.1f, 10000, 0, 1000)]
     [InlineData(0.1f, 1000, 0, 250)]
     [InlineData(0.1f, 10000, 0.25f, 750)]
-    public void A_bosss_skill_takes_a_share_of_the_players_health_or_of_25_blows(
+    public void A_bosss_skill_takes_a_share_of_the_players_health(
         float rate,
         long health,
         float defence,
@@ -342,7 +343,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void A_bonus_against_props_adds_damage_and_some_skins_affixes_and_cars_wreck_them_at_once()
+    public void Some_bonuses_add_damage_to_props_and_others_wreck_them_at_once()
     {
         const int health = 500,
             ruin = 3 * health;
@@ -377,7 +378,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void An_affix_can_also_come_from_pets_tools_and_kits()
+    public void An_affix_can_also_come_from_a_pet_or_a_body_tool()
     {
         var tool = Item(ItemKind.BodyTool);
         (tool.SuperAffix1, tool.SuperAffix2) = (

@@ -38,7 +38,7 @@ public sealed class ItemRuleTests : IDisposable
     [InlineData("kit_3x_5", "kit1_0_5 kit2_0_5 kit3_0_5")]
     [InlineData("wing_3x_6", "wing_1_6 wing_2_6 wing_3_6")]
     [InlineData("jijia_6x_7", "jijia1_1_7 jijia1_2_7 jijia1_3_7 jijia1_4_7 jijia1_5_7 jijia1_6_7")]
-    public void The_key_of_a_family_without_a_kind_can_give_each_kind(string key, string all)
+    public void A_key_that_names_only_a_family_can_give_each_kind_of_it(string key, string all)
     {
         var made = Enumerable.Range(0, 100).Select(_ => ClacUtil.CopyOfItemRecord(key)).ToList();
         Assert.Equal(all, string.Join(' ', made.Select(i => i.true_key).Distinct().Order()));
@@ -103,7 +103,7 @@ public sealed class ItemRuleTests : IDisposable
     }
 
     [Fact]
-    public void Breaks_of_tools_and_kits_add_more_to_rarer_ones()
+    public void A_breakthrough_adds_more_to_a_rarer_tool_or_kit()
     {
         const int redAtThird = 3 * Consts.body_tool_break_hp_grow_rate;
         Assert.Equal(
@@ -159,7 +159,7 @@ public sealed class ItemRuleTests : IDisposable
     }
 
     [Fact]
-    public void Some_weapons_never_gain_one_super_affix()
+    public void An_axe_never_gets_the_super_affix_for_bleeding()
     {
         _game.Player.s_epicRateForNear =
         [

@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the exact text of records that other versions of the game and the server read.</summary>
+/// <summary>Tests the exact text of records, since the server and other versions of the game read them.</summary>
 public sealed class RecordTests : AccountGame
 {
     public static TheoryData<string, string, Action> Written =>
@@ -177,7 +177,6 @@ public sealed class RecordTests : AccountGame
         Save("is_open_sys_set", "");
         Assert.False(SaveUtil.IsFacilityOpen(System_Name_All.make));
         Assert.Equal("", Saved("is_open_sys_set"));
-        // When the first facility opens, all that exist from the beginning are noted as closed
         SaveUtil.OpenFacility(System_Name_All.motor, level: 3);
         Assert.Equal(
             "baseCity,0|make,0|science,0|lab,0|motor,3|quest,0|camp,0|login_reward,0",
@@ -252,7 +251,7 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void At_most_twenty_visitors_are_kept_for_the_window()
     {
-        // Eve has given a like in a ranking, whose title stands behind "@@like"
+        // Eve has given a like in the ranking "2", whose name stands behind "@@like"
         SaveUtil.saveNewVisitList(["A,B", "Eve@@like2"]);
         Assert.Equal("A，B,Eve@@like2", SaveUtil.getNewVisitList());
         SaveUtil.saveNewVisitList([.. Enumerable.Range(1, 25).Select(i => "n" + i)]);

@@ -9,6 +9,7 @@ public sealed class SaveSlotTests
     private const int OfYes = 1;
     private static MainGame_1 Title => Registry.TitleScene!;
 
+    /// <summary>Starts the game with a save whose role the server no longer knows, and goes to the question which save to use.</summary>
     private static Session BeForgotten(Account account)
     {
         string folder = PassingFolder.Make();
@@ -41,7 +42,7 @@ public sealed class SaveSlotTests
     [Theory]
     [InlineData("saveChoiceYesBtn", 10)]
     [InlineData("saveChoiceNoBtn", 1)]
-    public void A_role_that_the_server_has_forgotten_can_be_played_on(string answer, int level)
+    public void A_role_that_the_server_has_forgotten_can_still_be_played(string answer, int level)
     {
         using var session = BeForgotten(Account.Camp);
         Assert.Equal("10级", Title.saveChoiceGames[OfYes].level.Text);
@@ -317,7 +318,7 @@ public sealed class SaveSlotTests
     }
 
     [Fact]
-    public void A_machine_that_was_left_running_ends_when_its_player_logs_in_elsewhere()
+    public void A_game_that_was_left_running_ends_when_its_player_logs_in_on_another_machine()
     {
         using var session = new Session(Account.Camp);
         string? here = Request.AccessToken;

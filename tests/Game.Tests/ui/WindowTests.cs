@@ -17,7 +17,7 @@ public sealed class WindowTests : IDisposable
     public void Dispose() => Log.Written -= Note;
 
     [Fact]
-    public void Every_window_opens_and_its_texts_stay_inside()
+    public void Every_window_opens_and_all_its_texts_fit()
     {
         using var world = GameWorld.Make(new WorldSetup(TestGame.Content));
         TestGame.LoadTables();

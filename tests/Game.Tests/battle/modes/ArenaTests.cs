@@ -10,7 +10,7 @@ public class ArenaTests : ModeMap
     [InlineData(MapId.HuntArena, "狩猎竞技得分: ")]
     [InlineData(MapId.MeleeArena, "近战竞技得分: ")]
     [InlineData(MapId.GunArena, "枪械竞技得分: ")]
-    public void Kills_are_the_score_and_the_arena_fills_up_with_stronger_monsters(int map, string title)
+    public void Each_kill_in_an_arena_is_a_point(int map, string title)
     {
         EnterProvingGround(map, provingGround: "arena");
         var arena = The<Map_Arena_monster_wave_1>();

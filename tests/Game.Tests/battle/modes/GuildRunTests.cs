@@ -21,6 +21,7 @@ public class GuildRunTests
     /// <param name="triesLeft">
     /// The tries left: of three against bosses, and of two in the chapters and the vein.
     /// </param>
+    /// <param name="letters">How many letters with a reward for the fight against the boss have come.</param>
     [Theory]
     [InlineData("guild_boss", Ending.TimeIsUp, 2, 1)]
     [InlineData("guild_boss", Ending.Death, 3, 0)]
@@ -36,7 +37,7 @@ public class GuildRunTests
     [InlineData("guild_vein", Ending.GameKilled, 1, 0)]
     [InlineData("guild_vein", Ending.Midnight, 2, 0)]
     [InlineData("guild_vein", Ending.SentAway, 1, 0)]
-    public void A_guild_run_costs_one_try_pays_once_and_its_effects_end(
+    public void A_guild_run_costs_at_most_one_try_however_it_ends(
         string window,
         Ending ending,
         int? triesLeft,

@@ -19,7 +19,7 @@ public sealed class LimitRunTests : IDisposable
     [InlineData("death")]
     [InlineData("pause menu")]
     [InlineData("game killed")]
-    public void An_abandoned_run_counts_once_and_its_effects_end(string ending)
+    public void An_abandoned_run_costs_one_try_and_its_effects_end(string ending)
     {
         var (health, speed) = (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate);
         int bestTime = Registry.Account.BestLimitChallengeSeconds;
@@ -71,7 +71,7 @@ public sealed class LimitRunTests : IDisposable
     [InlineData("gift", "ji_xian_rush_btn", "熟练度级别奖励已经可以领取，请先领取奖励")]
     [InlineData("bow", "ji_xian_go_btn", "必须佩戴弓弩类武器方可进入！")]
     [InlineData("coins", "ji_xian_rush_btn", "硬币不足")]
-    public void A_player_who_may_not_set_out_is_told_so_and_pays_nothing(
+    public void A_player_who_cannot_set_out_is_told_why_and_pays_nothing(
         string lacks,
         string key,
         string toast
@@ -101,7 +101,7 @@ public sealed class LimitRunTests : IDisposable
     }
 
     [Fact]
-    public void A_sweep_brings_loot_and_mastery_and_the_next_day_brings_both_tries_back()
+    public void A_sweep_costs_a_try_and_brings_loot_and_mastery()
     {
         var (stamina, mastery, coins) = (
             Registry.Stamina,

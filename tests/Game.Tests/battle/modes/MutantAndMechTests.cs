@@ -18,7 +18,8 @@ public sealed class MutantAndMechTests
     private static SysObj PlayerAccount => Registry.Account;
 
     /// <summary>
-    /// The fight against the mutant costs a try when it begins, and the mech battle when its box is opened.
+    /// The fight against the mutant costs a try when it begins, and the mech battle when its box is opened. At midnight
+    /// the player gets all tries back.
     /// </summary>
     [Theory]
     [InlineData("core_battle", Ending.Won, -1)]
@@ -31,7 +32,7 @@ public sealed class MutantAndMechTests
     [InlineData("mech_battle.open", Ending.Death, 0)]
     [InlineData("mech_battle.open", Ending.PauseMenu, 0)]
     [InlineData("mech_battle.open", Ending.GameKilled, 0)]
-    public void A_run_counts_once_pays_once_and_its_effects_end(string window, Ending ending, int triesGained)
+    public void A_run_costs_at_most_one_try_however_it_ends(string window, Ending ending, int triesGained)
     {
         bool isMech = window != "core_battle";
         int Tries() => isMech ? PlayerAccount.MechBattlesLeft : PlayerAccount.CoreBattlesLeft;

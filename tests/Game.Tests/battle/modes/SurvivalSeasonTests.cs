@@ -92,7 +92,7 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
-    public void Food_eaten_on_an_island_is_used_up()
+    public void A_bandage_that_the_player_uses_on_the_islands_is_gone()
     {
         var way = Ways.Find("survival_bag")!;
         using var session = new Session(way.Setup);
@@ -115,7 +115,7 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
-    public void Chests_hold_bullets_and_the_way_home_lights_up_for_the_winner()
+    public void The_way_home_lights_up_when_the_elite_has_fallen()
     {
         using var session = new Session(Account.Late);
         Registry.Hud.goToMap(MapId.SurvivalBase + 4, Player_in_area_id.area0);
@@ -140,7 +140,7 @@ public sealed class SurvivalSeasonTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_hero_who_still_holds_a_key_as_he_comes_to_the_pier_stays_there(bool hasFallen)
+    public void A_key_held_down_since_the_island_does_not_move_the_hero_on_the_pier(bool hasFallen)
     {
         using var session = new Session(Account.Late);
         Registry.Hud.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
@@ -182,7 +182,7 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
-    public void Research_also_lowers_the_cost_of_a_shelter_that_has_grown_meanwhile()
+    public void Research_also_lowers_the_cost_of_a_shelter_that_was_raised_from_the_islands()
     {
         using var session = new Session(Account.Late);
         Travel(MapId.SurvivalBase);
@@ -200,7 +200,7 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
-    public void Supplies_won_for_home_are_on_its_quick_keys_and_not_on_those_of_the_islands()
+    public void Supplies_won_for_home_appear_on_the_quick_keys_only_at_home()
     {
         using var session = new Session(Account.Late);
         var (player, hud) = (session.Player, Registry.Hud);
@@ -254,7 +254,10 @@ public sealed class SurvivalSeasonTests
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]
-    public void The_end_of_a_season_takes_nobodys_weapon_on_an_island(int island, bool beginsAtOnce)
+    public void The_end_of_a_season_takes_no_weapon_while_the_hero_is_on_an_island(
+        int island,
+        bool beginsAtOnce
+    )
     {
         using var session = new Session(
             new SessionSetup

@@ -82,7 +82,7 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
-    public void On_the_way_to_the_car_a_farmer_joins_the_hero_before_any_attack_and_mines_are_found()
+    public void On_the_way_to_the_car_the_hero_meets_the_farmer_and_finds_mines()
     {
         Begin(level: 5);
         var car = The<playerDriveCar>().Position;
@@ -97,7 +97,7 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
-    public void The_road_is_for_the_car_which_lets_the_hero_out_only_at_its_end()
+    public void The_hero_has_to_drive_until_the_end_of_the_road()
     {
         Begin();
         Appear(RoadBegins);
@@ -192,7 +192,7 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
-    public void The_road_block_teaches_crafting_and_gives_way_to_a_charge()
+    public void An_explosive_charge_removes_the_road_block()
     {
         Begin();
         Session.MakeUnopened(System_Name_All.make);
@@ -247,7 +247,7 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
-    public void A_hero_with_a_charge_does_not_speak_of_materials_behind_the_block()
+    public void A_hero_who_has_blown_up_the_block_no_longer_speaks_of_materials()
     {
         Begin();
         StoryCues.Give(ItemKey.DismantlingKit);
@@ -315,7 +315,7 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
-    public void The_map_holds_all_that_a_charge_needs()
+    public void The_map_has_all_materials_for_an_explosive_charge()
     {
         Begin();
         _session.Run(3);
@@ -344,7 +344,7 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
-    public void After_a_fight_that_has_drawn_the_hero_back_the_arrow_leads_him_to_the_toll_keeper()
+    public void After_the_fight_at_the_toll_gate_the_arrow_leads_the_hero_to_the_toll_keeper()
     {
         Vector2 whereTheyCome = new(136.9f, 22),
             whereHeHails = new(139, 22.5f),

@@ -25,7 +25,7 @@ public class RoadEventTests : ModeMap
     private static void EnterAreaAgain() => The<EnterAreaSetNormal>().resetCurEventArr();
 
     [Fact]
-    public void Crossing_cars_leave_one_lane_free_in_turn_and_stay_away_after_a_death()
+    public void Each_wave_of_crossing_cars_leaves_another_lane_empty()
     {
         var crossing = The<Map_15_car_event>();
         // The lowest lane, 0, lies at a height of 9
@@ -58,7 +58,7 @@ public class RoadEventTests : ModeMap
     }
 
     [Fact]
-    public void Racing_cars_hurt_and_finish_their_run_behind_the_hero()
+    public void Racing_cars_hurt_the_hero_and_drive_on_after_he_has_left()
     {
         Tester.WalkTo(RaceBegins);
         long health = Player.Health;
@@ -103,7 +103,7 @@ public class RoadEventTests : ModeMap
     }
 
     [Fact]
-    public void A_ship_that_the_hero_destroys_hurts_monsters_by_its_blast()
+    public void A_ship_that_the_hero_destroys_explodes_and_hurts_monsters()
     {
         var ship = The<Map_14_big_ship_boom>();
         var bud = The<Map_14_flower_spawn_point>();
@@ -122,7 +122,7 @@ public class RoadEventTests : ModeMap
     }
 
     [Fact]
-    public void A_bud_raises_one_flower_until_its_area_begins_anew()
+    public void Only_one_flower_grows_from_a_bud_until_its_area_begins_anew()
     {
         var bud = The<Map_14_flower_spawn_point>();
         Tester.WalkTo(bud.Position, until: () => !bud.IsSwitchedOn);

@@ -39,7 +39,7 @@ public sealed class BagStoryTests : IDisposable
         );
 
     [Fact]
-    public void A_new_box_calls_the_player_into_the_bag_and_has_a_dot_until_he_looks_at_it()
+    public void A_new_box_has_a_dot_until_the_player_looks_at_it()
     {
         const string box = "other18";
         Bag.Gain(new CollectObj(box, 2), PlayerItemListObj.NotInServerLog);
@@ -61,7 +61,7 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
-    public void A_better_piece_is_marked_and_compared_and_takes_over_the_accessory_of_the_old_one()
+    public void A_new_coat_takes_over_the_accessory_of_the_old_one()
     {
         var old = Registry.Player.UsualGear.Worn(EquipType.Clothes)!.Item;
         var stone = old.FirstStone;
@@ -102,11 +102,7 @@ public sealed class BagStoryTests : IDisposable
     [Theory]
     [InlineData(0, false, "武器 · 远程 · [FF6A62]没有箭矢[-]")]
     [InlineData(1, true, "武器 · 远程 · 箭矢")]
-    public void A_gun_without_bullets_in_the_bag_says_so_and_is_not_marked_as_better(
-        int arrows,
-        bool isMarked,
-        string sort
-    )
+    public void A_crossbow_without_arrows_is_not_marked_as_better(int arrows, bool isMarked, string sort)
     {
         Registry.Player.UsualWeapons.changeOneWeapon(Give("ak1_30_2"));
         Bag.Items.RemoveAll(item => item.Key == ItemKey.Arrows);
@@ -120,7 +116,7 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
-    public void Loot_that_flies_in_while_the_bag_is_open_is_seen_there_and_moves_nothing()
+    public void Loot_appears_in_the_open_bag_without_moving_the_first_item()
     {
         Give(ItemKey.Biscuit, 2);
         Tap("UI_B");
@@ -136,7 +132,7 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
-    public void The_experience_line_is_shown_only_below_the_top_level()
+    public void The_experience_line_is_shown_until_the_player_is_at_the_highest_level()
     {
         foreach (int level in (int[])[Consts.TopLevel - 1, Consts.TopLevel])
         {
@@ -149,7 +145,7 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
-    public void Identifying_reveals_a_piece_for_good_instead_of_wearing_it()
+    public void Identifying_a_gun_reveals_its_values_for_good()
     {
         var gun = Give("ak1_30_6");
         gun.OrangeQuality = NotRolled;
@@ -165,7 +161,7 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
-    public void Opening_ten_of_three_boxes_opens_three_and_uses_nothing_that_came_out()
+    public void The_button_that_opens_ten_boxes_opens_three_if_there_are_only_three()
     {
         var boxes = Give(ItemKey.BlueStoneBox, 3);
         int stones = Stones();
@@ -186,7 +182,7 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
-    public void A_kit_of_the_next_level_cannot_be_worn_yet_and_its_card_says_so()
+    public void The_card_of_a_kit_says_from_which_level_on_it_can_be_worn()
     {
         var kit = Give("kit3_0_6");
         Tap("UI_B");
@@ -205,7 +201,7 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
-    public void After_the_last_potion_the_wait_for_the_next_one_still_ends()
+    public void The_wait_after_a_potion_also_ends_if_it_was_the_last_one()
     {
         var box = Give(ItemKey.GreenGearBox);
         var potion = Give(ItemKey.Bandage);
@@ -225,7 +221,7 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
-    public void Cards_and_drinks_are_used_up_only_when_they_do_something()
+    public void An_item_is_used_up_only_if_it_does_something()
     {
         CollectObj cards = Give(ItemKey.DoubleExperienceCard, 2),
             meals = Give(ItemKey.HotMeal, 2),
@@ -257,7 +253,7 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
-    public void Dismantling_spares_what_is_locked_stored_too_rare_or_still_to_be_grown_into()
+    public void Dismantling_many_pieces_at_once_spares_those_that_the_player_may_need()
     {
         CollectObj locked = Give("hat_30_4"),
             stored = Give("hat_20_2"),
@@ -286,7 +282,7 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
-    public void The_store_room_keeps_a_piece_and_gives_it_back_only_to_a_bag_with_room()
+    public void A_full_bag_takes_nothing_back_from_the_store_room()
     {
         var hat = Give("hat_30_4");
         Registry.RewardWindows.openStoreRoomClick();
@@ -308,7 +304,7 @@ public sealed class BagStoryTests : IDisposable
         Assert.Equal("容量:1/150", Registry.RewardWindows.storeFullTxt.Text);
     }
 
-    /// <summary>The ticker runs above all windows, so its links can be tapped over the bag, too.</summary>
+    /// <summary>The news that runs across the screen has links to items. The player can tap them while the bag is open.</summary>
     [Fact]
     public void Closing_a_linked_item_above_the_open_bag_does_not_bring_back_the_head_up_display()
     {
@@ -328,7 +324,7 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
-    public void A_follower_takes_a_weapon_with_the_stone_of_his_last()
+    public void A_followers_new_weapon_takes_over_the_accessory_of_the_old_one()
     {
         var follower = Registry.Follower!;
         CollectObj first = Give("ak1_20_3"),

@@ -131,7 +131,7 @@ public sealed class ItemCardTests
     }
 
     [Fact]
-    public void A_button_for_growth_that_is_finished_says_so_until_the_next_card_opens()
+    public void The_upgrade_button_says_when_an_item_is_at_its_highest_level()
     {
         using var session = new Session(Account.Late);
         (CollectObj Growing, CollectObj Grown, string Key, string Done)[] cases =
@@ -175,7 +175,7 @@ public sealed class ItemCardTests
     }
 
     [Fact]
-    public void A_card_shows_promised_values_a_comparison_and_stars()
+    public void A_card_tells_what_an_item_has_and_compares_it_with_the_worn_one()
     {
         using var session = new Session(Account.Mid);
         var gun = New("ak1_30_7");
@@ -212,7 +212,7 @@ public sealed class ItemCardTests
     }
 
     [Fact]
-    public void The_values_that_a_card_promises_for_a_rarity_are_those_of_a_new_item()
+    public void A_new_item_has_as_many_affixes_as_its_card_promises()
     {
         using var session = new Session(Account.Mid);
         for (int rarity = Rarity.White; rarity <= Rarity.Red; rarity++)
@@ -243,7 +243,7 @@ public sealed class ItemCardTests
     }
 
     [Fact]
-    public void A_gun_is_marked_as_faster_with_more_shots_a_second_or_a_shorter_reload()
+    public void A_guns_card_colours_its_values_by_comparison_with_the_worn_gun()
     {
         using var session = new Session(Account.Mid);
         var facts = Registry.Hud.itemCard.gun;
@@ -264,7 +264,7 @@ public sealed class ItemCardTests
     }
 
     [Fact]
-    public void The_card_of_an_offer_lies_in_its_dock_bars_no_button_and_closes_with_the_window()
+    public void The_card_of_an_offer_covers_no_button_of_the_window()
     {
         using var session = new Session(Account.Camp);
         session.Tap("UI_B");
@@ -283,7 +283,7 @@ public sealed class ItemCardTests
     }
 
     [Fact]
-    public void Five_pets_are_shown_at_most()
+    public void At_most_five_pets_can_be_on_show()
     {
         using var session = new Session(Account.Late);
         var bag = session.Player.Bag;

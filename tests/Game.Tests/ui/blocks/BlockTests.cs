@@ -13,7 +13,7 @@ public sealed class BlockTests : IDisposable
     private BlockGallery OpenGallery() => _session.World.Interface.Open("blocks").FindBelow<BlockGallery>()!;
 
     [Fact]
-    public void The_gallery_shows_every_block_without_flaws_and_its_tabs_can_be_turned()
+    public void The_gallery_shows_every_block_without_flaws()
     {
         var gallery = OpenGallery();
         _session.Tap(gallery.tabs[1]);
@@ -26,7 +26,7 @@ public sealed class BlockTests : IDisposable
     }
 
     [Fact]
-    public void A_button_below_its_level_says_when_it_opens()
+    public void A_button_for_a_higher_level_says_at_which_level_it_opens()
     {
         var gallery = OpenGallery();
         _session.Tap(gallery.entry);
@@ -38,7 +38,7 @@ public sealed class BlockTests : IDisposable
     [Theory]
     [InlineData(1f, true)]
     [InlineData(0.04f, false)] // the window is closed before the pause begins
-    public void A_window_that_pauses_leaves_the_game_running(float openSeconds, bool hasPaused)
+    public void The_game_goes_on_when_a_window_that_pauses_it_has_closed(float openSeconds, bool hasPaused)
     {
         var window = _session.World.Interface.Layouts.Find("blocks")!;
         WindowDoor door = default;
@@ -114,7 +114,7 @@ public sealed class BlockTests : IDisposable
     }
 
     [Fact]
-    public void Materials_of_which_one_is_lacking_or_locked_stay_in_the_bag()
+    public void If_one_material_is_missing_or_locked_none_is_taken()
     {
         var bag = _session.Player.Bag;
         var kit = Ways.GiveKit("kit1_0_3");

@@ -13,7 +13,7 @@ public sealed class DayPackTests
         Assert.Equal(sword, DayPack.SwordFor(level));
 
     [Fact]
-    public void A_pack_is_paid_once_and_taken_day_by_day_until_its_button_goes()
+    public void A_pack_that_is_paid_for_once_gives_something_on_each_of_three_days()
     {
         using var session = new Session(Account.Mid);
         session.Tap("pet_first_charge_main_btn");

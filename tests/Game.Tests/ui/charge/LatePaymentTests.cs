@@ -32,7 +32,7 @@ public sealed class LatePaymentTests
         things.Select(thing => thing.Key).Distinct().ToDictionary(key => key, Purse.Held);
 
     [Fact]
-    public void Yesterdays_pack_comes_as_it_was_shown_and_todays_is_still_for_sale()
+    public void A_pack_that_was_bought_yesterday_has_the_contents_that_were_shown_then()
     {
         using var session = Play();
         var parcel = DailyDeal.All[2];
@@ -65,9 +65,9 @@ public sealed class LatePaymentTests
         Assert.Equal(before + 1, Purse.Held(kit));
     }
 
-    /// <summary>The player has paid six yuan twice.</summary>
+    /// <summary>The player pays six yuan twice, but only one of the two purchases brings the gifts.</summary>
     [Fact]
-    public void Gifts_that_were_promised_come_once_though_their_offers_have_ended()
+    public void Gifts_promised_with_a_purchase_also_come_after_their_offer_has_ended()
     {
         const int Yuan = 6,
             FirstDayWithGifts = 3;
@@ -98,7 +98,7 @@ public sealed class LatePaymentTests
     [InlineData(PurchaseKind.SevenDays)]
     [InlineData(PurchaseKind.ThemedDay)]
     [InlineData(PurchaseKind.NewYear)]
-    public void A_gift_that_a_patch_has_taken_away_comes_as_it_was_shown(int kind)
+    public void A_gift_that_was_bought_comes_even_if_a_patch_has_removed_its_offer(int kind)
     {
         using var session = Play();
         session.Buy(yuan: 3, PurchaseKind.DailyDeal);
@@ -113,7 +113,7 @@ public sealed class LatePaymentTests
     }
 
     [Fact]
-    public void An_order_that_has_kept_no_goods_gives_what_is_on_offer_now()
+    public void An_order_that_was_saved_without_its_goods_gives_what_is_on_offer_now()
     {
         using var session = Play();
         session.Buy(yuan: 3, PurchaseKind.DailyDeal);

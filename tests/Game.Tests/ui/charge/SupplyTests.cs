@@ -102,7 +102,7 @@ public sealed class SupplyTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Midnight_puts_Mondays_pack_in_the_place_of_Sundays(bool isInChapter)
+    public void At_midnight_Mondays_pack_replaces_Sundays(bool isInChapter)
     {
         const int sunday = 7;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = sunday });

@@ -8,7 +8,7 @@ public sealed class WeekCardTests
     private static OneWeekBonus Week => Registry.Account.WeekCards.curOneWeekBonus!;
 
     [Fact]
-    public void A_card_pays_each_day_once_and_the_week_begins_anew_after_the_last()
+    public void A_week_card_gives_its_reward_once_a_day()
     {
         using var session = new Session(Account.Mid);
         var way = Ways.Find("week_cards.pet_week_btn")!;
@@ -67,7 +67,7 @@ public sealed class WeekCardTests
     }
 
     [Fact]
-    public void The_pets_card_is_shown_again_after_the_window_of_week_cards()
+    public void Closing_the_week_cards_brings_back_the_pets_card()
     {
         using var session = new Session(Account.Mid);
         Ways.Find("week_cards.pet_week_btn")!.Walk(session);
@@ -95,7 +95,7 @@ public sealed class WeekCardTests
     }
 
     [Fact]
-    public void The_material_that_a_week_card_has_just_given_counts_for_the_pets_break()
+    public void The_pet_centre_counts_material_that_a_week_card_has_just_given()
     {
         using var session = new Session(Account.Late);
         Ways.Find("week_cards.pet_break_btn")!.Walk(session);

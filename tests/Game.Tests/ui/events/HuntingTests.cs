@@ -56,7 +56,7 @@ public sealed class HuntingTests : IDisposable
     }
 
     [Fact]
-    public void Between_two_hunts_their_button_is_gone()
+    public void The_button_for_the_hunt_is_gone_between_two_hunts()
     {
         OnDay(DayBetween);
         Assert.False(Window.btn_ranking_open.Active);
@@ -107,7 +107,7 @@ public sealed class HuntingTests : IDisposable
     }
 
     [Fact]
-    public void The_best_score_of_both_days_stands_in_all_rankings()
+    public void The_players_best_score_stands_in_all_rankings()
     {
         var session = OnDay(LastDay);
         Hunt.CountRun(kills: 31);
@@ -130,7 +130,7 @@ public sealed class HuntingTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_stays_away_for_another_hunt_is_still_paid_for_his_own()
+    public void A_player_who_misses_the_next_hunt_still_gets_the_reward_for_his_last_one()
     {
         var session = OnDay(LastDay);
         Hunt.CountRun(kills: 31);

@@ -22,7 +22,7 @@ public sealed class SeasonTests : EventWindowGame
     }
 
     [Fact]
-    public void A_season_level_gives_its_free_reward_once_and_keeps_the_others_for_a_pass()
+    public void A_season_level_gives_each_reward_once_and_some_only_with_a_pass()
     {
         const int freeCoins = 600,
             goldOfPass = 20,
@@ -72,7 +72,7 @@ public sealed class SeasonTests : EventWindowGame
     }
 
     [Fact]
-    public void A_ticket_waits_until_it_is_taken_and_midnight_changes_the_quests_under_the_window()
+    public void At_midnight_the_open_season_window_shows_the_new_quests()
     {
         var session = Begin(day: 7);
         session.Run(3);
@@ -179,10 +179,7 @@ public sealed class SeasonTests : EventWindowGame
     [Theory]
     [InlineData(2, 2)]
     [InlineData(39, 3)]
-    public void A_season_that_ends_closes_its_window_and_its_ranking_is_paid_in_a_later_season(
-        int daysAway,
-        int season
-    )
+    public void Season_rewards_that_were_not_taken_come_when_a_later_season_begins(int daysAway, int season)
     {
         var session = OpenOnDay(35);
         session.Tap("tab_4");

@@ -18,7 +18,7 @@ public sealed class VendingTests : EventWindowGame
         Game.Run(0.5f);
     }
 
-    /// <summary>Two rounds of the light are 24 slots.</summary>
+    /// <summary>Two rounds of the light are 24 slots. The slots count from 0; -1 means that the light hasn't run yet.</summary>
     [Theory]
     [InlineData(-1, 0, 24 + 1, 4)]
     [InlineData(-1, 11, 24 + 12, 5)]
@@ -41,7 +41,7 @@ public sealed class VendingTests : EventWindowGame
     }
 
     [Fact]
-    public void A_draw_uses_up_its_ticket_when_the_prize_drops_and_five_draws_bring_a_featured_prize()
+    public void A_draw_uses_up_its_ticket_only_when_the_prize_drops()
     {
         var session = OpenOnDay(5);
         Ways.HoldExactly(7, ItemKey.LotteryTicket);
@@ -96,7 +96,7 @@ public sealed class VendingTests : EventWindowGame
     }
 
     [Fact]
-    public void Each_of_five_things_lands_in_the_hatch()
+    public void Each_of_five_prizes_is_heard_falling_into_the_hatch()
     {
         var session = OpenOnDay(5);
         Ways.HoldExactly(5, ItemKey.LotteryTicket);
@@ -114,7 +114,7 @@ public sealed class VendingTests : EventWindowGame
     }
 
     [Fact]
-    public void Gifts_packs_quests_and_offers_are_paid_once_also_when_midnight_passes_under_the_window()
+    public void Tapping_a_reward_twice_takes_it_only_once()
     {
         const int ticketsOfToday = 3,
             scoreOfToday = 20,

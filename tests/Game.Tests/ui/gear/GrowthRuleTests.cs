@@ -8,7 +8,7 @@ public sealed class GrowthRuleTests
     [InlineData(499, 28)]
     [InlineData(500, 30)]
     [InlineData(998, 75)]
-    public void A_level_of_a_pet_costs_more_every_fifty(int level, int food) =>
+    public void After_every_fifty_levels_a_pet_needs_more_food_for_the_next_one(int level, int food) =>
         Assert.Equal(food, PetGrowth.FoodAt(level));
 
     [Theory]

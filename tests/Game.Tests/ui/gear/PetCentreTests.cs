@@ -38,7 +38,7 @@ public sealed class PetCentreTests : IDisposable
     }
 
     [Fact]
-    public void The_window_for_merging_pets_leads_to_the_draws_and_ten_draws_give_seven_pets_and_food()
+    public void Ten_draws_give_seven_pets_and_food()
     {
         const int foodOfDraw = 10;
         Ways.HoldExactly(10, ItemKey.PetTicket);
@@ -56,7 +56,7 @@ public sealed class PetCentreTests : IDisposable
     }
 
     [Fact]
-    public void A_late_answer_opens_no_draws_on_the_next_map()
+    public void A_late_answer_of_the_server_does_not_open_the_window_on_the_next_map()
     {
         _session.Server.HoldBack("game.getServerTime");
         _session.Talk(System_Name_All.pet_gacha);
@@ -171,7 +171,7 @@ public sealed class PetCentreTests : IDisposable
     }
 
     [Fact]
-    public void A_slot_advances_with_its_material_and_breaks_only_when_all_pets_for_it_are_chosen()
+    public void A_slots_breakthrough_waits_until_all_pets_for_it_are_chosen()
     {
         Slots.SlotBreaks[0] = new(level: 2, exp: 70);
         Ways.HoldExactly(10, ItemKey.PetAdvance, ItemKey.PetBreak);

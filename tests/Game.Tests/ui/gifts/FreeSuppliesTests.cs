@@ -7,7 +7,7 @@ public sealed class FreeSuppliesTests
     private static V_Gift_Ad Gift => Registry.Hud.SupplyDropWindow;
 
     [Fact]
-    public void An_advert_closed_early_gives_nothing_and_a_ticket_survives_a_restart()
+    public void A_gift_that_a_ticket_has_paid_for_can_still_be_taken_after_a_restart()
     {
         using var session = new Session(Account.Mid);
         session.Tap("gift_ad_main_btn");
@@ -47,7 +47,7 @@ public sealed class FreeSuppliesTests
     }
 
     [Fact]
-    public void The_back_key_waits_for_an_advert_to_end_and_leaves_the_gift_behind_it_open()
+    public void The_back_key_closes_an_advert_only_after_its_end()
     {
         using var session = new Session(Account.Mid);
         session.Tap("gift_ad_main_btn");
@@ -62,7 +62,7 @@ public sealed class FreeSuppliesTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_parcel_waits_at_home_while_the_hero_is_on_the_islands_pier(bool isOpened)
+    public void The_button_for_the_gift_is_hidden_while_the_hero_is_on_the_islands_pier(bool isOpened)
     {
         using var session = new Session(Account.Mid);
         if (isOpened)

@@ -30,7 +30,7 @@ public sealed class WrongClockTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_stays_closed_until_the_wrong_date_that_the_clock_has_shown()
+    public void After_the_clock_was_set_right_nothing_waits_for_the_wrong_date()
     {
         var session = new Session(
             new SessionSetup
@@ -87,7 +87,7 @@ public sealed class WrongClockTests : IDisposable
     }
 
     [Fact]
-    public void Cards_that_a_charge_has_brought_go_on_paying_every_day()
+    public void Cards_bought_while_the_clock_was_ahead_go_on_giving_gifts_every_day()
     {
         var session = new Session(new SessionSetup { Account = Account.Mid, SaveFolder = _folder });
         session.Restart(away: Ahead);
@@ -115,7 +115,7 @@ public sealed class WrongClockTests : IDisposable
     [Theory]
     [InlineData(5)]
     [InlineData(12)]
-    public void One_start_years_ago_changes_nothing(int day)
+    public void One_start_while_the_clock_is_years_behind_changes_nothing(int day)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
         Ways.HoldExactly(99, ItemKey.ChargeVoucher);
@@ -141,7 +141,7 @@ public sealed class WrongClockTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_began_while_the_clock_stood_years_ago_keeps_his_first_weeks()
+    public void A_player_who_began_while_the_clock_was_years_behind_keeps_his_first_weeks()
     {
         using var session = new Session(
             new SessionSetup { Account = Account.Settler, Date = new(2020, 1, 1, 12, 0, 0) }

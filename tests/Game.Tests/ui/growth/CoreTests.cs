@@ -22,7 +22,7 @@ public sealed class CoreTests : IDisposable
     }
 
     [Fact]
-    public void A_core_that_is_fitted_for_the_followers_does_not_count_for_the_player_and_can_be_taken_off()
+    public void A_core_that_is_fitted_for_the_followers_does_not_count_for_the_player()
     {
         Ways.HoldExactly(1, "core16_0_6");
         int players = _session.Player.Cores.getCurEqCoreCount(),
@@ -67,7 +67,7 @@ public sealed class CoreTests : IDisposable
     }
 
     [Fact]
-    public void Red_cores_can_only_be_laid_into_the_middle_slots_and_only_with_other_red_cores()
+    public void Red_cores_merge_only_with_each_other()
     {
         Open("core2_0_3", "core1_0_7", "core2_0_7", "core3_0_7");
         // The number in brackets counts the visible slots, and red cores hide the outer two
@@ -87,7 +87,7 @@ public sealed class CoreTests : IDisposable
     }
 
     [Fact]
-    public void A_star_uses_up_another_core_and_the_improved_core_can_still_be_fitted()
+    public void A_new_star_of_a_core_uses_up_another_core()
     {
         Open("core2_0_6", "core16_0_8");
         Tap("UI_CoreItem[0]", "itemInfoBreakCoreBtn", "Core_break_sheet/key");
@@ -100,7 +100,7 @@ public sealed class CoreTests : IDisposable
     }
 
     [Fact]
-    public void Each_new_draw_of_the_mutant_costs_more_and_a_sweep_uses_up_a_try_and_the_drawn_mutant()
+    public void Each_new_draw_of_the_mutant_costs_more()
     {
         var (coins, tries) = (Purse.Held(Currency.Coins), Registry.Account.CoreBattlesLeft);
         Window.openCoreBattle();
@@ -125,7 +125,7 @@ public sealed class CoreTests : IDisposable
     }
 
     [Fact]
-    public void Only_two_adverts_a_day_that_were_watched_to_the_end_give_a_try()
+    public void At_most_two_adverts_a_day_give_a_try()
     {
         int tries = Registry.Account.CoreBattlesLeft;
         Window.TvAdViewOver(isEarned: false);

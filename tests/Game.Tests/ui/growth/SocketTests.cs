@@ -35,7 +35,7 @@ public sealed class SocketTests : IDisposable
     [Theory]
     [InlineData(RedHealth, "stones[0]", "UI_StoneItem[0]", "stoneBtn")]
     [InlineData(ItemKey.RedHealthGem, "gems[0]", "UI_RockItem[0]", "RockBtn")]
-    public void A_new_gem_or_accessory_puts_the_old_one_back_into_the_bag_and_stays_after_a_restart(
+    public void A_new_gem_or_accessory_puts_the_old_one_back_into_the_bag(
         string key,
         string socket,
         string row,
@@ -62,7 +62,7 @@ public sealed class SocketTests : IDisposable
     }
 
     [Fact]
-    public void A_pet_takes_one_accessory_after_the_other_while_the_list_stays_open()
+    public void The_list_of_accessories_stays_open_after_the_player_has_chosen_one_for_a_pet()
     {
         Give(RedFireBalls, 1);
         Give(RedAttack, 1);
@@ -75,7 +75,7 @@ public sealed class SocketTests : IDisposable
     }
 
     [Fact]
-    public void An_accessory_for_weapons_stays_out_of_clothes()
+    public void An_accessory_for_weapons_cannot_be_fitted_to_clothes()
     {
         Give(RedMines, 1);
         var old = Clothes.FirstStone;
@@ -105,7 +105,6 @@ public sealed class SocketTests : IDisposable
         Assert.Equal(isIdle, warning.Text != "");
     }
 
-    /// <summary>An empty socket has a mark when the bag holds an accessory that is useful there.</summary>
     [Theory]
     [InlineData("UI_B PLAYER_EQ_ARR[0]", HoledPurse, true)]
     [InlineData("UI_B PLAYER_EQ_ARR[0]", RedMines, false)]
@@ -134,7 +133,7 @@ public sealed class SocketTests : IDisposable
     }
 
     [Fact]
-    public void Mixed_accessories_are_taken_stack_by_stack_and_never_from_a_socket()
+    public void Merging_never_takes_an_accessory_out_of_a_socket()
     {
         var worn = Clothes.FirstStone!;
         int rarity = worn.Record.rarity,
@@ -159,7 +158,7 @@ public sealed class SocketTests : IDisposable
     }
 
     [Fact]
-    public void Three_red_accessories_become_the_chosen_pink_one_and_an_orange_accessory_gives_it_a_star()
+    public void Three_red_accessories_merge_into_the_pink_one_that_the_player_has_chosen()
     {
         Give(AnyRed, 3);
         _session.Talk(System_Name_All.stone_level_up);
@@ -180,7 +179,13 @@ public sealed class SocketTests : IDisposable
     [InlineData(ItemKey.RedDefenceGem, 7, "rock2_0_8", 2, 1)]
     [InlineData(ItemKey.RedDefenceGem, 3, "rock2_0_8", 1, 0)]
     [InlineData(ItemKey.GoldHealthGem, 4, ItemKey.OrangeHealthGem, 0, 4)]
-    public void Gems_merge_in_batches(string key, int count, string better, int made, int left)
+    public void Five_gems_or_three_red_ones_merge_into_a_better_one(
+        string key,
+        int count,
+        string better,
+        int made,
+        int left
+    )
     {
         Give(key, count);
         _session.Talk(System_Name_All.rock_level_up);
@@ -189,7 +194,7 @@ public sealed class SocketTests : IDisposable
         Assert.Equal((made, left), (Free(better), Free(key)));
     }
 
-    /// <summary>A stack is written as the number of its free copies. The new stack stands in brackets.</summary>
+    /// <summary>A stack is written as the number of its accessories that are in no socket. The new stack stands in brackets.</summary>
     [Theory]
     [InlineData("1", 3, 0, 1, "1 [1]")]
     [InlineData("3", 3, 2, 1, "[1]")]

@@ -16,7 +16,7 @@ public sealed class WardrobeTests
     }
 
     [Fact]
-    public void Another_wing_takes_over_the_sockets_of_the_old_one()
+    public void A_new_wing_takes_over_the_accessory_of_the_old_one()
     {
         using var session = new Session(
             new SessionSetup
@@ -38,7 +38,7 @@ public sealed class WardrobeTests
     }
 
     [Fact]
-    public void The_rewards_of_ranks_are_taken_in_order_and_once()
+    public void The_reward_of_a_rank_can_be_taken_only_after_those_of_lower_ranks()
     {
         const int goldOfFirst = 20,
             goldOfSecond = 30;

@@ -46,7 +46,7 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_member_in_the_hall_sees_others_come_but_keeps_what_he_types()
+    public void What_the_leader_is_typing_stays_when_a_new_member_joins()
     {
         OpenHouse();
         _session.Tap("btn_create_guild");
@@ -61,7 +61,7 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_founder_accepts_members_hands_the_guild_over_and_deposes_a_leader_who_stays_away()
+    public void A_founder_who_gave_his_guild_away_can_take_it_back_from_an_absent_leader()
     {
         int gold = Gold;
         OpenHouse();
@@ -123,7 +123,7 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_player_joins_applies_withdraws_and_leaves()
+    public void A_player_can_join_a_guild_and_leave_it_again()
     {
         OpenHouse();
         _session.RunUntil(() => Registry.GuildWindows.uiGuildItem.Count == 3);
@@ -164,7 +164,7 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_withdraws_after_he_was_taken_in_finds_himself_in_the_hall()
+    public void Withdrawing_an_application_that_was_already_accepted_opens_the_guilds_hall()
     {
         OpenHouse();
         _session.RunUntil(() => Registry.GuildWindows.uiGuildItem.Count == 3);
@@ -181,7 +181,7 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_member_who_is_sent_away_finds_himself_outside()
+    public void A_member_who_was_sent_away_sees_the_list_of_guilds()
     {
         Begin(new() { Account = Account.Mid });
         OpenHouse();
@@ -203,7 +203,7 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Theory, InlineData(true), InlineData(false)]
-    public void A_founding_whose_answer_is_late_or_lost_is_paid_for_once(bool isLate)
+    public void A_new_guild_is_paid_for_once_even_if_the_servers_answer_is_late_or_lost(bool isLate)
     {
         const float spinnerSeconds = 13;
         int gold = Gold;
@@ -243,7 +243,7 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_member_deposed_promoted_sent_away_or_taken_in_while_he_is_out_reads_so_at_home()
+    public void A_player_reads_at_home_how_his_place_in_the_guild_has_changed()
     {
         Begin(new() { Account = Account.Late });
         OpenHouse();
@@ -267,9 +267,8 @@ public sealed class GuildLifeTests : IDisposable
         Assert.StartsWith("你已加入联盟【", NewsAfter(tell => MyHttpUtil.quickJoinGuild(tell)));
     }
 
-    /// <summary>A player who comes once a week reads at home what others have done, each thing once.</summary>
     [Fact]
-    public void A_player_taken_in_or_sent_away_while_the_game_is_closed_reads_so_once()
+    public void A_player_is_told_only_once_that_a_guild_took_him_in_or_sent_him_away()
     {
         foreach (bool isTakenIn in (bool[])[true, false, true])
         {
@@ -302,7 +301,7 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_late_answer_opens_no_house_on_the_next_map()
+    public void A_late_answer_of_the_server_does_not_open_the_guild_on_the_next_map()
     {
         Begin(new() { Account = Account.Mid });
         _session.Server.HoldBack("guild.getUserGuildInfo");
@@ -330,7 +329,7 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Theory, InlineData(true), InlineData(false)]
-    public void A_signing_that_is_refused_or_lost_costs_nothing_and_one_that_is_taken_costs_once(bool isLost)
+    public void The_daily_sign_in_costs_nothing_until_the_server_has_confirmed_it(bool isLost)
     {
         Begin(new() { Account = Account.Mid });
         OpenHouse();
@@ -368,7 +367,7 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
-    public void The_leader_writes_on_the_board_and_what_he_writes_stands_there_as_it_is()
+    public void The_leaders_announcement_is_shown_as_he_has_written_it()
     {
         Begin(new() { Account = Account.Late });
         OpenHouse();

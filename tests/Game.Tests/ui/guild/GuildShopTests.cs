@@ -14,7 +14,7 @@ public sealed class GuildShopTests
     [Theory]
     [InlineData(Currency.GuildPoints, 60)]
     [InlineData(Currency.Gold, 60)]
-    public void An_offer_takes_its_price_once_and_is_gone_when_the_shop_opens_anew(int currency, int price)
+    public void An_offer_is_paid_for_once_and_is_gone_after_a_restart(int currency, int price)
     {
         using var session = OpenWith(new(ItemKey.Cloth, count: 3, price, currency));
         var (money, cloth) = (Purse.Held(currency), Purse.Held(ItemKey.Cloth));
@@ -29,7 +29,7 @@ public sealed class GuildShopTests
     }
 
     [Fact]
-    public void Too_few_points_change_nothing()
+    public void A_player_with_too_few_points_cannot_buy()
     {
         using var session = OpenWith(new(ItemKey.Cloth, count: 3, price: Points + 1, Currency.GuildPoints));
         session.Tap("UI_Guild_ShopItem[0]/buyBtn");

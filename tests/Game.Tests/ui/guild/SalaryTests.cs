@@ -6,18 +6,19 @@ public sealed class SalaryTests
 {
     private const string NinthReward = ItemKey.OrangeDefenceGem;
 
-    /// <summary>The second day asks for twice as many points, and so on.</summary>
+    /// <summary>The points that the first day's salary asks for. The second day asks for twice as many, and so on.</summary>
     private const int DailyAim = 225;
     private static List<GuildSalaryData> Days => Registry.GuildWindows.guildSalaryData;
 
     [Theory]
+    // The first number says how many days ago the first day was
     [InlineData(0, DailyAim, 1, true)]
     [InlineData(0, 9 * DailyAim, 2, false)]
     [InlineData(1, 2 * DailyAim - 1, 2, false)]
     [InlineData(1, 2 * DailyAim, 2, true)]
     [InlineData(8, 9 * DailyAim, 9, true)]
     [InlineData(-1, 9 * DailyAim, 1, false)]
-    public void A_days_salary_can_be_claimed_once_the_day_has_come_and_enough_points_are_earned(
+    public void A_days_salary_can_be_claimed_from_that_day_on_by_a_member_with_enough_points(
         int daysAgo,
         int contribution,
         int day,
@@ -75,7 +76,7 @@ public sealed class SalaryTests
     }
 
     [Fact]
-    public void A_member_who_signs_and_gives_each_day_draws_the_whole_salary_and_can_train()
+    public void A_member_who_signs_in_and_donates_every_day_earns_the_whole_salary()
     {
         const int DaysOfSalary = 9,
             PointsADay = 350;

@@ -9,6 +9,7 @@ public sealed class KeyPlacesTests
     {
         Seat("mail trophy gift", now: 0);
         Seat("mail gift rank", now: 1);
+        // -1 means that the button has no place
         Assert.Equal("0 -1 2 3", Places("mail trophy gift rank"));
         Seat("mail gift rank wheel", now: 5);
         Assert.Equal(-1, _row.PlaceOf("wheel"));
@@ -17,7 +18,7 @@ public sealed class KeyPlacesTests
     }
 
     [Fact]
-    public void The_gap_of_a_button_also_stays_while_a_window_is_open_but_not_in_a_new_row()
+    public void The_gap_of_a_button_stays_as_long_as_a_window_is_open()
     {
         Seat("trophy gift", now: 0);
         Seat("gift", now: 1, isSeen: false);

@@ -9,7 +9,7 @@ public sealed class PalingTests
     private static Widget Key => Registry.Hud.BladeKey.Get<Widget>();
 
     [Fact]
-    public void A_button_and_the_sign_for_a_talk_are_pale_over_an_enemy_until_it_has_fallen()
+    public void A_button_is_pale_while_an_enemy_is_behind_it()
     {
         using var session = new Session(Account.Camp);
         var enemy = new Arena(session).Release("fat", default);

@@ -47,7 +47,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void The_pause_menu_stops_the_game_and_after_a_journey_from_it_the_player_has_the_controls()
+    public void After_a_journey_from_the_pause_menu_the_player_can_move_again()
     {
         using var session = new Session(Account.Mid);
         _ = new Arena(session); // the menu's journey home is only for players who are away
@@ -85,7 +85,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void A_server_that_is_back_does_not_end_the_pause_of_the_menu()
+    public void A_paused_game_stays_paused_when_the_server_can_be_reached_again()
     {
         using var session = new Session(Account.Camp);
         Ways.Find("pause")!.Walk(session);
@@ -98,7 +98,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void A_server_that_is_back_does_not_give_the_player_the_controls_during_a_scene()
+    public void The_player_gets_no_controls_during_a_scene_when_the_server_can_be_reached_again()
     {
         using var session = new Session(Account.Camp);
         Registry.InControl = Guide.Scene;
@@ -109,7 +109,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void Time_that_runs_out_in_a_pause_sends_the_hero_home_but_stands_still_while_he_chooses_a_buff()
+    public void A_modes_time_runs_out_during_a_pause_but_not_while_the_player_chooses_a_buff()
     {
         using var session = new Session(Account.Late);
         Registry.Hud.goToMap(MapId.FirstArchery, Player_in_area_id.area0);
@@ -132,7 +132,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void A_player_who_looks_into_his_bag_when_the_time_runs_out_comes_home_with_the_controls_in_hand()
+    public void The_open_bag_closes_when_a_modes_time_runs_out()
     {
         using var session = new Session(Account.Late);
         Registry.Hud.goToMap(MapId.FirstArchery, Player_in_area_id.area0);
@@ -150,7 +150,7 @@ public sealed class PauseTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_journey_arrives_that_begins_before_a_pause_has_stopped_the_clock(bool isMenu)
+    public void A_journey_arrives_even_if_a_window_that_pauses_the_game_has_just_opened(bool isMenu)
     {
         using var session = new Session(Account.Camp);
         if (isMenu)
@@ -162,7 +162,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void The_fight_waits_while_a_hero_who_woke_up_still_reads_a_question_and_an_offer()
+    public void After_a_death_the_fight_waits_until_the_player_has_closed_all_windows()
     {
         const int Chapter = 3;
         using var session = new Session(Account.Mid);

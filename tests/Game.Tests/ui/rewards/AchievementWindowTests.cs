@@ -20,7 +20,7 @@ public sealed class AchievementWindowTests
     [Theory]
     [InlineData(7, 0)]
     [InlineData(8, 10)]
-    public void Rewards_are_paid_once_from_level_eight_on(int level, int paid)
+    public void Achievements_are_rewarded_only_from_level_eight_on(int level, int paid)
     {
         using var session = AtReached(level);
         var (waiting, before) = (Registry.RewardWindows.achieve_cur_can_get_count, Gold);

@@ -9,7 +9,7 @@ public sealed class DailyQuestWindowTests
     private static List<UI_QuestItem> Rows => Registry.ShelterWindows.uiQuestItemList;
 
     [Fact]
-    public void Finished_quests_stand_first_and_are_paid_once_and_the_others_lead_to_their_place()
+    public void A_finished_quest_stands_first_and_is_paid_once()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var quests = Registry.Player.DailyQuests;
@@ -39,7 +39,7 @@ public sealed class DailyQuestWindowTests
     [Theory]
     [InlineData("jump_btn")]
     [InlineData(Key)]
-    public void The_way_to_a_given_chapter_ends_at_that_chapter(string key)
+    public void A_quest_for_a_certain_chapter_leads_to_that_chapter(string key)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var quest = Registry.Player.DailyQuests.getQuestObjByType(DailyQuestKind.ClearGivenChapter)!;

@@ -22,7 +22,7 @@ public sealed class GoldBoardTests : IDisposable
     }
 
     [Fact]
-    public void A_reward_has_a_dot_until_it_is_taken_and_a_group_without_quests_loses_its_button()
+    public void A_tab_has_a_dot_until_the_last_reward_in_it_is_taken()
     {
         foreach (var quest in Of(GoldQuestGroup.Craftsmen).Skip(1))
             quest.RewardTaken = 1;
@@ -54,7 +54,7 @@ public sealed class GoldBoardTests : IDisposable
     }
 
     [Fact]
-    public void A_quest_for_a_charge_leads_by_turns_to_the_first_week_and_to_the_charges()
+    public void A_quest_that_asks_for_a_purchase_leads_to_two_windows_in_turn()
     {
         var quest = Of(GoldQuestGroup.Skins).First(quest => !quest.IsReached);
         quest.Record = quest.Record.DeepClone();

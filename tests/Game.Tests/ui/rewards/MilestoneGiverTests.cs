@@ -21,7 +21,7 @@ public sealed class MilestoneGiverTests : IDisposable
     }
 
     [Fact]
-    public void Milestones_are_claimed_in_their_order_and_once()
+    public void A_milestone_can_be_claimed_only_after_the_ones_before_it()
     {
         Registry.Account.BestArcheryFloor = 25;
         Assert.True(MilestoneGiver.HasReward(GiverKind.Archery));

@@ -46,7 +46,7 @@ public sealed class NewYearWindowTests : IDisposable
     }
 
     [Fact]
-    public void Each_great_rebate_that_is_reached_shows_more_rebates_and_claimed_ones_go_to_the_end()
+    public void Each_great_rebate_that_is_reached_shows_more_rebates()
     {
         var rebates = Event.getQuestListByType(Rebates, thing: 0)!; // 0 stands for all things that these quests ask for
         // The great rebates at places 4, 6 and 8 each add some more
@@ -88,7 +88,7 @@ public sealed class NewYearWindowTests : IDisposable
     }
 
     [Fact]
-    public void The_first_offer_of_a_day_is_free_once_and_the_others_take_their_price()
+    public void The_first_offer_of_each_day_is_free()
     {
         const int freeCoins = 888,
             goldOfOffer = 60;

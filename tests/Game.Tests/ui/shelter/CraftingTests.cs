@@ -8,7 +8,7 @@ public sealed class CraftingTests
         ClothForOne = 2;
 
     [Fact]
-    public void The_workbench_makes_one_item_or_as_many_as_possible_and_needs_a_pause_in_between()
+    public void The_workbench_makes_one_item_or_as_many_as_possible()
     {
         using var session = new Session(
             new SessionSetup { Account = Account.Mid, Prepare = player => Give(player, ItemKey.Cloth, Cloth) }

@@ -32,7 +32,7 @@ public sealed class ShelterRuleTests
     [InlineData(0, 1, 8)]
     [InlineData(17, 1 + 2, 7)]
     [InlineData(500, 20, 4)]
-    public void Charges_of_the_motorcycle_come_back_for_all_the_time_that_has_passed(
+    public void The_motorcycle_regains_its_sweeps_for_all_the_time_that_has_passed(
         int hoursOverdue,
         int charges,
         int hoursToNext
@@ -53,7 +53,7 @@ public sealed class ShelterRuleTests
     ) => Assert.Equal(extra, MotorCharges.Extra(chance, byLook, roll));
 
     [Fact]
-    public void The_shelter_card_leaves_out_needs_of_zero_and_a_skin_lowers_the_others()
+    public void The_shelters_card_shows_only_the_supplies_that_are_needed()
     {
         var level = new GDEBaseCityRootData
         {
@@ -62,7 +62,7 @@ public sealed class ShelterRuleTests
             need_hp = 75,
         };
         Assert.Equal(
-            // The goal is three quarters of the whole, rounded up
+            // The player's skin waives a quarter of each need, and the rest is rounded up
             [
                 (SupplyGroup.FoodAndAmmunition, 0, 76),
                 (SupplyGroup.FoodAndAmmunition, 1, 30),

@@ -8,7 +8,7 @@ public sealed class SkinWorkshopTests
     private static SkinService Skins => Registry.Account.Skins;
 
     [Fact]
-    public void The_finest_look_is_bought_and_three_tickets_make_it_ultimate_and_worn()
+    public void Three_tickets_raise_the_finest_look_to_its_ultimate_form()
     {
         using var session = new Session(Account.Mid);
         var price = SkinRules.Price(Skins.getSkinListByGroup(SkinGroup.Craftsman)[^1].Record);

@@ -35,7 +35,7 @@ public sealed class EventRankTests : IDisposable
     }
 
     [Fact]
-    public void A_player_without_a_name_can_only_look_at_himself()
+    public void Another_player_without_a_name_cannot_be_viewed()
     {
         var row = _rows.players[0];
         row.init(placeFromZero: 10, Ranked(Registry.UserId, PlayerName.None), EventRankType.Power);
