@@ -36,7 +36,7 @@ public sealed class DataTests : IDisposable
     [InlineData("twice(level,1)", "15")]
     [InlineData("sum('price',1,3)", "60")]
     [InlineData("where('price',60)", "6")]
-    public void Formulas(string formula, string result)
+    public void Each_formula_gives_its_result(string formula, string result)
     {
         var scope = new Scope(Curves.Read(_content.Build), new Dictionary<string, Value> { ["level"] = 7 });
         Assert.Equal(result, Formula.Of(formula).Result(scope).ToString());

@@ -122,7 +122,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void Icons_can_come_in_series_inherit_and_consist_of_several_drawings()
+    public void An_icon_can_be_based_on_another_and_consist_of_several_drawings()
     {
         using var content = Content();
         content.Write(

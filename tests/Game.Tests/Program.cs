@@ -1,5 +1,5 @@
 using EmberWilds.Tests;
 
-// For KilledSaveTests
+// KilledSaveTests starts this program, and kills it while it saves
 if (args is ["save", var folder])
     SavingProgram.Run(folder);

@@ -5,7 +5,7 @@ namespace EmberWilds.Server.Tests;
 public class BoardRulesTests
 {
     [Theory]
-    [InlineData("ying_jiu_time", "ying_jiu_time@100", false, "ying_jiu_time@99")]
+    [InlineData("ying_jiu_time", "ying_jiu_time@100", false, "ying_jiu_time@99")] // a ranking of the day, and today is day 100
     [InlineData("boss_damage", "boss_damage@100", false, "boss_damage@99")]
     [InlineData("power_rank_4", "power_rank_4", false, "power_rank_3")] // the number is a season, and the reply also tells the place in the season before
     [InlineData("power_rank_muli_server", "power_rank", true, null)]

@@ -132,7 +132,7 @@ public class EventTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task A_hunt_ends_with_places_among_all_with_the_guild_and_in_the_group(string engine)
+    public async Task After_a_hunt_each_player_hears_his_own_place_and_that_of_his_guild(string engine)
     {
         const string places = "lastHuntingRankNo lastGuildHuntingRankNo lastGroupHuntingRankNo";
         await using var servers = new TestServers(engine);
@@ -163,7 +163,7 @@ public class EventTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task Supplies_name_those_who_have_signed_up_today(string engine)
+    public async Task The_supplies_name_only_players_who_have_signed_up_today(string engine)
     {
         await using var servers = new TestServers(engine);
         var all = await servers.Gather("Ann", "Bob", "Cat");
@@ -179,7 +179,7 @@ public class EventTests
     }
 
     [Fact]
-    public async Task Gifts_of_a_round_across_the_new_year_come_due_in_their_order()
+    public async Task The_gifts_of_a_round_keep_their_order_across_the_new_year()
     {
         await using var servers = new TestServers();
         servers.Clock.Pass(days: 304); // 30 December

@@ -55,7 +55,9 @@ public class OldDatabaseTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task In_an_old_database_waiting_goods_still_wait_and_goods_handed_out_stay_so(string engine)
+    public async Task With_an_old_database_nothing_is_handed_out_twice_and_nothing_that_waits_is_lost(
+        string engine
+    )
     {
         await using var servers = new TestServers(engine);
         servers.Prepare(

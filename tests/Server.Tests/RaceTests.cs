@@ -80,7 +80,7 @@ public class RaceTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task The_server_tells_each_gift_visit_notice_and_victory_only_once(string engine)
+    public async Task The_server_tells_a_player_of_each_gift_and_each_visit_only_once(string engine)
     {
         await using var servers = new TestServers(engine);
         var (ann, bob) = await FriendsInOneGuild(servers);
@@ -204,7 +204,7 @@ public class RaceTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task Guilds_stay_whole_whatever_their_players_do_at_once(string engine)
+    public async Task Guilds_stay_consistent_whatever_their_players_do_at_once(string engine)
     {
         await using var servers = new TestServers(engine);
         var all = await servers.Gather(16);

@@ -167,7 +167,7 @@ public class RequestTests
     }
 
     [Fact]
-    public async Task Maintenance_tells_why()
+    public async Task During_maintenance_every_login_is_refused()
     {
         await using var servers = new TestServers();
         var server = await servers.Start(new ServerSettings { Maintenance = "back at ten" });

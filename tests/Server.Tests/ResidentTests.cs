@@ -230,7 +230,7 @@ public class ResidentTests
     }
 
     [Fact]
-    public async Task A_player_who_was_there_first_keeps_its_name_and_its_guild_s()
+    public async Task A_player_who_came_before_the_residents_keeps_his_name_and_that_of_his_guild()
     {
         await using var servers = new TestServers();
         var first = (await servers.Gather("三班老赵"))[0];

@@ -60,7 +60,7 @@ public class SafetyTests
     }
 
     [Fact]
-    public async Task A_host_shuts_out_players_by_number_or_account_and_programs_that_are_too_old()
+    public async Task The_server_refuses_barred_players_and_programs_that_are_too_old()
     {
         await using var servers = new TestServers();
         var first = await servers.Start();
@@ -149,7 +149,7 @@ public class SafetyTests
     }
 
     [Fact]
-    public async Task What_players_write_is_theirs_alone()
+    public async Task A_player_can_write_only_his_own_profile()
     {
         await using var servers = new TestServers();
         var server = await servers.Start();
@@ -192,7 +192,7 @@ public class SafetyTests
     }
 
     [Fact]
-    public async Task Messages_without_the_keys_and_endless_ones_are_turned_away()
+    public async Task Wrongly_signed_messages_and_too_long_ones_are_refused()
     {
         await using var servers = new TestServers();
         var ann = await servers.Join(await servers.Start());
@@ -233,7 +233,7 @@ public class SafetyTests
     [Theory]
     [InlineData("user.savePlayerBigData", 8_000_000)]
     [InlineData("user.getNews", 60_000)]
-    public async Task Two_hundred_slow_lines_keep_nobody_from_saving(string name, int length)
+    public async Task Two_hundred_slow_connections_keep_nobody_from_saving(string name, int length)
     {
         await using var servers = new TestServers();
         var server = await servers.Start();
@@ -348,7 +348,7 @@ public class SafetyTests
     }
 
     [Fact]
-    public void Damaged_keys_that_players_have_too_stay()
+    public void A_damaged_file_of_keys_that_players_share_is_not_replaced()
     {
         string file = Path.GetTempFileName();
         File.WriteAllText(file, "half a li");

@@ -36,7 +36,7 @@ public class SettingsTests
     }
 
     [Fact]
-    public async Task The_usual_news_name_a_code_that_works_and_a_file_can_do_without_them()
+    public async Task The_usual_news_contains_a_gift_code_that_works()
     {
         await using var servers = new TestServers();
         var ann = await servers.Join(await servers.Start(Read("{}")));

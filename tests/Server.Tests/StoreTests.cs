@@ -245,7 +245,7 @@ public class StoreTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task Friends_gifts_likes_and_visits_reach_the_other_player(string engine)
+    public async Task Friend_requests_and_visits_reach_the_other_player(string engine)
     {
         await using var servers = new TestServers(engine);
         var server = await servers.Start();
@@ -303,7 +303,7 @@ public class StoreTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task Mails_codes_and_orders_are_paid_out_only_once(string engine)
+    public async Task Each_mail_and_each_gift_code_is_paid_out_only_once(string engine)
     {
         await using var servers = new TestServers(engine);
         const string gold = "other2",

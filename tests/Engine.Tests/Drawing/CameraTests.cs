@@ -125,7 +125,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void Unloading_a_cinematic_sets_the_camera_free()
+    public void When_a_cinematic_is_unloaded_the_camera_follows_the_hero_again()
     {
         using var test = new TestWorld();
         var film = test.Make("film").Add(new Cinematic { Targets = [test.Make("gate", 10)] });

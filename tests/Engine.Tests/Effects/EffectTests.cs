@@ -118,7 +118,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void Effects_inside_an_effect_shine_and_strike_once_and_ended_effects_are_reused()
+    public void An_effect_inside_another_starts_at_its_own_time_and_place()
     {
         var inner = new EffectKind(
             "blast",

@@ -201,7 +201,7 @@ public class FigureTests
     }
 
     [Fact]
-    public void The_picture_of_a_figure_can_be_held_mirrored_turned_and_played_backwards()
+    public void A_figure_can_hold_its_picture_for_a_moment_while_its_clip_goes_on()
     {
         var (test, figure, _) = Make();
         using var __ = test;

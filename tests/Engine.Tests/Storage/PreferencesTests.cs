@@ -111,6 +111,8 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Theory]
+    // "cut off": after a power cut the latest changes are only in the log beside the file, and belong to it.
+    // "copied over": somebody has put an older copy of the file beside the newer log
     [InlineData("cut off", false, "evening")]
     [InlineData("copied over", false, "last week")]
     [InlineData("copied over", true, "last week")]

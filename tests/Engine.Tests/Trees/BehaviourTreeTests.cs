@@ -23,7 +23,7 @@ public class BehaviourTreeTests
     }
 
     [Fact]
-    public void Tasks_run_in_order_repeat_and_end_when_the_tree_is_switched_off()
+    public void A_tree_repeats_its_tasks_in_order_until_it_is_switched_off()
     {
         using var test = new TestWorld();
         var diary = new List<string>();

@@ -159,7 +159,7 @@ public class NewDayTests : AccountGame
         );
     }
 
-    /// <summary>3 March 2026 is a Tuesday.</summary>
+    /// <summary>The game begins on a Monday, and the vein opens on the Tuesday after it.</summary>
     [Theory]
     [InlineData(Consts.GuildVeinOpensAt, 1, true)]
     [InlineData(Consts.GuildVeinOpensAt - 1, 1, false)]

@@ -96,8 +96,9 @@ public class ShopTests : AccountGame
     }
 
     /// <summary>
-    /// Some skins make things free that cost less than 70000 coins (effect 2) or 400 gold (effects 3 and 4). The terms are: number * chance
-    /// in percent that the thing costs gold * price in gold * price in coins.
+    /// Some skins make things free that cost less than 70000 coins (effect 2) or 400 gold (effects 3 and 4), unless the
+    /// table says "no_free". The terms are: number * chance in percent that the thing costs gold * price in gold * price
+    /// in coins.
     /// </summary>
     [Theory]
     [InlineData(3, "2*100*399*1", "0", 0)]

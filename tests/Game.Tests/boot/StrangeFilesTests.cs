@@ -20,8 +20,8 @@ public sealed class StrangeFilesTests : IDisposable
     [InlineData("a log elsewhere", "server/server.db-wal")]
     [InlineData("a pipe", "player.db")]
     [InlineData("a folder", "server-keys.txt")]
-    [InlineData("a file for a folder", "server")]
-    [InlineData("another save for the copy of this one", "before-leap")]
+    [InlineData("a file in place of a folder", "server")]
+    [InlineData("a folder elsewhere in place of the copy", "before-leap")]
     [InlineData("a pipe in a folder", "before-leap/leap.txt")]
     public void Files_that_the_game_has_not_put_into_its_folder_are_found(string what, string? found)
     {
@@ -58,7 +58,7 @@ public sealed class StrangeFilesTests : IDisposable
             case "a folder":
                 Directory.CreateDirectory(In("server-keys.txt"));
                 break;
-            case "another save for the copy of this one":
+            case "a folder elsewhere in place of the copy":
                 Directory.CreateDirectory(elsewhere);
                 File.CreateSymbolicLink(In("before-leap"), elsewhere);
                 break;
@@ -66,7 +66,7 @@ public sealed class StrangeFilesTests : IDisposable
                 Directory.CreateDirectory(In("before-leap"));
                 Process.Start("mkfifo", In("before-leap/leap.txt")).WaitForExit();
                 break;
-            case "a file for a folder":
+            case "a file in place of a folder":
                 Directory.Delete(In("server"), recursive: true);
                 File.WriteAllText(In("server"), "");
                 break;

@@ -22,7 +22,7 @@ public sealed class AchievementTests : AccountGame
         };
 
     [Fact]
-    public void One_report_raises_an_achievement_by_one_level_and_finished_levels_are_counted_too()
+    public void One_report_raises_an_achievement_by_no_more_than_one_level()
     {
         int first = Row(AchieveKind.FoodMade, level: 1).value1,
             second = Row(AchieveKind.FoodMade, level: 2).value1;
@@ -94,7 +94,7 @@ public sealed class AchievementTests : AccountGame
     }
 
     [Fact]
-    public void The_window_shows_a_new_level_once()
+    public void A_new_level_of_an_achievement_is_shown_as_new_only_once()
     {
         Achievements.CountSpecialSurvivor("阿宽");
         Achievements.CountSpecialSurvivor("阿宽");
@@ -118,7 +118,7 @@ public sealed class AchievementTests : AccountGame
     }
 
     [Fact]
-    public void Chapters_difficulties_and_worn_gear_reach_their_achievements()
+    public void Cleared_chapters_and_worn_gear_count_for_their_achievements()
     {
         Achievements.check_Achieve_player_chapter_clear(
             Row(AchieveKind.Chapters, level: 1).value1,

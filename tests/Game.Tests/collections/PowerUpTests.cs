@@ -159,7 +159,7 @@ public sealed class PowerUpTests : AccountGame
     }
 
     [Fact]
-    public void Worn_gear_its_stones_and_its_gems_each_have_their_own_progress()
+    public void The_guide_measures_worn_gear_apart_from_its_accessories_and_gems()
     {
         var weapons = Player.UsualWeapons;
         weapons.InHand = null;

@@ -52,6 +52,7 @@ public sealed class SkinTests : AccountGame
     }
 
     [Theory]
+    // The skin opens at the player's level 10, or at the shelter's level 5. One that the player owns is always open
     [InlineData(SkinItemObj.OpensByPlayerLevel, 9, 10, 0, false)]
     [InlineData(SkinItemObj.OpensByPlayerLevel, 10, 10, 0, true)]
     [InlineData(SkinItemObj.OpensByShelterLevel, 99, 4, 0, false)]

@@ -53,7 +53,7 @@ public sealed class TitleTests : AccountGame
     }
 
     [Fact]
-    public void Titles_of_a_content_pack_can_be_earned_only_once_it_is_open()
+    public void Titles_of_an_update_cannot_be_earned_before_it_is_out()
     {
         var title = OnlyTitle(kind: TitleKind.BestRescuer, target: 1);
         Registry.IsKitUpdateOut = false;
@@ -82,7 +82,7 @@ public sealed class TitleTests : AccountGame
     }
 
     [Fact]
-    public void Good_gems_in_worn_gear_count_for_their_title()
+    public void The_title_for_orange_gems_also_counts_better_ones()
     {
         var title = OnlyTitle(kind: TitleKind.OrangeGems, target: 24);
         var hat = Gear(Rarity.Blue);
@@ -93,7 +93,7 @@ public sealed class TitleTests : AccountGame
     }
 
     [Fact]
-    public void The_title_for_kills_does_not_count_other_changes()
+    public void The_title_for_kills_counts_only_kills()
     {
         var title = OnlyTitle(kind: TitleKind.Kills, target: 3);
         Titles.NoteChange(TitleKind.Kills);

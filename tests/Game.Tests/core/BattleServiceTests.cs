@@ -199,7 +199,7 @@ public sealed class BattleServiceTests : IDisposable
     }
 
     [Fact]
-    public void Bars_and_children_follow_their_object()
+    public void Health_bars_and_child_pictures_are_drawn_in_front_of_their_object()
     {
         Sprite Picture(string name) => Make(name).Add<Sprite>();
         var monster = Monster();

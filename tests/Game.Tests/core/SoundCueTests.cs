@@ -48,7 +48,7 @@ public sealed class SoundCueTests : IDisposable
     [InlineData(Monster_All_Pb.tank, "tank_dead")]
     [InlineData(Monster_All_Pb.boss9, "")]
     [InlineData(Monster_All_Pb.robot_2, "")]
-    public void The_sound_of_a_dying_monster_ends_softly_unless_it_is_made_of_metal(
+    public void A_dying_monster_bursts_with_a_soft_sound_unless_it_is_made_of_metal(
         Monster_All_Pb kind,
         string heard
     )
@@ -58,7 +58,7 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Fact]
-    public void All_marks_of_a_blow_are_one_sound_and_two_attackers_are_heard_apart()
+    public void All_marks_of_one_blow_are_announced_by_a_single_sound()
     {
         var other = new SceneObject(_game.World, "other");
         for (int i = 0; i < 3; i++)
@@ -126,7 +126,7 @@ public sealed class SoundCueTests : IDisposable
         Assert.Equal(sound, EventSounds.LandingSound(item));
 
     [Fact]
-    public void All_sounds_that_the_cues_name_exist()
+    public void Every_sound_that_the_game_asks_for_exists()
     {
         EventSounds.intStorySayDict();
         var names = Enum.GetValues<Monster_All_Pb>()

@@ -127,7 +127,7 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Fact]
-    public void A_question_answers_itself_when_its_time_is_up()
+    public void A_button_with_a_countdown_can_be_pressed_only_after_it()
     {
         const float countdown = 2.5f;
         MessageBoxController.OpenOKCancelCountDownEnableBox(
@@ -201,7 +201,7 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Fact]
-    public void Time_stands_still_behind_the_veil_until_the_server_answers()
+    public void Time_stands_still_while_the_server_cannot_be_reached()
     {
         PopUp_NetworkRequest_UI.ShowServerLost();
         Assert.Equal(

@@ -58,7 +58,7 @@ public sealed class GdeRootUtilTests : IDisposable
     }
 
     [Fact]
-    public void Broken_and_missing_values_read_as_nothing_and_missing_tables_are_empty()
+    public void Damaged_and_missing_values_read_as_nothing_and_missing_tables_are_empty()
     {
         var beans = GdeRootUtil.getRootData<GDEItemRootData>("food2")!;
         Assert.Equivalent(
@@ -79,7 +79,7 @@ public sealed class GdeRootUtilTests : IDisposable
     }
 
     [Fact]
-    public void Lists_keep_the_order_of_the_file_and_only_some_tables_have_one()
+    public void Some_tables_have_a_list_which_keeps_the_order_of_the_file()
     {
         Assert.Equal(
             ["level2", "level1"],
@@ -92,13 +92,9 @@ public sealed class GdeRootUtilTests : IDisposable
 
     [Theory]
     [InlineData("food99", true, true)]
-    [InlineData("pet99_0_1", true, false)]
+    [InlineData("pet99_0_1", true, false)] // not every key of a pet has a record, so a missing one is no error
     [InlineData("food99", false, false)]
-    public void Only_test_builds_report_missing_records_and_never_for_keys_made_by_the_game(
-        string key,
-        bool isTestBuild,
-        bool reports
-    )
+    public void Only_test_builds_report_missing_records(string key, bool isTestBuild, bool reports)
     {
         Build_Set.is_qa_test_version = isTestBuild;
         _errors.Clear();

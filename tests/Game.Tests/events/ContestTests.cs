@@ -23,7 +23,7 @@ public class ContestTests : EventGame
     }
 
     [Fact]
-    public void The_next_contest_opens_once_the_last_is_settled()
+    public void The_next_contest_opens_as_soon_as_the_last_one_is_settled()
     {
         Registry.AreContestsOpen = true;
         OnServerDay(3);

@@ -19,7 +19,7 @@ public class GiftForChargeTests : EventGame
     }
 
     [Fact]
-    public void An_offer_lasts_seventeen_hours_and_comes_once_a_day()
+    public void An_offer_lasts_seventeen_hours_and_does_not_begin_again_on_the_same_day()
     {
         OnServerDay(10, hour: 1);
         SaveUtil.saveGiftForChargeAbout();
@@ -82,6 +82,6 @@ public class GiftForChargeTests : EventGame
     [InlineData(29, 3)]
     [InlineData(30, 4)]
     [InlineData(40, 5)]
-    public void Gifts_are_of_use_at_the_players_level(int level, int gifts) =>
+    public void More_kinds_of_gifts_can_come_at_higher_levels(int level, int gifts) =>
         Assert.Equal(gifts, GiftForChargeListObj.GiftsFor(level));
 }

@@ -30,7 +30,7 @@ public class PassTests : EventGame
     [InlineData(3, 7, Noted.None, new[] { 1, 0, 1 })]
     [InlineData(3, 0, "3", new[] { 0, 1, 0 })]
     [InlineData(6, 7, Noted.None, new[] { 0, 0, 0 })]
-    public void A_season_quest_counts_only_fitting_deeds_and_only_once_its_week_has_begun(
+    public void A_season_quest_counts_only_fitting_deeds_and_none_before_its_week(
         int currentWeek,
         int chapter,
         string thing,
@@ -92,7 +92,7 @@ public class PassTests : EventGame
         Assert.Equal(tool, PassRewardListObj.BodyToolOf(season));
 
     [Fact]
-    public void Exchanged_offers_come_back_after_a_day_a_season_or_never()
+    public void An_exchanged_offer_comes_back_the_next_day_or_in_the_next_season_or_never()
     {
         const int rewards = 80,
             exchanges = 13;
@@ -123,7 +123,7 @@ public class PassTests : EventGame
     }
 
     [Fact]
-    public void Finished_quests_that_nobody_took_still_raise_the_season_that_is_over()
+    public void Finished_quests_whose_reward_nobody_took_still_raise_the_level_of_the_old_season()
     {
         Account.SeasonNumber = 5;
         var quest = Add(week: 1);

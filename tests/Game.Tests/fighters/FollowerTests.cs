@@ -25,7 +25,7 @@ public sealed class FollowerTests : FighterGame
     }
 
     [Fact]
-    public void A_new_follower_brings_weapon_and_gear_and_is_found_again()
+    public void A_new_follower_brings_a_weapon_and_gear_which_are_saved()
     {
         var first = Registry.Follower = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter);
         Assert.Equal(
@@ -145,7 +145,7 @@ public sealed class FollowerTests : FighterGame
     [InlineData(5, 160, 160, true, 2 + 4 + 8 + 10 + 14 + 16)]
     [InlineData(6, 0, 200, false, 2 + 4 + 8 + 10 + 14 + 16)]
     [InlineData(26, 50, 1150, true, 1236 + 5)] // the last level counts as full, whatever experience it has
-    public void A_full_slot_needs_a_break_and_its_sub_levels_are_counted(
+    public void A_slot_full_of_experience_needs_a_breakthrough(
         int level,
         int experience,
         int full,
@@ -196,7 +196,10 @@ public sealed class FollowerTests : FighterGame
         Assert.Equal(other.maxHp, other.curHp);
     }
 
-    /// <summary>The console of testers can raise the player by several levels at once.</summary>
+    /// <summary>
+    /// A follower begins at level 17, and rises only if he is no more than one level behind the player. The console of
+    /// testers, which raises the player by several levels at once, allows more.
+    /// </summary>
     [Theory]
     [InlineData(20, 21, 0, 21)]
     [InlineData(20, 25, 5, 25)]

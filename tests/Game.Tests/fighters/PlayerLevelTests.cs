@@ -26,7 +26,7 @@ public sealed class PlayerLevelTests : FighterGame
     ) => Assert.Equal(amount, ExperienceGain.Of(number, isBigBoss, bonus, player, monster, source, isDoubled));
 
     [Fact]
-    public void One_gain_raises_one_level_and_heals()
+    public void One_gain_of_experience_raises_at_most_one_level_and_heals_the_player()
     {
         Player.Health = 1;
         Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.SecondsOfRecord));
@@ -50,7 +50,7 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Fact]
-    public void Lost_experience_costs_no_more_than_the_way_to_the_next_level()
+    public void A_player_whose_experience_was_damaged_keeps_his_level()
     {
         Player.levelUp(testLevels: 30);
         SaveUtil.WriteRecord("Player_cur_exp", "damaged");
@@ -80,7 +80,7 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Fact]
-    public void A_player_at_the_top_level_has_only_the_experience_with_which_it_begins()
+    public void A_player_at_the_top_level_has_just_the_experience_that_it_takes()
     {
         Player.levelUp(testLevels: Consts.TopLevel - Player.curLevel);
         SaveUtil.WriteRecord("Player_cur_exp", "186000000");

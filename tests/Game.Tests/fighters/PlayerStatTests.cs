@@ -101,7 +101,7 @@ public sealed class PlayerStatTests : FighterGame
     }
 
     [Fact]
-    public void A_kit_has_no_effect_below_its_level_and_gets_stronger_with_its_breaks()
+    public void A_kit_has_no_effect_below_its_level_and_gets_stronger_with_each_breakthrough()
     {
         var kit = Item(ItemKind.Kit, rarity: Rarity.Gold, hp: 100);
         (kit.kit_step, kit.KitRecord) = (3, new GDEBodyToolRootData { type = KitKind.Defence });
@@ -109,13 +109,13 @@ public sealed class PlayerStatTests : FighterGame
         Player.Kits.Fitted[1] = kit;
         Assert.Equal((100, 10, 1000), Stats());
         BeAtLevel(Consts.KitsOpenAt);
-        // The kit has had three breaks, which open its further levels
+        // The kit has had three breakthroughs
         Assert.Equal((100 + 330, 10, 1100), Stats());
         Assert.Equal(0.25f, Player.DodgeRate);
     }
 
     [Fact]
-    public void Body_tools_and_ranks_add_plain_values()
+    public void Body_tools_and_ranks_add_fixed_amounts_to_the_players_stats()
     {
         var tool = Item(ItemKind.BodyTool, rarity: Rarity.Red, atk: 5);
         (tool.body_tool_step, tool.BodyToolRecord) = (1, new GDEBodyToolRootData { type = BodyToolKind.Trap });
@@ -134,7 +134,7 @@ public sealed class PlayerStatTests : FighterGame
         new() { effect_type = effect, effect_value = value };
 
     [Fact]
-    public void Top_gems_and_stones_raise_the_whole_player()
+    public void The_best_gems_and_accessories_raise_the_players_own_stats()
     {
         var gear = Item(ItemKind.Equipment, rarity: Rarity.Gold);
         gear.Gems[0] = Socketed(ItemKind.Gem, Rarity.Pink);
@@ -222,7 +222,7 @@ public sealed class PlayerStatTests : FighterGame
     }
 
     [Fact]
-    public void Complete_sets_and_run_buffs_last_until_they_are_taken_back()
+    public void The_bonuses_of_a_run_end_with_the_run()
     {
         Player.UsualGear.GunSetStep = SetStep.AllFivePieces;
         Player.UsualGear.BladeAndShieldSetStep = SetStep.ThreePieces;

@@ -16,7 +16,7 @@ public sealed class RunBuffTests : FighterGame
         );
 
     [Fact]
-    public void More_health_is_there_at_once_and_a_second_buff_adds_to_it()
+    public void A_health_buff_acts_at_once_and_a_second_one_adds_to_it()
     {
         Player.Health = 400;
         Run.addBuff(Pick(RunBuffKind.Health, value: 0.5f, most: 1));
@@ -40,7 +40,7 @@ public sealed class RunBuffTests : FighterGame
     }
 
     [Fact]
-    public void Offers_of_buffs_leave_out_full_ones_closed_ones_and_those_of_a_picked_group()
+    public void Only_buffs_that_the_player_can_still_use_are_offered()
     {
         Player.curLevel = 40;
         var full = Run.allBuffList.First(r => r.type == RunBuffKind.ShotsAhead);
@@ -61,7 +61,7 @@ public sealed class RunBuffTests : FighterGame
     }
 
     [Fact]
-    public void Low_levels_are_always_offered_ricochets()
+    public void A_player_of_a_low_level_is_always_offered_ricochets()
     {
         Player.curLevel = 30;
         for (int i = 0; i < 20; i++)

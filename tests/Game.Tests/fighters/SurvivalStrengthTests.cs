@@ -7,7 +7,7 @@ public class SurvivalStrengthTests
     private static readonly string[] Clothes = ["clothes", "pants", "hat", "shose", "armor"];
 
     [Fact]
-    public void An_island_can_be_won_with_what_the_islands_before_drop()
+    public void Each_island_can_be_won_with_the_gear_from_the_islands_before_it()
     {
         using var session = new Session(Account.Mid);
         var player = session.Player;

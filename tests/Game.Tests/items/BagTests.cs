@@ -38,7 +38,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void Several_pieces_at_once_are_pieces_of_their_own()
+    public void Four_kits_that_are_gained_at_once_are_four_separate_items()
     {
         _bag.Gain(new CollectObj("kit1_0_3", 4), PlayerItemListObj.NotInServerLog, isTold: false);
         Assert.Equal([1, 1, 1, 1], _bag.getItemsByOneKey("kit1_0_3").Select(kit => kit.count));
@@ -100,7 +100,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void Money_is_spent_only_where_there_is_enough()
+    public void Money_is_spent_only_if_there_is_enough()
     {
         using var server = new FakeServer(_game);
         _bag.Gain(new CollectObj(ItemKey.Gold, 100), PlayerItemListObj.NotInServerLog, isTold: false);
@@ -167,7 +167,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void A_broken_record_loses_only_its_own_item()
+    public void A_damaged_record_loses_only_its_own_item()
     {
         SaveUtil.WriteRecord(
             "p_c_itemList",
@@ -181,7 +181,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void An_item_of_an_unknown_kind_keeps_its_kind_in_the_save()
+    public void An_item_of_an_unknown_kind_stays_in_the_save()
     {
         var gun = Add("ak1_10_1");
         SaveUtil.SavePlayerItemList();

@@ -57,7 +57,7 @@ public sealed class ItemRecordTests : IDisposable
     [InlineData("core4_0_8")]
     [InlineData("jijia1_5_7")]
     [InlineData("wing_2_6")]
-    public void Every_kind_comes_back_from_its_record_as_it_was(string key)
+    public void An_item_of_any_kind_comes_back_from_its_record_as_it_was(string key)
     {
         var item = new CollectObj(key, 2);
         item.IsLocked =
@@ -80,7 +80,7 @@ public sealed class ItemRecordTests : IDisposable
     }
 
     [Fact]
-    public void Each_field_of_a_guns_record_is_read_and_written()
+    public void The_record_of_a_gun_has_all_its_fields_in_their_order()
     {
         var gun = new CollectObj("ak1_40_6", 1, withoutAffixes: true)
         {
@@ -252,7 +252,7 @@ public sealed class ItemRecordTests : IDisposable
     }
 
     [Fact]
-    public void Every_mech_part_and_piece_of_gear_fits_a_slot()
+    public void Each_mech_part_has_a_slot_of_its_own()
     {
         int[] parts =
         [

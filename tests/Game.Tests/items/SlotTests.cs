@@ -55,7 +55,7 @@ public sealed class SlotTests : IDisposable
     private static string Name(CollectObj item) => $"{item.Key}*{item.OwnKey}";
 
     [Fact]
-    public void Found_weapons_fill_empty_slots_and_chosen_ones_replace()
+    public void A_found_weapon_fills_only_an_empty_slot_but_a_chosen_one_replaces_another()
     {
         var weapons = _player.UsualWeapons;
         CollectObj first = Own("usp1_10_3"),
@@ -126,7 +126,7 @@ public sealed class SlotTests : IDisposable
         }
         worn.checkFireEqGroupEffect(ComboBonus.Attack, isOn: true, share: 0.05f, isPlayer: true);
         Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
-        // Below 0 the player doesn't know the quality yet
+        // While the quality is below 0, the player doesn't know it yet
         Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.OrangeQuality = -0.5f)));
         Assert.Equal((SetStep.ThreePieces, 0f), (worn.LandMineSetStep, worn.eqGroup_atk_up_rate));
         Assert.Null(worn.getEqGroupByType(setNumber: 2, step: SetStep.AllFivePieces));
@@ -148,7 +148,7 @@ public sealed class SlotTests : IDisposable
     }
 
     [Fact]
-    public void A_new_pet_gets_the_growth_of_its_slot()
+    public void A_pet_takes_over_the_stars_and_the_level_of_the_one_that_it_replaces()
     {
         var pets = _player.Pets;
         CollectObj first = Own("pet1_0_6", p => (p.PetStars, p.FormOfPet) = (5, PetForm.Daskir)),
@@ -174,7 +174,7 @@ public sealed class SlotTests : IDisposable
     [InlineData(0, 0, 20, 0, Rarity.White)]
     [InlineData(3, 25, 100, 16, Rarity.Blue)]
     [InlineData(13, 0, 480, 256, Rarity.Pink)]
-    public void The_breaks_of_a_slot_give_its_sub_levels_and_its_rarity(
+    public void The_breakthroughs_of_a_slot_give_its_sub_levels_and_its_rarity(
         int level,
         int experience,
         int full,
@@ -187,7 +187,7 @@ public sealed class SlotTests : IDisposable
     }
 
     [Fact]
-    public void A_break_of_a_slot_strengthens_the_gear_worn_in_it()
+    public void A_breakthrough_of_a_slot_strengthens_the_gear_worn_in_it()
     {
         var gun = Own("ak1_40_3", g => g.EquipRecord!.atk = 1000);
         _player.UsualWeapons.changeOneWeapon(gun);
@@ -254,7 +254,7 @@ public sealed class SlotTests : IDisposable
     }
 
     [Fact]
-    public void Only_a_complete_mech_has_a_level_which_is_that_of_its_weakest_part()
+    public void A_complete_mech_has_the_level_of_its_weakest_part()
     {
         var mech = _player.Mech;
         int[] levels = [10, 19, 25, 30, 40, 99];
@@ -301,7 +301,7 @@ public sealed class SlotTests : IDisposable
     }
 
     [Fact]
-    public void Kits_and_tools_of_a_kind_exclude_each_other()
+    public void Only_one_kit_and_one_tool_of_each_kind_can_be_fitted()
     {
         CollectObj kit = Own("kit2_0_4"),
             better = Own("kit2_0_5"),

@@ -19,7 +19,7 @@ public sealed class MapWordTests
         );
 
     [Fact]
-    public void A_player_finds_his_way_up_a_house_and_down_again_through_an_ambush_and_over_a_hop()
+    public void A_player_finds_his_way_through_a_house_with_several_floors()
     {
         using var session = new Session(Account.Mid);
         session.World.Scenes.Substitute(MapScenes.Of(MapId.Chinatown), "proving_ways");
@@ -43,7 +43,7 @@ public sealed class MapWordTests
     }
 
     [Fact]
-    public void The_texts_of_notes_lines_and_diaries_are_found()
+    public void Notes_and_spoken_lines_on_a_map_have_their_texts()
     {
         using var session = InChinatown();
 

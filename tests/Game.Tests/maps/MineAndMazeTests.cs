@@ -11,7 +11,7 @@ public class MineAndMazeTests
         new(Account.Mid with { Map = chapter, Chapter = chapter, Difficulty = difficulty });
 
     [Fact]
-    public void The_geologist_speaks_up_by_herself_and_follows_to_the_tracks()
+    public void The_geologist_joins_the_hero_by_herself()
     {
         using var session = In(MapId.MinePit);
         var tester = new TestPlayer(session);

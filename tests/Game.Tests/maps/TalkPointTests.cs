@@ -201,7 +201,7 @@ public sealed class TalkPointTests
     [InlineData(System_Name_All.shop, SkinGroup.Shop, UltimateLook, 4, "shop_4(Clone)")]
     [InlineData(System_Name_All.science, SkinGroup.Science, 2, 2, "Science_2(Clone)")]
     [InlineData(System_Name_All.mail, SkinGroup.LetterBox, UltimateLook, 5, "look")]
-    public void A_new_look_is_worn_at_once(
+    public void A_new_skin_of_a_facility_is_seen_at_once(
         System_Name_All system,
         int group,
         int number,

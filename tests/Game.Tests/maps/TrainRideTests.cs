@@ -31,7 +31,7 @@ public class TrainRideTests : ModeMap
     }
 
     [Fact]
-    public void A_door_opens_once_two_monsters_are_left_and_shuts_behind_the_hero()
+    public void A_door_opens_when_only_two_monsters_are_left_and_shuts_behind_the_hero()
     {
         WalkToDoor();
         WalkToDoor();

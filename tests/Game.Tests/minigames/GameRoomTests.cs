@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 public class GameRoomTests
 {
     [Fact]
-    public void The_hero_can_walk_to_all_in_the_game_room_and_home()
+    public void The_hero_can_walk_to_everything_in_the_game_room_and_home()
     {
         using var session = new Session(Ways.ArcadeVisitor);
         Ways.ToGameRoom.Take(session);

@@ -85,7 +85,7 @@ public class JewelGameTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_swipe_that_comes_a_little_early_is_the_next_swap(bool rests)
+    public void A_swipe_that_comes_a_little_early_counts_as_the_next_swap(bool rests)
     {
         using var session = new Session(Ways.ArcadeVisitor);
         var player = new JewelPlayer(session);
@@ -107,6 +107,7 @@ public class JewelGameTests
     }
 
     [Theory]
+    // The places of the two jewels of each swap in one column, and how many steps are used up
     [InlineData(4, 3, 0, 1, 2)]
     [InlineData(0, 1, 4, 3, 1)]
     public void A_swap_that_is_made_while_other_jewels_break_waits_unless_its_jewels_fall(

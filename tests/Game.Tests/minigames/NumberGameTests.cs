@@ -8,14 +8,14 @@ public class NumberGameTests
     private static Game2048Obj Record => Registry.Account.NumberGame;
 
     [Fact]
-    public void A_player_reaches_512_loses_and_is_paid_once()
+    public void A_player_who_has_reached_512_and_lost_is_paid_once()
     {
         using var session = new Session(Ways.ArcadeVisitor);
         new NumberPlayer(session).PlayTheDay();
     }
 
     [Fact]
-    public void Midnight_in_the_middle_of_a_game_begins_a_new_one()
+    public void At_midnight_a_new_game_replaces_the_one_that_is_being_played()
     {
         using var session = new Session(Ways.ArcadeVisitor);
         Record.GamesLeft = 1;

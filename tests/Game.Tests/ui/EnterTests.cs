@@ -25,7 +25,9 @@ public sealed class EnterTests
     [InlineData("mech_preview")]
     [InlineData("pet_looks.chosen")]
     [InlineData("crafting.gear")]
-    public void The_first_Enter_only_goes_to_what_costs_something_and_the_second_pays(string way)
+    public void The_first_Enter_only_chooses_a_button_that_costs_something_and_the_second_presses_it(
+        string way
+    )
     {
         using var session = Open(way);
         var before = Ledger.Of(session.Player);
@@ -38,7 +40,7 @@ public sealed class EnterTests
     }
 
     [Fact]
-    public void In_the_guilds_chapters_only_the_second_Enter_sets_out()
+    public void A_chapter_of_the_guild_begins_only_with_the_second_Enter()
     {
         using var session = Open("guild_chapters.far");
         session.Press(Key.Enter);
@@ -115,7 +117,7 @@ public sealed class EnterTests
     [InlineData("pass.paid", "UI_PassReward[6]/elite_reward_2_tip")]
     [InlineData("relief", "can_item_point")]
     [InlineData("relief", "btn_sign_up_point")]
-    public void No_red_dot_is_left_by_a_held_Enter(string way, string dot)
+    public void No_red_dot_is_left_after_Enter_was_held_down(string way, string dot)
     {
         using var session = Open(way);
         Assert.True(session.IsShown(dot));
@@ -137,7 +139,7 @@ public sealed class EnterTests
     [InlineData("stone_draw.free")]
     [InlineData("themed_day.login")]
     [InlineData("vending.gifts")]
-    public void A_held_Enter_takes_all_that_is_free(string way)
+    public void Holding_Enter_takes_all_gifts(string way)
     {
         using var session = Open(way);
         Assert.NotEmpty(Gifts());
@@ -156,7 +158,7 @@ public sealed class EnterTests
     }
 
     [Fact]
-    public void Enter_leads_from_the_guilds_hall_to_its_salary()
+    public void In_the_guilds_hall_Enter_opens_the_window_of_the_salary()
     {
         using var session = Open("guild_salary.waiting");
         session.Back();
@@ -168,7 +170,7 @@ public sealed class EnterTests
     }
 
     [Fact]
-    public void A_held_Enter_goes_on_to_the_gifts_that_lie_behind_the_pets()
+    public void Holding_Enter_in_the_pets_window_also_takes_the_gifts_of_the_week()
     {
         const string Dot = "pet_week_btn_alert_point";
         using var session = Open("pets", day: 8);
@@ -230,7 +232,7 @@ public sealed class EnterTests
     }
 
     [Fact]
-    public void An_evening_by_Enter_takes_few_presses_and_costs_nothing()
+    public void Taking_an_evenings_gifts_with_Enter_costs_nothing()
     {
         const int Windows = 12;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 8 });
@@ -280,7 +282,7 @@ public sealed class EnterTests
     }
 
     [Fact]
-    public void After_the_bar_was_opened_by_its_key_arrows_choose_a_button_and_letters_move_the_hero()
+    public void While_the_bar_of_buttons_is_open_arrows_choose_a_button_but_letters_move_the_hero()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Press(Key.Tab);
@@ -299,7 +301,7 @@ public sealed class EnterTests
     }
 
     [Fact]
-    public void A_player_who_has_opened_the_bar_in_a_fight_flees_by_the_arrows()
+    public void In_a_fight_the_arrows_move_the_hero_even_if_the_bar_of_buttons_is_open()
     {
         using var session = new Session(Account.Mid);
         new Arena(session).Release("peopleA");

@@ -16,7 +16,7 @@ public sealed class PartnerTests : IDisposable
         int survivors = Registry.Account.Survivors;
         Map.OpenPartners(PartnerFor.Foundry);
         _session.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
-        // The list stays open
+        // Nothing happens, since in the foundry the player has to choose somebody
         OpenWindows.CloseTop();
         string name = Map.uiOtherPlayerItemJsList[0].playerName;
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");

@@ -10,7 +10,7 @@ public sealed class PriceKeyTests
     [InlineData("pass_levels", "buy_level_ok_btn", "buy_level_price_txt")]
     [InlineData("blessing", "blessing_ten_btn", "ten_draw_price_txt")]
     [InlineData("bodo", "UI_Bodo_ShopItem[for gold]/buyBtn", "UI_Bodo_ShopItem[for gold]/priceLabel")]
-    public void Without_enough_gold_a_button_is_off_its_price_is_red_and_a_tap_offers_gold(
+    public void A_button_that_costs_too_much_gold_shows_a_red_price_and_offers_gold(
         string window,
         string name,
         string price
@@ -43,7 +43,6 @@ public sealed class PriceKeyTests
         Assert.True(offer.buyBtn.Refuses && offer.priceLabel.Tint != Colour.White);
     }
 
-    /// <summary>A player can buy gold without leaving a shop.</summary>
     [Theory]
     [InlineData("holiday.shop", "shopGoldCountLbl")]
     [InlineData("vending.shop", "shopGoldCountLbl")]

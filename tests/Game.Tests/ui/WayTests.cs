@@ -11,7 +11,7 @@ public sealed class WayTests
     public static TheoryData<string> Layouts => TestShare.Of(Ways.All.Select(way => way.Layout));
 
     [Theory, MemberData(nameof(Layouts)), Trait(TestShare.Trait, TestShare.AllWindows)]
-    public void Each_window_opens_by_its_own_way_has_no_flaw_and_closes(string layout)
+    public void Each_window_can_be_opened_and_closed_and_has_no_flaw(string layout)
     {
         var found =
             from way in Ways.All

@@ -13,7 +13,7 @@ public sealed class GuildLifeTests
     private string _guild = "";
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task A_guild_can_be_founded_fight_together_rise_and_be_dissolved(string engine)
+    public async Task A_guild_can_be_played_from_its_founding_to_its_end(string engine)
     {
         await using var servers = new TestServers(engine);
         var three = await servers.Gather("Ann", "Bob", "Cat");

@@ -10,7 +10,7 @@ public class GuildRuleTests
     public static TheoryData<string> Engines => TestServers.Engines;
 
     [Fact]
-    public async Task Founding_needs_a_level_and_a_good_free_name()
+    public async Task Founding_a_guild_needs_level_18_and_a_name_that_no_other_guild_has()
     {
         await using var servers = new TestServers();
         var (ann, bob) = ((await servers.Gather("Ann"))[0], (await servers.Gather("Bob"))[0]);
@@ -115,7 +115,7 @@ public class GuildRuleTests
     }
 
     [Fact]
-    public async Task Applications_are_few_and_stay_in_the_zone()
+    public async Task A_player_can_apply_to_at_most_five_guilds_of_his_zone()
     {
         await using var servers = new TestServers();
         var far = await servers.Join(
@@ -218,9 +218,7 @@ public class GuildRuleTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task The_ore_vein_is_open_at_fixed_hours_has_limits_for_each_day_and_begins_anew(
-        string engine
-    )
+    public async Task The_ore_vein_opens_at_a_fixed_hour_and_has_limits_for_each_day(string engine)
     {
         await using var servers = new TestServers(engine);
         var all = await servers.Gather(3);

@@ -151,7 +151,7 @@ public sealed class FightingAllyTests : AllyYard
     [Theory]
     [InlineData(60, 2)]
     [InlineData(61, 1)]
-    public void Below_half_his_health_a_follower_takes_the_quick_item(int level, int left)
+    public void A_follower_with_less_than_half_his_health_uses_the_heros_healing_item(int level, int left)
     {
         var follower = Follower(Farmer);
         var stats = follower.Fighter;
@@ -211,7 +211,7 @@ public sealed class FightingAllyTests : AllyYard
     }
 
     [Fact]
-    public void A_helper_reloads_stands_still_for_a_story_and_is_removed_when_he_is_down()
+    public void A_helper_does_not_shoot_while_he_reloads()
     {
         var helper = Helper();
         var monster = Post(new(2, 0));

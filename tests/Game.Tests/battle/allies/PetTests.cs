@@ -39,7 +39,7 @@ public sealed class PetTests : AllyYard
     }
 
     [Fact]
-    public void A_pet_catches_up_is_fetched_when_lost_and_stays_out_of_areas_without_pets()
+    public void A_pet_catches_up_with_the_hero_and_is_fetched_when_it_is_lost()
     {
         var pet = Pet(PetItem());
         Hero.Position = new(4, 0);
@@ -121,7 +121,7 @@ public sealed class PetTests : AllyYard
     }
 
     [Fact]
-    public void A_pet_heals_a_status_when_it_comes_and_no_skill_cools_in_a_pause()
+    public void A_pet_soon_thaws_a_frozen_hero_if_its_skill_is_ready()
     {
         var item = PetItem(skills: "p_s_5"); // this skill thaws the hero
         item.PetStars = 1;

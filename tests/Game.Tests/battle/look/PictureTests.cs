@@ -6,7 +6,6 @@ using SkiaSharp;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Compares a picture of a fight with a stored one that somebody has approved.</summary>
 public sealed class PictureTests
 {
     private const int Width = 640,
@@ -20,7 +19,8 @@ public sealed class PictureTests
     /// <summary>How much the colour of a block may differ, of 255.</summary>
     private const double MostDifference = 8;
 
-    // If this test fails after a wanted change of the look, check the picture that its message names, and replace the old picture by it.
+    // Compares a picture of a fight with a stored one that somebody has approved. If this test fails after a wanted change
+    // of the look, check the picture that its message names, and replace the stored one by it.
     [PictureFact]
     public void A_fight_looks_as_it_should()
     {
@@ -78,7 +78,7 @@ public sealed class PictureTests
     }
 
     [PictureFact]
-    public void The_cover_of_a_way_through_the_map_stays_black_until_the_new_place_is_fully_drawn() =>
+    public void After_a_jump_on_the_map_the_screen_stays_black_until_the_new_place_is_fully_drawn() =>
         DrawingThread.Run(() =>
         {
             using var studio = new Studio();
@@ -110,7 +110,7 @@ public sealed class PictureTests
             Assert.False(session.World.IsSceneOpening);
             Assert.True(dark > 1, "all pictures of the new place came in one frame");
 
-            // Only a part in which the display shows nothing, since it comes back at once
+            // Cuts out a part of the screen in which the head-up display shows nothing, since the display comes back at once
             uint[] Draw()
             {
                 session.Frame();

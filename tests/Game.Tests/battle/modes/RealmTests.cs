@@ -51,7 +51,7 @@ public class RealmTests : ModeMap
     }
 
     [Fact]
-    public void A_floor_of_the_headquarters_counts_once_its_elites_are_dead()
+    public void A_floor_of_the_headquarters_counts_as_passed_as_soon_as_its_elites_are_dead()
     {
         EnterRealm(isFirstVariant: false);
         int floor = PlayerAccount.HeadquartersFloorsPassed;

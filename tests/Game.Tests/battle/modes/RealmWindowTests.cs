@@ -11,7 +11,8 @@ public sealed class RealmWindowTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     [Theory]
-    // Button, stamina, tries, maps and the player's record → the text that he reads
+    // Button, stamina, tries, maps and the player's record → the text that he reads. Where there is none, the window
+    // closes, and the player is offered stamina
     [InlineData("mi_jing_A_go_right_btn", 100, 0, 3, 12, "次数不足，请等待明日恢复")]
     [InlineData("mi_jing_A_rush_btn", 100, 0, 3, 12, "次数不足，请等待明日重置")]
     [InlineData("mi_jing_A_go_right_btn", 9, 3, 3, 12, null)]
@@ -79,7 +80,7 @@ public sealed class RealmWindowTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void An_interrupted_run_costs_its_price_once_and_its_effects_end(bool isKilled)
+    public void An_interrupted_run_costs_its_price_only_once_and_leaves_no_effects(bool isKilled)
     {
         Ways.Find("realms.known")!.Walk(_session);
         var (stamina, tries, maps) = Purse;
@@ -100,7 +101,6 @@ public sealed class RealmWindowTests : IDisposable
         Assert.DoesNotContain(Registry.Hud.HandicapLines, label => label.Object.Active);
     }
 
-    /// <summary>Two hazards can come.</summary>
     [Theory]
     // The highest floor that the player has cleared → percent for the first hazard, and for the second
     [InlineData(5, 100, 100)]

@@ -142,7 +142,7 @@ public sealed class AssaultTests
     }
 
     [Fact]
-    public void A_guarding_monster_steps_before_the_next_one()
+    public void A_guarding_monster_steps_in_front_of_another_one()
     {
         const float untilItStandsThere = 0.5f;
         using var session = new Session(Account.Camp);
@@ -183,7 +183,11 @@ public sealed class AssaultTests
         InlineData("little_boss_dust_monster_1", 0, 1.5f),
         InlineData("little_boss_shield_monster_1", 1, 0.5f)
     ]
-    public void An_elite_lets_nobody_lead_it_round(string record, int firstAttack, float sideSeconds)
+    public void An_elite_never_rests_for_long_while_the_hero_runs_round_it(
+        string record,
+        int firstAttack,
+        float sideSeconds
+    )
     {
         const float longestRest = 5;
         using var session = new Session(Account.Mid);
@@ -208,7 +212,7 @@ public sealed class AssaultTests
     }
 
     [Fact]
-    public void Two_bosses_never_come_at_once()
+    public void Two_bosses_never_rush_at_the_hero_at_the_same_time()
     {
         const float sideSeconds = 1.5f;
         using var session = new Session(Account.Mid);
@@ -293,7 +297,10 @@ public sealed class AssaultTests
     [InlineData("soldier", 2.3f)]
     [InlineData("little_boss_shield_monster_1", 1.2f)]
     [InlineData("boss2_1", 2.3f)]
-    public void A_run_hurts_in_its_lane_and_not_beyond(string runner, float distance)
+    public void A_monster_that_rushes_at_the_hero_hurts_him_only_in_its_marked_lane(
+        string runner,
+        float distance
+    )
     {
         const float beside = 0.1f,
             onItsWay = 0.4f;

@@ -22,7 +22,7 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Fact]
-    public void A_hit_cuts_a_blow_short_and_knocks_back_but_not_off_the_ground()
+    public void A_hit_interrupts_a_monsters_blow_and_knocks_the_monster_back()
     {
         World.Camera.Position = Target.Position = new(EndOfGround - 0.6f, 0);
         var monster = Release("normal", new(EndOfGround - 0.1f, 0));
@@ -116,7 +116,7 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Fact]
-    public void A_wound_bleeds_at_least_one_and_never_in_a_pause()
+    public void A_wound_costs_at_least_one_point_of_health_at_a_time_and_nothing_in_a_pause()
     {
         var monster = Release("fat", Aside, thinks: false);
         monster.Afflict(BuffKey.MonsterBleeding, seconds: 100, blow: 0.1f);

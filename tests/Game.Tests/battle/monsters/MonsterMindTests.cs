@@ -10,7 +10,10 @@ public sealed class MonsterMindTests : MonsterYard
     [InlineData(-2, 0)]
     [InlineData(0, 2)]
     [InlineData(0, -2)]
-    public void Every_kind_reaches_the_player_from_every_side_and_leaves_when_it_is_slain(float x, float y)
+    public void Monsters_of_every_kind_reach_the_player_from_every_side_and_leave_when_they_are_slain(
+        float x,
+        float y
+    )
     {
         // The two kinds that are left out run into the player instead of striking
         foreach (string kind in Kinds.Except(["motor_monster", "shield_monster"]))
@@ -106,7 +109,7 @@ public sealed class MonsterMindTests : MonsterYard
     [InlineData("womanA", 2)]
     [InlineData("lang_ren", 2)]
     [InlineData("niao_ren", 2)]
-    public void An_attack_lands_as_many_blows_as_its_damage_is_shared_among(string kind, int blows)
+    public void Some_monsters_strike_twice_in_one_attack(string kind, int blows)
     {
         var monster = Release(kind, new(0.5f, 0), thinks: false);
         monster.TimesGuarded = 2;

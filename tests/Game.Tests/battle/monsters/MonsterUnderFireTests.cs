@@ -21,7 +21,7 @@ public sealed class MonsterUnderFireTests : HeroYard
     }
 
     [Fact]
-    public void A_pistol_bullet_ends_in_the_first_monster_staggers_it_and_gives_rage()
+    public void A_pistol_bullet_hurts_only_the_first_monster_in_its_way()
     {
         Take("usp1");
         var (first, second) = (Mark(x: 1.6f), Mark(x: 2.4f));

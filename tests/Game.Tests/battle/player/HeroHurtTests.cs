@@ -188,7 +188,7 @@ public sealed class HeroHurtTests : SkillYard
         );
 
     [Fact]
-    public void A_hit_first_uses_up_a_block_charge_then_the_shield_and_poison_fog_ignores_both()
+    public void A_hit_uses_up_a_block_charge_before_the_shield_and_poison_fog_ignores_both()
     {
         Hero.openSkillBlockEffect(shareOfHealth: 0.1f);
         Body.openBlockEffect(blocks: 1);
@@ -277,7 +277,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
-    public void A_revived_hero_is_free_of_every_status_and_its_picture()
+    public void A_revived_hero_has_lost_every_status_and_its_picture()
     {
         foreach (var key in typeof(BuffKey).GetFields())
             Body.addBuff(new BuffObj((string)key.GetValue(null)!, seconds: 30), alwaysLands: true);

@@ -396,7 +396,7 @@ public sealed class HeroTests : HeroYard
     }
 
     [Fact]
-    public void A_pause_takes_neither_rage_nor_time_as_a_mech()
+    public void A_pause_costs_neither_rage_nor_time_in_the_mech()
     {
         Player.ChangeRage(100);
         Hero.EnterMech();
@@ -465,7 +465,7 @@ public sealed class HeroTests : HeroYard
     }
 
     [Fact]
-    public void A_hero_who_dies_in_a_swing_wakes_up_whole_on_an_empty_map()
+    public void A_hero_who_dies_in_a_swing_wakes_up_with_full_health_on_an_empty_map()
     {
         Take("near1");
         var monster = Post(new(0.8f, 0));

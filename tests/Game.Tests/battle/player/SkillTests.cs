@@ -20,7 +20,7 @@ public sealed class SkillTests : SkillYard
     }
 
     [Fact]
-    public void A_sprint_ends_slowness_and_a_shield_of_its_set_heals()
+    public void A_sprint_ends_slowness_and_the_shield_heals_a_hero_who_wears_its_gear_set()
     {
         Player.addBuff(new BuffObj(BuffKey.Slow, seconds: 30));
         Hero.UseSkill(HeroSkill.Sprint, GdeRootUtil.Needed<GDETalentRootData>("skill_3"));
@@ -36,7 +36,7 @@ public sealed class SkillTests : SkillYard
     }
 
     [Fact]
-    public void The_fury_blast_strikes_monsters_near_by_and_gives_the_camera_back()
+    public void The_fury_blast_strikes_only_monsters_near_the_hero()
     {
         var (near, far) = (Post(new(1.1f, 0)), Post(new(-2.5f, 0)));
         float widening = Hero.EnableSkillNearAttackBox(shareOfAttack: 1);

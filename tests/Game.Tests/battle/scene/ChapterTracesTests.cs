@@ -45,7 +45,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void A_song_that_an_elite_drops_comes_home_with_a_player_who_quits_before_he_takes_it()
+    public void A_player_who_quits_before_he_takes_a_dropped_song_still_gets_it()
     {
         const string song = "mp3_2",
             dropWithSong = "h1m1_gb_little_boss";
@@ -72,7 +72,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void Damaged_loot_costs_only_itself_and_bars_no_way()
+    public void Damaged_loot_is_left_out_and_the_rest_still_comes()
     {
         const string damaged = "stone1_0_3*1*20990101#1*nosuch"; // no accessory has an affix "nosuch"
         string loot = $"{damaged}|{ItemKey.FirstAidKit}*3";
@@ -102,10 +102,10 @@ public class ChapterTracesTests : ModeMap
     [Theory]
     [InlineData(MapId.MinePit, StoryId.Escort)]
     [InlineData(MapId.Chinatown, StoryId.Apprentice)]
-    public void A_rescued_survivor_doesnt_wait_there_again(int chapter, int story)
+    public void A_rescued_survivor_is_gone_when_the_player_comes_back(int chapter, int story)
     {
         Travel(chapter);
-        ChapterTraces.NoteCount(V_MapService_Main.WaitingSurvivor, 1); // by chance the apprentice waits or doesn't
+        ChapterTraces.NoteCount(V_MapService_Main.WaitingSurvivor, 1); // otherwise chance decides whether the apprentice waits
         new StoryEnding(story, Waiting(), isCancel: false).Play(
             GdeRootUtil.Needed<GDEStoryRootData>($"story{story}")
         );
@@ -118,7 +118,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void A_player_who_goes_on_right_after_a_win_finds_the_promised_survivor_and_his_run_is_timed()
+    public void A_player_who_quits_right_after_a_win_still_finds_the_promised_survivor()
     {
         Registry.MapOfSureSurvivor = MapId.Chinatown;
         Registry.IsChapterWonOrBossEntering = true;
@@ -158,7 +158,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void Monsters_that_fell_in_a_fight_that_the_player_quit_dont_come_again()
+    public void Monsters_that_were_killed_before_the_player_quit_do_not_come_again()
     {
         Begin(monsters: 4);
         foreach (var monster in TestPlayer.Living.Take(3).ToList())
@@ -172,7 +172,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void Monsters_that_fell_upstairs_in_a_house_dont_come_again()
+    public void Monsters_that_were_killed_upstairs_in_a_house_do_not_come_again()
     {
         EnterProvingGround(Chapter, "ways");
         Tester.PlayUntil(() => TestPlayer.Living.Any(monster => monster.isInRoom));
@@ -183,7 +183,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void Things_that_the_player_had_collected_count_and_are_paid_once()
+    public void Things_collected_before_the_player_quit_still_count_and_are_paid_once()
     {
         var quests = Player.MapQuest;
         var (full, half) = (quests.Collections[0], quests.Collections[1]);

@@ -31,7 +31,7 @@ public class ThingTests : ModeMap
     }
 
     [Fact]
-    public void A_survivor_who_comes_as_a_reward_is_told_once_and_holds_no_other_news_up()
+    public void A_survivor_who_comes_as_a_reward_is_announced_without_delaying_other_news()
     {
         const string news = "一条新消息";
         Player.Bag.Gain(new(ItemKey.Survivor, 1), PlayerItemListObj.NotInServerLog);

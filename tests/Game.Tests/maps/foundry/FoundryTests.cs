@@ -73,7 +73,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void A_hero_who_falls_at_the_burst_furnace_does_not_begin_with_the_failure_before_it()
+    public void A_hero_who_falls_at_the_burst_furnace_does_not_repeat_the_part_before_it()
     {
         BeginAt(Player_in_area_id.area3, savePoint: 1);
         var furnace = All<fly_err_event_2>().Single();
@@ -119,7 +119,7 @@ public sealed class FoundryTests : IDisposable
     [Theory]
     [InlineData(Player_in_area_id.area3, 45.5f)]
     [InlineData(Player_in_area_id.area4, 18)]
-    public void No_hero_falls_who_turns_back_or_comes_to_life_on_a_shore(Player_in_area_id area, float edge)
+    public void No_hero_falls_when_he_turns_back_or_is_revived_on_a_shore(Player_in_area_id area, float edge)
     {
         BeginAt(area);
         var land = Registry.Hero.Position;
@@ -296,7 +296,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void Objects_on_a_map_are_shown_by_shelter_date_and_variant()
+    public void Some_objects_on_a_map_appear_only_under_certain_conditions()
     {
         string Shown(int type, int variant, bool hasShelter, string date = "2021-01-21")
         {

@@ -96,7 +96,7 @@ public sealed class BomberChaseTests : IDisposable
     }
 
     [Fact]
-    public void Effects_on_the_hero_run_out_in_the_car()
+    public void A_status_of_the_hero_also_ends_while_he_drives()
     {
         _session.Player.addBuff(new BuffObj(BuffKey.Slow, seconds: 2));
         GetIn();
@@ -133,7 +133,7 @@ public sealed class BomberChaseTests : IDisposable
     }
 
     [Fact]
-    public void On_the_first_visit_the_white_gloves_speak_at_length_and_leave_the_player_the_view_and_the_controls()
+    public void After_the_long_speech_on_the_first_visit_the_player_has_the_controls_again()
     {
         const float WidthOfRider = 2;
         GetIn();
@@ -150,7 +150,7 @@ public sealed class BomberChaseTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_quits_after_the_ram_finds_his_car_again()
+    public void A_player_who_quits_after_his_car_was_rammed_finds_it_again()
     {
         GetIn();
         _session.RunUntil(() => !Registry.IsDriving, mostSeconds: 40);

@@ -31,7 +31,7 @@ public sealed class ShooterRunTests
     }
 
     [Fact]
-    public void A_run_pays_once_even_if_the_game_ends_at_its_result()
+    public void A_flight_is_rewarded_once_even_if_the_player_quits_at_its_result()
     {
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);
@@ -47,7 +47,7 @@ public sealed class ShooterRunTests
     }
 
     [Fact]
-    public void A_game_that_ends_in_mid_flight_keeps_the_reward_for_the_beaten_bosses()
+    public void A_player_who_quits_in_mid_flight_gets_the_reward_for_the_bosses_that_he_has_beaten()
     {
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);
@@ -162,7 +162,7 @@ public sealed class ShooterRunTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_new_ship_comes_in_beside_a_boss(bool isLostByRing)
+    public void A_new_ship_appears_beside_a_boss_and_not_on_top_of_it(bool isLostByRing)
     {
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);
@@ -183,7 +183,7 @@ public sealed class ShooterRunTests
     }
 
     [Fact]
-    public void A_shield_blinks_while_it_still_holds()
+    public void A_shield_blinks_before_it_ends()
     {
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);

@@ -129,7 +129,7 @@ public sealed class FittingStoryTests : IDisposable
     [InlineData("UI_B player_ji_jia_btn player_ji_jia_wing_rarity UI_EqWingItem[0]/slot")]
     [InlineData("followerFaceMain follower_info_weapon")]
     [InlineData("followerFaceMain2 follower_info_weapon")]
-    public void Mech_wings_and_followers_take_stones_and_gems(string toCard)
+    public void Accessories_and_gems_also_fit_into_the_gear_of_mechs_and_followers(string toCard)
     {
         var (gem, stone) = (Give("rock1_0_8", 3), Give("stone12_0_8"));
         Tap(toCard.Split(' '));
@@ -203,7 +203,11 @@ public sealed class FittingStoryTests : IDisposable
     [Theory]
     [InlineData("itemCard/gems[0]/frame", "UI_RockItem[0]", "RockBtn")]
     [InlineData("itemCard/stones[0]/frame", "UI_StoneItem[0]", "stoneBtn")]
-    public void A_pet_that_stays_at_home_takes_neither_gem_nor_stone(string socket, string row, string insert)
+    public void A_pet_that_stays_at_home_takes_neither_gem_nor_accessory(
+        string socket,
+        string row,
+        string insert
+    )
     {
         Give(ItemKey.RedAttackGem, 3);
         Give("stone12_0_7", 3);

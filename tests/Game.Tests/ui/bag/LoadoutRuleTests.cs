@@ -19,7 +19,7 @@ public sealed class LoadoutRuleTests
         bool isOutgrown
     ) => Assert.Equal(isOutgrown, SheetRules.IsOutgrown(player, piece, family));
 
-    /// <summary>The offers from which the game picks one after a death.</summary>
+    /// <summary>The game picks one of these offers after a death, so one that is there twice comes more often.</summary>
     [Theory]
     [InlineData(true, false, MapId.MinePit, "PetPack PetPack")]
     [InlineData(true, false, MapId.Camp, "PetPack PowerGuide")]

@@ -3,6 +3,7 @@ namespace EmberWilds.Tests;
 public sealed class BlockRuleTests
 {
     [Theory]
+    // The recipe needs so much wood, iron, again wood and a toolbox. The player has 7 pieces of wood and 5 of iron
     [InlineData("3*0*0", 0, 2)]
     [InlineData("3*5*0", 0, 1)]
     [InlineData("3*6*0", 0, 0)]
@@ -52,7 +53,7 @@ public sealed class BlockRuleTests
     [InlineData(14, 16, 15, 15, FeedVerdict.Overflows)]
     [InlineData(44, 61, 45, 60, FeedVerdict.Overflows)]
     [InlineData(60, 61, 60, 60, FeedVerdict.AtTop)]
-    public void A_tool_stops_at_the_cap_of_its_break_and_at_its_highest_level(
+    public void A_tool_stops_at_its_cap_until_the_next_breakthrough(
         int level,
         int reached,
         int stepCap,

@@ -26,7 +26,7 @@ public sealed class RootTests
     }
 
     [Fact]
-    public void A_followers_tip_goes_after_its_time_but_not_during_a_story()
+    public void A_followers_message_disappears_after_a_while_but_not_during_a_story()
     {
         using var session = new Session(Account.Mid);
         var third = Registry.ShelterWindows;

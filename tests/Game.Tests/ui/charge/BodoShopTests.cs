@@ -31,7 +31,7 @@ public sealed class BodoShopTests : IDisposable
     }
 
     [Fact]
-    public void In_the_shop_a_small_price_is_paid_at_once_a_higher_one_after_a_question()
+    public void The_shop_asks_before_the_player_pays_a_high_price()
     {
         const int smallChange = 10_000,
             more = smallChange + 1;
@@ -68,7 +68,7 @@ public sealed class BodoShopTests : IDisposable
     }
 
     [Fact]
-    public void A_charge_made_elsewhere_turns_its_offer_into_a_gift()
+    public void An_offer_that_comes_with_a_purchase_can_be_taken_after_a_purchase_elsewhere()
     {
         Open(Offer(ShopItemObj.ComesWithPurchase, ShopItemObj.ForCharge, charge: "6"));
         int fuel = Purse.Held(ItemKey.Fuel);
@@ -96,7 +96,7 @@ public sealed class BodoShopTests : IDisposable
     }
 
     [Fact]
-    public void Renewing_the_shop_costs_one_renewal_of_the_day_and_only_if_the_answer_arrives()
+    public void A_renewal_of_the_shop_is_not_counted_if_the_player_leaves_before_the_answer()
     {
         Open();
         string before = SaveUtil.loadBodoShopRefreshCount();

@@ -273,7 +273,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void While_gifts_come_with_purchases_their_button_opens_that_page_and_counts_down()
+    public void While_purchases_bring_gifts_their_button_shows_a_countdown()
     {
         _session.Dispose();
         _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
@@ -330,7 +330,7 @@ public sealed class ChargeOfferTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_player_who_goes_from_the_event_to_the_charge_window_and_back_comes_home_again(
+    public void A_player_who_has_gone_from_the_event_to_the_charge_window_and_back_can_close_all_windows(
         bool isEventFirst
     )
     {

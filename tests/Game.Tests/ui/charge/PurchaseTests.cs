@@ -50,7 +50,7 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
-    public void A_payment_is_handed_out_once_even_if_the_game_ends_before_it_hears_of_it()
+    public void A_player_who_quits_right_after_paying_gets_his_gold_once()
     {
         int before = Gold;
         _session.Buy(yuan: 6, PurchaseKind.Gold);
@@ -138,7 +138,6 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(6, Registry.Account.YuanPaid);
     }
 
-    /// <summary>The question appears while no window is open.</summary>
     [Fact]
     public void Closing_the_question_about_vouchers_gives_the_player_the_controls_back()
     {

@@ -115,7 +115,7 @@ public sealed class TimedOfferTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_pays_for_a_set_takes_one_of_two_whenever_he_comes()
+    public void A_player_who_has_paid_for_a_set_can_choose_one_of_two_on_a_later_day()
     {
         const int FirstSet = 1,
             SecondSet = 4,

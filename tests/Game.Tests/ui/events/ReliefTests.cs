@@ -92,7 +92,7 @@ public sealed class ReliefTests : EventWindowGame
     }
 
     [Fact]
-    public void A_player_who_signs_up_just_after_midnight_is_in_for_the_new_day()
+    public void A_player_who_signs_up_just_after_midnight_has_signed_up_for_the_new_day()
     {
         var session = OpenOnDay(3);
         session.Server.LoseAnswers("user.getNotice");

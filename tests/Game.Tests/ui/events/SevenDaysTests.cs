@@ -134,7 +134,7 @@ public sealed class SevenDaysTests : EventWindowGame
     }
 
     [Fact]
-    public void The_score_opens_rewards_the_ranking_takes_likes_and_the_eighth_day_settles_both()
+    public void The_points_of_the_first_week_bring_rewards_and_are_settled_on_the_eighth_day()
     {
         var session = OpenOnDay(7);
         const int rewards = 1500,
@@ -181,7 +181,7 @@ public sealed class SevenDaysTests : EventWindowGame
     private static DateTime End => Registry.ServerFirstDay.AddDays(14);
 
     [Fact]
-    public void Midnight_opens_the_next_day_under_the_window()
+    public void At_midnight_the_open_window_unlocks_the_next_day()
     {
         var session = OpenOnDay(2);
         Assert.True(Week.day_lock_arr[2].Active);
@@ -203,7 +203,7 @@ public sealed class SevenDaysTests : EventWindowGame
     }
 
     [Fact]
-    public void A_quest_leads_to_its_place_even_if_its_window_lies_over_another_one()
+    public void A_quest_leads_to_its_place_even_if_its_list_was_opened_above_another_window()
     {
         var session = OpenOnDay(1);
         session.Back();

@@ -56,7 +56,7 @@ public sealed class ThemedDayTests : EventWindowGame
     }
 
     [Fact]
-    public void A_paid_gift_and_an_offer_cost_their_price_and_go_to_the_end_once_they_are_sold_out()
+    public void Offers_cost_their_price_and_move_to_the_end_when_they_are_sold_out()
     {
         const int goldOfGift = 60;
         var session = OpenOnDay(DayWithOffers);
@@ -88,7 +88,7 @@ public sealed class ThemedDayTests : EventWindowGame
     }
 
     [Fact]
-    public void A_quest_leads_where_it_is_done_and_pays_once()
+    public void A_quest_pays_once_and_its_button_leads_to_the_place_where_it_is_done()
     {
         var session = OpenOnDay(FirstDay);
         var quest = Event.allTwoDayQuestList[0];

@@ -31,14 +31,14 @@ public sealed class MechWindowTests : IDisposable
             "itemInfoWingEnhanceBtn"
         );
 
-    /// <summary>The number behind the level counts the breaks of the thing.</summary>
+    /// <summary>The number behind the level says how many breakthroughs the thing has had.</summary>
     [Theory]
     [InlineData("jijia1_1_4", 79, 3, FeedVerdict.Raises, null)]
     [InlineData("jijia1_1_4", 80, 3, FeedVerdict.AtTop, "已满级，紫色品质机甲最高80级")]
     [InlineData("jijia1_1_6", 40, 1, FeedVerdict.NeedsBreak, null)]
     [InlineData("jijia1_1_6", 400, 19, FeedVerdict.AtTop, "已满级")]
     [InlineData("wing_1_5", 125, 5, FeedVerdict.AtTop, "已满级，金色品质翅膀最高120级")]
-    public void Whether_a_mech_part_can_rise_depends_on_its_own_level_breaks_and_rarity(
+    public void A_mech_part_can_rise_as_far_as_its_breakthroughs_and_its_rarity_allow(
         string key,
         int level,
         int step,
@@ -88,7 +88,7 @@ public sealed class MechWindowTests : IDisposable
     }
 
     [Fact]
-    public void A_break_takes_only_a_free_copy_and_only_once()
+    public void A_breakthrough_of_a_mech_part_uses_up_one_copy_that_is_neither_locked_nor_raised()
     {
         Bag.Items.RemoveAll(item => item.Key == Chest && !item.IsInMech);
         var (locked, broken) = (Ways.GiveMechGear(Chest), Ways.GiveMechGear(Chest, level: 21));

@@ -48,7 +48,7 @@ public sealed class FirstDaysTests
     }
 
     [Fact]
-    public void From_the_camp_the_road_to_the_shelter_is_shown()
+    public void In_the_camp_the_button_for_the_shelters_gift_leads_to_the_way_out()
     {
         using var session = new Session(Account.Camp);
         session.Tap("new_day_reward_btn");

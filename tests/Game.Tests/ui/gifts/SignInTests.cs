@@ -19,7 +19,7 @@ public sealed class SignInTests
     }
 
     [Fact]
-    public void Each_gift_of_a_newcomer_opens_after_its_wait_can_be_taken_once_and_is_followed_by_the_next()
+    public void A_newcomer_can_take_each_gift_once_and_then_waits_for_the_next()
     {
         using var session = new Session(Account.New);
         int gold = Purse.Held(ItemKey.Gold),
@@ -44,7 +44,7 @@ public sealed class SignInTests
     }
 
     [Fact]
-    public void A_hero_who_falls_while_the_light_runs_gets_his_gift_and_sees_the_fight_when_he_stands_up()
+    public void A_player_whose_hero_dies_while_the_light_runs_still_gets_his_gift()
     {
         using var session = new Session(Account.New);
         Registry.Account.NextNewcomerReward = Registry.LastServerTime;
@@ -58,7 +58,7 @@ public sealed class SignInTests
     }
 
     [Fact]
-    public void The_cook_has_something_for_each_day()
+    public void The_cook_gives_one_present_a_day()
     {
         using var session = new Session(
             new SessionSetup

@@ -27,7 +27,7 @@ public sealed class FollowerWindowTests
     }
 
     [Fact]
-    public void Two_advances_and_a_break_make_the_hero_stronger()
+    public void A_breakthrough_of_a_follower_makes_the_hero_stronger()
     {
         var setup = new SessionSetup
         {
@@ -42,7 +42,7 @@ public sealed class FollowerWindowTests
             session.Tap("f_fight_btn");
 
         session.Restart();
-        // Each of the two followers has breaks of his own
+        // Each of the two followers has breakthroughs of his own
         Assert.Equal(
             (1, 0),
             (FollowerBreak.Of(isSecond: false).curLevel, FollowerBreak.Of(isSecond: false).curExp)

@@ -68,19 +68,19 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
-    public void At_its_cap_a_kit_is_broken_with_free_copies_only()
+    public void A_breakthrough_of_a_kit_uses_up_only_copies_that_are_neither_locked_nor_raised()
     {
         var kit = Fit(Ways.GiveKit(Giant, level: 30));
         var locked = Ways.GiveKit(Giant);
         locked.IsLocked = true;
-        var broken = Ways.GiveKit(Giant, level: 16); // this kit is beyond the first cap, so it has had a break already
+        var broken = Ways.GiveKit(Giant, level: 16); // this kit is beyond the first cap, so it has had a breakthrough already
         Ways.GiveKit(Giant);
         var health = _session.Player.maxHp;
         Open(kit, food: 3);
         _session.Tap("kit_level_up_one_key_btn");
         _session.Tap("kit_level_up_btn");
         _session.Tap("kit_break_btn");
-        // The break takes two copies, and one is free
+        // The breakthrough takes two copies, and only one can be used
         Assert.Equal(
             ("2/1", 1, 3),
             (Window.kit_break_m_num_txt.Text, kit.kit_step, Purse.Held(ItemKey.KitFood))
@@ -97,7 +97,7 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
-    public void A_kit_at_its_cap_leads_to_its_break_even_without_food()
+    public void A_kit_at_its_cap_leads_to_its_breakthrough_even_without_food()
     {
         Open(Ways.GiveKit(Giant, level: 30), food: 0);
         Assert.Equal("", Window.kit_level_up_over_next_level.Text);
@@ -108,7 +108,7 @@ public sealed class KitTests : IDisposable
     [Theory]
     [InlineData(14, 25, "等级溢出", "该绿色品质套件不能超过满级15级")]
     [InlineData(15, 0, "已满级", "该绿色品质套件已达满级15级")]
-    public void Nothing_is_eaten_beyond_the_highest_level(int level, int food, string key, string toast)
+    public void A_kit_at_its_highest_level_uses_up_no_food(int level, int food, string key, string toast)
     {
         Open(Ways.GiveKit("kit1_0_2", level), food);
         if (food > 0)

@@ -44,7 +44,7 @@ public sealed class TalentWindowTests
 
     /// <summary>The player gets a point with each level from the fifth on, and some more for achievements.</summary>
     [Fact]
-    public void The_tree_has_room_for_the_points_of_the_highest_level()
+    public void The_talent_tree_has_room_for_all_points_that_a_player_can_earn()
     {
         using var game = new TestGame();
         var tree = new TalentListObj();
@@ -62,7 +62,7 @@ public sealed class TalentWindowTests
     }
 
     [Fact]
-    public void A_point_is_spent_once_raises_the_rating_and_outlasts_a_restart()
+    public void A_spent_talent_point_raises_the_rating_and_stays_after_a_restart()
     {
         using var session = new Session(Account.Camp);
         var (points, power) = (session.Player.Talents.FreePoints, session.Player.PowerRating);
@@ -90,7 +90,7 @@ public sealed class TalentWindowTests
     }
 
     [Fact]
-    public void A_ticket_gives_back_every_point_and_is_used_up()
+    public void A_ticket_gives_back_every_talent_point_and_is_used_up()
     {
         using var session = new Session(Account.Late);
         var tree = session.Player.Talents;

@@ -76,7 +76,6 @@ public sealed class GuildRulesTests
     public void Great_experience_is_written_in_thousands(int exp, string text) =>
         Assert.Equal(text, V_Gameing_UI_Guild_Sys.InThousands(exp));
 
-    /// <summary>The game still knows on Monday that the reward for Saturday's contest was claimed.</summary>
     [Fact]
     public void The_guilds_tasks_of_the_day_change_at_midnight()
     {
@@ -136,6 +135,7 @@ public sealed class GuildRulesTests
             Day()
         );
         Assert.All(guild.recyclingListToday!, trade => Assert.Equal(0, trade.hasGet));
+        // On Sunday the player claims the reward for Saturday's contest, and on Monday the game still knows it
         guild.VeinDay.PlaceRewardTaken = 1;
         SaveUtil.saveGuildMineDataToday();
         session.Skip(TimeSpan.FromDays(1));
@@ -167,7 +167,7 @@ public sealed class GuildRulesTests
     [Theory]
     [InlineData(17, "联盟18级开启")]
     [InlineData(18, "尚未加入联盟")]
-    public void A_quest_for_the_guild_opens_it_only_for_members(int level, string says)
+    public void A_quest_does_not_open_the_guild_for_a_player_who_is_no_member(int level, string says)
     {
         using var session = new Session(
             new SessionSetup { Account = Account.Mid with { Guild = GuildRole.None }, Level = level }

@@ -99,7 +99,7 @@ public sealed class GuildStoresTests
     }
 
     [Fact]
-    public void A_press_turns_a_hundred_pieces_into_coins_once_a_day()
+    public void Recycling_turns_a_hundred_pieces_into_coins_once_a_day()
     {
         using var session = Open("guild_recycling");
         var rows = Registry.GuildWindows.RecyclingWindow.uiShopItemJsList;

@@ -31,7 +31,7 @@ public sealed class TrainingTests
     }
 
     [Fact]
-    public void Levels_cost_more_each_time_make_stronger_at_once_and_outlast_a_restart()
+    public void Each_level_of_a_guild_skill_costs_more_points_and_raises_the_attack()
     {
         var way = Ways.Find("guild_skills")!;
         using var session = new Session(way.Setup);

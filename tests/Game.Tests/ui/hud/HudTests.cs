@@ -76,7 +76,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void The_bench_opens_by_its_letter_whether_the_bar_is_folded_or_not_and_the_back_key_folds_it()
+    public void The_workbench_opens_by_its_letter_even_if_the_bar_of_buttons_is_folded()
     {
         using var session = new Session(Account.Mid);
         foreach (bool isFolded in (bool[])[true, false])
@@ -103,7 +103,7 @@ public sealed class HudTests
     [InlineData(Key.D4, "btnBodyToolSkill1")]
     [InlineData(Key.D5, "btnBodyToolSkill2")]
     [InlineData(Key.D6, "btnKitSkill")]
-    public void A_skill_is_used_by_its_key_once_it_has_cooled_and_is_heard(Key key, string button)
+    public void A_skills_key_works_only_when_the_skill_has_cooled_down(Key key, string button)
     {
         using var session = new Session(Account.Late);
         var skill = session.Find(button).Get<SkillKey>();
@@ -123,7 +123,10 @@ public sealed class HudTests
     [Theory]
     [InlineData(0.4f, true)]
     [InlineData(1.2f, false)]
-    public void A_skill_asked_for_a_moment_too_early_comes_when_it_is_ready(float secondsEarly, bool comes)
+    public void A_skill_whose_key_is_pressed_a_little_too_early_is_used_when_it_is_ready(
+        float secondsEarly,
+        bool comes
+    )
     {
         using var session = new Session(Account.Late);
         var skill = session.Find("btnSkill4").Get<SkillKey>();
@@ -134,7 +137,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Mine_and_shield_that_were_missed_on_the_way_come_with_level_eight()
+    public void A_player_who_has_missed_the_mine_and_the_shield_gets_both_at_level_eight()
     {
         using var session = new Session(Account.Camp with { Level = 7 });
         Assert.False(Registry.Hud.MineKey.Active);
@@ -200,7 +203,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void The_healing_key_spends_one_potion_for_two_presses_and_none_on_a_whole_hero()
+    public void Two_quick_presses_of_the_healing_key_spend_only_one_potion()
     {
         using var session = new Session(Account.Mid);
         var player = session.Player;
@@ -231,7 +234,7 @@ public sealed class HudTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_hero_heals_while_the_healing_key_is_held_until_he_is_whole(bool byFinger)
+    public void A_hero_heals_while_the_healing_key_is_held_until_his_health_is_full(bool byFinger)
     {
         using var session = new Session(Account.Mid);
         var player = session.Player;
@@ -339,7 +342,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void During_a_fight_gifts_and_news_leave_the_top_of_the_screen_free()
+    public void During_a_fight_the_buttons_for_gifts_and_news_are_hidden()
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
@@ -396,7 +399,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void When_the_hero_dies_windows_and_messages_of_the_fight_close()
+    public void The_heros_death_closes_windows_and_messages()
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
@@ -416,7 +419,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_player_sees_his_fall_before_he_is_asked_and_the_display_goes_dark_with_the_world()
+    public void A_player_is_asked_how_to_go_on_only_a_second_after_his_death()
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
@@ -440,9 +443,10 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void The_banner_of_a_result_waits_behind_a_window_and_low_health_is_reported_at_home_only_in_a_raid()
+    public void The_banner_of_a_result_waits_until_no_window_covers_it()
     {
         using var session = new Session(Account.Mid);
+        // At home the player is warned of low health only during a raid
         session.Player.Health = 1;
         Registry.Hud.updateBar();
         session.Run(1);
@@ -568,7 +572,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Friends_can_be_visited_from_the_first_minute_in_the_camp()
+    public void The_button_for_friends_is_there_from_the_first_minute_in_the_camp()
     {
         using var session = new Session(Account.New);
         session.Player.NextChapter = MapId.MinePit;
@@ -604,7 +608,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_hint_waits_for_other_toasts_and_does_not_come_with_every_shot()
+    public void A_hint_waits_for_other_messages_and_does_not_come_again_at_once()
     {
         using var session = new Session(Account.New);
         session.RunUntil(() => !Registry.Hud.ToastText.IsSwitchedOn);
@@ -641,7 +645,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_toast_under_a_window_leaves_the_things_that_were_picked_up_readable()
+    public void While_a_window_is_open_a_message_does_not_cover_the_list_of_picked_up_items()
     {
         using var session = new Session(Account.Mid);
         session.Tap("UI_B");
@@ -665,10 +669,7 @@ public sealed class HudTests
     [Theory]
     [InlineData(1024, 768)]
     [InlineData(1280, 720)]
-    public void A_long_speech_lies_over_neither_the_things_that_were_picked_up_nor_the_keys(
-        int width,
-        int height
-    )
+    public void A_long_speech_covers_neither_the_list_of_picked_up_items_nor_the_buttons(int width, int height)
     {
         using var session = new Session(
             new SessionSetup { Account = Account.Mid, Screen = new(width, height) }
@@ -687,7 +688,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void In_a_fight_what_was_picked_up_stays_readable_beside_both_lines()
+    public void In_a_fight_messages_do_not_cover_the_list_of_picked_up_items()
     {
         using var session = new Session(Account.Camp);
         new Arena(session).Release("peopleA");
@@ -739,7 +740,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void The_way_from_the_title_to_the_first_map_is_covered_from_the_first_frame()
+    public void The_loading_screen_covers_the_way_from_the_title_to_the_first_map()
     {
         using var session = new Session(new SessionSetup { StaysAtTitle = true });
         session.Tap(Registry.TitleScene!.EnterKey);
@@ -749,7 +750,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void News_of_a_fight_keep_their_place_until_a_talk_begins()
+    public void Messages_of_a_fight_keep_their_place_until_a_talk_begins()
     {
         using var session = new Session(Account.Mid);
         var enemy = new Arena(session) { Level = 1 }.Release("peopleA", new Vector2(1.5f, 0));

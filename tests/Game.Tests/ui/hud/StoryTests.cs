@@ -75,7 +75,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void The_hint_at_the_way_makes_room_for_a_speaker()
+    public void The_hint_about_the_way_is_hidden_while_somebody_speaks()
     {
         using var session = new Session(Account.New);
         Registry.Hud.WayArrowHint.Active = true;
@@ -186,7 +186,7 @@ public sealed class StoryTests
     [InlineData(Difficulty.Hard, 1, "十二路呢")]
     [InlineData(Difficulty.Nightmare, 1, "没接着人")]
     [InlineData(Difficulty.Cruel, 1, "从哪儿回来")]
-    public void News_about_the_players_progress_are_told_once_at_home(
+    public void News_about_the_players_progress_is_told_once_at_home(
         int difficulty,
         int nextChapter,
         string news
@@ -213,7 +213,7 @@ public sealed class StoryTests
     [InlineData(Difficulty.Normal, 8, "没打起来")]
     [InlineData(Difficulty.Normal, 9, "都去末站了")]
     [InlineData(Difficulty.Hard, 1, "都去末站了")]
-    public void In_a_chapter_that_the_hero_has_won_no_person_speaks_who_lives_at_home(
+    public void The_hero_speaks_other_words_when_he_comes_back_to_a_chapter_that_he_has_won(
         int difficulty,
         int next,
         string said
@@ -304,7 +304,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void A_speaker_waits_for_the_end_of_the_fight_and_news_of_loot_for_the_end_of_his_words()
+    public void A_speaker_waits_until_the_fight_is_over()
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
@@ -318,6 +318,7 @@ public sealed class StoryTests
 
         walker.RemoveFromMap();
         session.RunUntil(() => words.AreBeingHeard, mostSeconds: 3);
+        // Messages about loot wait until the speaker has finished
         Registry.Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 100));
         Announce.News("任务1已完成");
         session.Run(1);
@@ -563,7 +564,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void A_note_is_put_away_with_the_heros_remark()
+    public void When_a_note_is_closed_the_hero_makes_his_remark()
     {
         using var session = new Session(Account.Camp);
         Registry.Hud.MoveHudAside(showsFoodAndWater: false);

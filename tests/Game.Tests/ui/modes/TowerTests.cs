@@ -48,7 +48,6 @@ public class TowerTests
         Assert.True(session.IsShown("UI_FIRE"));
     }
 
-    /// <summary>The window only estimates the rewards.</summary>
     [Fact]
     public void The_estimate_of_a_sweep_gives_nothing_and_lists_each_item_once()
     {

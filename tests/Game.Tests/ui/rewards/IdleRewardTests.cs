@@ -100,7 +100,7 @@ public sealed class IdleRewardTests
     }
 
     [Fact]
-    public void The_next_piece_is_promised_without_the_set_that_chance_will_choose()
+    public void The_picture_of_the_next_piece_of_idle_gear_shows_no_gear_set()
     {
         using var session = AwayFor(hours: 1, pieces: 1);
         string plain = ItemPictures.Icon(Window.getCurEq().Record.imgId);
@@ -152,7 +152,7 @@ public sealed class IdleRewardTests
     }
 
     [Fact]
-    public void The_log_keeps_thirty_lines()
+    public void The_log_of_the_patrol_keeps_thirty_lines()
     {
         using var session = AwayFor(hours: 1);
         for (int i = 0; i < 40; i++)

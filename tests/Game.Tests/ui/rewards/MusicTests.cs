@@ -11,7 +11,7 @@ public sealed class MusicTests
         Registry.RewardWindows.uiMp3ItemList.Select(row => row.tipTxt.Active);
 
     [Fact]
-    public void Records_go_in_once_and_the_music_goes_on_when_the_window_closes()
+    public void The_music_player_takes_new_records_and_plays_on_when_its_window_closes()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var bag = Registry.Player.Bag;

@@ -3,6 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
+/// <summary>Checks that a window which is open at midnight then shows the new day.</summary>
 public sealed class PagesOfDayTests
 {
     private const int CoinsInPile = 6000;
@@ -34,7 +35,7 @@ public sealed class PagesOfDayTests
     [InlineData("abyss", "探索1至29层")]
     [InlineData("mine.normal", "探索1至29层")]
     [InlineData("forest.half", "今日剩余3次")]
-    public void A_mode_has_its_new_tries(string window, string line)
+    public void A_mode_offers_its_daily_tries_again(string window, string line)
     {
         var way = Ways.Find(window)!;
         using var session = new Session(way.Setup);
@@ -58,7 +59,7 @@ public sealed class PagesOfDayTests
     [Theory]
     [InlineData(MilestoneKind.WorldBossRank)]
     [InlineData(MilestoneKind.RescueRank)]
-    public void A_reward_for_a_place_that_is_claimed_after_midnight_does_not_use_up_the_claim_of_the_new_day(
+    public void A_ranking_reward_that_is_claimed_after_midnight_does_not_use_up_that_of_the_new_day(
         int ranking
     )
     {
@@ -82,7 +83,7 @@ public sealed class PagesOfDayTests
     [InlineData("game_2048", "game_2_rank_txt")]
     [InlineData("rescue.first", "ying_jiu_rank_txt")]
     [InlineData("mode_ranks.2048", "lv_txt")]
-    public void A_ranking_shows_how_others_have_climbed(string window, string label)
+    public void A_ranking_shows_its_new_places(string window, string label)
     {
         var way = Ways.Find(window)!;
         using var session = new Session(way.Setup);
@@ -153,7 +154,7 @@ public sealed class PagesOfDayTests
     }
 
     [Fact]
-    public void A_ticket_opens_the_supplies_that_have_come_meanwhile()
+    public void A_ticket_opens_the_supplies_of_the_new_day()
     {
         using var session = new Session(Account.Mid);
         session.Tap("gift_ad_main_btn");
@@ -167,7 +168,7 @@ public sealed class PagesOfDayTests
     }
 
     [Fact]
-    public void The_letters_of_the_night_lie_in_the_mailbox()
+    public void A_mail_that_came_at_night_is_in_the_open_mailbox()
     {
         using var session = new Session(Account.Mid);
         session.Talk(System_Name_All.mail);

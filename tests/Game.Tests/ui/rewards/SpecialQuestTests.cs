@@ -10,7 +10,7 @@ public sealed class SpecialQuestTests
 
     /// <summary>Today's quests stand first in the list, in the reverse order of the table.</summary>
     [Fact]
-    public void A_sweep_of_a_special_quest_costs_a_try_and_stamina_and_a_quest_without_tries_costs_nothing()
+    public void A_sweep_of_a_special_quest_costs_a_try_and_stamina()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         Registry.Account.SpecialQuestTriesLeft = [2, 0];

@@ -8,7 +8,7 @@ public sealed class ChapterSelectTests
     private static void HasBeenShownRound() => Util.MarkAsHappened("m999_shown_round");
 
     [Fact]
-    public void The_player_claims_a_first_clear_once_and_sets_out_on_the_chosen_difficulty()
+    public void The_reward_for_clearing_a_chapter_is_paid_once()
     {
         using var session = new Session(Account.Mid);
         Ways.Find("chapters.passed")!.Walk(session);
@@ -58,7 +58,7 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
-    public void A_player_who_first_comes_to_the_shelter_is_led_in_shown_round_and_asked_to_supper()
+    public void A_player_who_first_comes_to_the_shelter_is_shown_round_and_asked_to_supper()
     {
         using var session = new Session(Account.Mid with { Difficulty = Difficulty.Normal, Chapter = 4 });
         session.Run(2);
@@ -103,7 +103,7 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
-    public void A_chapter_not_passed_gives_no_reward_and_a_tired_player_stays_home()
+    public void A_player_who_lacks_the_stamina_for_a_chapter_can_rest_first()
     {
         using var session = new Session(Account.Mid);
         Ways.Find("chapters.select")!.Walk(session);
@@ -126,7 +126,7 @@ public sealed class ChapterSelectTests
     [Theory]
     [InlineData("chooseBtn1", Player_in_area_id.area0)]
     [InlineData("chooseBtn2", Player_in_area_id.area1)]
-    public void A_chapter_left_halfway_is_begun_anew_or_taken_up_for_one_price(
+    public void A_chapter_left_halfway_can_be_continued_or_begun_anew_for_the_same_price(
         string answer,
         Player_in_area_id area
     )
@@ -221,7 +221,7 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
-    public void An_exploration_pays_what_its_report_shows_and_its_charge_comes_back_with_time()
+    public void An_exploration_pays_what_its_report_shows_and_can_be_repeated_after_some_hours()
     {
         using var session = new Session(Account.Mid);
         int coins = Purse.Held(ItemKey.Coins),
@@ -248,7 +248,7 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
-    public void A_ticket_brings_a_charge_when_none_is_left()
+    public void A_ticket_allows_one_more_exploration_when_none_is_left()
     {
         using var session = new Session(Ways.Find("chapters.no_charge")!.Setup);
         Ways.HoldExactly(1, ItemKey.AdvertTicket);

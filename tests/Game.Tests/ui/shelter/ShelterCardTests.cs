@@ -19,7 +19,7 @@ public sealed class ShelterCardTests
     }
 
     [Fact]
-    public void Supplies_are_handed_in_the_works_outlast_a_restart_and_their_last_minutes_are_free()
+    public void The_shelter_rises_a_level_after_all_supplies_were_handed_in()
     {
         using var session = new Session(Account.Mid);
         int level = Registry.Account.ShelterLevel;
@@ -117,7 +117,7 @@ public sealed class ShelterCardTests
     }
 
     [Fact]
-    public void The_parts_machine_keeps_three_days_and_pays_them_once()
+    public void The_parts_machine_keeps_the_parts_of_at_most_three_days()
     {
         using var session = new Session(Account.Mid);
         session.Restart(away: TimeSpan.FromDays(5));
@@ -136,7 +136,7 @@ public sealed class ShelterCardTests
     [Theory]
     [InlineData("parts_machine", "m12_build_get_btn")]
     [InlineData("skins.science", "skin_gift_item_btn")]
-    public void Midnight_lays_the_new_days_gift_into_the_open_window(string window, string key)
+    public void At_midnight_the_open_window_offers_the_new_days_gift(string window, string key)
     {
         using var session = new Session(Account.Mid);
         Ways.Find(window)!.Walk(session);

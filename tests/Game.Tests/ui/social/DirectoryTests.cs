@@ -11,7 +11,7 @@ public sealed class DirectoryTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     [Fact]
-    public void Every_row_has_words_and_leads_somewhere()
+    public void Every_row_of_the_directory_has_a_name_and_leads_somewhere()
     {
         var jump = new FeatureJump(Registry.Hud, _session.Player);
         _session.Tap("btnFuncJump");

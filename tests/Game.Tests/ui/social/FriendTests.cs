@@ -23,7 +23,7 @@ public sealed class FriendTests
 
     /// <summary>The friends are residents, whom the server plays.</summary>
     [Fact]
-    public void A_lone_player_finds_friends_gives_each_of_them_one_gift_and_accepts_a_request()
+    public void A_lone_player_finds_friends_and_can_give_each_of_them_one_gift()
     {
         using var session = AmongFriends();
         Ways.MakeFriends(session);
@@ -95,7 +95,7 @@ public sealed class FriendTests
     }
 
     [Fact]
-    public void Midnight_lets_the_open_window_give_again()
+    public void After_midnight_gifts_can_be_given_again_in_the_open_window()
     {
         using var session = AmongFriends();
         Ways.MakeFriends(session);
@@ -130,7 +130,7 @@ public sealed class FriendTests
     }
 
     [Fact]
-    public void Markup_is_shown_and_a_damaged_entry_costs_its_row()
+    public void A_damaged_entry_in_the_list_of_friends_loses_only_its_own_row()
     {
         using var session = AmongFriends();
         string[] rows =
@@ -155,7 +155,7 @@ public sealed class FriendTests
     }
 
     [Fact]
-    public void A_late_answer_fills_no_other_list()
+    public void A_late_answer_for_one_tab_does_not_fill_another()
     {
         using var session = AmongFriends();
         session.Server.HoldBack("user.getRecommendFriends");

@@ -31,7 +31,7 @@ public sealed class MailTests
         session.Run(0.5f);
     }
 
-    /// <param name="holding">0 for a mail without a ranking.</param>
+    /// <param name="holding">The number of the contest or season whose ranking the mail rewards; 0 for any other mail.</param>
     private static MailInfoData Letter(string title, int holding, params CollectObj[] rewards) =>
         new(Util.genMailLocalKey(), title, content: "") { RankingPeriod = holding, rewardList = [.. rewards] };
 
@@ -40,7 +40,7 @@ public sealed class MailTests
     [InlineData("HoldBack")]
     [InlineData("Lose")]
     [InlineData("Refuse")]
-    public void A_claim_pays_its_own_mail_once_whatever_becomes_of_the_answer(string trouble)
+    public void A_mail_pays_once_even_if_the_server_answers_late_or_not_at_all(string trouble)
     {
         using var session = AtMailbox();
         int before = Gold,
@@ -85,9 +85,9 @@ public sealed class MailTests
     }
 
     [Fact]
-    public void A_mail_that_the_server_has_forgotten_to_be_claimed_stays_claimed()
+    public void A_claimed_mail_stays_claimed_even_if_the_server_has_forgotten_it()
     {
-        // Mailbox notes in this way that mail 1, the welcome, was paid out
+        // This note says that mail 1, the welcome, was paid out
         using var session = AtMailbox(_ => SaveUtil.NoteSettled("paid_1"));
         Assert.True(
             Registry
@@ -98,7 +98,7 @@ public sealed class MailTests
     }
 
     [Fact]
-    public void A_letter_stays_the_same_when_other_mails_arrive_behind_it()
+    public void An_open_mail_stays_the_same_when_other_mails_arrive()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Server.Refuse("user.getNews");
@@ -119,7 +119,7 @@ public sealed class MailTests
     }
 
     [Fact]
-    public void One_button_claims_all_remaining_mails_of_the_game_except_rewards_of_rankings()
+    public void One_button_claims_all_mails_of_the_game_itself_except_rewards_for_rankings()
     {
         using var session = AtMailbox(_ =>
         {
@@ -146,14 +146,14 @@ public sealed class MailTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Vouchers_for_what_a_tester_has_paid_come_once(bool isAnswerLost)
+    public void A_tester_gets_the_vouchers_for_his_payments_only_once(bool isAnswerLost)
     {
         var setup = new SessionSetup
         {
             Account = Account.First,
             IsQa = true,
             StaysAtTitle = true,
-            // MyHttpUtil.AccountName makes this name of the one that the session types
+            // MyHttpUtil.AccountName makes this name from the one that the session types
             Settings = new() { Testers = [new("brenmar_tester", Refund: 120)] },
         };
         using var session = new Session(setup);
@@ -178,7 +178,7 @@ public sealed class MailTests
     }
 
     [Fact]
-    public void Mails_have_their_order_and_a_damaged_one_costs_itself()
+    public void Claimed_mails_stand_last_and_damaged_ones_are_left_out()
     {
         using var session = AtMailbox();
         session.Tap("closeMailBtn");
@@ -206,7 +206,7 @@ public sealed class MailTests
     [InlineData("https://example.org/a", true)]
     [InlineData("file:///etc/passwd", false)]
     [InlineData("calc.exe", false)]
-    public void Only_web_pages_open(string address, bool opens)
+    public void A_mail_opens_only_links_to_web_pages(string address, bool opens)
     {
         var browser = WebPage.Browser;
         var opened = new List<string>();

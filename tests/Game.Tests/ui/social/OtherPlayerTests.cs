@@ -74,7 +74,7 @@ public sealed class OtherPlayerTests : IDisposable
     }
 
     [Fact]
-    public void After_a_visit_home_is_as_it_was()
+    public void After_a_visit_the_players_own_shelter_is_as_it_was()
     {
         string[] before = Looks();
         OpenRanking();
@@ -83,7 +83,10 @@ public sealed class OtherPlayerTests : IDisposable
         _session.Tap($"UI_RankItem[{row}]/visitBtn");
         _session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
         Assert.Contains(host, Registry.Hud.StatusLine.Text);
-        Assert.False(MyHttpUtil.SendWholeProfile(), "the host's shelter is no place to tell of");
+        Assert.False(
+            MyHttpUtil.SendWholeProfile(),
+            "other players must not see the host's shelter as the visitor's own"
+        );
         var intruder = UltimatePool
             .spawn(Util.getMonsterPb(Monster_All_Pb.normal), asker: "test", isNewCopy: true)!
             .Get<V_Monster>();
@@ -97,7 +100,10 @@ public sealed class OtherPlayerTests : IDisposable
         _session.RunUntil(() => !Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
         _session.RunUntil(() => !Entrance.IsOnTheWay);
         _session.Run(0.6f);
-        Assert.True(_session.IsShown("btnTopBarGrid"), "the fight is far away");
+        Assert.True(
+            _session.IsShown("btnTopBarGrid"),
+            "the fight in the host's shelter still hides the buttons"
+        );
         _session.Run(1);
         Assert.False(Registry.Hud.StatusLine.Object.Active && Registry.Hud.StatusLine.Text != "");
         Assert.True(Registry.Hud.FeatureDirectoryKey.Active);
@@ -275,7 +281,7 @@ public sealed class OtherPlayerTests : IDisposable
     }
 
     [Fact]
-    public void Without_an_answer_the_player_is_told_and_can_ask_again()
+    public void If_a_profile_does_not_arrive_the_player_is_told_and_can_ask_again()
     {
         OpenRanking();
         int row = Registry.Hud.uiRankItemJsList.IndexOf(Stranger());
@@ -288,7 +294,7 @@ public sealed class OtherPlayerTests : IDisposable
     }
 
     [Fact]
-    public void Friendship_is_asked_for_once_and_again_only_when_the_request_was_lost()
+    public void A_friend_request_can_be_sent_again_only_if_it_has_failed()
     {
         OpenRanking();
         int row = Registry.Hud.uiRankItemJsList.IndexOf(Stranger());

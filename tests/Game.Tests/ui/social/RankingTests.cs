@@ -57,7 +57,7 @@ public sealed class RankingTests
     }
 
     [Fact]
-    public void Each_of_a_modes_three_best_has_his_line_however_long_his_name_is()
+    public void Each_of_the_three_best_players_has_a_line_of_his_own_even_if_the_names_are_long()
     {
         using var session = new Session(Account.Mid);
         Registry.RewardWindows.openJiXian();
@@ -70,7 +70,7 @@ public sealed class RankingTests
     }
 
     [Fact]
-    public void A_machine_shows_the_signs_in_a_name_as_they_stand()
+    public void The_names_of_winners_show_markup_as_plain_text()
     {
         using var session = new Session(Account.Mid);
         string line = Podium.WinnersText(Reply($"[{Row(id: "1", "[FF0000]红")},{Row(id: "2", "NULL")}]"));
@@ -82,7 +82,7 @@ public sealed class RankingTests
     [InlineData("\"99999999999\"", "\"\"")]
     [InlineData("null", "null")]
     [InlineData("\"x\"", "\"||||||\"")]
-    public void Damaged_gear_doesnt_close_the_hall(string skin, string gear)
+    public void A_player_with_damaged_gear_is_still_shown_in_the_ranking(string skin, string gear)
     {
         using var session = AtRankings();
         string strange = $$"""{{Row(id: "1", "甲")[..^1]}},"player_skin":{{skin}},"equip_list":{{gear}}}""";
@@ -94,9 +94,8 @@ public sealed class RankingTests
         );
     }
 
-    /// <summary>The message that tells the server of the new rank may be lost.</summary>
     [Fact]
-    public void Others_soon_read_the_rank_that_the_player_has()
+    public void Other_players_soon_see_a_new_rank_even_if_the_servers_answer_was_lost()
     {
         using var session = new Session(Account.Mid);
         session.Server.LoseAnswers("user.savePlayerData");
@@ -113,7 +112,7 @@ public sealed class RankingTests
     }
 
     [Fact]
-    public void A_late_answer_fills_no_other_ranking()
+    public void A_late_answer_for_one_ranking_does_not_fill_another()
     {
         using var session = AtRankings();
         session.Server.HoldBack("user.getRank");
@@ -197,7 +196,7 @@ public sealed class RankingTests
     }
 
     [Fact]
-    public void A_visit_leads_to_the_others_shelter_and_is_spent()
+    public void Visiting_another_players_shelter_uses_up_one_visit()
     {
         using var session = AtRankings();
         session.Tap(NearbyTab);
@@ -206,14 +205,14 @@ public sealed class RankingTests
         string host = Registry.Hud.uiRankItemJsList[0].player_id;
         session.Tap("UI_RankItem[0]/visitBtn");
         session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
-        // The visits that are left, and the players who were visited; -1 is nobody
+        // The visits that are left, and the players who were visited; -1 stands for nobody
         Assert.Equal([$"{left - 1}", $"-1#{host}"], SaveUtil.loadDailyVisitNum(RankType.ClosestInLevel)!);
     }
 
     [Theory]
     [InlineData(System_Name_All.game_2048)]
     [InlineData(System_Name_All.game_clear_three)]
-    public void A_board_of_the_arcade_takes_moves_again_after_its_ranking(System_Name_All machine)
+    public void An_arcade_game_takes_moves_again_when_its_ranking_is_closed(System_Name_All machine)
     {
         using var session = new Session(Ways.ArcadeVisitor);
         Ways.ToGameRoom.Take(session);
@@ -246,7 +245,7 @@ public sealed class RankingTests
     }
 
     [Fact]
-    public void Yesterdays_place_against_the_worlds_boss_is_paid_at_home()
+    public void Yesterdays_place_in_the_ranking_of_the_world_boss_is_rewarded_at_home()
     {
         using var session = new Session(Account.Mid);
         Registry.Account.WorldBossDamageInTenThousands = 9_000;
@@ -266,13 +265,14 @@ public sealed class RankingTests
     }
 
     [Theory]
+    // Each of the first three places has a reward of its own
     [InlineData(2, 9, "第2名")]
     [InlineData(4, 10, "第4名 ~ 第10名")]
-    public void The_text_for_a_band_of_rewards_names_its_places(int first, int last, string text) =>
+    public void The_text_of_a_ranking_reward_names_the_places_that_get_it(int first, int last, string text) =>
         Assert.Equal(text, UI_Day7_Rank_Reward_Item.Places(first, last));
 
     [Fact]
-    public void Bands_of_rewards_show_their_items_and_titles()
+    public void The_list_of_ranking_rewards_shows_items_and_titles()
     {
         using var session = new Session(Account.Mid);
         session.World.Interface.Open("reward_bands");

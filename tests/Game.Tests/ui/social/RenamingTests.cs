@@ -80,7 +80,7 @@ public sealed class RenamingTests
     }
 
     [Fact]
-    public void A_late_name_doesnt_stand_on_the_card_of_another()
+    public void A_new_name_that_is_accepted_late_does_not_appear_on_another_players_card()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Talk(System_Name_All.baseCiryInfo);

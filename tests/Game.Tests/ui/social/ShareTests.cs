@@ -36,7 +36,7 @@ public sealed class ShareTests
     }
 
     [Fact]
-    public void If_no_picture_can_be_saved_the_card_stays_open_and_the_choice_not_to_share_is_remembered()
+    public void If_the_picture_cannot_be_saved_the_card_stays_open()
     {
         using var session = new Session(Account.Mid);
         var card = Open(session);
@@ -50,6 +50,7 @@ public sealed class ShareTests
 
         session.Restart();
         Open(session);
+        // The game has remembered the first tap, so this one takes the choice back
         session.Tap("no_share_btn");
         Assert.Equal(0, Registry.Account.shareCloseAll);
     }
