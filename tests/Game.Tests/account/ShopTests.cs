@@ -2,12 +2,13 @@ namespace EmberWilds.Tests;
 
 public class ShopTests : AccountGame
 {
+    /// <summary>The price of an offer that comes with a purchase for real money.</summary>
     private const int ComesWithPurchase = -1;
+
     private const int OffersOfBodo = 7,
         OffersOfGuild = 6,
         OffersOfMerchant = 8;
 
-    /// <summary>An offer that comes with a purchase for real money has no price.</summary>
     private static ShopItemObj Offer(int price, int priceType, string key = ItemKey.Bandage) =>
         new(key, count: 2, price, priceType, setNumber: 1);
 

@@ -171,7 +171,7 @@ public sealed class PowerUpTests : AccountGame
             weapons.Slots[i] = new WeaponObj(recordKey: "", Worn(), fighter: FighterId.Player);
         for (int i = 0; i < 5; i++)
             Player.UsualGear.Slots[i] = new EquipObj(recordKey: "", Worn());
-        // A piece without sockets counts with three gems
+        // The handgun has no sockets now, but still counts as three of the 24 gems
         weapons.Slots[EquipType.Handgun]!
             .Item
             .Gems = [];

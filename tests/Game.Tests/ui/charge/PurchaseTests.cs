@@ -40,7 +40,6 @@ public sealed class PurchaseTests : IDisposable
 
     private static V_Charge_Sys_UI Charges => Registry.Hud.PurchaseWindow;
 
-    /// <summary>A yuan buys ten gold, and the first purchase at each price brings twice as much.</summary>
     private static int Gold => Purse.Held(ItemKey.Gold);
 
     private void AskAboutFirstOrder()
@@ -65,6 +64,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Server.Resume();
         _session.Run(0.5f);
         Assert.Equal(
+            // A yuan buys ten gold, and the first purchase at each price brings twice as much
             (before + 2 * 60, "1", 6),
             (Gold, Registry.Account.DoublingUsed[0], Registry.Account.YuanPaid)
         );

@@ -78,7 +78,7 @@ public sealed class FollowerWindowTests
         Assert.NotEqual(first, hand.GivenArt("blade"));
     }
 
-    /// <summary>The farmer fights with an axe.</summary>
+    /// <summary>The follower is the farmer, who fights with an axe.</summary>
     [Fact]
     public void A_followers_gear_says_which_of_its_effects_he_has_no_use_for()
     {
