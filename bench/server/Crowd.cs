@@ -77,7 +77,7 @@ internal static class Crowd
         );
         // The text: the gold before, the change, the gold afterwards, and the reason
         store.Run(
-            $"INSERT INTO log_lines(id, player, kind, text, made) SELECT -n, n, 'gold', '1_-20_480_S', {now} FROM crowd"
+            $"INSERT INTO log_lines(id, player, kind, text, made) SELECT -n, n, 'gold', '500_-20_480_S', {now} FROM crowd"
         );
         // The message: kind, player, name, no item, no record, and the difficulty
         store.Run(

@@ -99,7 +99,7 @@ public static class ServerBench
                 0 or 10 => ("user.updateRank", $"rankName=power_rank_1 rankValue={turn}"),
                 2 or 12 => (
                     "user.operationlog",
-                    $"key=gold value={turn}_-20_480_S" /* the gold before, the change, the gold afterwards, and its reason */
+                    $"key=gold value={turn + 20}_-20_{turn}_S" /* the gold before, the change, the gold afterwards, and its reason */
                 ),
                 4 or 14 => (
                     "user.savePlayerData",

@@ -50,7 +50,7 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
             user.savePlayerBigData level=30 playerAllData=pack
             user.getPlayerBigDataList
             user.getPlayerBigData keys=playerAllData
-            user.operationlog key=gold value=1_-20_480_S
+            user.operationlog key=gold value=500_-20_480_S
             user.mark key=map value=1
             user.pay orderNo=A amount=6 status=0
             user.pullChargeResult orderNo=A
