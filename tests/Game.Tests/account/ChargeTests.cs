@@ -64,7 +64,7 @@ public class ChargeTests : AccountGame
 
     /// <summary>
     /// VIP levels 2 and 3 let the player renew the offers of Bodo's shop 4 and 5 times a day, and levels 12 and 13 let
-    /// him do so 26 and 30 times.
+    /// him do so 26 and 30 times. He never has more than 35 renewals left.
     /// </summary>
     [Theory]
     [InlineData(6, 1, 1, 2)]
@@ -143,7 +143,7 @@ public class ChargeTests : AccountGame
     }
 
     [Fact]
-    public void Double_gold_for_first_purchases_is_offered_again_once()
+    public void Double_gold_for_first_purchases_is_offered_a_second_time()
     {
         // The record, part by part, with # between the parts:
         // the pack with pets, which isn't bought

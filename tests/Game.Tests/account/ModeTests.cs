@@ -48,7 +48,7 @@ public class ModeTests : AccountGame
         Assert.Equal(season, SurvivalCalendar.Season(day));
 
     [Fact]
-    public void A_new_survival_season_clears_the_old_one_gives_the_keys_of_its_days_and_mails_unclaimed_rewards()
+    public void A_new_survival_season_clears_the_last_one_and_mails_its_unclaimed_rewards()
     {
         (Account.FurthestIslandWon, Account.NextSurvivalMilestone) = (5, 2); // with five islands won, three milestones are reached
         Player.SurvivalBag.Items.Add(new CollectObj(ItemKey.Biscuit, 3));
@@ -56,6 +56,7 @@ public class ModeTests : AccountGame
 
         SetTime(new DateTime(2026, 3, 24));
         Assert.True(Account.BeginSurvivalSeasonIfDue());
+        // Three keys for each of the first four days of the season
         Assert.Equal((2, 3 * 4, 0), (Account.SurvivalSeason, Account.SurvivalKeys, Account.FurthestIslandWon));
         Assert.DoesNotContain(Player.SurvivalBag.Items, i => i.Key == ItemKey.Biscuit);
         Assert.False(Account.BeginSurvivalSeasonIfDue());

@@ -3,13 +3,14 @@ namespace EmberWilds.Tests;
 public class RewardTests : AccountGame
 {
     [Fact]
-    public void The_next_sign_in_opens_at_midnight_and_a_newcomers_gift_after_its_wait()
+    public void The_reward_for_logging_in_comes_again_at_midnight()
     {
         Account.genNextLoginRewardGetTime(new DateTime(2026, 3, 2, 23, 59, 59), isFirstReward: false);
         Assert.Equal(new DateTime(2026, 3, 3), Account.NextLoginReward);
         Account.genNextLoginRewardGetTime(new DateTime(2026, 3, 3), isFirstReward: false);
         Assert.Equal(new DateTime(2026, 3, 4), Account.NextLoginReward);
 
+        // A newcomer gets this gift after 600 seconds
         Account.curNewBieRrwardRoot = new GDEDayRewardRootData { rule = 1, rule_val = 600 };
         Account.genNextNewBieRewardGetTime(new DateTime(2026, 3, 2, 23, 55, 0));
         Assert.Equal(new DateTime(2026, 3, 3, 0, 5, 0), Account.NextNewcomerReward);
@@ -19,7 +20,7 @@ public class RewardTests : AccountGame
     [InlineData(0, 1)]
     [InlineData(SkinGift.Remedies, 2)]
     [InlineData(SkinGift.Ultimate, 4)] // this skin also sends the mails of two others
-    public void A_letter_comes_every_day_and_worn_skins_add_theirs(int skinEffect, int mails)
+    public void Each_day_brings_a_mail_and_some_worn_skins_bring_more(int skinEffect, int mails)
     {
         if (skinEffect > 0)
             WearSkin(group: SkinGroup.LetterBox, skinEffect);
@@ -46,7 +47,7 @@ public class RewardTests : AccountGame
     }
 
     [Fact]
-    public void Names_in_mails_may_hold_any_sign()
+    public void A_mail_is_saved_even_if_its_title_contains_separators()
     {
         var mail = new MailInfoData(id: -5, "来自|小#明", content: "1");
         mail.rewardList.Add(new CollectObj(ItemKey.Coins, 50));

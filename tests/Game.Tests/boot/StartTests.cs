@@ -138,10 +138,7 @@ public sealed partial class StartTests : IAsyncLifetime
     [Theory]
     [InlineData(-1, "这台电脑不信任服务器的证书，请联系房主")]
     [InlineData(1, "这台电脑的时间是")] // the certificate is valid only from tomorrow on, so the machine's clock is behind
-    public async Task A_player_who_meets_a_certificate_that_does_not_hold_reads_why(
-        int madeInDays,
-        string told
-    )
+    public async Task A_player_who_meets_an_invalid_certificate_reads_why(int madeInDays, string told)
     {
         using var secret = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         using var certificate = new CertificateRequest(
@@ -350,7 +347,7 @@ public sealed partial class StartTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task A_changed_file_makes_the_game_begin_with_what_was_installed()
+    public async Task If_a_file_of_a_patch_was_changed_the_game_starts_without_the_patch()
     {
         await Offer(Patch(version: "1.2", DoubleExperience));
         RunUntil(IsTitleReady);
@@ -408,7 +405,10 @@ public sealed partial class StartTests : IAsyncLifetime
     [Theory]
     [InlineData(DoubleExperience, true)]
     [InlineData("-- no Init", false)]
-    public async Task Layouts_and_tables_of_a_patch_are_used_as_long_as_the_patch_is(string script, bool holds)
+    public async Task Layouts_and_tables_of_a_patch_are_used_only_if_its_script_works(
+        string script,
+        bool holds
+    )
     {
         static (string, string) Changed(string file, string from, string to) =>
             (file, File.ReadAllText(Path.Combine(TestGame.Content, file)).Replace(from, to));
@@ -537,7 +537,7 @@ public sealed partial class StartTests : IAsyncLifetime
     [Theory]
     [InlineData(false, "v1.2")]
     [InlineData(true, "v1.001")]
-    public async Task Scripts_that_still_work_are_waited_for_unless_the_player_goes_on(
+    public async Task The_game_waits_for_busy_scripts_unless_the_player_goes_on_without_them(
         bool goesOn,
         string version
     )

@@ -43,7 +43,7 @@ public sealed class CollectionBookTests : AccountGame
     }
 
     [Fact]
-    public void A_stone_of_the_top_rarity_opens_its_row_of_stars()
+    public void An_accessory_of_the_top_rarity_opens_its_row_of_stars()
     {
         Book.NoteStone(Item("stone12_0_8"));
         Assert.Equal([0, 0, 0, 0, 0, 1], Book.StoneRows[Record("stone12_0_1")]);

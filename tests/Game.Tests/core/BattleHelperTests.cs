@@ -34,7 +34,7 @@ public sealed class BattleHelperTests : IDisposable
     }
 
     [Fact]
-    public void A_monster_heals_by_two_billions_at_most()
+    public void A_monster_heals_by_about_two_billion_at_most()
     {
         var heal = new DamageObj(HitKind.MonsterHeal, damage: 3_000_000_000);
         NumberUtil.showDamage(origin: default, heal, middle: default);
@@ -42,7 +42,7 @@ public sealed class BattleHelperTests : IDisposable
     }
 
     [Fact]
-    public void A_bar_shows_on_the_side_of_its_owner_and_only_while_he_is_hurt()
+    public void A_health_bar_is_shown_only_while_its_owner_is_hurt()
     {
         Sprite bar = Picture(),
             mirrored = Picture(),
@@ -142,7 +142,7 @@ public sealed class BattleHelperTests : IDisposable
     }
 
     [Fact]
-    public void A_lifetime_that_is_set_right_after_an_object_is_made_counts()
+    public void The_lifetime_of_an_object_can_be_set_right_after_it_is_made()
     {
         var thing = _game
             .World.Scenes.Make("thing")
@@ -153,7 +153,7 @@ public sealed class BattleHelperTests : IDisposable
     }
 
     [Fact]
-    public void An_object_that_comes_back_while_it_fades_stays()
+    public void An_object_that_is_shown_again_while_it_fades_gets_its_whole_lifetime_again()
     {
         var o = _game.World.Scenes.Make("thing");
         var sprite = o.Add(new Sprite { Layer = "live_idx" });

@@ -6,7 +6,7 @@ public sealed class EventBusTests
     private readonly List<string> _heard = [];
 
     [Fact]
-    public void All_listeners_of_an_event_take_the_same_arguments()
+    public void A_listener_that_takes_other_arguments_than_the_first_is_ignored()
     {
         Action plain = () => _heard.Add("plain");
         Action<int> number = n => _heard.Add($"{n}");

@@ -164,7 +164,7 @@ public sealed class HelperTests : IDisposable
     }
 
     [Fact]
-    public void Angles_circles_and_crossing_points_are_right()
+    public void Angles_and_crossing_points_are_right()
     {
         Assert.Equal(-90, Util.Angle3Pos(origin: default, new(1, 0), new(0, 1)), 0.01f); // upwards counts as negative
         Assert.Equal(90, Util.Angle3Pos(origin: default, new(1, 0), new(0, -1)), 0.01f);

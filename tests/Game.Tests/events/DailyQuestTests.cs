@@ -12,7 +12,7 @@ public class DailyQuestTests : EventGame
     public DailyQuestTests() => Player.OwnsShelter = true;
 
     [Fact]
-    public void A_quest_counts_pays_once_and_begins_anew_the_next_day()
+    public void A_daily_quest_pays_once_and_begins_anew_the_next_day()
     {
         var quest = Quest(Monsters);
         Quests.CountDeed(Monsters, quest.Goal - 1);

@@ -17,7 +17,8 @@ public class Day7Tests : EventGame
             rewardTaken: 0
         );
 
-    /// <summary>The result is the quest's progress after all reports.</summary>
+    /// <param name="reports">Each report has an amount, and after the colon what it is about, such as a pet's rarity.</param>
+    /// <param name="progress">The quest's progress after all reports.</param>
     [Theory]
     [InlineData(EventQuestKind.ShelterReaches, 5, 0, "3:0 2:0", 3, false)]
     [InlineData(EventQuestKind.ShelterReaches, 5, 0, "3:0 9:0", 5, true)]
@@ -43,7 +44,7 @@ public class Day7Tests : EventGame
     }
 
     [Fact]
-    public void A_quest_counts_deeds_only_once_its_day_has_come()
+    public void A_quest_counts_no_deeds_before_its_day()
     {
         OnServerDay(2);
         var quest = Quest(EventQuestKind.StartResearch, goal: 1, day: 3);
@@ -173,7 +174,6 @@ public class Day7Tests : EventGame
     /// <summary>Brings the player to a later map.</summary>
     private void LeaveTheBeginning() => Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
 
-    /// <summary>When the next week begins, the points become coins.</summary>
     [Theory]
     [InlineData(7, ItemKey.FirstWeekScore, ItemKey.WhiteStoneBox, 8, ItemKey.PetTicket, 1)]
     [InlineData(14, ItemKey.HalfMonthScore, ItemKey.GreenStoneBox, 8, ItemKey.PetTicket, 2)]

@@ -24,6 +24,7 @@ public class GoldQuestTests : EventGame
         return quest;
     }
 
+    /// <param name="events">For each event the cleared chapter, the price or the day; 0 if it has none of these.</param>
     [Theory]
     [InlineData(GoldQuestKind.MakeSkin, 3, 0, new[] { 0, 0, 0 }, 3)]
     [InlineData(GoldQuestKind.ClearChapter, 12, 0, new[] { 5, 11, 12 }, 3)]
@@ -48,7 +49,7 @@ public class GoldQuestTests : EventGame
     }
 
     [Fact]
-    public void Quests_about_a_feature_count_only_once_the_feature_is_open()
+    public void Quests_about_a_feature_count_nothing_before_it_opens()
     {
         var kit = Add(GoldQuestKind.RescueEveryone, goal: 1, group: GoldQuestGroup.Kits);
         Player.curLevel = Consts.KitsOpenAt;

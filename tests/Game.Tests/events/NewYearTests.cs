@@ -20,7 +20,7 @@ public class NewYearTests : EventGame
     }
 
     [Fact]
-    public void The_quests_for_days_show_the_day_of_the_event_and_each_day_brings_new_gifts()
+    public void Each_day_of_the_event_brings_new_gifts()
     {
         Begin(day: 1);
         var last = Event.allNewYearQuestList[NewYearQuestKind.NewDay][^1];
@@ -60,7 +60,7 @@ public class NewYearTests : EventGame
     [InlineData(null, false)]
     [InlineData(23, false)]
     [InlineData(50, true)]
-    public void Rewards_of_finished_and_forgotten_quests_come_by_letter(int? returnsOn, bool isNextOn)
+    public void Unclaimed_rewards_of_quests_come_by_mail(int? returnsOn, bool isNextOn)
     {
         Begin(day: 19);
         Event.CountDeed(NewYearQuestKind.Charge, count: 30);

@@ -29,7 +29,7 @@ public class ServerEventTests : EventGame
     }
 
     [Fact]
-    public void A_holiday_event_counts_and_comes_back_after_a_restart()
+    public void A_holiday_event_keeps_its_progress_after_a_restart()
     {
         OnServerDay(5);
         Holiday.Init(Config(id: "7"));
@@ -74,7 +74,7 @@ public class ServerEventTests : EventGame
     }
 
     [Fact]
-    public void Before_another_event_opens_the_last_one_pays_for_its_ranking_once()
+    public void The_last_event_pays_for_its_ranking_before_the_next_one_opens()
     {
         OnServerDay(5);
         Holiday.Init(Config(id: "7"));
@@ -99,7 +99,7 @@ public class ServerEventTests : EventGame
     }
 
     [Fact]
-    public void Rewards_for_a_total_that_was_paid_come_by_mail_when_nobody_took_them()
+    public void Unclaimed_rewards_for_the_total_of_all_purchases_come_by_mail()
     {
         string old = Config(
             id: "7",
@@ -125,7 +125,7 @@ public class ServerEventTests : EventGame
     }
 
     [Fact]
-    public void Rewards_for_draws_come_by_mail_when_they_were_not_taken()
+    public void Unclaimed_rewards_for_draws_come_by_mail()
     {
         // A reward opens when the blessing's score reaches its "integration", or the number of tries at the vending machine its "amount"
         string old = Config(
@@ -160,10 +160,7 @@ public class ServerEventTests : EventGame
     [InlineData("""{"myRankNo":"9000"}""", 25)]
     [InlineData("""{"myRankNo":1}""", 500)]
     [InlineData("""{"myRankNo":"False"}""", 0)]
-    public void A_place_in_a_ranking_finds_its_band_of_rewards_and_no_place_brings_nothing(
-        string reply,
-        int firstReward
-    )
+    public void A_place_in_a_ranking_brings_the_reward_of_its_band(string reply, int firstReward)
     {
         Machine.Init(Config(id: "7"));
         Machine.Init("{}");
@@ -207,7 +204,7 @@ public class ServerEventTests : EventGame
     [Theory]
     [InlineData(19, false)]
     [InlineData(20, true)]
-    public void Blessings_open_at_a_level_and_remember_what_was_won(int level, bool isOpen)
+    public void Blessings_open_at_the_level_that_the_server_sets(int level, bool isOpen)
     {
         // Every 10th single try and every 30th set of ten tries brings a rare item
         string config = Config(
@@ -227,7 +224,7 @@ public class ServerEventTests : EventGame
     }
 
     [Fact]
-    public void An_old_save_from_the_cloud_is_paid_for_no_second_time()
+    public void After_a_restore_from_the_cloud_an_event_does_not_pay_again()
     {
         Holiday.Init(Config(id: "7"));
         Holiday.AddCandyScore(100);

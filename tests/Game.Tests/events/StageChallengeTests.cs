@@ -13,7 +13,7 @@ public class StageChallengeTests : EventGame
     }
 
     [Fact]
-    public void Stages_open_one_after_the_other_and_the_last_one_ends_the_challenge_with_its_day()
+    public void The_challenge_ends_on_the_day_after_its_last_stage_was_cleared()
     {
         Login(id: "", day: 1);
         Assert.False(Registry.IsStageChallengeOpen);

@@ -68,7 +68,7 @@ public class TwoDayTests : EventGame
     }
 
     [Fact]
-    public void A_new_theme_begins_the_day_after_a_clock_that_was_ahead_is_set_right()
+    public void When_a_clock_that_was_ahead_is_set_right_the_theme_changes_on_the_next_day()
     {
         OnServerDay(40);
         Event.allTwoDayLoginList[0].RewardTaken = 1;
@@ -96,7 +96,7 @@ public class TwoDayTests : EventGame
     [Theory]
     [InlineData(14, 2)]
     [InlineData(15, 1)]
-    public void Paid_gifts_bring_points_of_the_half_month_only_while_it_runs(int day, int things)
+    public void Paid_gifts_bring_no_contest_points_after_day_fourteen(int day, int things)
     {
         OnServerDay(day);
         // sell_info: kind * how often * currency * price * old price * price in yuan

@@ -30,7 +30,7 @@ public class WeeklyCardAndSupplyTests : EventGame
     }
 
     [Fact]
-    public void A_weekly_card_of_a_clock_that_was_ahead_counts_from_the_day_on_which_it_is_set_right()
+    public void A_weekly_card_whose_first_day_lies_in_the_future_begins_today()
     {
         Save("Player_Week_Bonus_About", "3,2026-04-20 00:00:00,1,0,0_0#0_0#0_0#0_0#0_0#0_0#0_0");
         OnServerDay(10);
@@ -40,7 +40,7 @@ public class WeeklyCardAndSupplyTests : EventGame
     }
 
     [Fact]
-    public void Days_of_supplies_that_are_over_pay_those_who_signed_up()
+    public void Supplies_of_a_past_day_come_by_mail_if_the_player_took_part()
     {
         // The parts of a day, with _ between them:
         // - its date

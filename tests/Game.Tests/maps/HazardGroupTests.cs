@@ -62,7 +62,7 @@ public class HazardGroupTests : ModeMap
     }
 
     [Fact]
-    public void Gusts_sweep_forth_and_back_and_drop_at_the_far_end()
+    public void Gusts_sweep_to_and_fro_until_the_hero_reaches_the_far_end()
     {
         var wind = The<Dust_Wind_Group>();
         var (order, _) = Watch(wind, count: 5, zone: WindBegins, steps: 10, i => wind.dustWindArr[i].Active);
@@ -100,7 +100,7 @@ public class HazardGroupTests : ModeMap
     }
 
     [Fact]
-    public void Lasers_pause_longer_at_both_ends_and_stay_off_until_the_area_begins_anew()
+    public void Lasers_go_out_one_after_another_to_let_the_hero_pass()
     {
         var gates = The<Map_15_ray_1>();
         var (order, seconds) = Watch(
@@ -111,7 +111,7 @@ public class HazardGroupTests : ModeMap
             i => !gates.rayArr[i].Active
         );
         Assert.Equal([0, 1, 2, 3, 0], order);
-        // One laser after another goes out to let the hero pass, 0.8 s apart.
+        // A laser goes out every 0.8 s, except that 1.6 s pass after the first and after the last one
         Near([0, 1.6f, 2.4f, 3.2f, 4.8f], seconds);
 
         AssertHurtsWhoStandsAt(AtFirstLaser);
@@ -124,7 +124,7 @@ public class HazardGroupTests : ModeMap
     }
 
     [Fact]
-    public void Loot_lies_before_burning_lasers_and_not_among_them()
+    public void Loot_never_comes_to_rest_among_lasers_that_are_on()
     {
         var gates = The<Map_15_ray_1>();
         float RestsAt(float y)

@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 public sealed class JourneyTests
 {
     [Fact]
-    public void Nothing_of_a_map_outlives_the_journey_from_it()
+    public void Nothing_of_a_map_stays_in_memory_after_the_hero_has_left_it()
     {
         using var session = new Session(Account.Mid);
         foreach (int next in (int[])[MapId.LastSubway, MapId.Shelter])
@@ -25,7 +25,7 @@ public sealed class JourneyTests
     }
 
     [Fact]
-    public void Loot_scatters_again_once_a_narrow_floor_lies_behind_the_hero()
+    public void A_floor_no_longer_counts_as_narrow_after_the_hero_has_left_it()
     {
         using var session = new Session(Account.Mid with { Map = MapId.PrisonTrain });
         var narrow = Registry.CurrentMap.Object.FindBelow<M_Drop_Control>()!;
@@ -38,7 +38,7 @@ public sealed class JourneyTests
     }
 
     [Fact]
-    public void Music_that_begins_right_after_the_heros_arrival_is_not_replaced_by_that_of_the_place()
+    public void Music_that_begins_right_after_the_heros_arrival_is_not_replaced_by_the_maps_own_music()
     {
         const string Boss = "game_bg_14_loop";
         using var session = new Session(Account.Mid with { Map = MapId.LastSubway });
@@ -51,7 +51,7 @@ public sealed class JourneyTests
     [Theory]
     [InlineData(MapId.BrokenBridge, "step_road")]
     [InlineData(MapId.MinePit, "playerMove1")]
-    public void Steps_sound_like_the_floor_and_as_often_as_the_heros_feet_come_down(int map, string sound)
+    public void Steps_sound_like_the_floor_under_the_hero(int map, string sound)
     {
         const int mostSoundsInTwoSeconds = 4;
         using var session = new Session(Account.Mid with { Map = map });

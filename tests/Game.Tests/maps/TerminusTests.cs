@@ -13,7 +13,7 @@ public sealed class TerminusTests
 
     private const int GoldenPig = 7;
 
-    /// <summary>The time until the next raid has been going on for six minutes.</summary>
+    /// <summary>After this time the next raid has already been going on for six minutes.</summary>
     private static readonly TimeSpan ToNextRaid = TimeSpan.FromSeconds(RaidSchedule.RestSeconds + 6 * 60);
 
     private static readonly TimeSpan ToItsEnd = TimeSpan.FromSeconds(RaidSchedule.PeriodSeconds);
@@ -182,7 +182,7 @@ public sealed class TerminusTests
     }
 
     [Fact]
-    public void A_player_who_sees_no_raider_from_his_end_of_the_wall_is_led_to_the_rest()
+    public void A_player_who_sees_no_raider_from_his_end_of_the_wall_is_led_to_one()
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Raids.isInitSucc);
@@ -264,14 +264,14 @@ public sealed class TerminusTests
     }
 
     [Fact]
-    public void News_of_friends_and_guild_become_mails_within_their_limits()
+    public void Friends_and_guild_members_send_only_as_many_gifts_as_a_day_allows()
     {
         using var session = new Session(Account.Mid);
         session.Run(1);
         int before = SaveUtil.loadAllMail()?.Count ?? 0;
         SaveUtil.saveFriendMailCount(3);
         Registry.Account.BossSharesReceivedToday = 9; // for guild bosses that others have beaten, the player gets at most ten rewards a day
-        const int telling = 7;
+        const int telling = 7; // the number of the message, not of the gifts in it
         var news = new
         {
             time = $"{ClacUtil.timeToInt(Registry.ServerNow)}",
@@ -304,7 +304,7 @@ public sealed class TerminusTests
     }
 
     [Fact]
-    public void A_visitor_meets_the_hosts_pets_and_raiders_and_opens_his_golden_pig_but_takes_no_material()
+    public void A_visitor_can_open_the_hosts_golden_pig_but_not_take_his_materials()
     {
         using var session = new Session(Account.Mid);
         Registry.IsVisiting = true;

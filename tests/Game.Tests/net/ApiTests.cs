@@ -97,11 +97,7 @@ public sealed class ApiTests : IDisposable
     [InlineData(8, 0, "nothing")]
     [InlineData(14, 5, "rankName=new_server_score_2&rankValue=5")]
     [InlineData(15, 5, "nothing")]
-    public void The_score_of_a_new_servers_first_and_second_week_goes_to_two_rankings(
-        int day,
-        int score,
-        string sent
-    )
+    public void Each_of_a_new_servers_first_two_weeks_has_its_own_ranking(int day, int score, string sent)
     {
         Registry.ServerDay = day;
         MyHttpUtil.SendNewServerScore(score);

@@ -74,7 +74,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
     }
 
     [Fact]
-    public void A_player_logs_in_takes_a_name_and_finds_himself_in_the_ranking()
+    public void A_new_player_finds_himself_in_the_ranking_under_his_name()
     {
         Login();
         MyHttpUtil.updateDisplayName("安娜", opensShelterCard: false);
@@ -110,7 +110,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
     }
 
     [Fact]
-    public void A_purchase_is_paid_once_the_platform_says_so()
+    public void A_purchase_counts_as_paid_when_the_platform_confirms_it()
     {
         Login();
         VornSdkDesktop.ConfirmPayment = (player, order) =>
@@ -137,7 +137,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
     }
 
     [Fact]
-    public void Gift_codes_mails_and_saves_reach_the_player()
+    public void Gifts_and_saves_from_the_server_reach_the_player()
     {
         Login();
         int before = _game.Player.Bag.getItemCount(ItemKey.Coins);

@@ -35,10 +35,7 @@ public class PlatformTests
     [Theory]
     [InlineData(35, true)]
     [InlineData(1, false)]
-    public void The_save_of_a_player_beyond_the_beginning_brings_its_own_account_along(
-        int level,
-        bool isOfSave
-    )
+    public void A_copied_save_brings_its_own_account_unless_its_player_has_just_begun(int level, bool isOfSave)
     {
         string folder = Directory.CreateTempSubdirectory("account-").FullName;
         using Preferences tried = new(path: null),

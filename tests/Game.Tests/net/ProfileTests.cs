@@ -32,7 +32,7 @@ public sealed class ProfileTests : IDisposable
             PublicProfile.Keys.Split('|').Where(key => key != "item_about_list").Append("keys").Order(),
             sent.Keys.Order()
         );
-        // Four pets, a follower, and a skin for each group.
+        // The player has no pet in any of the four slots, no follower, and no skin of any group
         Assert.Equal(
             ("null#null#null#null", "null", "0,0,0,0,0,0,0,0,0,0,0"),
             (sent["pet_info"], sent["follower_info"], sent["skin_info"])
@@ -78,7 +78,7 @@ public sealed class ProfileTests : IDisposable
     [InlineData(MapId.FirstChapter, false, false)]
     [InlineData(MapId.Shelter, true, false)]
     [InlineData(MapId.Shelter, false, true)]
-    public void On_the_road_on_a_visit_or_in_a_fight_no_profile_is_sent(
+    public void No_profile_is_sent_while_the_player_is_away_from_home_or_fights(
         int map,
         bool isVisiting,
         bool isFighting

@@ -86,7 +86,7 @@ public sealed class RequestTests : IDisposable
     }
 
     [Fact]
-    public void The_fourth_unanswered_request_in_a_minute_opens_the_veil_and_an_answer_closes_it()
+    public void After_four_unanswered_requests_in_a_minute_the_server_counts_as_unreachable()
     {
         string address = Build_Set.ServerInPlay;
         Build_Set.ServerInPlay = TestGame.NobodyListens;

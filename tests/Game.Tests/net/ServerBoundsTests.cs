@@ -71,7 +71,7 @@ public sealed class ServerBoundsTests : IDisposable
     }
 
     [Fact]
-    public void The_server_takes_the_best_that_a_player_can_reach()
+    public void The_server_accepts_the_best_results_that_a_player_can_reach()
     {
         const int TopScore = 10_000,
             TopScoreOf2048 = 3_000_000,

@@ -212,7 +212,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void A_peg_rears_up_dives_at_where_duzu_was_and_flies_home()
+    public void A_peg_dives_at_the_place_where_duzu_was_and_flies_home()
     {
         using var level = new StoryLevel(
             """
@@ -285,7 +285,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void The_clock_charges_hops_and_rings_and_its_fall_opens_the_gate()
+    public void The_gate_opens_when_the_clock_is_beaten()
     {
         using var level = new StoryLevel(
             """
@@ -316,7 +316,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void A_clock_that_is_trodden_on_while_it_hops_comes_down_and_hurts_nobody_above_it()
+    public void A_clock_that_duzu_treads_on_while_it_hops_does_not_hurt_him()
     {
         using var level = new StoryLevel(
             """
@@ -412,7 +412,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void The_display_shows_what_the_bosses_have_left_from_the_moment_they_are_seen()
+    public void The_health_of_bosses_is_shown_from_the_moment_they_are_seen()
     {
         using var level = new StoryLevel(
             """
@@ -483,7 +483,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void The_last_clock_sleeps_until_somebody_comes_and_throws_wheels_when_it_is_angry()
+    public void The_last_clock_sleeps_until_duzu_comes_near()
     {
         using var level = new StoryLevel(
             """
@@ -528,7 +528,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void Each_blow_moves_the_towers_hands_on_and_it_is_six_when_the_last_clock_falls()
+    public void Each_blow_moves_the_hands_of_the_tower_clock()
     {
         using var level = new StoryLevel(
             """
@@ -552,7 +552,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void A_pea_flies_at_once_and_a_big_one_after_a_charge_until_there_are_none_left()
+    public void The_gun_fires_a_pea_at_once_and_a_big_one_after_charging()
     {
         using var level = new StoryLevel(
             """
@@ -628,7 +628,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void The_frozen_clock_is_hurt_only_where_a_wall_has_broken_its_ice_and_a_stamp_springs_off_it()
+    public void The_frozen_clock_can_be_hurt_only_after_a_wall_has_broken_its_ice()
     {
         using var level = new StoryLevel(
             """
@@ -661,7 +661,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void A_row_of_blows_that_the_last_level_cut_short_begins_with_the_first_one()
+    public void In_a_new_level_a_row_of_blows_begins_with_the_first_one()
     {
         using var level = new StoryLevel(
             """
@@ -685,7 +685,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void One_key_uses_the_tool_in_duzus_hand_which_another_key_or_a_better_tool_changes()
+    public void One_key_uses_whatever_tool_duzu_holds()
     {
         using var level = new StoryLevel(
             """
@@ -724,7 +724,7 @@ public sealed class FoeTests
     [InlineData("peg", "duzu_peg_wind", "duzu_peg_dive")]
     [InlineData("kettle", "duzu_kettle_wind", "duzu_kettle_spit")]
     [InlineData("clock", "duzu_clock_wind", "duzu_clock_charge")]
-    public void Each_kind_of_enemy_makes_a_sound_before_its_attack_with_it_and_at_its_death(
+    public void Each_kind_of_enemy_has_its_own_sounds_for_its_attack_and_its_death(
         string kind,
         params string[] sounds
     )

@@ -39,7 +39,7 @@ public sealed class LevelServiceTests
     }
 
     [Fact]
-    public void Where_a_long_fall_ends_is_seen_in_time_to_steer()
+    public void The_ground_below_a_long_fall_is_seen_in_time_to_steer()
     {
         string shaft = string.Join('\n', Enumerable.Repeat(".", 30));
         using var level = new StoryLevel($".@.......\n###......\n{shaft}\n#########");
@@ -52,7 +52,7 @@ public sealed class LevelServiceTests
     }
 
     [Fact]
-    public void Music_goes_on_when_the_next_level_has_the_same_and_fades_within_three_seconds()
+    public void Music_fades_out_within_three_seconds_and_can_fade_in_again()
     {
         using var level = new StoryLevel(Room);
         var music = KorruSoundManager.Instance;

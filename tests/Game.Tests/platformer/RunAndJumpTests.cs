@@ -7,7 +7,7 @@ public sealed class RunAndJumpTests
     private const string Floor = "########################";
 
     [Fact]
-    public void Duzu_stands_walks_to_the_wall_and_stops_there()
+    public void Duzu_walks_to_the_wall_and_stops_there()
     {
         using var level = new TinyLevel("            #", "            #", "  @         #", Floor);
         Assert.Equal((1f, "Default"), (level.Feet.Y, level.State));

@@ -178,7 +178,7 @@ public sealed class SwitchTests
     }
 
     [Fact]
-    public void A_player_who_takes_his_time_to_read_what_a_button_does_doesn_t_fall_on_it_again()
+    public void A_slow_reader_does_not_fall_on_the_same_button_again()
     {
         using var level = new StoryLevel(
             """
@@ -204,7 +204,7 @@ public sealed class SwitchTests
     }
 
     [Fact]
-    public void On_wings_duzu_stays_below_the_level_s_upper_edge()
+    public void On_wings_duzu_stays_below_the_upper_edge_of_the_level()
     {
         using var level = new StoryLevel(
             """

@@ -129,6 +129,7 @@ public sealed class DropRuleTests : IDisposable
     }
 
     [Theory]
+    // When fewer than ten results wait, five more are rolled. Then the first one is taken out
     [InlineData("a,b,c,d,e,f,g,h,i,j", "a", 10 - 1)]
     [InlineData("a,b,c,d,e,f,g,h,i", "a", 9 + 5 - 1)]
     [InlineData("", "stone", 5 - 1)]
@@ -149,7 +150,7 @@ public sealed class DropRuleTests : IDisposable
     }
 
     [Fact]
-    public void A_new_save_gets_its_queues_once()
+    public void Only_a_new_save_gets_new_queues()
     {
         _game.Player.curLevel = 30;
         Gen_Drop_Pool.BeginQueues();

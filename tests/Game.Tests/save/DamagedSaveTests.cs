@@ -59,7 +59,10 @@ public sealed class DamagedSaveTests : AccountGame
     [InlineData("Player_Level_TalentPoint_QKey", "")]
     [InlineData("Player_Level_TalentPoint_QKey", "x|2|null|null|null|200|1|0")]
     [InlineData("Player_cur_exp", "")]
-    public void A_lost_level_or_experience_is_found_again_from_the_other(string key, string record)
+    public void A_lost_level_is_found_again_from_the_experience_and_the_other_way_round(
+        string key,
+        string record
+    )
     {
         Player.levelUp(testLevels: 29);
         long experience = Player.TotalExperience;
@@ -141,7 +144,7 @@ public sealed class DamagedSaveTests : AccountGame
     [Theory]
     [InlineData("0")]
     [InlineData("71")]
-    public void The_sign_in_goes_on_after_an_impossible_day(string day)
+    public void The_login_rewards_go_on_after_an_impossible_day(string day)
     {
         // The day of the next reward | how many rewards were taken
         Save("Login_Reward_About", day + "|70");

@@ -78,7 +78,11 @@ public sealed class SaveBeforeLeapTests : IDisposable
     [InlineData(35, false, null)] // Enter gives no answer: no experience was gained, but the player may have got gifts
     [InlineData(35, true, false)]
     [InlineData(Consts.TopLevel, true, null)] // nobody gains experience at the top level, so the game can't tell
-    public void Enter_gives_only_the_answer_that_costs_no_progress(int level, bool fights, bool? goesBack)
+    public void The_Enter_key_gives_only_the_answer_that_costs_no_progress(
+        int level,
+        bool fights,
+        bool? goesBack
+    )
     {
         using (var session = Play(Before, last: default, Account.Mid, level))
             session.Enter();

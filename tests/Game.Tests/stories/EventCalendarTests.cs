@@ -23,7 +23,7 @@ public sealed class EventCalendarTests : IDisposable
     private static BlessingActivityObj Blessing => Registry.BlessingEvent!;
 
     [Theory, MemberData(nameof(Engines))]
-    public void In_56_days_every_event_opens_is_ranked_closes_and_pays_once(string engine)
+    public void In_56_days_every_event_runs_on_its_days_and_pays_once(string engine)
     {
         StartServers(engine);
         for (; _day <= 56; Sleep(days: 1))

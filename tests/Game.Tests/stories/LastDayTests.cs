@@ -8,7 +8,7 @@ public sealed class LastDayTests
     private static readonly SessionSetup Grown = new() { Account = Account.Mid, Level = Consts.TopLevel };
 
     [Fact]
-    public void The_last_victory_is_told_once_and_opens_nothing()
+    public void The_last_victory_is_announced_only_once()
     {
         using var session = new Session(Grown);
         var (player, hud) = (session.Player, Registry.Hud);
@@ -41,7 +41,7 @@ public sealed class LastDayTests
     }
 
     [Fact]
-    public void Items_that_a_usual_player_has_raised_have_the_experience_of_their_level()
+    public void Raised_items_of_a_ready_made_account_have_the_experience_of_their_level()
     {
         using var session = new Session(Grown);
         var player = session.Player;

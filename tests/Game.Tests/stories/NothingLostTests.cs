@@ -34,7 +34,7 @@ public sealed class NothingLostTests
     }
 
     [Fact]
-    public void Strength_counts_what_is_worn_at_once_and_not_only_after_a_start()
+    public void A_change_of_gear_changes_the_heros_strength_at_once()
     {
         using var session = new Session(Account.Late);
         var player = session.Player;
@@ -71,9 +71,8 @@ public sealed class NothingLostTests
         }
     }
 
-    /// <summary>An earlier fault: the new season didn't begin until the player was home.</summary>
     [Fact]
-    public void Deeds_in_a_chapter_count_for_the_season_that_has_begun()
+    public void A_new_season_begins_even_while_the_player_is_in_a_chapter()
     {
         const int endOfFirstSeason = 35;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = endOfFirstSeason });

@@ -35,7 +35,7 @@ public class BuffChoiceTests
     }
 
     [Fact]
-    public void All_five_maps_take_turns_and_none_comes_twice_running()
+    public void All_five_maps_take_turns_and_none_comes_twice_in_a_row()
     {
         using var session = new Session(Account.Camp);
         List<int> left = [];

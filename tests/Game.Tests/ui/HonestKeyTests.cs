@@ -68,7 +68,7 @@ public sealed class HonestKeyTests
     }
 
     [Fact]
-    public void A_mech_part_at_its_cap_takes_nothing_before_its_break()
+    public void A_mech_part_at_its_cap_takes_no_material_before_its_breakthrough()
     {
         using var session = In("mech_level_up.capped");
         session.Tap("ji_jia_level_up_one_key_btn");
@@ -99,7 +99,7 @@ public sealed class HonestKeyTests
     }
 
     [Fact]
-    public void An_advert_is_offered_only_while_it_can_still_bring_a_try()
+    public void An_advert_button_says_what_the_advert_brings()
     {
         using var session = In("shelter_card.building");
         var (key, text) = (
@@ -160,7 +160,7 @@ public sealed class HonestKeyTests
     [InlineData("guild_chapters", "fightBtn", true, "进入战斗")]
     [InlineData("guild_chapters.used_up", "fightBtn", false, "明天再来")]
     [InlineData("power_rank.quests_waiting", "UI_PowerQuestItem[1]/claimBtn", false, "未开启")]
-    public void A_grey_button_in_a_list_says_itself_why_it_is_grey(
+    public void The_caption_of_a_grey_button_in_a_list_says_why_it_is_grey(
         string window,
         string name,
         bool isLit,
@@ -175,7 +175,10 @@ public sealed class HonestKeyTests
     [Theory]
     [InlineData("charge.passes", "passCoinDot")]
     [InlineData("charge.funds", "fundCoinDot")]
-    public void A_tab_and_the_button_that_it_calls_for_both_have_a_dot(string window, string dot)
+    public void The_button_that_buys_a_pass_or_a_fund_has_a_dot_while_the_player_can_pay(
+        string window,
+        string dot
+    )
     {
         using var session = In(Ways.Find(window)! with { Account = Account.Late });
         Assert.True(session.IsShown(dot));

@@ -10,7 +10,7 @@ public sealed class PayingTests
     public static TheoryData<string> Layouts => TestShare.Of(InGame.Select(way => way.Layout));
 
     [Theory, MemberData(nameof(Layouts)), Trait(TestShare.Trait, TestShare.AllWindows)]
-    public void A_button_with_a_price_takes_it_once_each_time_and_the_purchase_is_saved(string layout)
+    public void A_tap_on_a_button_takes_its_price_once_and_the_purchase_is_saved(string layout)
     {
         HashSet<string> known = [];
         string[] faults =

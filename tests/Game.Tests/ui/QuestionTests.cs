@@ -24,7 +24,7 @@ public sealed class QuestionTests
     }
 
     [Fact]
-    public void Too_little_gold_turns_the_question_into_the_offer_to_charge()
+    public void Too_little_gold_turns_the_question_into_an_offer_to_buy_gold()
     {
         using var session = new Session(Account.Camp);
         long gold = Held(ItemKey.Gold);

@@ -59,7 +59,7 @@ public sealed class BystanderTests : AllyYard
     }
 
     [Fact]
-    public void Critters_are_still_drawn_by_their_feet_after_a_death()
+    public void Critters_are_still_drawn_at_the_right_depth_after_the_heros_death()
     {
         var ghost = World.Templates.Make("LoadPrefab/Worm/worm_ghost_for_patrol")!.Get<SortLiveUtil>();
         Play(0.1f);

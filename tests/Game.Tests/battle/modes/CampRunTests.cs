@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 public class CampRunTests
 {
     [Theory]
-    [InlineData(true)]
+    [InlineData(true)] // the game is closed in the middle of the run
     [InlineData(false)]
     public void A_hero_without_a_shelter_comes_back_to_the_camp(bool isKilled)
     {

@@ -67,7 +67,7 @@ public class LossTests : ModeMap
     }
 
     [Fact]
-    public void A_hero_who_holds_out_for_the_forests_minute_is_not_told_that_he_has_fallen()
+    public void A_hero_who_survives_the_time_in_the_forest_is_not_told_that_he_has_fallen()
     {
         Registry.ForestDayInFight = 2;
         EnterProvingGround(MapId.FirstForest, provingGround: "clearing");

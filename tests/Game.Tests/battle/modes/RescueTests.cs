@@ -46,7 +46,7 @@ public class RescueTests : ModeMap
     [Theory]
     [InlineData(0, 0, true)]
     [InlineData(0, 5, false)]
-    [InlineData(3600, 0, false)]
+    [InlineData(3600, 0, false)] // a run of an hour or more never counts as the best
     public void Three_survivors_at_the_tent_end_the_run(float secondsAgo, int best, bool isNewBest)
     {
         PlayerAccount.BestRescueSeconds = best;
@@ -116,7 +116,7 @@ public class RescueTests : ModeMap
     }
 
     [Fact]
-    public void A_reward_that_was_left_in_its_box_comes_along_when_the_next_run_begins()
+    public void A_reward_left_in_its_box_is_paid_when_the_next_run_begins()
     {
         Begin();
         for (int rescued = 0; rescued < RescueMission.SurvivorsToRescue; rescued++)

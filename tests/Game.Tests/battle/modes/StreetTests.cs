@@ -17,7 +17,7 @@ public class StreetTests : ModeMap
     }
 
     [Fact]
-    public void The_last_street_is_won_through_its_boss_its_box_and_its_exit()
+    public void Leaving_the_last_street_wins_the_limit_challenge()
     {
         EnterFloor(LimitChallenge.Streets);
         Assert.Equal("毒雾开始扩散", Registry.Hud.SecondStatusLine.Text);
@@ -123,7 +123,7 @@ public class StreetTests : ModeMap
     }
 
     [Fact]
-    public void The_fallen_roof_bars_one_aisle_of_the_market_and_leaves_the_other_free()
+    public void The_fallen_roof_bars_only_one_aisle_of_the_market()
     {
         const int Market = MapId.FirstLimitChallenge + 3;
         Registry.LimitChallengeStreet = 3;
@@ -230,11 +230,8 @@ public class StreetTests : ModeMap
 
     [Theory]
     [InlineData(Difficulty.Normal, 0)]
-    [InlineData(Difficulty.Hard, 1)]
-    public void A_mech_battle_spends_its_try_at_the_box_and_a_hard_one_is_ranked_once(
-        int difficulty,
-        int ranked
-    )
+    [InlineData(Difficulty.Hard, 1)] // a hard battle is ranked, but only once
+    public void A_mech_battle_uses_up_a_try_when_its_box_is_opened(int difficulty, int ranked)
     {
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>();

@@ -41,7 +41,7 @@ public sealed class HeroKeyTests : IDisposable
     }
 
     [Fact]
-    public void The_bag_opens_when_its_key_comes_just_before_the_hero_stops()
+    public void The_bag_opens_when_its_key_is_pressed_just_before_the_hero_stops()
     {
         _session.World.Input.Press(Key.D);
         _session.Run(0.5f);
@@ -54,7 +54,7 @@ public sealed class HeroKeyTests : IDisposable
     }
 
     [Fact]
-    public void A_held_fire_key_goes_on_in_the_mech_and_after_it()
+    public void A_hero_whose_fire_key_is_held_goes_on_firing_in_the_mech_and_after_it()
     {
         _session.Run(Consts.jijia_change_cd_sec);
         _session.Press(Key.T);

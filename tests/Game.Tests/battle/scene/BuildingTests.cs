@@ -64,7 +64,7 @@ public class BuildingTests : ModeMap
     }
 
     [Fact]
-    public void The_stairs_can_be_used_once_the_room_is_nearly_clear()
+    public void The_stairs_open_when_the_room_is_nearly_clear()
     {
         Tester.WalkTo(Hall);
         RemoveAllBut(spared: 3);
@@ -83,7 +83,7 @@ public class BuildingTests : ModeMap
     }
 
     [Fact]
-    public void Things_in_a_room_are_broken_and_searched_from_inside()
+    public void A_hero_inside_a_room_can_break_and_search_its_things()
     {
         Tester.WalkTo(Hall);
         RemoveAllBut(spared: 0);

@@ -125,7 +125,7 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void A_chapter_won_at_its_exit_shows_its_banner_in_the_middle_and_not_on_the_next_map()
+    public void The_banner_of_a_chapter_won_at_its_exit_is_gone_on_the_next_map()
     {
         Travel(MapId.MillTown);
         RemoveAllBut(spared: 0);
@@ -144,7 +144,7 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void An_elite_outside_a_boss_arena_waits_for_the_boss_fight_and_then_bars_the_exit()
+    public void An_elite_outside_a_boss_arena_does_nothing_during_the_boss_fight()
     {
         Registry.Hud.goToMap(MapId.NorthWall, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
@@ -168,7 +168,7 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void A_boss_counts_as_beaten_after_the_hero_has_left_a_fight_against_two_bosses()
+    public void A_hero_who_has_left_a_fight_against_two_bosses_can_still_beat_a_single_one()
     {
         Travel(MapId.ClockStreet);
         The<Map_Area_Boss_Service>().startBossBattle();
@@ -183,7 +183,7 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void A_boss_who_falls_after_the_hero_is_not_beaten()
+    public void A_boss_who_falls_after_the_hero_does_not_count_as_beaten()
     {
         Travel(MapId.NorthWall);
         var arena = The<Map_Area_Boss_Service>();
@@ -200,7 +200,7 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void A_boss_who_falls_before_his_last_word_stays_beaten()
+    public void A_boss_who_falls_during_his_opening_words_stays_beaten()
     {
         Travel(MapId.NorthWall);
         var arena = The<Map_Area_Boss_Service>();

@@ -72,7 +72,7 @@ public sealed class FirstChapterTests : IDisposable
     }
 
     [Fact]
-    public void A_player_fights_grows_dies_wins_and_leaves_and_a_restart_keeps_it_all()
+    public void The_first_chapter_can_be_won_and_a_restart_keeps_what_was_gained()
     {
         _tester.PlayUntil(() => Player.curLevel >= 3);
         Blow.FellsHero();
@@ -88,7 +88,7 @@ public sealed class FirstChapterTests : IDisposable
     }
 
     [Fact]
-    public void A_window_closed_in_the_middle_of_a_fight_costs_nothing()
+    public void Closing_the_game_in_the_middle_of_a_fight_costs_nothing()
     {
         _tester.PlayUntil(() => Player.curLevel >= 2 && TestPlayer.Living.Count() > 2);
         V_Collect.TakeAllDrops(); // otherwise the drops would come to the hero after the restart
@@ -155,7 +155,7 @@ public sealed class FirstChapterTests : IDisposable
     }
 
     [Fact]
-    public void Poison_rests_while_the_game_is_paused()
+    public void Poison_does_not_hurt_while_the_game_is_paused()
     {
         _tester.PlayFor(5);
         Player.addBuff(new BuffObj(BuffKey.Poison, seconds: 30));

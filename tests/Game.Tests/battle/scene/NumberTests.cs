@@ -7,7 +7,7 @@ public sealed class NumberTests : MonsterYard
     private const float LineHeight = 0.1f;
 
     [Fact]
-    public void The_latest_hits_on_one_target_stand_above_each_other_in_a_low_column()
+    public void The_numbers_over_one_target_form_a_low_column()
     {
         Registry.FloatingNumber = World.Templates.Find("main/number");
         var numbers = new SceneObject(World, "numbers").Add<UltimateTextDamageManager>();

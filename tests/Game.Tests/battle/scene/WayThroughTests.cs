@@ -20,7 +20,7 @@ public class WayThroughTests : ModeMap
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
     [Fact]
-    public void Resuming_a_chapter_costs_stamina_and_leads_to_the_save_point_of_its_last_area()
+    public void Resuming_a_chapter_leads_to_the_last_save_point()
     {
         EnterProvingGround(MapId.ClockStreet, "house");
         Tester.WalkTo(FirstSave);
@@ -51,7 +51,7 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
-    public void The_arrow_leads_on_behind_a_black_screen()
+    public void The_arrow_leads_on_after_the_screen_was_black()
     {
         const int Dormitory = 605;
         Travel(Dormitory);
@@ -66,7 +66,7 @@ public class WayThroughTests : ModeMap
 
     [Theory]
     [InlineData(1, true)]
-    [InlineData(-1, false)]
+    [InlineData(-1, false)] // the hero turns back before the exit
     public void A_hero_who_walks_through_the_exit_while_somebody_speaks_leaves_after_the_last_word(
         float further,
         bool leaves
@@ -129,7 +129,7 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
-    public void Nobody_is_sent_back_into_the_area_that_teaches_to_walk()
+    public void Nobody_is_sent_back_into_the_area_that_teaches_walking()
     {
         var weapon = Player.Weapons.Slots[EquipType.Melee];
         Travel(MapId.FirstChapter);
@@ -260,7 +260,7 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
-    public void A_hero_who_has_fallen_on_the_way_is_led_on_to_the_boss_and_not_back_to_where_he_arrived()
+    public void After_the_heros_death_the_arrow_leads_on_to_the_boss()
     {
         Travel(MapId.ClockStreet);
         Registry.Hero.playDead(hasGroundUnderHim: false);
@@ -315,7 +315,7 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
-    public void In_the_deep_hole_each_jump_leads_to_a_floor_in_another_area()
+    public void In_the_abyss_each_jump_leads_to_a_floor_in_another_area()
     {
         // The abyss has only two difficulties, and the second one is its nightmare
         Registry.AbyssDifficulty = Difficulty.Hard;

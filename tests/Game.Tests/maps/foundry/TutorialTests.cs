@@ -22,7 +22,7 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void Keys_alone_lead_through_the_tutorial_also_after_a_pause()
+    public void The_tutorial_can_be_played_with_keys_alone()
     {
         _session.RunUntil(() => Registry.InControl == Guide.Practice, MostSecondsToPractice);
         Assert.True(Registry.Hud.guide_for_ten.ActiveInHierarchy && !Registry.Hud.FireKey.Active);
@@ -52,7 +52,7 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void Among_his_first_enemies_the_player_sees_the_attack_key_and_it_glows_until_he_has_struck()
+    public void The_attack_button_glows_until_the_player_has_struck()
     {
         _session.RunUntil(() => Registry.InControl == Guide.Practice, MostSecondsToPractice);
         Hold(Key.D, until: () => Registry.InControl != Guide.Practice);

@@ -28,7 +28,7 @@ public sealed class LoadoutStoryTests : IDisposable
     }
 
     [Fact]
-    public void Wearing_and_dismantling_in_the_gear_list_keep_sheet_list_and_bag_in_step()
+    public void Gear_that_is_put_on_or_dismantled_disappears_from_the_gear_list()
     {
         var old = Registry.Player.UsualGear.Worn(EquipType.Clothes)!.Item;
         var crossbow = Bag.Items.Find(item => item.Key.StartsWith("ak2"))!;
@@ -69,13 +69,13 @@ public sealed class LoadoutStoryTests : IDisposable
     }
 
     [Fact]
-    public void A_tool_is_fitted_broken_and_fed_and_only_free_things_are_used_up()
+    public void Raising_a_tool_uses_up_no_locked_items()
     {
         const string Saw = "bodyTool1_0_7";
         var (locked, lockedFood) = (Ways.GiveTool(Saw), Ways.GiveTool("bodyTool2_0_4"));
         locked.IsLocked = lockedFood.IsLocked = true;
         var copy = Ways.GiveTool(Saw);
-        // Level 15 needs a break before the tool can get more experience
+        // At level 15 a tool needs a breakthrough before it can rise further
         var tool = Ways.GiveTool(Saw, level: 15);
         Give(ItemKey.BodyToolFood, 25);
         Tap("UI_B");

@@ -81,6 +81,7 @@ public sealed class BlessingTests : IDisposable
         Assert.Equal(2 * wins, blessing.listBlessingPoolReward[0].hasGetNumber);
     }
 
+    /// <param name="wins">How often each of four rare items is won. They are due once in 10, 35, 20 and 25 draws.</param>
     [Theory]
     [InlineData(10, "1 0 0 0")]
     [InlineData(40, "1 1 1 0")]
@@ -165,7 +166,7 @@ public sealed class BlessingTests : IDisposable
     }
 
     [Fact]
-    public void Without_gold_no_wish_can_be_made_and_the_events_end_closes_its_window()
+    public void Without_gold_no_wish_can_be_made()
     {
         var session = Begin(LastDay);
         Registry.Player.Bag.useMoney(Gold, Currency.Gold, purpose: "test");

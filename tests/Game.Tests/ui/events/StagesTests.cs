@@ -104,7 +104,7 @@ public sealed class StagesTests : IDisposable
     }
 
     [Fact]
-    public void The_button_for_the_stages_stays_at_midnight_before_the_last_day()
+    public void The_button_for_the_stages_does_not_disappear_at_an_ordinary_midnight()
     {
         var session = Enter();
         session.Skip(TimeSpan.FromHours(13));

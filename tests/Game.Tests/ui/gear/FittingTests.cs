@@ -19,7 +19,7 @@ public sealed class FittingTests : IDisposable
     }
 
     [Fact]
-    public void A_slot_can_have_at_most_three_more_breaks_than_the_lowest_one()
+    public void No_slot_for_gear_can_be_more_than_three_breakthroughs_ahead_of_the_lowest()
     {
         var places = Player.GearBreaks.eqBreakArr;
         (places[0], places[1]) = (new(level: 0, exp: 0), new(level: 3, exp: 90));
@@ -52,12 +52,7 @@ public sealed class FittingTests : IDisposable
     [InlineData("ak1_40_7", 0.8f, "ak1_60_7", 46000 + 76000)]
     [InlineData("ak1_40_6", CollectObj.PerfectQuality, "ak1_60_6", 23000 + 38000)]
     [InlineData("hat_40_6", 0.88f, "hat_60_6", 23000 + 38000)]
-    public void A_worn_piece_can_be_rebuilt_twice_and_becomes_what_was_shown(
-        string key,
-        float quality,
-        string rebuilt,
-        int price
-    )
+    public void A_worn_piece_of_gear_can_be_rebuilt_twice(string key, float quality, string rebuilt, int price)
     {
         var piece = Give(key);
         (piece.OrangeQuality, piece.RedQuality) =
@@ -106,7 +101,7 @@ public sealed class FittingTests : IDisposable
     }
 
     [Fact]
-    public void A_rebuild_is_shown_with_the_set_that_the_piece_keeps()
+    public void A_piece_of_gear_keeps_its_set_when_it_is_rebuilt()
     {
         for (int set = 1; set <= 5; set++)
         {
@@ -135,7 +130,7 @@ public sealed class FittingTests : IDisposable
     }
 
     [Fact]
-    public void The_set_of_another_player_leaves_the_place_of_a_missing_piece_empty()
+    public void The_place_of_a_missing_piece_in_another_players_set_stays_empty()
     {
         Ways.WearSet(pieces: 5);
         EquipObj?[] worn = [null, .. _session.Player.Equipment.Slots.Skip(1)];
@@ -148,7 +143,7 @@ public sealed class FittingTests : IDisposable
     }
 
     [Fact]
-    public void A_star_of_an_accessory_takes_only_free_copies()
+    public void A_new_star_never_uses_up_an_accessory_that_sits_in_a_socket()
     {
         var (socketed, spare) = (Give("stone3_0_7", count: 2), Give("stone4_0_7"));
         socketed.StoneCountInSockets = 1;

@@ -8,7 +8,7 @@ public sealed class GuideTests
     [InlineData(0)]
     [InlineData(1)]
     [InlineData(5)]
-    public void The_piece_with_the_fewest_breaks_is_opened(int place)
+    public void The_guide_opens_the_piece_of_gear_with_the_fewest_breakthroughs(int place)
     {
         using var session = new Session(Account.Late);
         var weakest = session.Player.GearBreaks.eqBreakArr[place];
@@ -18,7 +18,7 @@ public sealed class GuideTests
     }
 
     [Fact]
-    public void The_guide_opens_the_only_follower_even_if_the_empty_post_has_fewer_breaks()
+    public void The_guide_opens_the_only_follower_even_if_the_empty_post_has_fewer_breakthroughs()
     {
         using var session = new Session(
             new SessionSetup { Account = Account.Mid, Level = Consts.FollowerBreaksOpenAt }
@@ -51,7 +51,7 @@ public sealed class GuideTests
     [InlineData(ItemKey.GearAdvance, "pwoer_up_tab_arr[0] UI_PowerUpItem[1]/goBtn", "itemInfoBreakBtn")]
     [InlineData(ItemKey.BodyToolFood, "pwoer_up_tab_arr[2] UI_PowerUpItem[1]/goBtn", "bodyTool_level_up_Main")]
     [InlineData(ItemKey.CoreTicket, "pwoer_up_tab_arr[4] UI_PowerUpItem[2]/goBtn", "Core_gacha_main")]
-    public void A_row_of_the_guide_with_a_dot_leads_to_where_the_items_in_the_bag_are_used(
+    public void A_row_of_the_guide_leads_to_the_window_where_its_item_is_used(
         string held,
         string keys,
         string shown

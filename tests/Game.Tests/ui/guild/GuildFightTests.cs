@@ -59,7 +59,7 @@ public class GuildFightTests
     }
 
     [Fact]
-    public void A_list_that_got_no_answer_is_asked_for_again()
+    public void A_list_of_bosses_that_did_not_arrive_can_be_asked_for_again()
     {
         using var session = new Session(Account.Mid);
         session.Server.LoseAnswers("guild.getGuildBossList");
@@ -204,7 +204,7 @@ public class GuildFightTests
     }
 
     [Fact]
-    public void Buffs_are_paid_for_help_the_own_guild_and_burden_its_rivals()
+    public void A_member_can_buy_buffs_for_his_guild_and_debuffs_for_its_rivals()
     {
         var way = Ways.Find("vein_buffs")!;
         using var session = new Session(way.Setup);
@@ -240,7 +240,7 @@ public class GuildFightTests
     }
 
     [Fact]
-    public void Without_a_contest_no_buff_can_be_paid_for()
+    public void No_buff_can_be_bought_on_a_day_without_a_contest()
     {
         using var session = new Session(Account.Mid);
         session.Run(1);
@@ -254,7 +254,7 @@ public class GuildFightTests
     [InlineData("guild_vein", "guild_mineFight_challenge_btn")]
     [InlineData("guild_vein", "guild_mineFight_challenge_btn", true)]
     [InlineData("guild_boss", "btn_operate_battle_enter")]
-    public void A_member_who_is_sent_away_in_the_middle_of_a_fight_comes_home_and_reads_why(
+    public void A_member_who_is_expelled_during_a_fight_comes_home_and_reads_why(
         string window,
         string enter,
         bool isOnHisWay = false
@@ -279,17 +279,17 @@ public class GuildFightTests
             (Registry.Hud.ToastText.Text, Registry.GuildWindows.Membership.selfGuild)
         );
 
-        void SendAway() => session.AwaitReply(tell => MyHttpUtil.quitGuild(tell)); // has the same effect as when the leader sends the player away
+        void SendAway() => session.AwaitReply(tell => MyHttpUtil.quitGuild(tell)); // leaving the guild has the same effect as being expelled
     }
 
     /// <summary>
     /// The reward comes in one mail: at once, or with the next login if the server's answer was lost. The fight brings
-    /// five gold.
+    /// five gold, and the last blow two more.
     /// </summary>
     // The test weakens the boss only in the game, so the game always takes it for killed. On the server the boss is as strong as ever, and
     // only the player of level 120 kills it
     [Theory, InlineData(true, 5 + 2), InlineData(false, 5), InlineData(false, 5 + 2, 120)]
-    public void The_reward_for_a_boss_comes_once_also_when_the_answer_to_the_report_was_lost(
+    public void The_reward_for_a_boss_comes_exactly_once_even_if_the_servers_answer_is_lost(
         bool isLost,
         int gold,
         int level = 35
@@ -326,7 +326,7 @@ public class GuildFightTests
     }
 
     [Fact]
-    public void A_member_digs_sweeps_and_is_rewarded_the_next_day()
+    public void A_member_is_rewarded_for_his_ore_on_the_next_day()
     {
         var way = Ways.Find("guild_vein")!;
         using var session = new Session(way.Setup);
@@ -365,7 +365,7 @@ public class GuildFightTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_place_at_the_vein_is_rewarded_once_by_mail_if_nobody_takes_the_reward(bool takesIt)
+    public void An_unclaimed_reward_for_a_place_at_the_vein_comes_by_one_mail(bool takesIt)
     {
         var way = Ways.Find("guild_vein")!;
         using var session = new Session(way.Setup);

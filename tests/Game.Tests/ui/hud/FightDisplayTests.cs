@@ -9,7 +9,7 @@ public sealed class FightDisplayTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Enemies_beyond_the_screens_edge_surprise_the_player_behind_any_window(bool isQuestion)
+    public void An_attack_from_beyond_the_screens_edge_closes_any_window(bool isQuestion)
     {
         using var session = new Session(Account.Camp);
         var arena = new Arena(session);
@@ -66,7 +66,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void News_that_a_fighter_neednt_know_wait_until_the_enemies_have_fallen()
+    public void Unimportant_news_waits_until_the_enemies_have_fallen()
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
@@ -95,7 +95,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void Banners_that_a_fight_hides_take_no_place_from_others_and_are_shown_after_it()
+    public void Banners_that_a_fight_hides_are_shown_after_it()
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
@@ -181,7 +181,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void All_changes_of_the_heros_power_are_told_in_one_as_soon_as_no_enemy_is_behind_it()
+    public void Changes_of_the_heros_power_that_had_to_wait_are_shown_as_one_sum()
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
@@ -200,7 +200,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void News_at_home_are_not_pale_because_they_stand_close_over_the_hero()
+    public void News_over_the_hero_is_not_transparent_at_home()
     {
         using var session = new Session(Account.Mid);
         session.Run(6);
@@ -227,7 +227,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void That_a_gun_is_empty_is_no_news_while_the_other_one_fires()
+    public void The_warning_of_an_empty_gun_disappears_when_the_other_gun_fires()
     {
         using var session = new Session(Account.Mid);
         new Arena(session).Release("peopleA");
@@ -266,7 +266,7 @@ public sealed class FightDisplayTests
     [Theory]
     [InlineData(HurtType.RunOver, true)]
     [InlineData(HurtType.Slam, false)]
-    public void Damage_that_passes_a_whole_shield_is_told(int hurt, bool passes)
+    public void The_player_is_warned_when_damage_passes_his_shield(int hurt, bool passes)
     {
         using var session = new Session(Account.Camp);
         _ = new Arena(session);
@@ -279,7 +279,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void A_player_who_holds_the_key_to_sprint_runs_and_reads_no_message()
+    public void Holding_the_sprint_key_shows_no_message()
     {
         using var session = new Session(Account.Late);
         session.World.Input.Press(Key.Shift);

@@ -39,7 +39,7 @@ public sealed class PausePanelTests
     }
 
     [Fact]
-    public void A_list_of_copies_that_comes_late_stays_away_while_the_player_plays_on()
+    public void A_list_of_cloud_saves_that_arrives_late_does_not_interrupt_the_player()
     {
         var way = Ways.Find("cloud_copies")!;
         using var session = new Session(way.Setup with { Account = Account.Camp });
@@ -58,7 +58,7 @@ public sealed class PausePanelTests
     }
 
     [Fact]
-    public void A_downloaded_copy_is_what_the_next_start_finds()
+    public void After_a_download_the_next_start_loads_the_downloaded_save()
     {
         var way = Ways.Find("cloud_copies")!;
         using var session = new Session(way.Setup with { Account = Account.Camp });
@@ -92,7 +92,7 @@ public sealed class PausePanelTests
     }
 
     [Fact]
-    public void The_console_runs_its_commands_in_order_and_skips_what_is_none()
+    public void The_console_runs_valid_commands_and_skips_the_others()
     {
         var way = Ways.Find("console")!;
         using var session = new Session(way.Setup with { Account = Account.Mid });
@@ -129,7 +129,7 @@ public sealed class PausePanelTests
     }
 
     [Fact]
-    public void In_the_help_the_entries_of_a_list_share_lines_and_each_rule_has_its_own() =>
+    public void In_the_help_each_rule_has_a_line_of_its_own() =>
         Assert.Equal(
             [
                 new("1、规则"),

@@ -72,7 +72,7 @@ public sealed class SweepAndSpeedUpTests
     }
 
     [Fact]
-    public void Several_items_shorten_a_mission_by_the_chosen_number_and_none_is_wasted()
+    public void The_player_chooses_how_many_items_shorten_a_mission()
     {
         var way = Ways.Find("use_several")!;
         using var session = new Session(way.Setup);
@@ -95,10 +95,10 @@ public sealed class SweepAndSpeedUpTests
     }
 
     [Theory]
-    [InlineData(ItemKey.SmallResearchSpeedUp, 170, false)] // the last three minutes are free
+    [InlineData(ItemKey.SmallResearchSpeedUp, 170, false)] // the last three minutes need no item
     [InlineData(ItemKey.SmallResearchSpeedUp, 190, true)]
     [InlineData(ItemKey.SmallSpeedUp, 9000, false)]
-    public void Only_items_for_research_shorten_it_and_none_is_used_while_the_rest_is_free(
+    public void A_research_is_shortened_only_by_items_made_for_research(
         string key,
         int secondsLeft,
         bool isUsed

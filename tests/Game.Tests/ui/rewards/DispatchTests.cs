@@ -25,7 +25,7 @@ public sealed class DispatchTests
     }
 
     [Fact]
-    public void Two_survivors_go_come_back_two_hours_later_and_hand_over_their_finds_once()
+    public void Survivors_come_back_from_a_mission_and_hand_over_their_finds_only_once()
     {
         const int people = Ways.PeopleGathered;
         using var session = AtTheBoard();
@@ -53,7 +53,7 @@ public sealed class DispatchTests
     }
 
     [Fact]
-    public void A_ticket_brings_survivors_home_at_once_and_is_taken_once()
+    public void A_ticket_brings_survivors_home_immediately()
     {
         using var session = AtTheBoard();
         Ways.HoldExactly(2, ItemKey.AdvertTicket);
@@ -66,7 +66,7 @@ public sealed class DispatchTests
     }
 
     [Fact]
-    public void The_offer_changes_in_the_open_window_and_survivors_who_are_away_stay_on_the_board()
+    public void New_missions_replace_all_but_those_that_are_under_way()
     {
         using var session = AtTheBoard();
         session.Tap(Go);

@@ -14,7 +14,7 @@ public sealed class PowerContestTests
     private static int Gold => Registry.Player.Bag.getItemCount(ItemKey.Gold);
 
     [Fact]
-    public void The_free_gold_of_a_day_is_taken_once()
+    public void The_free_gold_can_be_taken_once_a_day()
     {
         const int free = 5;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = DayOfContest });
@@ -64,7 +64,7 @@ public sealed class PowerContestTests
     [Theory]
     [InlineData(1, 2)]
     [InlineData(12, 3)]
-    public void A_finished_season_is_paid_by_one_letter(int daysAway, int season)
+    public void The_reward_of_a_finished_season_comes_by_one_mail(int daysAway, int season)
     {
         const int lastDayOfSeason = 10;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = lastDayOfSeason });
@@ -126,11 +126,8 @@ public sealed class PowerSeasonTests : AccountGame
     [Theory]
     [InlineData("""{"lastMyRankNo": "0"}""", 1)]
     [InlineData("""{"lastMyRankNo": "False"}""", 1)]
-    [InlineData("{}", 0)]
-    public void A_player_without_a_place_gets_the_last_reward_and_a_reply_without_places_brings_no_mail(
-        string reply,
-        int letters
-    )
+    [InlineData("{}", 0)] // this reply has no places, so no mail comes
+    public void A_player_without_a_place_gets_the_reward_of_the_last_place(string reply, int letters)
     {
         Registry.ServerDay = 11;
         int before = Letters.Count;

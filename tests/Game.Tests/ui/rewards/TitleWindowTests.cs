@@ -65,9 +65,10 @@ public sealed class TitleWindowTests
     }
 
     [Fact]
-    public void The_list_opens_at_the_title_that_was_earned()
+    public void The_list_opens_at_a_title_that_the_player_has_earned()
     {
         using var session = AtTitles(day: 8, earned: 0);
+        // This account has earned the last title of the list
         session.Tap($"UI_TitleItem[{Rows.Count - 1}]/useBtnFire");
         Assert.Equal(1, Titles.getCurEquipCount());
     }

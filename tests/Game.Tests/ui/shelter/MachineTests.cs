@@ -57,7 +57,7 @@ public sealed class MachineTests
     }
 
     [Fact]
-    public void A_machine_starts_rising_only_while_its_card_is_open_but_can_finish_anywhere()
+    public void Work_on_a_machine_does_not_begin_after_its_card_was_closed()
     {
         using var session = new Session(Account.Mid);
         var (record, level) = (
@@ -93,7 +93,7 @@ public sealed class MachineTests
     }
 
     [Fact]
-    public void Items_shorten_the_work_on_the_drill_even_after_a_restart_and_the_last_one_ends_it()
+    public void Items_shorten_the_work_on_the_drill()
     {
         using var session = new Session(Account.Mid);
         const int level = 40;

@@ -16,7 +16,7 @@ public sealed class ResearchTests
         Assert.Equal(left, WorksLook.Shortened(seconds, share));
 
     [Fact]
-    public void A_research_takes_its_materials_outlasts_a_restart_and_opens_the_next_row()
+    public void A_finished_research_opens_the_next_row()
     {
         using var session = Begin();
         var below = session.Player.Research.Columns["col0"][1];
@@ -46,7 +46,7 @@ public sealed class ResearchTests
     }
 
     [Fact]
-    public void Only_the_servers_clock_ends_a_research_and_its_last_minutes_are_free()
+    public void Only_the_servers_clock_ends_a_research()
     {
         using var session = Begin();
         session.Tap("science_up_btn");
@@ -60,7 +60,7 @@ public sealed class ResearchTests
             (Registry.ShelterWindows.IsResearchRunning, Registry.ShelterWindows.ResearchEnd)
         );
 
-        session.Skip(end - session.Server.Now - TimeSpan.FromSeconds(160)); // the last 180 seconds are free
+        session.Skip(end - session.Server.Now - TimeSpan.FromSeconds(160)); // the player can end the last 180 seconds without paying
         MyHttpUtil.getServerTime();
         session.RunUntil(() => Registry.ShelterWindows.science_spped_up_btn_guide_shine.Active);
         session.Tap("science_spped_up_btn");
@@ -68,7 +68,7 @@ public sealed class ResearchTests
     }
 
     [Fact]
-    public void A_research_that_nobody_knows_doesnt_block_the_others()
+    public void An_unknown_research_in_the_save_does_not_block_the_others()
     {
         using var session = Begin();
         SaveUtil.saveWorkScience("sclence", session.Server.Now);
@@ -77,7 +77,7 @@ public sealed class ResearchTests
     }
 
     [Fact]
-    public void A_ticket_takes_three_hours_off()
+    public void A_ticket_shortens_a_research_by_three_hours()
     {
         using var session = Begin();
         session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NotInServerLog, isTold: false);
