@@ -8,7 +8,7 @@ public static class WireForm
 {
     private const string Special = "&;:<>=?'/\\!#%+$,{}|^[]@\"`";
 
-    /// <summary>The rest of the text stays in the last field.</summary>
+    /// <summary>When a text has more fields, the last one holds all the rest.</summary>
     private const int MostFields = 200;
 
     /// <summary>Each byte's text is made in advance.</summary>

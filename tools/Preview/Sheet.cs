@@ -9,7 +9,7 @@ public sealed class Sheet(World world)
     private const float Unit = Units.PixelsPerWorldUnit;
     private const int Margin = 20;
 
-    /// <summary>In pixels, up to the ground.</summary>
+    /// <summary>In pixels, from the lower edge of a cell up to the ground.</summary>
     private const int BelowGround = 24;
 
     /// <summary>In pixels above the ground.</summary>
@@ -56,7 +56,7 @@ public sealed class Sheet(World world)
         }
     }
 
-    /// <summary>"name:ramp" takes the effect's colours from the row "ramp" of content's colours.xml.</summary>
+    /// <summary>An effect can be given as "name:ramp", with one of the colour ramps in content/art/effects/colours.xml.</summary>
     public void AddEffects(List<string> names)
     {
         const int Moments = 8;

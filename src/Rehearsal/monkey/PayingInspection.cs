@@ -6,7 +6,7 @@ namespace EmberWilds.Rehearsal;
 /// </summary>
 public sealed class PayingInspection(Way way, SessionSetup setup)
 {
-    /// <summary>A button that works only after another is found in the second round.</summary>
+    /// <summary>Each button is tapped up to twice, since some work only after another one was tapped.</summary>
     private const int Rounds = 2;
     private const float SettlesSeconds = 3;
 

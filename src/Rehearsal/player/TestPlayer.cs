@@ -81,7 +81,7 @@ public sealed partial class TestPlayer
     private PlayerObj Player => _session.Player;
     private long HealthAndShield => Player.Health + Registry.Hero.SkillShieldLeft;
 
-    /// <summary>Goes on in a pause.</summary>
+    /// <summary>This clock runs on while the game is paused.</summary>
     private float Now => _session.World.Clock.RealNow;
 
     public static IEnumerable<V_Monster> Living =>

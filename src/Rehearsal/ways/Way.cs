@@ -26,7 +26,7 @@ public sealed record Way(string Layout, params Step[] Steps)
     /// <summary>True if the window isn't closed at the end of the way.</summary>
     public bool ClosingIsntTried { get; init; }
 
-    /// <summary>The next way needs another game.</summary>
+    /// <summary>True if the next way has to begin in a new game.</summary>
     public bool LeavesTraces { get; init; }
 
     public string Name => Page.Length == 0 ? Layout : $"{Layout}.{Page}";

@@ -31,7 +31,7 @@ internal static class Sociability
         Supplies.SignUp(one);
     }
 
-    /// <summary>A resident who leads a guild that players founded is never noted.</summary>
+    /// <summary>Notes that the resident was here, unless they lead a guild of players, so that a member can take over.</summary>
     private static void ShowUp(ResidentInZone one)
     {
         bool mindsPlayersGuild =

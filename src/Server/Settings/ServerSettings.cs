@@ -6,7 +6,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server;
 
-/// <remarks>A settings file names only what differs from them.</remarks>
+/// <summary>The usual settings of a server. A settings file names only those that differ.</summary>
 public sealed record ServerSettings
 {
     private const string FileName = "server.json";

@@ -18,7 +18,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
         Turf,
     }
 
-    /// <summary>The darkness of the corners goes from 0 to 9, clockwise from the upper left one.</summary>
+    /// <param name="Shade">How dark the four corners are: a digit for each, clockwise from the upper left one.</param>
     public readonly record struct Tile(Sheet Sheet, string Art, Vector2 At, string Shade = "")
     {
         public override string ToString() => $"{Shapes.Text(At)} {Shade}".TrimEnd();

@@ -24,7 +24,7 @@ internal static class GroupRuns
     /// <summary>Up to this chapter the player still learns to move, so he may also win while he stands still.</summary>
     private const int LastThatTeaches = 2;
 
-    /// <summary>Up to this chapter of the first difficulty monsters strike little ground.</summary>
+    /// <summary>Up to this chapter of the first difficulty, the blows of monsters hit only small areas.</summary>
     private const int LastWithSmallMarks = 4;
 
     /// <summary>The least share of full health that a group must take from a player who stands still.</summary>

@@ -55,7 +55,7 @@ internal sealed class Month(Trial trial, string[] only)
     private readonly Dictionary<Occasion, string> _tapped = [];
     private readonly HashSet<string> _faults = [];
 
-    /// <summary>A milestone has put a rare pack on sale.</summary>
+    /// <summary>A grown player, to whom a special sale is offered.</summary>
     public static SessionSetup Setup { get; } =
         new()
         {

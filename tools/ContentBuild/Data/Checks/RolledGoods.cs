@@ -15,7 +15,7 @@ public static class RolledGoods
         .. Enumerable.Range(1, 8).Select(rarity => $"rock_{rarity}"),
     ];
 
-    // x stands for the kind whose day is today, xx for that of tomorrow; the number is the rarity
+    // The kind of these items changes every day: x is today's kind, xx tomorrow's. The number is the rarity
     private static readonly string[] Kits = ["kit_x_6", "kit_xx_6", "kit_x_7", "kit_xx_7"];
     private static readonly string[] BodyTools = ["bodyTool_x_7", "bodyTool_xx_7"];
     private static readonly string[] MechAndWings = ["jijia_x_7", "jijia_xx_7", "wing_x_7", "wing_xx_7"];

@@ -8,7 +8,7 @@ public sealed class UI_New_Year_Quest : QuestRow
 
     public NewYearQuestObj questObj = null!;
 
-    /// <summary>The bright red packet.</summary>
+    /// <summary>Shown while the reward can be claimed.</summary>
     public SceneObject packet;
     public Image reward_rarity,
         reward_icon;
