@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The script's value is read as lower-case text
 public static partial class XLuaHelper
 {
     private static readonly Type[] Kinds =
@@ -30,5 +29,6 @@ public static partial class XLuaHelper
             CreateTypedValue(value.GetType(), obj);
     }
 
+    /// <summary>The text of a script's value. It is lower-case, so a string with capitals never equals it.</summary>
     private static string Plain(object obj) => (obj.ToString() ?? "").ToLowerInvariant().Trim();
 }

@@ -12,7 +12,7 @@ public partial class XLuaManager : Component
 
     public static XLuaManager? Instance;
 
-    // Hooks that scripts set, called in every frame
+    // Hooks that scripts set
     public Action<float, float>? luaUpdate;
     public Action? luaLateUpdate;
     public Action<float>? luaFixedUpdate;

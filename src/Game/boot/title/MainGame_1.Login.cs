@@ -100,7 +100,7 @@ public partial class MainGame_1
         showServer(choice.Id);
     }
 
-    /// <summary>Shows the buttons for other servers again after a refused login, and hides the ids.</summary>
+    /// <summary>Shows again what a refused login has hidden, and hides the ids.</summary>
     private void ForgetRefusal()
     {
         Show(mainServerBtn, isShown: true);

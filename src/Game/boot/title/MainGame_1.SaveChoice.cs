@@ -235,7 +235,7 @@ public partial class MainGame_1
     }
 
     /// <summary>
-    /// Looks for the newest copy on the server. <paramref name="found"/> gets null when there is none.
+    /// Looks for the newest copy on the server. <paramref name="found"/> gets null when there is none that can be read.
     /// </summary>
     private void FindCopy(Action<CopyOfSave?> found, Action outOfReach)
     {

@@ -15,7 +15,8 @@ public class UI_KEY : Component, ITouched
     public float longClickDuration = 0.3f;
 
     /// <summary>
-    /// Game time at which the player pressed the button, or pointed at it with the mouse; -1 when he does neither, or has done it long enough.
+    /// Game time at which the player pressed the button, or pointed at it with the mouse; -1 when he does neither, or when
+    /// <see cref="longClickDuration"/> is over.
     /// </summary>
     public float startLongPress = NotPressed;
 

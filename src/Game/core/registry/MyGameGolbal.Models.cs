@@ -74,7 +74,7 @@ public static partial class MyGameGolbal
 
     public static ref int ChosenSpecialQuestIdx => ref cur_active_quest_idx;
 
-    /// <summary>The level of the adventure, the game room's jump and run, that is played or was played last.</summary>
+    /// <summary>The level of the adventure game that is played or was played last.</summary>
     public static AdventureObj? curAdventure;
 
     /// <inheritdoc cref="curAdventure"/>

@@ -86,7 +86,7 @@ public static class Audio_Util
 
     public static void MuteMusic(bool isMuted) => Sounds.Music.Muted = isMuted;
 
-    /// <summary>Mutes all sounds.</summary>
+    /// <summary>Mutes all sounds but the music, or lets them be heard again.</summary>
     public static void MuteSound(bool isMuted) => Sounds.Effects.Muted = Sounds.Ambience.Muted = isMuted;
 
     /// <summary>Switches music and sounds on or off.</summary>

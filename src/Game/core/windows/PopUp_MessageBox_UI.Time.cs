@@ -40,7 +40,6 @@ public partial class PopUp_MessageBox_UI
     private void ShowSecondsLeft(MessageBoxInfo info) =>
         OkBtnText.Text = $"{LangUtil.getStr(info.OKBtnMsg)}({(int)_countdownTime})s";
 
-    /// <summary>Tells the box's caller once that the time is up.</summary>
     private void Tick_WaitBox()
     {
         if (_delayTime > 0 && (_delayTime -= Clock.RealDelta) <= 0)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows a fixed text about adverts in the words of the sales channel.</summary>
+/// <summary>Replaces the word "advert" or "advert ticket" in a label, because one sales channel has other words for them.</summary>
 public class UI_Txt_Check : Component
 {
     public Label? myLabel;

@@ -79,7 +79,7 @@ public static class MonsterSkill
     public const int WhenWounded = 129;
     public const int Heal = 130;
 
-    /// <summary>The other attack of a monster that has two, with a clip of its own.</summary>
+    /// <summary>The other attack of a monster that has two, with an animation of its own.</summary>
     public const int SecondAttack = 127;
 
     public const int SecondAttackWithVolley = 1271;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A stat that an item, a badge or a title raises: the <c>effect_type</c> of titles and of the growth guide.</summary>
+/// <summary>The stats that items, titles and ranks can raise.</summary>
 public static class StatKind
 {
     public const int Attack = 1;

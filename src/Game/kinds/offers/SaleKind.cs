@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the player has done when a <see cref="SpecialSale"/> opens for him.</summary>
 public static class SaleKind
 {
-    /// <summary>Opened when the player has merged a thing of the kind and rarity that the name tells.</summary>
+    /// <summary>Opened when the player has merged a red pet. The kinds whose names begin with "Pink" open in the same way.</summary>
     public const int RedPet = 1;
 
     /// <summary>Opened when the player has a skin of the shelter in its super form.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The far end of a dangerous stretch.</summary>
+/// <summary>Stops the dangers of a stretch when the player reaches its far end.</summary>
 public abstract class EventStop : PlayerZone
 {
     protected abstract IAreaEvent Stopped { get; }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Takes the controls and shows a part of the map, unless the player has won this map before.</summary>
+/// <summary>Takes the controls and leads the camera on a tour of the map, unless the player has won this map before.</summary>
 public class M_Camera_View : PlayerZone
 {
     private const float LastStepEnds = 0.313f,

@@ -98,7 +98,7 @@ public class Gear_1_Group : HazardGroup
     }
 }
 
-/// <summary>The far end of a stretch of cogs.</summary>
+/// <summary>Stops the cogs when the player reaches the far end of their stretch.</summary>
 public class Gear_1_Stop : EventStop
 {
     public Gear_1_Group gear1GroupJs;

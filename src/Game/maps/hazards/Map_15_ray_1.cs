@@ -59,7 +59,7 @@ public class Map_15_ray_1 : SweepingGroup
     }
 }
 
-/// <summary>The far end of a stretch of laser gates.</summary>
+/// <summary>Switches the laser gates off when the player reaches the far end of their stretch.</summary>
 public class Map_15_Ray_Stop : PlayerZone
 {
     public Map_15_ray_1 map_15_ray_1_js;

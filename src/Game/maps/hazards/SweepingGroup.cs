@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Hazards whose pattern can run forth and back instead of always forward.</summary>
+/// <summary>Hazards whose pattern can run back and forth instead of always forward.</summary>
 public abstract class SweepingGroup : HazardGroup
 {
     public bool isForBack;

@@ -59,7 +59,7 @@ public class M_NPC_ANIM : Component
         }
     }
 
-    // Called by the person's clips
+    // Called by the person's animations
 
     public void actionPoint()
     {

@@ -26,6 +26,7 @@ public static class RankRewards
         Action<JsonElement> settle
     )
     {
+        // A season's ranking also tells the player's place in the season before it
         if (unsettled < season - 1)
             MyHttpUtil.getRank(settle, $"{board}{unsettled + 1}", places: 1);
         else

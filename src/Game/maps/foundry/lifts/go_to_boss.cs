@@ -6,7 +6,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     private const int FirstLift = 1;
     private const float MomentSeconds = 0.1f;
 
-    /// <summary>The floor that the lift calls at its far end; null if there is one already.</summary>
+    /// <summary>The floor that flies in when the lift arrives; null if there is one already.</summary>
     public SceneObject? floor;
 
     public SceneObject machine;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The far end of the platforms with monsters.</summary>
+/// <summary>Ends the event of the platforms with monsters when the player reaches its far end.</summary>
 public class fly_monster_event_1_end : PlayerZone, IAreaEvent
 {
     /// <summary>The barrier that shuts the way back over the pit.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The far end of the road with the carts.</summary>
+/// <summary>Stops the carts when the player reaches the far end of their road.</summary>
 public class carRaceEnd : PlayerZone
 {
     protected override void PlayerEnters()

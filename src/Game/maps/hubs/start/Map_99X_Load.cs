@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>Starts the shelter or the camp: decorates it, shows the pets, and asks the server for news.</summary>
 public partial class Map_99X_Load : Component
 {
-    /// <summary>Games ask for events from this day of a server on. The day of the server's opening is day 1.</summary>
+    /// <summary>From this day of a server on, the game asks it for events. The day of the server's opening is day 1.</summary>
     public const int FirstDayOfEvents = 4;
     private const int DayOfWeeksRanking = 8,
         FriendRequestsAsked = 40,

@@ -2,7 +2,7 @@ namespace EmberWilds.SpaceShooter;
 
 public class BulletSpawnerBase : Component
 {
-    /// <summary>A label for content.</summary>
+    /// <summary>A name for those who build the scene; the game doesn't read it.</summary>
     public string id = "";
     public bool automatically = true;
 

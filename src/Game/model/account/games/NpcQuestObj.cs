@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One milestone of the shelter's quest giver, with the progress that the account has now.</summary>
+/// <summary>A milestone for which somebody gives a reward, with the progress that the account has now.</summary>
 public partial class NpcQuestObj
 {
     private const int Simple = 1;
