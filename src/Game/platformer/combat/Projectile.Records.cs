@@ -52,8 +52,8 @@ public partial class Projectile
     }
 
     /// <summary>
-    /// After how many time steps (0.02 s) a shot turns round; 0 = never. <c>right</c> counts on the way in which the
-    /// shot was fired, <c>left</c> on the way back.
+    /// After how many time steps (0.02 s) a shot turns round; 0 = never. <c>right</c> is for a shot that flies the way
+    /// it was fired, <c>left</c> for one on its way back.
     /// </summary>
     public sealed class FramesBeforeDirectionChange
     {

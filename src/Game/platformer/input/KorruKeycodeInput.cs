@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Controls that read their own keys, for a second player at one keyboard.</summary>
+/// <summary>Controls with keys of their own. No character of the game uses them.</summary>
 public sealed class KorruKeycodeInput : KorruInput
 {
     public sealed class Keycodes

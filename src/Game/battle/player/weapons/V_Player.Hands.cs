@@ -57,7 +57,7 @@ public partial class V_Player
         if (main != playerHandSp)
         {
             if (!IsMech)
-                BreakOffAttack(); // an attack ends with the clip of the hand, and the hand is replaced here
+                BreakOffAttack(); // the hand's animation would end the attack, but the hand is replaced here
             Swap(ref playerHandSp, main);
             Swap(ref playerHand_A_Sp, handAGameObjectDict.GetValueOrDefault(familyKey));
             Swap(ref playerHand_B_Sp, handBGameObjectDict.GetValueOrDefault(familyKey));

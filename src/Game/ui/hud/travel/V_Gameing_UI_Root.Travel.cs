@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Only the arenas and the survival islands have higher numbers among the maps of the modes.</summary>
+    /// <summary>A journey to a map above this number, such as an arena, keeps the difficulty.</summary>
     private const int LastMapOfModes = 4000;
     private const float PauseWaitsSeconds = 3;
 

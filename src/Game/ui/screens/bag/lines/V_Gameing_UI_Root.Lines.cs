@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Where these methods explain a kind of item, its rarity comes from the record, if there is one
+// When a card explains a kind of item, its rarity comes from the parameter "record", if that isn't null
 public partial class V_Gameing_UI_Root
 {
     /// <summary>How <see cref="ValueText"/> writes a number.</summary>

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_2
         hud.ArrangeMenuBar();
     }
 
-    /// <summary>After the hero's death, opens an offer or the guide to growing stronger.</summary>
+    /// <summary>After the hero's death, may open an offer or the guide to growing stronger.</summary>
     public void openDeadFllowerAlert()
     {
         var hud = Registry.Hud;

@@ -33,7 +33,6 @@ public partial class V_Gameing_UI_Root
 
     public void TurnSheet() => player_ji_jia_btn_click();
 
-    /// <inheritdoc cref="TurnSheet"/>
     public void player_ji_jia_btn_click(SceneObject? btn = null)
     {
         if (btn != null && !PassesGate(Consts.MechOpensAt, toastSeconds: 1))

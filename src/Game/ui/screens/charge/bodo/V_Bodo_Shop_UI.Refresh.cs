@@ -4,7 +4,7 @@ public sealed partial class V_Bodo_Shop_UI
 {
     public Button uiRefreshBtn;
 
-    /// <summary>How often the player can have new offers today.</summary>
+    /// <summary>How many more times the player can have new offers today.</summary>
     public int curRefreshCount;
 
     /// <summary>True while new offers were asked for and the server hasn't answered yet.</summary>

@@ -18,7 +18,8 @@ public partial class V_Pack_Sell_UI
         FollowerPacks = 13;
 
     /// <summary>
-    /// The first number in a button's name is the kind of its packs: 1 is <see cref="ShelterPacks"/>.
+    /// The first number in a button's name is the kind of its packs: 1 is <see cref="ShelterPacks"/>. Button 3 appears
+    /// together with button 1.
     /// </summary>
     public SceneObject btn_for_type_1,
         btn_for_type_2,

@@ -14,7 +14,6 @@ public static class DayTitles
         [7] = ["核心券", "促销发售", "核心回馈", "伐木机", "抽奖回馈", "科技回馈"],
     };
 
-    /// <inheritdoc cref="FirstWeek"/>
     public static readonly Dictionary<int, string[]> SecondWeek = new()
     {
         [1] = ["售卖稀有品", "主线通关", "特殊任务", "宠物升级"],

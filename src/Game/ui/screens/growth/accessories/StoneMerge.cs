@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Makes one accessory of the next rarity from the free copies of some stacks.</summary>
+/// <summary>Makes one accessory of the next rarity from copies that aren't in sockets.</summary>
 public static class StoneMerge
 {
     /// <summary>The number before the first kind that exists in pink. These kinds are 12, 13 and 14.</summary>
@@ -48,7 +48,7 @@ public static class StoneMerge
         );
     }
 
-    /// <param name="stacks">The stacks must have enough free copies.</param>
+    /// <param name="stacks">The stacks must have enough copies outside sockets.</param>
     public static CollectObj Make(List<CollectObj> stacks, int pinkChoice)
     {
         int next = stacks[0].Record.rarity + 1;

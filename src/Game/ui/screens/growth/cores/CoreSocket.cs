@@ -15,7 +15,7 @@ public sealed class CoreSocket : Component
     [Count(5)]
     public SceneObject[] stars;
 
-    /// <param name="hasSpare">Whether a free core would do something in this slot.</param>
+    /// <param name="hasSpare">Whether a spare core would do something in this slot.</param>
     public void Show(CollectObj? core, int openLevel, bool hasSpare)
     {
         int rarity = core?.Record.rarity ?? Rarity.White;

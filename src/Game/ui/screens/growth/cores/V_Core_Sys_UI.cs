@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The windows of cores: their slots, merge and stars, their draws, and the battle that yields them.</summary>
 public partial class V_Core_Sys_UI : Component
 {
-    /// <summary>Both followers share the same slots.</summary>
+    /// <summary>Whose cores the window shows. Both followers share the same slots.</summary>
     public const int PlayersCores = 1,
         FollowersCores = 2;
 

@@ -40,7 +40,7 @@ public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObj
         hint.Active = !isShown && First != null;
     }
 
-    /// <summary>Adds a missing row, and removes the row when no free copy is left.</summary>
+    /// <summary>Adds a missing row, and removes the row when all copies are in sockets.</summary>
     public void Recount(CollectObj stack)
     {
         var row = rows.Rows.FirstOrDefault(shown => shown.Item == stack);

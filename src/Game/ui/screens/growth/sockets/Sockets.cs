@@ -55,7 +55,7 @@ public static class Sockets
             ? ""
             : Idle.InSocket(Registry.ItemOnCard!, fitting) ?? "";
 
-    /// <summary>Updates the stack's cell in the bag. A stack has a cell only while a copy is free.</summary>
+    /// <summary>Updates the stack's cell in the bag. A stack has no cell while all its copies are in sockets.</summary>
     public static void RecountInBag(CollectObj stack, bool comesFirst)
     {
         if (stack.CountOutsideSockets <= 0)

@@ -16,6 +16,7 @@ public sealed class GuildApplyData
     public string flag = "";
     public GuildLook look = GuildLook.None;
 
+    /// <summary>The leader's answer: <see cref="Waiting"/>, <see cref="Accepted"/> or <see cref="Rejected"/>.</summary>
     public int isApply;
 
     /// <inheritdoc cref="isApply"/>

@@ -9,7 +9,7 @@ namespace EmberWilds;
 /// </summary>
 public static class GuildRows
 {
-    /// <summary>The server's texts are cut off after this many characters.</summary>
+    /// <summary>Most of the server's texts are cut off after this many characters.</summary>
     private const int LongestText = 64;
 
     private const int MostRows = 200;

@@ -16,7 +16,6 @@ public sealed class GuildSalaryData(int day, int needCount, string itemKey, int 
 
     public int hasGet;
 
-    /// <inheritdoc cref="hasGet"/>
     public ref int RewardTaken => ref hasGet;
 
     /// <summary>1 once the player has got the day's pay for an advert or a ticket.</summary>

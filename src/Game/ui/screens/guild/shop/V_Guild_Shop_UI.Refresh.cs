@@ -4,7 +4,7 @@ public sealed partial class V_Guild_Shop_UI
 {
     public Button uiRefreshBtn;
 
-    /// <summary>How often the player can have new offers today.</summary>
+    /// <summary>How many more times the player can have new offers today.</summary>
     public int curRefreshCount;
 
     public void uiRefreshBtnClick(SceneObject? btn)

@@ -18,7 +18,6 @@ public sealed partial class GuildMineData
 
     public List<GuildMineBuff> addBuffs = [];
 
-    /// <inheritdoc cref="addBuffs"/>
     public ref List<GuildMineBuff> HelpsAndBurdens => ref addBuffs;
 
     public List<GuildMineLog> logbuffs = [];

@@ -5,7 +5,7 @@ public sealed class RankMilestone : Milestone
 {
     private const int CoinsBelowAllBands = 300;
 
-    /// <summary>The last place of each range of places, and the coins in each of its three reward slots.</summary>
+    /// <summary>The last place of each range of places, and its coins. The player gets them three times.</summary>
     private static readonly (int Last, int Coins)[] Bands =
     [
         (0, 0),

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Estimates what a sweep of the abyss might bring.</summary>
 public static class SweepEstimate
 {
-    /// <summary>The deepest floor that the estimate counts.</summary>
+    /// <summary>Deeper floors add only elite monsters to the estimate.</summary>
     private const int FullFloors = SweptRun.FullAbyssFloors;
 
     /// <summary>Returns what a sweep might bring.</summary>

@@ -21,7 +21,6 @@ public sealed partial class V_Fun_Rank_UI
 
     public void HideKey() => btn_ranking_open.Active = false;
 
-    /// <summary>Runs only while the window is open.</summary>
     protected override void Update()
     {
         if (!ranking_main.Active || (time_tip -= Clock.RealDelta) > 0)

@@ -6,7 +6,9 @@ public abstract partial class MechGear
     public const int HighestOfPurple = 80,
         HighestOfGold = 120;
 
-    /// <summary>One button fills all slots, each with a portion of material.</summary>
+    /// <summary>
+    /// The materials come in portions of the sizes 1 to 4. The size rises by one every 100 levels.
+    /// </summary>
     private const int LevelsOfPortion = 100,
         LargestPortion = 4;
 
