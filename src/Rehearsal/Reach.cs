@@ -49,7 +49,7 @@ public static class Reach
     public static bool IsScrolledAway(SceneObject o) =>
         Upwards(o).Skip(1).Any(above => above.Find<ScrollView>() != null && !BoxOf(above).Contains(Middle(o)));
 
-    /// <summary>Without the opacity of the object itself.</summary>
+    /// <summary>How much the objects around this one let it show: their opacities, multiplied.</summary>
     public static float Opacity(SceneObject o) =>
         Upwards(o).Skip(1).Aggregate(1f, (alpha, above) => alpha * (above.Find<Widget>()?.Alpha ?? 1));
 

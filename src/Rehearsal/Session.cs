@@ -133,7 +133,7 @@ public sealed partial class Session : IDisposable
         Frame();
     }
 
-    /// <summary>Fails if there is no such error.</summary>
+    /// <summary>Takes the first logged error that contains this text; fails if there is none.</summary>
     public void ExpectError(string part)
     {
         int at = _errors.FindIndex(error => error.Contains(part));

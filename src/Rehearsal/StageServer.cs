@@ -62,7 +62,7 @@ public sealed class StageServer : IDisposable
     public void Refuse(string request = All, string code = RefusalCode.SystemError, string text = "") =>
         _refused[request] = (code, text);
 
-    /// <summary>Also passes on at once what was held back.</summary>
+    /// <summary>The server answers as usual again, and the game gets at once what was held back.</summary>
     public void Resume()
     {
         World.Current.Web.AwaitReplies();

@@ -37,7 +37,7 @@ public static class Tallies
         "curOtherPlayerShopList", // the offers of a shelter that was visited
         "curFriendList", // the friends whom the server named last
         "eqGroupSellEndTime",
-        "danJiaCount", // a clip is filled when the game starts
+        "danJiaCount", // the rounds in a gun, which is loaded when the game starts
         "bulletCount",
         "_shownChange",
         "_showHealth",

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The eight characters of the new-year event stand on another map, a square, to which a herald leads
+// The eight people of the new-year event stand on another map, a square, to which a herald leads
 public static partial class Ways
 {
     private const int DayOfNewYear = 20;

@@ -10,7 +10,7 @@ internal static class BossRuns
     private const int BeatableLevel = 3;
     private const int Tries = 4;
 
-    /// <summary>In seconds: from the beginning of an attack to its warning, and from there to its blow.</summary>
+    /// <summary>In seconds: from the beginning of an attack to its first picture, and from there to the second one.</summary>
     private static readonly float[] PictureMoments = [0.6f, 0.7f];
 
     public static IEnumerable<Run> All() =>

@@ -29,7 +29,7 @@ public static class IdlePay
         );
     }
 
-    /// <summary>Returns the pay for this time; only one day is paid at most.</summary>
+    /// <summary>Returns the pay for this time; at most one day is paid.</summary>
     public static int For(double seconds, int rate) =>
         (int)MathF.Ceiling((float)Math.Min(seconds, MostSeconds) / PeriodSeconds * rate);
 

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Activity_About
 
     public int newBieRewardSelectIdx = BeforeFirst;
 
-    /// <summary>True while the light runs, when the window can't be closed.</summary>
+    /// <summary>True while the light runs.</summary>
     public bool is_Run_777_ing;
 
     public void run777()

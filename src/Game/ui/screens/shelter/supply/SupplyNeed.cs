@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>A kind of supply that the shelter needs for its next level.</summary>
 /// <param name="Keys">The items that can be handed in for this need. The picture of the first one stands for all.</param>
-/// <param name="PointsBeforeWaiver">What the level asks for, before the shelter's skin waives its share.</param>
+/// <param name="PointsBeforeWaiver">The points that the level asks for, before the shelter's skin lowers them.</param>
 public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int PointsBeforeWaiver)
 {
     private static (GDEBaseCityRootData? Level, float WaivedShare) _countedFor;
@@ -26,7 +26,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     /// <summary>The number of the need within its group, by which the save knows it, too.</summary>
     public int Slot { get; private init; }
 
-    /// <summary>How many points are needed, once the shelter's skin has waived its share.</summary>
+    /// <summary>How many points are needed after the shelter's skin has lowered them.</summary>
     public int PointsNeeded { get; private init; }
 
     public int HandedIn => SaveUtil.SupplyIn(Group, Slot);
