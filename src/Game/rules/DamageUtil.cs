@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Computes every hit of the game.</summary>
+/// <summary>Computes the damage of hits.</summary>
 /// <remarks>Percentages of the damage are computed in single precision and rounded up.</remarks>
 public static partial class DamageUtil
 {

@@ -20,7 +20,7 @@ public interface IBuffTarget
 
 public static class BuffLanding
 {
-    /// <summary>Whether a fighter who gets a buff of this kind glows.</summary>
+    /// <summary>Whether every fighter who gets a buff of this kind glows. Some fighters glow for other kinds, too.</summary>
     public static bool GlowsOnEverybody(int buffKind) =>
         buffKind
             is BuffKind.AttackSpeedUp

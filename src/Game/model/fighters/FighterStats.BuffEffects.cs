@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public abstract partial class FighterStats
 {
-    /// <summary>Kinds that aren't listed here change no value: they act on the fighter's body on the map.</summary>
+    /// <summary>Adds what a buff gives to the fighter's rates. Many kinds of buffs change none of them.</summary>
     public virtual void addOneBuffEffect(BuffObj buffObj)
     {
         float value = buffObj.Record.value1,

@@ -24,7 +24,7 @@ public abstract partial class FighterStats
         curAtkBlockDamageUpRate,
         curGetExpUpRate;
 
-    /// <summary>How many more rare items the fighter finds: 0.5 = 50 % more.</summary>
+    /// <summary>The higher this is, the more often gear that drops is of a high rarity.</summary>
     public ref float RareFindRate => ref curMagicRate;
 
     public float curDropItemRate,
@@ -38,7 +38,7 @@ public abstract partial class FighterStats
 
     public float curDownBySkillDamageRate;
 
-    /// <summary>How much less damage the fighter takes from the blows of bosses of any size.</summary>
+    /// <summary>How much less damage the fighter takes from the blows of elites and bosses.</summary>
     public float curDownByLittleBossNearDamageRate;
 
     /// <summary>How much less damage over time the fighter takes.</summary>

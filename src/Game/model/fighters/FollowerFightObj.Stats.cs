@@ -49,7 +49,7 @@ public partial class FollowerFightObj
         curGetExpUpRate += talents.upMyExpRate;
     }
 
-    /// <summary>Only these three kinds raise a follower's stats.</summary>
+    /// <summary>Adds a talent for attack, health or defence. Talents of other kinds are ignored here.</summary>
     public void addOneTalentEffect(TalentObj talentObj)
     {
         var talent = talentObj.Record;

@@ -22,7 +22,7 @@ public partial class MapBuffListObj
         RunBuffKind.BleedingArrows,
     ];
 
-    /// <summary>Buffs that only change volleys.</summary>
+    /// <summary>The buffs that a rescue offers only to a player who carries a crossbow.</summary>
     private static readonly int[] OfVolleys =
     [
         RunBuffKind.ShotsAhead,

@@ -46,7 +46,7 @@ public partial class MapBuffListObj
             picked.StackCount++;
 
         long before = player.maxHp;
-        if (row.type <= RunBuffKind.MoveSpeed) // kinds up to this one raise the player's values, later ones change his shots
+        if (row.type <= RunBuffKind.MoveSpeed) // kinds up to this one raise the player's values
             player.addOneJiXianBuffRoot(row);
         else
             updateAllVer();

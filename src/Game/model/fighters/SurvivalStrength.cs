@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The shares of health and attack that monsters keep in the survival season.</summary>
+/// <summary>The shares of their usual health and attack that monsters have on a survival island.</summary>
 public readonly record struct SurvivalStrength(float Health, float Attack)
 {
     private static readonly SurvivalStrength[] OfIslands =

@@ -49,7 +49,7 @@ public partial class WeaponObj
         return false;
     }
 
-    /// <summary>Returns how many rounds a shot takes, even if fewer were left.</summary>
+    /// <summary>Takes the rounds of a shot out of the gun. Returns how many a shot needs, even if fewer were left.</summary>
     public int shootOneBullet(int slot)
     {
         int rounds = Record.sub_type == WeaponFamily.AirCannon ? 2 : 1;

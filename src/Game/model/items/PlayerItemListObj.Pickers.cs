@@ -90,7 +90,7 @@ public partial class PlayerItemListObj
         }
     }
 
-    /// <summary>Returns the items that can be used up for a star or a breakthrough: free ones of one kind and rarity.</summary>
+    /// <summary>Returns the items of one kind and rarity that can pay for a star or a breakthrough.</summary>
     /// <param name="kind">A <see cref="StarMaterial"/>.</param>
     /// <param name="besides">The item that gets the star or breakthrough.</param>
     public List<CollectObj> MaterialsOf(int rarity, int kind, CollectObj? besides = null) =>

@@ -44,7 +44,7 @@ public partial class TalentListObj
         Announce.To(() => Registry.ShelterWindows?.openTalentNewIcon());
     }
 
-    /// <summary>Takes a free talent point. The caller checks before that there is one.</summary>
+    /// <summary>Spends a talent point. The caller checks before that there is one.</summary>
     public void useOnePoint()
     {
         FreePoints--;

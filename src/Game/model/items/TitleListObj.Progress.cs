@@ -2,7 +2,10 @@ namespace EmberWilds;
 
 public partial class TitleListObj
 {
-    /// <summary>Returns whether this has earned a title that is given for a single deed.</summary>
+    /// <summary>
+    /// Updates the progress of a kind of titles. Returns whether the player has just earned one that is given for a
+    /// single deed.
+    /// </summary>
     /// <param name="titleKind">A <see cref="TitleKind"/>.</param>
     /// <param name="deeds">For titles that are given for a deed or a place in a contest: 1 if the player has it.</param>
     public bool NoteChange(int titleKind, int deeds = 0) => check_one_title_progress(titleKind, deeds);

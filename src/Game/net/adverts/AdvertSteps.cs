@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Numbers for the steps of an advert.</summary>
+/// <summary>The numbers that <see cref="MyHttpUtil.ReportAdLog"/> gets for each step of an advert.</summary>
 public static class AdvertSteps
 {
     public static readonly int[] Requested = [1, 2],

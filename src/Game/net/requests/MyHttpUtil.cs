@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>All requests of the game to its server, one method for each.</summary>
+/// <summary>The game's requests to its server, one method for each.</summary>
 public static partial class MyHttpUtil
 {
     private const string NetworkError = "通信失败，请确保网络通畅";

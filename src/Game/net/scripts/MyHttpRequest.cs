@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Calls cloud functions. Does nothing in an installation without keys for them.</summary>
+/// <summary>Calls cloud functions. In an installation without keys for them, every call fails.</summary>
 public static class MyHttpRequest
 {
     public static string SecretId = "",

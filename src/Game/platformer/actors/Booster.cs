@@ -16,7 +16,7 @@ public sealed class Booster : KorruActor
         StepsToSwell = 15;
     private const float VictorySeconds = 3.5f;
 
-    /// <summary>The sizes of duzu's collision box, as shares of the upright one.</summary>
+    /// <summary>The width and height of duzu's collision box, in multiples of those of the upright one.</summary>
     private static readonly Vector2 Upright = Vector2.One,
         InRing = new(2.3f, 1),
         Winged = new(2.3f, 0.625f);

@@ -143,7 +143,7 @@ public partial class KorruActor
             slots.controller?.Knockback(AwayFrom(col));
     }
 
-    /// <summary>Away from what has hit the actor.</summary>
+    /// <summary>The direction away from what has hit the actor; backwards if that isn't known.</summary>
     private Direction.Horizontal AwayFrom(Collider? col)
     {
         bool toRight =

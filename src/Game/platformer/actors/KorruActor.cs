@@ -100,7 +100,7 @@ public partial class KorruActor : KorruObject
 
     public bool IsAttacking() => currentAttack is { isAttackActive: true };
 
-    /// <summary>Called by the clips of attacks.</summary>
+    /// <summary>The animations of attacks call this.</summary>
     public void CreateProjectile() => currentAttack?.CreateProjectile();
 
     public void AddToActivePowerups(Powerup powerup) => activePowerups.Add(powerup);

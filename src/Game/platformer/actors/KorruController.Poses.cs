@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Facing, turning, being stunned, and clips that are played in place of those of the states.</summary>
+/// <summary>Facing, turning, being stunned, and animations that are played in place of a state's own.</summary>
 public partial class KorruController
 {
     private const float OneWaySeconds = 0.25f;
@@ -82,7 +82,7 @@ public partial class KorruController
         currentState?.PlayAnimationForSubstate();
     }
 
-    // ---- clips in place of those of the states
+    // ---- animations in place of a state's own
 
     public void PlaySingleAnimation(string clip, bool willAllowAttacks)
     {
@@ -90,7 +90,7 @@ public partial class KorruController
         Restart(ref _single, Override(clip));
     }
 
-    /// <summary>Plays a clip in place of the clips of the actor's states, until <see cref="StopLoopingAnimation"/>.</summary>
+    /// <summary>Plays an animation in place of the states' own, until <see cref="StopLoopingAnimation"/>.</summary>
     public void PlayLoopingAnimation(string clip, bool willAllowAttacks = false)
     {
         canAttackThroughOverridingAnimation = willAllowAttacks;
@@ -113,7 +113,7 @@ public partial class KorruController
         routine = Routines.Run(this, steps);
     }
 
-    /// <summary>Plays a clip in place of the states' clips.</summary>
+    /// <summary>Plays an animation once, in place of the states' own.</summary>
     private IEnumerator<float> Override(string clip)
     {
         isOverridingAnimationInProgress = true;

@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Moves the view to the right, whatever the player does.</summary>
 public sealed class CameraAutoscroller : Stepped
 {
-    /// <summary>Speed in units a second with which the view catches up.</summary>
+    /// <summary>How fast the view catches up with a player who has run ahead, in units a second.</summary>
     private const float CatchesUp = 15;
     private const float FirstStep = 0.1f;
 

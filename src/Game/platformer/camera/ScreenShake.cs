@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Swings the camera to and fro, less each time.</summary>
+/// <summary>Swings the camera to and fro, less each time. Nothing in the game uses it.</summary>
 public sealed class ScreenShake : Component
 {
     public enum Magnitude

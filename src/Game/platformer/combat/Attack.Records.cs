@@ -29,7 +29,7 @@ public partial class Attack
         /// <summary>0 = any number of shots.</summary>
         public int limitInstances;
 
-        /// <summary>Whether the shot is fired as the attack begins; otherwise a clip says when.</summary>
+        /// <summary>Whether the shot is fired as the attack begins; otherwise the attack's animation fires it.</summary>
         public bool willAutoCreateProjectile = true;
 
         public bool isAimable;
@@ -69,7 +69,7 @@ public partial class Attack
 
     public sealed class AttackAnimations : ByState<string>
     {
-        /// <summary>The clip for a state of the actor, by the state's id; null when there is none.</summary>
+        /// <summary>The animation for a state of the actor, by the state's id; null when there is none.</summary>
         public string? For(string state) => For(state, otherwise: null);
     }
 

@@ -2,7 +2,7 @@ namespace EmberWilds.KorruEngine;
 
 /// <summary>
 /// One attack of an actor: a blow with a hit box, a shot, or both. The <see cref="ContactDamage"/> on the same object
-/// hurts from the first moment to the end of the attack's clip.
+/// hurts from the first moment to the end of the attack's animation.
 /// </summary>
 public partial class Attack : AttackBase
 {
@@ -26,7 +26,7 @@ public partial class Attack : AttackBase
     public float cooldownTime = 0.2f;
     public bool willAutoEnableCollider = true;
 
-    /// <summary>Whether a walking actor's clip begins anew with the attack; otherwise the clip goes on where it is.</summary>
+    /// <summary>Whether a walking actor's animation begins anew with the attack; otherwise it goes on where it is.</summary>
     public bool willSyncMoveAnimation = true;
 
     public EnableType enableType;
@@ -109,7 +109,7 @@ public partial class Attack : AttackBase
 
     // ---- from the attack's beginning to its end
 
-    /// <summary>Clips and scripts call this by its name.</summary>
+    /// <summary>Animations and scripts call this by its name.</summary>
     public void Begin()
     {
         if (CanInitiate())
@@ -172,7 +172,7 @@ public partial class Attack : AttackBase
         Object.LocalScale = new(attackDirection == AttackDirection.Behind ? -1 : 1, 1);
     }
 
-    /// <summary>The clip that the actor's figure plays during the attack; null leaves the figure alone.</summary>
+    /// <summary>The animation that the actor's figure plays during the attack; null leaves the figure alone.</summary>
     public string? GetActorAnimationClip() => actorAnimations.For(ActorState);
 
     public string? GetAttackAnimationClip() => attackAnimations.For(ActorState);

@@ -5,7 +5,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Water to swim in.</summary>
 public sealed class Water : Component
 {
-    /// <summary>In units beyond the edge of the screen.</summary>
+    /// <summary>How far beyond the edge of the screen a splash is still heard, in units.</summary>
     private const float Earshot = 1.5f;
 
     /// <summary>How far an actor must stand out of the water for a splash.</summary>

@@ -88,7 +88,7 @@ public class LadderState : KorruState
 
     private bool IsBelow(float height) => (height - Feet) * UpSign > LeastDepth;
 
-    /// <summary>How far the actor is from where the clip <see cref="Animations.cresting"/> begins.</summary>
+    /// <summary>How far the actor is from where the animation <see cref="Animations.cresting"/> begins.</summary>
     public float GetDistanceFromTop() => MathF.Abs(activeLadderTopCrestPosition - Actor.Position.Y);
 
     public float GetDistanceFromBottom() => MathF.Abs(activeLadderBottomCrestPosition - Actor.Position.Y);

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A landing: a clip, dust, and a stun after a long fall.</summary>
+/// <summary>A landing: an animation, dust, and a stun after a long fall.</summary>
 public class LandingState : KorruState
 {
     public const string idString = "Landing";

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Builds a column of sky for those who make levels.</summary>
+/// <summary>Builds a column of sky from pictures. No level uses it.</summary>
 public sealed class CreateSkyBackground : Component
 {
     private const float TileHeight = 3;

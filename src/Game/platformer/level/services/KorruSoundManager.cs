@@ -25,7 +25,7 @@ public sealed class KorruSoundManager : Component
 
     public float fadeMultiplier = 1;
 
-    /// <summary>1 = as loud as all music.</summary>
+    /// <summary>1 = the usual volume of music.</summary>
     public float volume = 1;
 
     private PlayingSound _music;

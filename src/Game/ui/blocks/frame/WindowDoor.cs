@@ -29,7 +29,7 @@ public readonly record struct WindowDoor(
     [SoundName] string Sound = ""
 )
 {
-    /// <summary>How long after the window has opened the game stops.</summary>
+    /// <summary>The seconds between the opening of the window and the moment in which the game stops.</summary>
     private const float PauseDelaySeconds = 0.1f;
 
     public bool IsOpen => Window.Active;

@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The place of the lines in a fight while the on-screen stick is hidden.</summary>
     private Placement AtEdge => field ??= _besideQuickKeys! with { Left = Corner };
 
-    /// <summary>0 while no line is above the quick buttons.</summary>
+    /// <summary>How far the lines above the quick buttons reach to the right; 0 while there are none.</summary>
     private float PickUpsWidth
     {
         get
@@ -116,7 +116,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>0 while there is no row of lines below a window.</summary>
+    /// <summary>How far the row of lines below a window reaches to the right; 0 while there is none.</summary>
     private float PickUpsRowWidth
     {
         get

@@ -12,7 +12,7 @@ public sealed class CallingKeys
     private readonly KeyPlaces<SceneObject> _places = new(KeysInRow);
     private readonly List<SceneObject> _calling = [];
 
-    /// <param name="bar">Each of these buttons may move into the row.</param>
+    /// <param name="bar">The grids whose buttons may move into the row.</param>
     public CallingKeys(Grid[] bar, Grid row, Grid news)
     {
         (_bar, _row, _news) = (bar, row, news);
