@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The buttons that can stand beside the card of an owned item.</summary>
 public enum CardKey
 {
-    /// <summary>Eats, wears, opens, identifies or moves the item; the text on the button says which.</summary>
+    /// <summary>Uses the item in the way that the text on the button says, such as eating or wearing it.</summary>
     Use,
 
     UseOne,

@@ -9,7 +9,7 @@ public sealed record GearSet(CollectObj?[] Pieces)
     /// <summary>How many pieces of a set must be worn for each of its three bonuses.</summary>
     public static readonly int[] Needed = [2, 3, 5];
 
-    /// <param name="worn">By slot.</param>
+    /// <param name="worn">The worn pieces, in the order of the slots.</param>
     public static GearSet Of(CollectObj item, IEnumerable<CollectObj?> worn)
     {
         var pieces = new CollectObj?[Slots];

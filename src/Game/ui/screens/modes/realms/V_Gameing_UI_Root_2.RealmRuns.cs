@@ -10,7 +10,7 @@ public partial class V_Gameing_UI_Root_2
 
     private static readonly Colour HeadquartersClock = Colour.FromBytes(255, 91, 43);
 
-    /// <summary>Each entry costs one map.</summary>
+    /// <summary>The player's maps of the headquarters. Each entry costs one.</summary>
     private static int HeadquartersMapsOwned => Registry.Player.Bag.getItemCount(ItemKey.HeadquartersMap);
 
     public void mi_jing_A_go_btn_click(SceneObject? btn)

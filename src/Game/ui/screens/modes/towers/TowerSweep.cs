@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Gives the player the rewards of all floors of the mine or of the abyss that he has passed, without a fight.</summary>
+/// <summary>Gives the player rewards for the floors of the mine or of the abyss that he has passed, without a fight.</summary>
 public static class TowerSweep
 {
     public const int StaminaCost = 10;
