@@ -6,7 +6,7 @@ public static partial class MyGameGolbal
 
     public static ref bool IsPlayerDead => ref isGameOver;
 
-    /// <summary>Nobody fights while this is true.</summary>
+    /// <summary>True once the chapter is won, and while a boss makes his entrance: nobody fights then.</summary>
     public static bool isWinChapter;
 
     /// <inheritdoc cref="isWinChapter"/>
@@ -136,6 +136,6 @@ public static partial class MyGameGolbal
 
     public static ref int Stamina => ref cur_player_heal;
 
-    /// <summary>When true, closing the window with another player's gear also closes all other windows, and makes this false again.</summary>
+    /// <summary>Only scripts set this. Closing the window with another player's gear then brings back the head-up display, too.</summary>
     public static bool isCloseWindow;
 }

@@ -20,7 +20,7 @@ public static partial class MyGameGolbal
 
     public static ref UI_PetItem? ChosenPet => ref last_click_pet_item_js;
 
-    /// <summary>The thing that the player has sent from its card to a workbench.</summary>
+    /// <summary>The accessory or core to which the player gives more stars.</summary>
     public static CollectObj? last_op_item;
 
     /// <inheritdoc cref="last_op_item"/>

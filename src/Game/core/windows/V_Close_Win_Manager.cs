@@ -87,7 +87,7 @@ public static class V_Close_Win_Manager
     {
         curOpenWinList.Clear();
         closeWinFuncDict.Clear();
-        // This flag also stands for an open question: nothing may pause the game before the question is answered
+        // All windows are forgotten when a question opens. Until it is answered, this flag keeps the game from being paused
         Registry.IsTravelling = true;
     }
 

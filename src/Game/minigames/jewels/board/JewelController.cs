@@ -7,7 +7,7 @@ public sealed partial class JewelController : Component
     {
         PLAYING,
 
-        /// <summary>Nothing falls, and nothing earns points.</summary>
+        /// <summary>No new jewels come, and nothing earns points.</summary>
         PAUSE,
     }
 
