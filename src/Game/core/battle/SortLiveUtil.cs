@@ -27,7 +27,8 @@ public partial class SortLiveUtil : Component
     public int elem_type;
 
     /// <summary>
-    /// Where the object touches the floor, measured upwards from its picture's position: 0 for standing objects, below 0 for those in the air.
+    /// Where the object touches the floor, measured upwards from its picture's position: 0 for standing objects, above 0 for
+    /// toppled ones, below 0 for those in the air.
     /// </summary>
     public float m_floorHeight;
 

@@ -73,7 +73,7 @@ public static partial class MyGameGolbal
 
     public static int charge_all_val = 5000;
 
-    /// <summary>True when the server has just made the player's hero and the platform doesn't know of him.</summary>
+    /// <summary>True when the server has just made the player's hero and the platform doesn't know of him yet.</summary>
     public static bool isNewPlayer;
 
     public static bool islogin;

@@ -15,9 +15,7 @@ public static class AreaKind
     /// <summary>The second of the two secret realms, a tower of floors.</summary>
     public const int Headquarters = 7;
 
-    /// <summary>The limit challenge.</summary>
     public const int LimitChallenge = 8;
-
     public const int Mine = 9;
     public const int Forest = 10;
     public const int Other = 11;

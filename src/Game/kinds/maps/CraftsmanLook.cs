@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the skins of the craftsman's bench do: the <c>effect_type</c> of a <see cref="SkinGroup.Craftsman"/>.</summary>
+/// <summary>What the skins of the craftsman's bench do: the <c>effect_type</c> of their records.</summary>
 public static class CraftsmanLook
 {
     public const int MoreEquipment = 1;

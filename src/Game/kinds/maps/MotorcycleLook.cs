@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the skins of the motorcycle bring to an exploration: the <c>effect_type</c> of a <see cref="SkinGroup.Motorcycle"/>.</summary>
+/// <summary>What the skins of the motorcycle bring to an exploration: the <c>effect_type</c> of their records.</summary>
 public static class MotorcycleLook
 {
     /// <summary>Sometimes the exploration can be done once more.</summary>

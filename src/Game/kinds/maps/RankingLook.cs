@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the skins of the rankings' board do: the <c>effect_type</c> of a <see cref="SkinGroup.Ranking"/>.</summary>
+/// <summary>What the skins of the rankings' board do: the <c>effect_type</c> of their records.</summary>
 public static class RankingLook
 {
     /// <summary>The player can give one more like a day in the ranking of shelters, and one in the hall of champions.</summary>

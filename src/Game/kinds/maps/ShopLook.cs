@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the skins of the shelter's shop do: the <c>effect_type</c> of a <see cref="SkinGroup.Shop"/>.</summary>
+/// <summary>What the skins of the shelter's shop do: the <c>effect_type</c> of their records.</summary>
 public static class ShopLook
 {
     public const int FasterRestock = 1;

@@ -16,7 +16,7 @@ public class M_NPC_ANIM : Component
 
     public NPC_All_Pb npc_pb_name = NPC_All_Pb.anybody;
 
-    /// <summary>How many animation clips of actions the person has: "action1" and so on.</summary>
+    /// <summary>How many animations of actions the person has: "action1" and so on.</summary>
     public int actionAnimCount;
     public float actionSkipTimeS = 5,
         actionSkipTimeE = 8;

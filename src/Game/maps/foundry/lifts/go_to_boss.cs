@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A goods lift, which carries the player to its other end.</summary>
+/// <summary>A goods lift, which carries the player to the other end of its shaft.</summary>
 public class go_to_boss : FoundryEvent, IAreaEvent
 {
     private const int FirstLift = 1;

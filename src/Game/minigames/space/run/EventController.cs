@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A point on the bar that shows the way through a stage, where enemies enter one by one.</summary>
+/// <summary>A point on the bar that shows the way through a stage. When the ship's icon reaches it, enemies enter one by one.</summary>
 public sealed class EventController : Component
 {
     private const float ShellDelays = 2,
