@@ -51,7 +51,7 @@ public static partial class ClacUtil
         );
     }
 
-    /// <summary>The kind of an affix, read from its key; 0 for a free place or a damaged key.</summary>
+    /// <summary>The kind of an affix, read from its key; 0 for an empty place or a damaged key.</summary>
     private static int KindOf(string affixKey) =>
         affixKey.Split('_') is [_, var kind, ..]
         && int.TryParse(kind, CultureInfo.InvariantCulture, out int number)

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public static partial class ClacUtil
 {
-    /// <summary>Where two lines cross.</summary>
+    /// <summary>Where two lines cross; zero if they are parallel.</summary>
     public static Vector2 GetCrossPoint(
         Vector2 lineFirstStart,
         Vector2 lineFirstEnd,

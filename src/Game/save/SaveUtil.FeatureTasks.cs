@@ -38,7 +38,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>The day to which the tasks belong; at first the day of the registration.</summary>
+    /// <summary>The day to which the feature tasks belong; at first the day of the registration.</summary>
     public static string loadFuncJumpDay()
     {
         if (Load("Player_Func_Jump_Day").Length == 0)

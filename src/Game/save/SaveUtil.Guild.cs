@@ -51,7 +51,7 @@ public static partial class SaveUtil
         saveGuildContributionSeason("0");
     }
 
-    /// <summary>How the player has signed in at the guild today: 1 with silver, 10 with gold, 11 with both.</summary>
+    /// <summary>How the player has signed in at the guild today: 1 with coins, 10 with gold, 11 with both.</summary>
     public static string loadGuildSignInData() => Load("guild_signin");
 
     /// <inheritdoc cref="loadGuildSignInData"/>

@@ -61,9 +61,9 @@ public static partial class SaveUtil
             Row(Registry.Account.rateGoodCount, Registry.Account.rateBadCount, Registry.Account.rateCloseCount)
         );
 
-    // Only the first twelve fields are read
     /// <summary>
-    /// The first field is 1 once the player wants no more questions about sharing a picture of the game.
+    /// The first field is 1 once the player wants no more questions about sharing a picture of the game. Only twelve
+    /// fields are used.
     /// </summary>
     public static string loadShareAbout() => Saved("p_share_about", Zeros(23));
 

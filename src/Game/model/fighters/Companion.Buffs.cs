@@ -29,7 +29,7 @@ public abstract partial class Companion
     /// <param name="showsGainInHud">Whether the health that the companion gains floats up beside his picture on the HUD.</param>
     public abstract void changeHp(long amount, bool showsGainInHud);
 
-    /// <summary>Only healing and buffs have an effect on a companion.</summary>
+    /// <summary>Of all effects of items, only healing and buffs work on a companion.</summary>
     public void ApplyEffect(int effectType, float effectValue, bool showsGainInHud) =>
         castBaseAndEffect(effectType, effectValue, showsGainInHud);
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The experience that the player has gained at once.</summary>
+/// <summary>One gain of experience.</summary>
 /// <param name="IsDoubled">Whether a buff has doubled the <see cref="Amount"/>.</param>
 public readonly record struct GainedExperience(int Amount, bool IsDoubled)
 {

@@ -4,7 +4,9 @@ public partial class CollectObj
 {
     private static float EntryOfStep(float[] table, int step) => table[Math.Clamp(step, 0, table.Length - 1)];
 
-    /// <summary>If no growth is given, that of the item's slot counts.</summary>
+    /// <summary>
+    /// Returns the share by which breakthroughs raise the item's values. Null stands for those of the item's own slot.
+    /// </summary>
     public float equipPUpValIntByBreak(EqBreakObj? gearBreak, PetBreakObj? petBreak) =>
         Record.type switch
         {

@@ -32,7 +32,7 @@ public partial class CollectObj
             GearSet = SetNumber(Key);
     }
 
-    /// <summary>Returns the number of the equipment set.</summary>
+    /// <summary>Returns the number of the equipment set: the one in the key, or else a random one.</summary>
     private static int SetNumber(string key) =>
         key.Split('_') is [_, _, _, var number, ..] ? int.Parse(number) : Util.rndInt(1, 6);
 

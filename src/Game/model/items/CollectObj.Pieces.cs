@@ -22,7 +22,7 @@ public partial class CollectObj
 
     public bool IsUnidentified => OrangeQuality < 0;
 
-    /// <summary>The breakthroughs of gear and pets belong to their slots.</summary>
+    /// <summary>The breakthroughs of the item itself; those of gear and pets belong to their slots.</summary>
     public int OwnBreakStep => body_tool_step + kit_step + MechPartStep;
 
     public bool CountsForSet() => isHasEqGroup();

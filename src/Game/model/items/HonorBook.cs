@@ -81,7 +81,7 @@ public sealed class HonorBook(int kind, Action save)
         Announce.To(() => Registry.Hud?.MarkMenuBar());
     }
 
-    /// <summary>Returns the points that this brings; 0 if the entry can't be lit.</summary>
+    /// <summary>Lights an entry and returns its points; 0 if it can't be lit.</summary>
     /// <param name="star">The star, from 1; 0 on rows of rarities.</param>
     public int Light(string key, int rarity, int star)
     {

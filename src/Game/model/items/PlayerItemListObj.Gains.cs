@@ -19,7 +19,9 @@ public partial class PlayerItemListObj
         return true;
     }
 
-    /// <summary>Returns true for points, experience, followers and skins: they never lie in the bag.</summary>
+    /// <summary>
+    /// Gives the player points, experience, followers and skins, which never lie in the bag. Returns false for other items.
+    /// </summary>
     private static bool TakeGain(CollectObj item)
     {
         switch (item.Record.type)

@@ -28,7 +28,7 @@ public partial class PlayerItemListObj
         ];
     }
 
-    /// <summary>Returns the gem that one tap puts into a merge; null if the player has no free gem.</summary>
+    /// <summary>Returns the gem that one tap puts into a merge; null if all gems are in sockets.</summary>
     public CollectObj? PickGemsToMerge() => oneKeyGetRockM5();
 
     public CollectObj? oneKeyGetRockM5()

@@ -91,7 +91,7 @@ public static partial class MyHttpUtil
         Action<string>? errorCallback = null
     ) => baseGuildRequest("guild.getUserGuildInfo", resultCallback, fields: null, errorCallback);
 
-    /// <summary>Asks for the player's guild.</summary>
+    /// <summary>Asks for the player's guild, without a spinner or an error message.</summary>
     public static void getUserGuildInfoQuietly(Action<JsonElement> resultCallback) =>
         Ask("guild.getUserGuildInfo", fields: null, resultCallback);
 

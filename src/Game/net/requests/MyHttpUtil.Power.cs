@@ -8,12 +8,12 @@ public static partial class MyHttpUtil
 
     public static int report_power;
 
-    /// <summary>The number of the next upload of the power, counted from 1; the save keeps it.</summary>
+    /// <summary>The number of the next upload of the power rating, counted from 1; the save keeps it.</summary>
     public static float client_update_value_by_time;
 
     public static ref float PowerUploads => ref client_update_value_by_time;
 
-    /// <summary>1 once an upload of the power has arrived in this run.</summary>
+    /// <summary>1 once an upload of the power rating has arrived in this run.</summary>
     public static int client_status;
 
     public static bool HasUploadedPower => client_status != 0;

@@ -24,7 +24,7 @@ public partial class KorruController : Stepped
     /// <summary>How many seconds the stun after a long fall lasts.</summary>
     public float stunDuration = 1;
 
-    /// <summary>The highest place since the actor last stood on the ground.</summary>
+    /// <summary>The height from which the actor's fall is measured.</summary>
     public float aerialPeak;
 
     /// <summary>How many time steps (0.02 s) ago the actor let go of a ladder, counted up to 10.</summary>
@@ -53,7 +53,7 @@ public partial class KorruController : Stepped
     public BounceState? bounceState;
     public GroundPoundState? groundPoundState;
 
-    /// <summary>In time steps (0.02 s); 0 while the actor doesn't fall.</summary>
+    /// <summary>For how many time steps (0.02 s) the actor has been falling.</summary>
     public int currentFallFrame;
     public readonly List<KorruState> states = [];
     public readonly List<KorruState> concurrentStates = [];

@@ -139,7 +139,7 @@ public partial class KorruPhysics
     {
         public required PhysicsMover physicsMover;
 
-        /// <summary>In time steps (0.02 s), unless the feet find the platform again.</summary>
+        /// <summary>For how many more time steps (0.02 s) the mover moves the body. A touch starts the count anew.</summary>
         public int framesBeforeRemoval;
     }
 }

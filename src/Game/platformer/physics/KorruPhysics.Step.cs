@@ -82,7 +82,6 @@ public partial class KorruPhysics
         ApplyVerticalVelocity();
     }
 
-    /// <summary>Carries the body along.</summary>
     private void TranslateDirectly()
     {
         if (willIgnoreTerrain)

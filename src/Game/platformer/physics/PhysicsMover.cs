@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Something that carries, drags or otherwise moves everybody who stands on it.</summary>
 public abstract class PhysicsMover : Stepped
 {
-    /// <summary>In time steps (0.02 s) after the body's feet last touched the mover.</summary>
+    /// <summary>For how many time steps (0.02 s) the mover still moves a body whose feet have left it.</summary>
     public int framesBeforeRemoval;
 
     public virtual void NotifyOfObjectOnTop(KorruPhysics body) { }

@@ -8,7 +8,7 @@ namespace EmberWilds;
 /// <param name="LeastRestoredScore">The least score that is uploaded from a restored save.</param>
 /// <param name="RewardList">The member of the server's JSON that lists the rewards for places in the ranking.</param>
 /// <param name="Ranking">The ranking's name without the event's id.</param>
-/// <param name="MailKind">The <see cref="EventRankType"/> of the ranking whose reward the letter brings.</param>
+/// <param name="MailKind">The <see cref="EventRankType"/> of the letter with the reward for a place in the ranking.</param>
 public sealed record ServerEventNames(
     string Name,
     string IdWhenMissing,

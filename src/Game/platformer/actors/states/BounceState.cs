@@ -6,7 +6,10 @@ public sealed class BounceState : KorruState
     public const string idString = "Bouncing";
     private const float Clearance = 0.05f;
 
-    /// <summary>In time steps (0.02 s). While the jump button is held, the actor rises for up to <c>maxFrames</c>.</summary>
+    /// <summary>
+    /// For how many time steps (0.02 s) the actor rises: <c>minFrames</c>, or up to <c>maxFrames</c> while the jump
+    /// button is held.
+    /// </summary>
     public int minFrames = 6,
         maxFrames = 15;
     public float speed = 8;

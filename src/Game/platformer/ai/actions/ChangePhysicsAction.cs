@@ -43,7 +43,7 @@ public sealed class ChangePhysicsAction : KorruAIAction
             changeAccelerationY;
 
         /// <summary>
-        /// The change of velocity at a time step, which is also the highest velocity that the acceleration allows.
+        /// How much the velocity changes at each time step (0.02 s). The same number is the highest velocity.
         /// </summary>
         public float accelerationX,
             accelerationY;

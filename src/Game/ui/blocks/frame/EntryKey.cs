@@ -12,7 +12,7 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
 
     public static string OpensAt(int level) => LangUtil.getStr("{0}级开启", $"{level}");
 
-    /// <summary>Whether the player's level is high enough.</summary>
+    /// <summary>Whether the player's level is high enough. If not, a message says which level he needs.</summary>
     public static bool Admits(int openLevel)
     {
         if (Level < openLevel)

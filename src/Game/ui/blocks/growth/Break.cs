@@ -80,7 +80,7 @@ public readonly record struct Break(
 public readonly record struct StarCost(Image[] Frames, Image[] Icons, SceneObject[] PlusMarks)
 {
     /// <param name="need">0 hides all slots.</param>
-    /// <param name="chosen">Null leaves the slot open.</param>
+    /// <param name="chosen">Null leaves a slot empty.</param>
     public void Show(int need, int rarity, IReadOnlyList<CollectObj?> chosen)
     {
         for (int i = 0; i < Frames.Length; i++)

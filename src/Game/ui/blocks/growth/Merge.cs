@@ -15,7 +15,7 @@ public static class Merge
     /// <summary>How many cores, gems or accessories a merge takes: five, but only three red ones.</summary>
     public static int PiecesNeeded(int rarity) => rarity == Rarity.Red ? 3 : Feed.Slots;
 
-    /// <summary>Whether the slot takes part in a merge.</summary>
+    /// <summary>Whether a merge of this rarity uses the slot.</summary>
     public static bool Uses(int slot, int rarity) => rarity != Rarity.Red || slot is > 0 and < Feed.Slots - 1;
 
     public static MergeVerdict Judge(IReadOnlyList<int> rarities, int? need = null) =>

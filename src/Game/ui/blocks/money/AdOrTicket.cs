@@ -12,7 +12,7 @@ public static class AdOrTicket
         button.Text = LangUtil.getStr(isAnotherLeft ? offer : "今天加满了");
     }
 
-    /// <summary>Takes a ticket for an advert.</summary>
+    /// <summary>Spends a ticket in place of an advert. Returns false if the player has none.</summary>
     public static bool TakeTicket()
     {
         if (Tickets >= 1)

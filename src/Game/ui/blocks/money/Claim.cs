@@ -22,8 +22,8 @@ public static class Claim
         StateOf(progress: isReached ? 1 : 0, goal: 1, isClaimed, isOpen);
 
     /// <summary>
-    /// Pass the state of this very moment, because a hidden button doesn't prevent a second claim. Marking and paying
-    /// are one save.
+    /// Marks the reward as taken and pays it, in one save. Pass the state of this very moment, because a hidden button
+    /// doesn't prevent a second claim.
     /// </summary>
     public static bool MarkAndGrant(
         ClaimState stateNow,

@@ -39,13 +39,13 @@ public partial class V_Gameing_UI_Root
 
     public void hideBossBlockBar() => uiBossBlock.Active = false;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>Shows the boss's health, as a share from 0 to 1.</summary>
     public void setBossHpProVal(float share)
     {
         uiBossHpPro.Value = share;
         uiBossHpTxt.Text = Percents[(int)MathF.Ceiling(uiBossHpPro.Value * 100)];
     }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>Shows the boss's shield, as a share from 0 to 1.</summary>
     public void setBossBlockProVal(float share) => uiBossBlockPro.Value = share;
 }

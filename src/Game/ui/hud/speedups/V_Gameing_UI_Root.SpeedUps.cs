@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root
         uiTimerItemGrid,
         timerItemPb;
 
-    /// <summary>In the order of the kinds of <see cref="Wait"/>.</summary>
+    /// <summary>The pictures for the kinds of <see cref="Wait"/>, in their order.</summary>
     [Count(Wait.LumberMachine)]
     public SceneObject[] waitScenes;
     public Grid timerItemGrid,
