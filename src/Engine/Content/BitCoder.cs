@@ -14,7 +14,10 @@ internal interface IBitCoder
     /// <summary>When the range gets smaller than this, its top byte is empty, and the next byte is written or read.</summary>
     const uint LeastRange = 1 << 24;
 
-    /// <summary>How far each coded bit moves its chance.</summary>
+    /// <summary>
+    /// One hex digit for each bit that a chance has seen, the last digit first. The digit 1 moves the chance half of
+    /// the way to the new bit, 2 a quarter, and so on.
+    /// </summary>
     private const ulong Steps = 0x5555_5444_4433_3221;
 
     static uint ShareOf(uint chance) => chance >> 4;

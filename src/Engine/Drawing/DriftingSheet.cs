@@ -6,7 +6,7 @@ public sealed class DriftingSheet : Drawable
     /// <summary>How much a shining copy grows and fades while it drifts.</summary>
     private const float Swell = 0.22f;
 
-    /// <summary>About how fast a shining copy swells and fades, in turns a second.</summary>
+    /// <summary>About how many times a second a shining copy swells and fades.</summary>
     private const float Beat = 0.16f;
 
     [PictureName]

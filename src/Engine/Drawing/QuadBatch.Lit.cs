@@ -8,7 +8,9 @@ public sealed partial class QuadBatch
 {
     private readonly DualTextureEffect _litEffect;
 
-    /// <summary>The light that falls on the pictures that are drawn now; null outside <see cref="BeginLit"/>.</summary>
+    /// <summary>
+    /// The light that falls on the pictures of this pass; null unless <see cref="BeginLit"/> has begun it.
+    /// </summary>
     private Texture2D? _light;
     private LitCorner[] _litCorners = new LitCorner[64];
 

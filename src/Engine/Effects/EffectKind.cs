@@ -29,7 +29,9 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
 
     public Colour Flash { get; init; } = Colour.Clear;
 
-    /// <summary>Seconds until the last particle is gone, also of effects played inside.</summary>
+    /// <summary>
+    /// Seconds until the last layer and the last particle are gone, also those of effects played inside.
+    /// </summary>
     public float GoneAfterSeconds { get; private set; } = -1;
 
     /// <summary>Seconds for which something of the effect is still seen after it was stopped.</summary>

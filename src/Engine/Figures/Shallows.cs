@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shallow water.</summary>
+/// <summary>Shallow water. A round piece of its surface is drawn over the feet that stand in it.</summary>
 /// <param name="surface">A round picture of the water's surface.</param>
 public sealed class Shallows(Picture surface, Func<Vector2, bool> covers)
 {

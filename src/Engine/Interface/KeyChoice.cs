@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Lets the arrow keys choose a widget in the foremost window, and Enter tap it.</summary>
 internal sealed class KeyChoice(World world, WidgetList shown)
 {
-    /// <summary>A window must be open this long before the arrows leave the chosen answer.</summary>
+    /// <summary>A window must be open this long before the arrows move on from its chosen button.</summary>
     private const float SecondsToLook = 0.6f;
 
     /// <summary>After this time without a window, all choices but the last are forgotten.</summary>

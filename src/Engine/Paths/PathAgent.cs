@@ -8,7 +8,7 @@ public class PathAgent : Component
     /// <summary>In world units a second.</summary>
     public float MaxSpeed { get; set; } = 1.8f;
 
-    /// <summary>Radius that other agents keep free; 0 = they walk through each other.</summary>
+    /// <summary>Radius that other agents keep free; 0 = this agent and the others walk through each other.</summary>
     public float AvoidRadius { get; set; } = 0.25f;
 
     /// <summary>An agent through which this one can walk.</summary>

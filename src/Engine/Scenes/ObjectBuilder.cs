@@ -168,7 +168,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
                 && FileSystemName.MatchesSimpleExpression(pattern, name, ignoreCase: false)
             : name == pattern;
 
-    /// <summary>Moves the objects below the one whose fields are filled to the front.</summary>
+    /// <summary>Puts those objects first that belong to the object whose fields are being filled.</summary>
     private List<SceneObject> OwnFirst(List<SceneObject> namesakes) =>
         [.. namesakes.OrderByDescending(BelongsToAsker)];
 

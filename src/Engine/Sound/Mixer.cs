@@ -67,7 +67,10 @@ public sealed class Mixer
             _voices.Add(voice);
     }
 
-    /// <summary>Call this once a frame, when the game has set everything about the sounds that it has started.</summary>
+    /// <summary>
+    /// Call this once in each frame of the game, when the game has set everything about the sounds that it has
+    /// started.
+    /// </summary>
     public void Settle()
     {
         lock (_turn)

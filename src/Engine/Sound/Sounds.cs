@@ -64,7 +64,9 @@ public sealed partial class Sounds : IDisposable
         _speaker = null;
     }
 
-    /// <summary>When there is no device, gets the newly mixed samples in each frame, left and right in turns.</summary>
+    /// <summary>
+    /// When there is no device, gets the newly mixed samples in each frame of the game, left and right in turns.
+    /// </summary>
     public Action<ReadOnlySpan<float>>? Listener { get; set; }
 
     /// <summary>Left and right samples take turns.</summary>
@@ -80,7 +82,7 @@ public sealed partial class Sounds : IDisposable
         set => _mixer.IsPaused = value;
     }
 
-    /// <summary>Call this once a frame.</summary>
+    /// <summary>Call this once in each frame of the game.</summary>
     public void Frame(float realSeconds)
     {
         foreach (var voice in _mixer.Voices)

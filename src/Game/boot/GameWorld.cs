@@ -70,7 +70,7 @@ public static class GameWorld
         return world;
     }
 
-    /// <summary>Declares which contact layers touch. Two layers that aren't named together here never touch.</summary>
+    /// <summary>Declares which contact layers touch.</summary>
     private static void DeclareContacts(ContactLayers layers) =>
         layers
             .Meet("feet", "wall")

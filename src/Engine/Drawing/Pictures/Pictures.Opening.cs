@@ -15,7 +15,7 @@ public sealed partial class Pictures
     /// <summary>Whether pictures of the scene are still missing in this frame.</summary>
     internal bool HasLeftOut { get; private set; }
 
-    /// <summary>Begins the scene.</summary>
+    /// <summary>Must be called in each frame before the scene is drawn.</summary>
     internal void BeginScene(bool mayLeaveOut)
     {
         (MayLeaveOut, HasLeftOut) = (false, false);
@@ -37,7 +37,7 @@ public sealed partial class Pictures
         _leftOut.Clear();
     }
 
-    /// <summary>Ends the scene.</summary>
+    /// <summary>Must be called in each frame after the scene was drawn.</summary>
     internal void EndScene() => MayLeaveOut = false;
 
     internal void LeaveOut() => HasLeftOut = true;

@@ -45,7 +45,9 @@ internal sealed class TexelMemory
     private readonly Guess[] _afterMany = new Guess[1 << Bits],
         _afterFew = new Guess[1 << Bits];
 
-    /// <summary>The chances of all answers.</summary>
+    /// <summary>
+    /// The chances of the bits that <see cref="TexelWalk"/> codes, with a list for each kind of bit.
+    /// </summary>
     public readonly ushort[] Runs = new ushort[2 * TexelWalk.RunKinds],
         First = new ushort[TexelWalk.Kinds * Sures * Surprises],
         Second = new ushort[TexelWalk.Kinds * Sures],

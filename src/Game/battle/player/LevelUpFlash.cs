@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The glow around the player or a follower who has reached a new level.</summary>
+/// <summary>The glow around the player or a follower, for example when he has reached a new level.</summary>
 public static class LevelUpFlash
 {
     private const float Seconds = 2;

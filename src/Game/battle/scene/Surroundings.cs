@@ -31,7 +31,7 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
         FarWorks = new([Machines], ShortestRest: 20, LongestRest: 35),
         NearWorks = new([Machines]);
 
-    /// <summary>The names of the sounds that a place has all the time begin with this.</summary>
+    /// <summary>The beginning of the names of background sounds, which a place has all the time.</summary>
     public const string Air = "air_";
 
     public static string AirOf(int map) =>

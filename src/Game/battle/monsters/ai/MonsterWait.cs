@@ -5,7 +5,10 @@ namespace EmberWilds;
 /// <summary>A monster's short pause before it moves or strikes.</summary>
 public sealed class MonsterWait : TreeTask
 {
-    /// <summary>The steps of an attack lose this many frames by waiting for each other.</summary>
+    /// <summary>
+    /// The steps of an attack begin in different frames, which costs this many frames in all. The pause before the
+    /// monster moves is shorter by as much.
+    /// </summary>
     private const float FramesLostInARound = 3.5f;
 
     /// <summary>For how many seconds after a talk no monster strikes.</summary>

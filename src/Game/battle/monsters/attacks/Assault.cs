@@ -12,7 +12,10 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide, float Size = 1)
     public const float Nearest = 1.1f,
         NearestOfRunner = 0.5f;
 
-    /// <summary>The furthest distance to the target at which an ordinary monster begins an assault, in world units. It grows with the speed of the player.</summary>
+    /// <summary>
+    /// The furthest distance to the target at which an ordinary monster begins an assault, in world units. A faster
+    /// player is attacked from further away.
+    /// </summary>
     public const float Furthest = 2.9f;
 
     /// <summary>The widest obstacle that a monster leaps over, in world units.</summary>

@@ -1,9 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Lets a lamp be faded like a picture: the alpha of this drawable's tint is the lamp's strength.</summary>
+/// <summary>
+/// Lets a lamp be faded like a picture: the alpha of this drawable's tint sets the lamp's strength.
+/// </summary>
 public sealed class CarriedLight : Drawable
 {
-    /// <summary>The lamp's strength for an alpha of 1.</summary>
+    /// <summary>The factor from the alpha to the lamp's strength, which is 1 at most.</summary>
     private const float StrengthOfAlpha = 2.2f;
 
     public Lamp lamp;

@@ -17,7 +17,7 @@ public partial class V_Player
     public SceneObject blood;
     public ref SceneObject Middle => ref blood;
 
-    /// <summary>The zone round the player. He can aim only at monsters and things inside it.</summary>
+    /// <summary>The zone round the player in which monsters and things are in his reach.</summary>
     public SceneObject check_near_target_box;
 
     /// <summary>The darkness round the player.</summary>
@@ -51,7 +51,7 @@ public partial class V_Player
 
     public void openPlayerShadow() => UltimatePool.spawn(playerShandowPb)?.Get<Afterimage>().Show(Figure);
 
-    /// <summary>Called by the clip of mining, as the pick lands.</summary>
+    /// <summary>Called by the animation of mining, as the pick lands.</summary>
     public void playWaKuangSound() => Audio_Util.Play("wa_kuang");
 
     private void ShowFor(SceneObject effect, float seconds)

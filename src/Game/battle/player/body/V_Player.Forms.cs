@@ -30,7 +30,7 @@ public partial class V_Player
     public void setCurSkin(int skinId)
     {
         if (IsMech)
-            BreakOffAttack(); // a swing ends with its clip, and the mech's clip is replaced here
+            BreakOffAttack(); // the mech's animation would end the swing, but is replaced here
         IsMech = false;
         PutOn(SkinTemplate(skinId));
         wing.Object.Active = false;

@@ -93,7 +93,7 @@ public partial class V_PlayerInput
 
     private string StandingShot(string view) => HeroStates.Of(view, "attack_idle_", getCurWeaponStrForBody());
 
-    /// <summary>The speed of an attack's clip; 1 = usual.</summary>
+    /// <summary>The speed of an attack's animation; 1 = usual.</summary>
     private static float Haste(float rageRate)
     {
         var record = Registry.Player;

@@ -133,7 +133,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
 
     public static float ShotsASecond(float usualSeconds) => 1 / Math.Max(usualSeconds, ShortestInterval);
 
-    /// <summary>Seconds between two shots. The result may be shorter than <see cref="ShortestInterval"/>.</summary>
+    /// <summary>Seconds between two shots, before <see cref="ShortestInterval"/> limits them.</summary>
     /// <param name="firesFurtherVolleys">
     /// Whether a buff of the present run lets each crossbow shot be followed by further ones.
     /// </param>

@@ -9,7 +9,7 @@ public partial class V_Bullet
     /// <summary>The factor by which the shooter's attack is multiplied.</summary>
     public float atkRate;
 
-    /// <summary>Whether this is the main shot of several.</summary>
+    /// <summary>Whether this is the first bullet of a shot, and not a further one.</summary>
     public bool isFrontMainArrow;
     public ref bool IsMainShot => ref isFrontMainArrow;
 

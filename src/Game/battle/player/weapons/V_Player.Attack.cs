@@ -74,7 +74,9 @@ public partial class V_Player
 
     public HeroView getDirStr() => Facing.ViewOf(Movement.playerDir);
 
-    /// <summary>Ends a shot or swing whose clip is about to be replaced, and so would never call its end.</summary>
+    /// <summary>
+    /// Ends a shot or swing whose animation is about to be replaced, and so would never call its end.
+    /// </summary>
     public void BreakOffAttack()
     {
         isShooting = IsSwinging = MayDash = false;

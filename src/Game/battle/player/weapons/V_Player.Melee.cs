@@ -66,7 +66,7 @@ public partial class V_Player
         NextAttackAt = Clock.Now + SwingPause * (1 - haste);
     }
 
-    /// <summary>Called by the clip.</summary>
+    /// <summary>Called by the swing's animation.</summary>
     /// <param name="step">The number of the swing in its combo, 1 to 3.</param>
     public void EnableNearAttackBox(int step)
     {

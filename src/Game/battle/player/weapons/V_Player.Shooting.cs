@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The attack button starts a clip, and the clip fires the shot
+// The attack button starts an animation, and the animation fires the shot
 public partial class V_Player
 {
     private const float FlashSeconds = 0.04f,
@@ -60,7 +60,7 @@ public partial class V_Player
         return true;
     }
 
-    /// <summary>Called by the clip.</summary>
+    /// <summary>Called by the shot's animation.</summary>
     public void ShootNow()
     {
         if (Registry.IsChangingWeapon)

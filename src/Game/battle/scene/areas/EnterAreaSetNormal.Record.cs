@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class EnterAreaSetNormal
 {
-    /// <summary>The first map on which the player can go back.</summary>
+    /// <summary>The first map on which the player can go back to an area that he has left.</summary>
     private const int FirstMapWithWayBack = 300;
 
     private void LoadRecord()

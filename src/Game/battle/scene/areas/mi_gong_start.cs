@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The entrance of the maze, open on one difficulty only.</summary>
+/// <summary>The entrance of the maze, open on one difficulty only. No map uses this class.</summary>
 public class mi_gong_start : PlayerZone
 {
     public SceneObject? enter_block;

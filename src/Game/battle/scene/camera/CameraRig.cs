@@ -3,10 +3,12 @@ namespace EmberWilds;
 /// <summary>How closely the camera follows the player.</summary>
 public static class CameraRig
 {
-    /// <summary>How many seconds the camera usually needs to arrive where the player is.</summary>
+    /// <summary>By how many seconds the camera usually lags behind the player.</summary>
     public const float CalmLagSeconds = 0.125f;
 
-    /// <summary>How many seconds the camera needs to arrive when the player enters an area.</summary>
+    /// <summary>
+    /// By how many seconds the camera lags behind the player after he has gone on from a save point.
+    /// </summary>
     public const float CloseLagSeconds = 0.06f;
 
     /// <summary>Half of the height that the camera shows, unless the player drives or a skill brings it nearer.</summary>

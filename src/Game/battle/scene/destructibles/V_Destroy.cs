@@ -49,7 +49,7 @@ public partial class V_Destroy : Component
     /// <summary>Where the blast after the splinters is shown.</summary>
     public SceneObject? boom_point_2;
 
-    /// <summary>The smoke (fire2) and the flames (fire3) of a damaged thing.</summary>
+    /// <summary>The smoke (fire2) and the flames (fire3) of a damaged thing. No map sets smoke1.</summary>
     public SceneObject? smoke1,
         fire2,
         fire3;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A barrier that gives way once most monsters are beaten.</summary>
+/// <summary>A barrier that gives way once most monsters are beaten. No map uses this class.</summary>
 public class M_go_next_ob : WayOn
 {
     protected override void TryToPass()

@@ -3,7 +3,10 @@ namespace EmberWilds;
 /// <summary>The way out of a map.</summary>
 public partial class V_Go_Next_Map : WayOn
 {
-    /// <summary>The code for the exit of the air-raid shelter.</summary>
+    /// <summary>
+    /// The code for the exit of the air-raid shelter, from which <see cref="Map_5_area1_hill_event"/> leads the
+    /// player on.
+    /// </summary>
     private const int ByScriptOnly = 9;
 
     /// <summary>The player may not leave while at least this many monsters live.</summary>

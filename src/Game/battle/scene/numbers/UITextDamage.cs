@@ -14,7 +14,8 @@ public sealed class UITextDamage : Drawable
     private const float BuriedStrength = 0.15f;
 
     /// <summary>
-    /// Numbers that start closer to each other than this, in world units, are put into a column, one above the other.
+    /// Numbers are put into a column, one above the other, when the gap between them is smaller than the first value
+    /// and their distance in height is smaller than the second. Both are in world units.
     /// </summary>
     private const float LeastGap = 0.06f,
         ColumnHeight = 0.35f;
@@ -43,7 +44,7 @@ public sealed class UITextDamage : Drawable
 
     private bool IsBuried => _below == MostInColumn;
 
-    /// <summary>Only the number of the hero's own damage is drawn over everything.</summary>
+    /// <summary>Only the numbers of the damage that the hero takes are drawn over everything.</summary>
     public override Pass Passes => _isOwnWound ? Pass.Over : Pass.Standing;
 
     public bool Hides(Vector2 low, Vector2 high) =>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A thing on the floor that the player takes by walking into it: a drop, or something that a map has placed.</summary>
 public partial class V_Collect : Component
 {
-    /// <summary>A part of the name of a placed thing that stays where it is.</summary>
+    /// <summary>Placed things with this in their name stay where they are.</summary>
     public const string StaysPutMark = "yuzhi";
 
     private const float FlightSeconds = 0.98f,

@@ -4,8 +4,8 @@ namespace EmberWilds;
 
 /// <summary>Hands out copies of templates and takes them back, so that a fight makes few new ones.</summary>
 /// <remarks>
-/// A copy is free while it is switched off.
-/// Its components reset themselves when they hear <c>OnSpawned</c>; nothing else resets them.
+/// A copy is free while it is switched off. Its components have to reset themselves in <c>OnEnable</c> or
+/// <c>OnSpawned</c>.
 /// </remarks>
 public static class UltimatePool
 {

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>What the mode that is played has or lacks. For a new mode, go through these questions; they are answered only here.</summary>
+/// <summary>
+/// What the mode that is played has or lacks. For a new mode, go through all members of this class.
+/// </summary>
 public static class ModeTraits
 {
     public static bool HasCountdown =>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Loads the current map after a wait.</summary>
+/// <summary>Loads the current map after a wait. The game itself never uses this class.</summary>
 public class V_loading_scene : Component
 {
     public IEnumerator<float> delayLoadingScene(float delayTime)

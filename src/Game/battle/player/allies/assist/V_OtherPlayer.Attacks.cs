@@ -14,7 +14,7 @@ public partial class V_OtherPlayer
         Perform(Weapon.Attack, AttackSpeed);
     }
 
-    /// <summary>Called by the clip of the attack.</summary>
+    /// <summary>Called by the attack's animation.</summary>
     public void enableShootAttack() => shootNow();
 
     public void endIdleShootAttack()

@@ -17,7 +17,7 @@ public abstract partial class FightingAlly
     protected Vector2 AimPoint =>
         (Target is { Exists: true } ? Target.Middle! : Registry.Hero.Middle).Position;
 
-    /// <summary>The speed of the ally's attack clip; 1 = usual.</summary>
+    /// <summary>The speed of the ally's attack animation; 1 = usual.</summary>
     protected float AttackSpeed => 1 + Stats.curAtkSpeedRateAdd;
 
     public void changeDanjia()

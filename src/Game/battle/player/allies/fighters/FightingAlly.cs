@@ -121,6 +121,6 @@ public abstract partial class FightingAlly : Walker
 
     protected void StopThinking() => SwitchMind(false);
 
-    /// <summary>Call this method when another clip begins before the attack's clip has ended.</summary>
+    /// <summary>Call this method when another animation begins before that of the attack has ended.</summary>
     protected virtual void BreakOffAttack() => isAttacking = false;
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The events of a follower's clip decide whether he deals a blow or a shot
+// The events of a follower's animation decide whether he deals a blow or a shot
 public partial class V_FollowerFight
 {
     private const float BlowSeconds = 0.1f;

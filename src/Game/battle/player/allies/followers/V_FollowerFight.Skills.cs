@@ -30,7 +30,7 @@ public partial class V_FollowerFight
 
     public void showShootSkillEffect() => ShowOnHim(Registry.Hero.skill2PowerBoomEffectStart, GatheringSize);
 
-    /// <summary>Called by the clip "skill".</summary>
+    /// <summary>Called by the animation "skill".</summary>
     public void enableSkill()
     {
         var talent = curCastFollowerSkill?.talentBase;
