@@ -38,7 +38,7 @@ internal readonly record struct PictureGap(PictureRow Row, int Left, int First, 
         }
     }
 
-    /// <summary>Removes the pictures in the gap, and puts this one there.</summary>
+    /// <summary>Removes the pictures in the gap, and puts another one there.</summary>
     public void Fill(Picture picture)
     {
         for (int i = First; i < End; i++)

@@ -21,7 +21,7 @@ public static class Warnings
     private const float Flatness = 0.6f;
     private const float LeastDepth = 0.05f;
 
-    /// <summary>The effects that mark a lane one unit wide, by their length.</summary>
+    /// <summary>The effects that mark a lane one unit wide, by the length of the lane.</summary>
     private static readonly (float Length, string Effect)[] Lanes =
     [
         (1, "danger_lane_1"),
