@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// <summary>Packs or unpacks a whole number.</summary>
@@ -6,6 +8,7 @@ internal static class TexelNumber
     /// <summary>How many chances are kept for one number.</summary>
     public const int Chances = 32;
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static int Code<T>(ref T bits, Span<ushort> chances, int number)
         where T : struct, IBitCoder
     {

@@ -3,6 +3,10 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>Goes through the texels of a picture, and packs or unpacks them on its way.</summary>
+/// <remarks>
+/// The published machine code of these methods is slow, and the runtime replaces it only after a while. The first
+/// pictures of a map can't wait for that, so the methods are compiled fully at their first call.
+/// </remarks>
 internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
 {
     /// <summary>How many lengths of runs are told apart. A run is a row of texels of one colour. All lengths from 31 on count as one.</summary>
@@ -35,6 +39,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void CodeRow<T>(
         ref T bits,
         Span<uint> row,
@@ -93,6 +98,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
         return true;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private uint CodeTexel<T>(ref T bits, uint texel, in TexelNeighbours near, ref int surprises)
         where T : struct, IBitCoder
     {
@@ -137,7 +143,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
     }
 
     /// <summary>Packs or unpacks a colour that wasn't guessed.</summary>
-    [MethodImpl(MethodImplOptions.NoInlining)]
+    [MethodImpl(MethodImplOptions.NoInlining | MethodImplOptions.AggressiveOptimization)]
     private uint CodeNew<T>(ref T bits, uint texel, in TexelNeighbours near)
         where T : struct, IBitCoder
     {
