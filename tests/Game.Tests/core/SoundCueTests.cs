@@ -63,9 +63,8 @@ public sealed class SoundCueTests : IDisposable
         var other = new SceneObject(_game.World, "other");
         for (int i = 0; i < 3; i++)
             Warnings.Circle(_somebody, new(i, 0), radius: 1, seconds: 1);
-        Warnings.Circle(_somebody, new(0, 0), radius: 1, seconds: 1, Warnings.Leap);
-        Warnings.Circle(other, new(0, 0), radius: 1, seconds: 1, Warnings.Leap);
-        Assert.Equal(["blow_coming", "leap_coming", "leap_coming"], Heard);
+        Warnings.Circle(other, new(0, 0), radius: 1, seconds: 1);
+        Assert.Equal(["blow_coming", "blow_coming"], Heard);
     }
 
     [Fact]

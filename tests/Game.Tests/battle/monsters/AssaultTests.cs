@@ -58,6 +58,37 @@ public sealed class AssaultTests
     }
 
     [Theory]
+    [InlineData("fat")]
+    [InlineData("mouse")]
+    [InlineData("worker")]
+    public void A_sound_warns_of_an_assault_only_if_the_hero_stays_on_its_mark(string kind)
+    {
+        Assert.Equal(1, Warnings(stays: true));
+        Assert.Equal(0, Warnings(stays: false));
+
+        int Warnings(bool stays)
+        {
+            const float untilTheyHaveStruck = 1;
+            using var session = new Session(Account.Camp);
+            var arena = new Arena(session);
+            arena.Release(kind, WithinReach);
+            arena.Release(kind, WithinReach);
+            session.RunUntil(() => Shows(session, "danger_"));
+            if (!stays)
+                Registry.Hero.Position -= WithinReach;
+            var heard = new HashSet<(Voice, int)>();
+            session.BeforeFrame += () =>
+                heard.UnionWith(
+                    session
+                        .World.Sounds.Voices.Where(static voice => voice.Name == "leap_coming")
+                        .Select(static voice => (voice, voice.UseCount))
+                );
+            session.Run(untilTheyHaveStruck);
+            return heard.Count;
+        }
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void The_mark_of_a_throw_stays_until_it_lands_or_the_thrower_falls(bool falls)

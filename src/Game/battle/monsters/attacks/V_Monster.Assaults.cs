@@ -177,6 +177,8 @@ public partial class V_Monster
             }
             MarkGround(assault);
         }
+        if (assault.Mark is { } mark)
+            WarnHero(assault, mark);
         if (Clock.Now < assault.LeavesAt)
             return;
         if (!assault.HasLeft)
@@ -207,7 +209,13 @@ public partial class V_Monster
         if (assault.IsRun)
         {
             mark = Beyond(mark, beyondTarget);
-            _warning = Warnings.Run(Object, mark, RunWidthOf(assault.Way), assault.MarkSeconds, Warnings.Leap);
+            _warning = Warnings.Run(
+                Object,
+                mark,
+                RunWidthOf(assault.Way),
+                assault.MarkSeconds,
+                isHeard: false
+            );
             if (assault.Way == Way.Ambush)
                 _skillSign = World.Effects.Play(
                     "ambush_line",
@@ -218,8 +226,27 @@ public partial class V_Monster
                 );
         }
         else
-            _warning = Warnings.Circle(Object, mark, RadiusOf(assault), assault.MarkSeconds, Warnings.Leap);
+            _warning = Warnings.Circle(Object, mark, RadiusOf(assault), assault.MarkSeconds, isHeard: false);
         assault.Mark = mark;
+    }
+
+    /// <summary>Sounds a warning when the assault will hit the hero if he goes on as he does. Several assaults within a second have one warning.</summary>
+    private void WarnHero(Assault assault, Vector2 mark)
+    {
+        const float secondsToGetAway = 0.7f,
+            secondsApart = 1;
+        var hero = Registry.Hero;
+        float secondsLeft = assault.HurtsAt - Clock.Now;
+        if (secondsLeft is < 0 or > secondsToGetAway || Clock.Now < hero.LastWarnedOfAssaultAt + secondsApart)
+            return;
+        var feet = hero.getFootPos() + hero.Running * secondsLeft;
+        bool hits = assault.IsRun
+            ? Warnings.IsInLane(feet, Position, mark, RunWidthOf(assault.Way))
+            : Warnings.IsInCircle(feet, mark, RadiusOf(assault));
+        if (!hits)
+            return;
+        hero.LastWarnedOfAssaultAt = Clock.Now;
+        Warnings.Sound(Warnings.Leap, Object);
     }
 
     /// <summary>Chooses where the assault will hurt.</summary>

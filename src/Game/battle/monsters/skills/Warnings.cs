@@ -39,16 +39,17 @@ public static class Warnings
         (40, "danger_lane_40"),
     ];
 
-    /// <param name="cue">The sound that announces the blow: one of the constants above.</param>
+    /// <param name="isHeard">Whether the sound of a great blow announces it.</param>
     public static Playing Circle(
         SceneObject attacker,
         Vector2 at,
         float radius,
         float seconds,
-        string cue = GreatBlow
+        bool isHeard = true
     )
     {
-        Sound(cue, attacker);
+        if (isHeard)
+            Sound(GreatBlow, attacker);
         return attacker.World.Effects.Play(
             "danger_round",
             at,
@@ -61,6 +62,19 @@ public static class Warnings
     /// <summary>Marks the place that the round collider of a template would cover if it stood there.</summary>
     public static Playing Circle(SceneObject attacker, SceneObject? hit, Vector2 at, float seconds) =>
         hit?.Find<Collider>() is { } collider ? Circle(attacker, at, collider.Radius, seconds) : default;
+
+    public static bool IsInCircle(Vector2 feet, Vector2 at, float radius)
+    {
+        var fromMiddle = feet - at;
+        return new Vector2(fromMiddle.X, fromMiddle.Y / Flatness).Length() < radius;
+    }
+
+    public static bool IsInLane(Vector2 feet, Vector2 from, Vector2 to, float width)
+    {
+        var ahead = Bursts.DirectionFromTo(from, to);
+        float along = Math.Clamp(Vector2.Dot(feet - from, ahead), 0, Vector2.Distance(from, to));
+        return Vector2.Distance(feet, from + ahead * along) < width / 2;
+    }
 
     /// <summary>Makes a round collider as flat as its mark.</summary>
     /// <param name="scale">The size of the object when it is at its largest.</param>
@@ -120,7 +134,7 @@ public static class Warnings
         Vector2 to,
         float width,
         float seconds,
-        string cue = GreatBlow
+        bool isHeard = true
     )
     {
         var from = attacker.Position;
@@ -131,7 +145,7 @@ public static class Warnings
             to + ahead * (HalfBlow(width / 2) + HalfBodyAlong(ahead)),
             width,
             seconds,
-            cue
+            isHeard
         );
     }
 
@@ -143,10 +157,11 @@ public static class Warnings
         Vector2 to,
         float width,
         float seconds,
-        string cue = GreatBlow
+        bool isHeard = true
     )
     {
-        Sound(cue, attacker);
+        if (isHeard)
+            Sound(GreatBlow, attacker);
         float length = Vector2.Distance(from, to) / width;
         string effect = Lanes.FirstOrDefault(lane => lane.Length >= length - 0.01f, Lanes[^1]).Effect;
         return attacker.World.Effects.Play(

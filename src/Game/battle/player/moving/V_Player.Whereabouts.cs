@@ -7,6 +7,9 @@ public partial class V_Player
 
     public Vector2 Running => MovingBody?.Velocity ?? default;
 
+    /// <summary>Game time at which a sound has last warned the player of a monster's assault.</summary>
+    public float LastWarnedOfAssaultAt { get; set; } = float.NegativeInfinity;
+
     private void NoteWhereHeRunsAbout()
     {
         const float seconds = 0.9f,
