@@ -22,6 +22,9 @@ internal sealed class KeyChoice(World world, WidgetList shown)
 
     /// <summary>The last choice in each window, with the latest at the end.</summary>
     private readonly List<(TouchArea Area, Vector2 At)> _choices = [];
+
+    /// <summary>The button that a first Enter has chosen last.</summary>
+    private Button? _chosenByEnter;
     private float _windowLastSeenAt;
 
     /// <summary>Whether an arrow or a first Enter has chosen the button since Enter last pressed one.</summary>
@@ -31,11 +34,12 @@ internal sealed class KeyChoice(World world, WidgetList shown)
 
     public Button? Answer => Chosen is Button button && Taps(button) ? button : null;
 
-    public void Choose(TouchArea area)
+    /// <summary>Lets a first Enter choose a button.</summary>
+    public void Choose(Button button)
     {
-        (Chosen, _isMeant) = (area, true);
-        Remember(area);
-        area.Object.FindInParents<ScrollView>()?.Reveal(area.Box, Peek);
+        (Chosen, _chosenByEnter, _isMeant) = (button, button, true);
+        Remember(button);
+        button.Object.FindInParents<ScrollView>()?.Reveal(button.Box, Peek);
     }
 
     /// <param name="keys">Tells which button Enter presses while none is chosen.</param>
@@ -62,7 +66,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
                 && (Chosen == null ? keys.AnswerToArrow() ?? First() : Next(Chosen, way)) is { } next
             )
             {
-                (Chosen, _isMeant) = (next, true);
+                (Chosen, _chosenByEnter, _isMeant) = (next, null, true);
                 Remember(next);
             }
         if (Chosen != null)
@@ -102,7 +106,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     }
 
     /// <summary>
-    /// Returns the chosen widget, or the one that has taken its place. Null while another window lies over the widget.
+    /// Returns the chosen widget, or the one that has taken its place. Null while another window lies over the widget, and
+    /// after a button that a first Enter had chosen is gone, so that Enter goes on to the next such button.
     /// </summary>
     private TouchArea? StillThere(TouchArea chosen, Vector2 at)
     {
@@ -110,7 +115,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         if (chosen is { ShowsHand: true } && touches.Reaches(chosen))
             return chosen;
         return
-            touches.AreaAt(at) is { ShowsHand: true } other
+            chosen != _chosenByEnter
+            && touches.AreaAt(at) is { ShowsHand: true } other
             && Panel.WindowOf(other.Object) == Panel.WindowOf(chosen.Object)
             ? other
             : null;

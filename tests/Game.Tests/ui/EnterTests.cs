@@ -25,6 +25,10 @@ public sealed class EnterTests
     [InlineData("mech_preview")]
     [InlineData("pet_looks.chosen")]
     [InlineData("crafting.gear")]
+    [InlineData("shop")]
+    [InlineData("box_shop")]
+    [InlineData("rescue_shop")]
+    [InlineData("guild_recycling")]
     public void The_first_Enter_only_chooses_a_button_that_costs_something_and_the_second_presses_it(
         string way
     )
@@ -48,6 +52,23 @@ public sealed class EnterTests
         Assert.False(Registry.IsInGuildChapter);
         session.Press(Key.Enter);
         Assert.True(Registry.IsInGuildChapter);
+    }
+
+    [Fact]
+    public void After_a_group_has_left_Enter_goes_on_to_the_next_mission()
+    {
+        using var session = Open("dispatch");
+        for (int i = 0; i < 4; i++)
+        {
+            session.Press(Key.Enter);
+            session.Run(0.7f);
+        }
+        Assert.Equal(
+            2,
+            session.Player.SurvivorMissions.Missions.Count(static mission =>
+                mission.State == SurviorQuestObj.Running
+            )
+        );
     }
 
     [Fact]
@@ -81,6 +102,7 @@ public sealed class EnterTests
 
     [Theory]
     [InlineData("blessing")]
+    [InlineData("guild_shop")]
     [InlineData("guild_signin")]
     [InlineData("pass_levels")]
     [InlineData("pet_draw.ten")]

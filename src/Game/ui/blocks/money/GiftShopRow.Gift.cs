@@ -24,7 +24,7 @@ public partial class GiftShopRow
     {
         if (!shopItemObj.IsWaitingForPlayer)
             return;
-        buyBtnNewIcon.Active = true;
+        buyBtnNewIcon.Active = buyBtn.CallsForEnter = true;
         buyBtn.Text = LangUtil.getStr("领 取");
     }
 

@@ -3,6 +3,8 @@ namespace EmberWilds;
 /// <summary>A row of a shop that also has gifts, which come with a purchase of gold for real money.</summary>
 public abstract partial class GiftShopRow : Component, IChoosable, ITouched
 {
+    private static readonly Key[] EnterKey = [Key.Enter];
+
     public ShopItemObj shopItemObj = null!;
     public GDEItemRootData itemBase = null!;
     public Image rairty_img,
@@ -47,6 +49,9 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
         buyBtnNewIcon.Active = false;
         goldIcon.Active = shopItemObj.priceType == Currency.Gold;
         buyBtn.Object.Active = !shopItemObj.IsSold || IsGift;
+        buyBtn.CallsForEnter = false;
+        // GoldKeys doesn't recognise all of these buttons, since the price may stand beside them
+        buyBtn.Keys = IsGift || shopItemObj.priceType == Currency.Gold ? [] : EnterKey;
         if (IsGift)
             ShowGift();
         else
