@@ -10,7 +10,7 @@ public sealed partial class Pictures
     private const int BackdropsKept = 1;
 
     /// <summary>How many changes to a further page a frame may have before the pictures are gathered.</summary>
-    private const int MostTurnsAtRest = 20,
+    private const int MostTurnsAtRest = 10,
         MostTurnsInPlay = 32;
 
     private const int FramesBetweenGatherings = 60;
