@@ -80,7 +80,7 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>For the commands "kills", "damage" and "rush": how often to try.</summary>
     public int Times { get; init; } = 100;
 
-    /// <summary>For the command "life": how many days to play.</summary>
+    /// <summary>For the command "life": the last day to play. The day <see cref="From"/> is always played.</summary>
     public int Days { get; init; } = 30;
 
     /// <summary>

@@ -50,7 +50,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     public static Run Of(PlayOptions options)
     {
         var curves = new Plan();
-        var plan = PlannedDay.First(curves, options.Days);
+        var plan = PlannedDay.First(curves, Math.Max(options.Days, options.From));
         var setup = new SessionSetup { Account = Account.First };
         if (options is { From: > 1, KeepFolder: null })
             setup = setup with
