@@ -57,7 +57,11 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             {
                 Account = plan[options.From - 2].Account,
                 Day = options.From,
-                Prepare = _ => OpenMechBattles(),
+                Prepare = player =>
+                {
+                    OpenMechBattles();
+                    EarlierRewards.MarkAsTaken(player);
+                },
             };
         else if (options.From > 1)
             setup = MorningKept(options);

@@ -7,6 +7,9 @@ namespace Play;
 /// <summary>The progress that the balance report expects of a usual player at the end of a day.</summary>
 public sealed record PlannedDay(int Level, double Power, int Difficulty, int Chapter)
 {
+    /// <summary>In a life that begins on day 1, the player wakes up with 100 to 1,900 gold from day 8 on.</summary>
+    private const int UsualGold = 750;
+
     public Account Account =>
         Account.Mid with
         {
@@ -14,6 +17,7 @@ public sealed record PlannedDay(int Level, double Power, int Difficulty, int Cha
             Level = Level,
             Difficulty = Difficulty,
             Chapter = Chapter,
+            Gold = UsualGold,
             Systems = Enum.GetValues<System_Name_All>(),
         };
 
