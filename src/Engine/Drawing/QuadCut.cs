@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A corner of a turned quad after the cut, and the place on the texture that it shows.</summary>
+/// <summary>A corner of a turned quad, before or after the cut, and the place on the texture that it shows.</summary>
 internal readonly record struct QuadCorner(Vector2 At, Vector2 Shows);
 
 /// <summary>Cuts off quads at a rectangle (left, top, right, bottom), together with the picture on them.</summary>

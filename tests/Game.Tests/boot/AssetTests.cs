@@ -63,7 +63,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void A_bundle_that_is_still_loading_can_also_be_loaded_at_once()
+    public void A_bundle_that_is_still_loading_can_also_be_loaded_without_waiting()
     {
         AssetBundleManager.LoadAsync("resources/b_txt");
         AssetBundleManager.LoadAsync("resources/b_txt");

@@ -43,7 +43,7 @@ public partial class FollowerFightObj : Companion
 
     public ref FollowerFightTalentListObj Talents => ref curFollowerFightTalentListObj;
 
-    /// <summary>The growth belongs to the slot, not to the follower.</summary>
+    /// <summary>The growth of the follower's slot. It stays when another follower takes this slot.</summary>
     public FFightBreakObj curFFightBreakObj;
 
     /// <inheritdoc cref="curFFightBreakObj"/>

@@ -339,7 +339,7 @@ public sealed class HeroTests : HeroYard
     [Theory]
     [InlineData(30)]
     [InlineData(144)]
-    public void The_fists_of_the_mech_land_among_its_bullets(float framesASecond)
+    public void The_bullets_of_the_mech_dont_cancel_its_blows(float framesASecond)
     {
         FramesASecond = framesASecond;
         Take("ak1");
@@ -446,7 +446,7 @@ public sealed class HeroTests : HeroYard
     [InlineData(MapId.Abyss, 20, 6, 0, true, false, null, true)]
     [InlineData(MapId.FirstSpecialQuest, 12, 50, 0, true, false, MapId.Shelter, false)]
     [InlineData(MapId.Shelter, 20, 12, 0, true, false, null, false)]
-    public void A_death_costs_stamina_or_the_way_home_depending_on_place_and_level(
+    public void Where_a_dead_hero_wakes_up_depends_on_place_level_and_stamina(
         int map,
         int level,
         int stamina,

@@ -32,7 +32,7 @@ public sealed class ShelterRuleTests
     [InlineData(0, 1, 8)]
     [InlineData(17, 1 + 2, 7)]
     [InlineData(500, 20, 4)]
-    public void The_motorcycle_regains_its_sweeps_for_all_the_time_that_has_passed(
+    public void The_motorcycle_regains_up_to_twenty_sweeps_at_once(
         int hoursOverdue,
         int charges,
         int hoursToNext

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Counts a sweep for the quests that a fought run would have advanced.</summary>
 public static class SweepProgress
 {
-    /// <summary>Above this level, a sweep of the abyss also counts for the quests that ask the player to enter it.</summary>
+    /// <summary>Up to this level, a sweep of the abyss counts as entering it only for the days with a theme.</summary>
     private const int AbyssQuestsAboveLevel = 30;
 
     public static void Report(int kind, SweptRun run, int chapterId)

@@ -17,10 +17,7 @@ public partial class V_Pack_Sell_UI
         GearPacks = 12,
         FollowerPacks = 13;
 
-    /// <summary>
-    /// The first number in a button's name is the kind of its packs: 1 is <see cref="ShelterPacks"/>. Button 3 appears
-    /// together with button 1.
-    /// </summary>
+    /// <summary>The first number in a button's name is the kind of its packs: 1 is <see cref="ShelterPacks"/>.</summary>
     public SceneObject btn_for_type_1,
         btn_for_type_2,
         btn_for_type_3,
@@ -37,6 +34,9 @@ public partial class V_Pack_Sell_UI
         btn_for_type_12,
         btn_for_type_13;
 
+    /// <summary>
+    /// The type says when a button appears, not what it sells: button 3 sells armour, but appears together with button 1.
+    /// </summary>
     private (int Type, SceneObject? Key, Action<SceneObject?> Click)[] PackKeys =>
         [
             (ShelterPacks, btn_for_type_1, btn_for_type_1_click),

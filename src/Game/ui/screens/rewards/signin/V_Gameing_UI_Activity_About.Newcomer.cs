@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Activity_About
         Light(BeforeFirst);
     }
 
-    /// <summary>The window stays open while the light runs, unless the hero has fallen.</summary>
+    /// <summary>The window stays open while the light runs over the gift's items, unless the hero has fallen.</summary>
     public void newbieRewardCloseBtnClick(SceneObject? btn)
     {
         if (!is_Run_777_ing || Registry.IsPlayerDead)
@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Activity_About
         newBieRewardCloseBtn.Active = !runs;
     }
 
-    /// <summary>Calls the method after so many seconds, unless the window is gone by then.</summary>
+    /// <summary>Calls the method after so many seconds, even if the window is closed by then.</summary>
     private void Later(float seconds, Action call) =>
         Timeline.Plan(
             seconds,
