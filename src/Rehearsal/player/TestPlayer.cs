@@ -93,6 +93,7 @@ public sealed partial class TestPlayer
     public void PlayUntil(Func<bool> isSo)
     {
         _progressAt = Now;
+        _attackingSince.Clear(); // since the last call, monsters may have ended their attacks and begun others
         try
         {
             while (!isSo())
