@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A named sound with its takes: variants, of which one is played each time. In stereo, left and right samples take
-/// turns, and the sound is a seamless loop.
+/// A named sound with its takes: variants, of which one is played each time. A sound with two channels is a seamless
+/// loop; its samples are left and right in turn.
 /// </summary>
 /// <param name="KeepsPitch">False = the pitch varies a little each time.</param>
 public sealed record SoundItem(string Name, SoundKind Kind, bool KeepsPitch, int Channels, Take[] Takes)

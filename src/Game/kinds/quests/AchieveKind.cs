@@ -13,8 +13,7 @@ public static class AchieveKind
 
     public const int Rescues = 108;
 
-    // Things that lie about
-    /// <summary>Nothing counts these yet, and no achievement asks for them.</summary>
+    /// <summary>Nothing counts broken crates yet, and no achievement asks for them.</summary>
     public const int Crates = 201;
 
     public const int Cars = 202;
@@ -50,7 +49,7 @@ public static class AchieveKind
     public const int Missions = 504;
     public const int Pets = 505;
 
-    /// <summary>The rarity that ten kinds of pets have reached.</summary>
+    /// <summary>The rarity that at least ten kinds of pets have reached.</summary>
     public const int PetRarity = 506;
 
     public const int PagesAndRecords = 507;

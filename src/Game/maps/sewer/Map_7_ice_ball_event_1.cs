@@ -15,7 +15,7 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
 
     public int shootCount = 1;
 
-    /// <summary>A figure below each start recoils at each shot.</summary>
+    /// <summary>In the scene, each start has a child with a figure, which recoils at each shot.</summary>
     public SceneObject[] shootStartPos = [];
 
     public SceneObject[] shootEndPos = [];

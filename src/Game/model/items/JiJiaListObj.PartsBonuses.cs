@@ -27,7 +27,7 @@ public partial class JiJiaListObj
         skill_ji_jia_normal_damage_up_rate,
         skill_ji_jia_bullet_damage_up_rate;
 
-    /// <summary>Whether each fist has two more barrels: 0 = no, any other number = yes.</summary>
+    /// <summary>Whether each fist fires two more bullets at once: 0 = no, any other number = yes.</summary>
     public ref float MoreBullets => ref skill_ji_jia_bullet_count_up_rate;
 
     /// <summary>The share of the full health that the player gets back on changing into the mech.</summary>

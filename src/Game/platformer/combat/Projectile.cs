@@ -74,8 +74,8 @@ public partial class Projectile : KorruObject
     {
         base.Awake();
         if (slots.collider is { } box)
-            // The hero's own shots have this layer, too: it meets him and his enemies, and ContactDamage says whom a
-            // shot hurts
+            // The hero's own shots have this layer, too, since it can touch both the hero and his enemies. ContactDamage
+            // says whom a shot hurts
             box.Layer = Layer_name.Enemy;
         SaveOriginalValues();
     }

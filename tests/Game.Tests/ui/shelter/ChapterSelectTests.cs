@@ -90,7 +90,7 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
-    public void After_the_last_chapter_of_all_the_gate_names_no_next_one()
+    public void After_the_last_chapter_of_the_highest_difficulty_no_next_one_is_offered()
     {
         int last = Util.ChaptersOn(Difficulty.Ruin);
         var account = Account.Late with { Difficulty = Difficulty.Ruin, Chapter = last };

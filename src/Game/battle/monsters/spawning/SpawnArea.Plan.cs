@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class SpawnArea
 {
-    /// <summary>The value of <see cref="over_msg"/> while nobody has written a text.</summary>
+    /// <summary>Stands for no text in <see cref="over_msg"/>, as "" does.</summary>
     private const string Unset = "input";
 
     /// <summary>Seconds between two monsters; 0 = all come at once.</summary>
@@ -11,8 +11,8 @@ public partial class SpawnArea
     public ref int PlannedMonsters => ref firstWaveMax;
 
     /// <summary>
-    /// How many monsters each wave has, if there are several. In the modes that <see cref="ModeTraits.WaveSize"/>
-    /// lists, a number below 0 stands for elites.
+    /// How many monsters each wave has, if there are several waves. A number below 0 stands for elites, but only in the
+    /// modes for which <see cref="ModeTraits.WaveSize"/> gives a number.
     /// </summary>
     public int[] waveMaxArr = [];
 

@@ -17,8 +17,8 @@ public sealed class AdvancedObjectPooler : Component
     public int InUse => _pool.InUse;
 
     /// <summary>
-    /// Returns a free copy; null when all copies are in use. The caller puts it in its place, and starts it with
-    /// <see cref="Launch"/>.
+    /// Returns a free copy; null when all are in use and no more may be made. The caller puts the copy in its place, and
+    /// starts it with <see cref="Launch"/>.
     /// </summary>
     public static SceneObject? GetAvailableObject(SceneObject? template)
     {
