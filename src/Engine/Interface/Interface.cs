@@ -39,8 +39,13 @@ public sealed partial class Interface
     /// <summary>Whether Enter may press this button now; null = it may press every button that reacts to Enter.</summary>
     public Func<Button, bool>? MayAnswer { get; set; }
 
-    /// <summary>Whether the arrows choose among the buttons in sight even though no window is open.</summary>
-    public bool ArrowsChoose { get; set; }
+    /// <summary>Whether a tap on this button only selects a row of a list; null = no button does this.</summary>
+    public Func<Button, bool>? OnlySelects { get; set; }
+
+    /// <summary>
+    /// A group of buttons in which the arrows begin to choose while no window is open; null = they choose only in windows.
+    /// </summary>
+    public SceneObject? ArrowsBeginIn { get; set; }
 
     public Action? TypedUndrawable { get; set; }
 

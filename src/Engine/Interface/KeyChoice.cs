@@ -30,6 +30,9 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     /// <summary>Whether an arrow or a first Enter has chosen the button since Enter last pressed one.</summary>
     private bool _isMeant;
 
+    /// <summary>The row that an arrow has led to and Enter has selected, while it is still chosen.</summary>
+    private Button? _selected;
+
     public TouchArea? Chosen { get; private set; }
 
     public Button? Answer => Chosen is Button button && Taps(button) ? button : null;
@@ -53,10 +56,12 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         else if (_choices.Count > 1 && world.Clock.RealNow > _windowLastSeenAt + SecondsBetweenWindows)
             _choices.RemoveRange(0, _choices.Count - 1);
         Chosen = FindChosen();
+        if (Chosen != _selected)
+            _selected = null; // another window may have opened, and the list may select another row afterwards
         if (
             input.AreKeysUp
             || world.Interface.Focus != null
-            || !(world.Interface.HasVeil || world.Interface.ArrowsChoose)
+            || !(world.Interface.HasVeil || world.Interface.ArrowsBeginIn != null)
         )
             return;
         foreach (var (key, way) in Arrows)
@@ -65,19 +70,53 @@ internal sealed class KeyChoice(World world, WidgetList shown)
                 && !AreArrowsTaken()
                 && (Chosen == null ? keys.AnswerToArrow() ?? First() : Next(Chosen, way)) is { } next
             )
-            {
-                (Chosen, _chosenByEnter, _isMeant) = (next, null, true);
-                Remember(next);
-            }
+                MoveTo(next);
         if (Chosen != null)
             _choices[^1] = (_choices[^1].Area, Chosen.Box.Middle);
         if (Chosen == null || !input.Pressed(Key.Enter) || Panel.HasJustOpened(Chosen.Object))
             return;
         if (!world.Interface.HasVeil)
             _choices.Clear();
-        if (Chosen is not Button button || Taps(button))
+        if (Chosen == _selected && MainButtonOf(Chosen, keys) is { } main)
+        {
+            MoveTo(main);
+            return;
+        }
+        var button = Chosen as Button;
+        if (button != null && _isMeant && world.Interface.OnlySelects?.Invoke(button) == true)
+            _selected = button;
+        if (button == null || Taps(button))
             world.Interface.Touches.Tap(Chosen);
         _isMeant = false;
+    }
+
+    private void MoveTo(TouchArea next)
+    {
+        (Chosen, _chosenByEnter, _selected, _isMeant) = (next, null, null, true);
+        Remember(next);
+    }
+
+    /// <summary>
+    /// Returns the button with which the player uses a row that he has selected: one in the row, or else the window's main
+    /// button. Never returns the button of another row.
+    /// </summary>
+    private Button? MainButtonOf(TouchArea row, KeyPresses keys)
+    {
+        foreach (ref readonly var entry in InFront)
+            if (
+                entry.Touch is Button button
+                && (button.KnowsEnter || button.WantsSecondEnter)
+                && button != row
+                && MayChoose(button)
+                && button.Object.IsWithin(row.Object)
+            )
+                return button;
+        var list = row.Object.FindInParents<ScrollView>();
+        return
+            keys.AnswerToArrow() is { KnowsEnter: true } answer
+            && (list == null || !answer.Object.IsWithin(list.Object))
+            ? answer
+            : null;
     }
 
     private bool Taps(Button button) => _isMeant || world.Interface.MayAnswer?.Invoke(button) != false;
@@ -155,6 +194,9 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private static bool MayChoose(TouchArea area) =>
         area is { Touchable: true, ShowsHand: true, Box.Size: { X: > 0, Y: > 0 } };
 
+    private bool IsInGroup(TouchArea area) =>
+        world.Interface.ArrowsBeginIn is { } group && area.Object != group && area.Object.IsWithin(group);
+
     private TouchArea? First()
     {
         var (first, least) = ((TouchArea?)null, float.PositiveInfinity);
@@ -162,7 +204,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         {
             if (entry.Touch is not { } area || !MayChoose(area))
                 continue;
-            if (area.Object.FindInParents<ScrollView>() != null)
+            if (area.Object.FindInParents<ScrollView>() != null || IsInGroup(area))
                 return area;
             float distance = area.Box.Middle.Length();
             if (distance < least)

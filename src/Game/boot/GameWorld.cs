@@ -61,6 +61,7 @@ public static class GameWorld
         world.Interface.ClickedWithoutSound = button =>
             Audio_Util.Play(button.Sound == "" ? "ui_click" : button.Sound);
         world.Interface.MayAnswer = static key => key.CallsForEnter || !GoldKeys.CostsGold(key);
+        world.Interface.OnlySelects = static key => key.Object.Find<IChoosable>() != null;
         world.Interface.TypedUndrawable = () => Announce.Toast("游戏无法显示该字符，不能输入");
         world.KeepsWaiting = () => Entrance.IsOnTheWay;
         world.HidesScene = () => Registry.Hud is { LoadingScreen.Active: true };

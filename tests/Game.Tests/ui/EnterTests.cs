@@ -101,6 +101,32 @@ public sealed class EnterTests
     }
 
     [Theory]
+    [InlineData("trip_shop", Key.Right, Key.Right)]
+    [InlineData("crafting.gear", Key.Right, Key.Left)]
+    public void Enter_selects_a_card_then_chooses_its_main_button_and_then_presses_it(
+        string way,
+        params Key[] toCard
+    )
+    {
+        using var session = Open(way);
+        session.Run(0.7f);
+        var before = Ledger.Of(session.Player);
+        Press([.. toCard, Key.Enter, Key.Enter]);
+        Assert.Empty(Ledger.Of(session.Player).Since(before).Losses);
+        Press(Key.Enter);
+        Assert.NotEmpty(Ledger.Of(session.Player).Since(before).Losses);
+
+        void Press(params Key[] keys)
+        {
+            foreach (var key in keys)
+            {
+                session.Press(key);
+                session.Run(0.7f);
+            }
+        }
+    }
+
+    [Theory]
     [InlineData("blessing")]
     [InlineData("guild_shop")]
     [InlineData("guild_signin")]
@@ -277,7 +303,6 @@ public sealed class EnterTests
         }
         var gains = Ledger.Of(session.Player).Since(before);
         Assert.Empty(gains.Losses);
-        Assert.False(Registry.Hud.player_step_txt_alert_point.Active);
         Assert.True(gains.Gained > 10_000);
     }
 
@@ -301,6 +326,25 @@ public sealed class EnterTests
             session.Press(key, seconds);
             session.Run(0.8f);
         }
+    }
+
+    /// <summary>The line with the player's rank has a red dot, too, but lies to the left of the bar.</summary>
+    [Theory]
+    [InlineData(false, Key.Enter)]
+    [InlineData(false, Key.Left, Key.Enter)]
+    [InlineData(true, Key.Left, Key.Left, Key.Enter)]
+    public void Enter_and_the_first_arrow_stay_in_the_bar_of_buttons(bool leadsToRanks, params Key[] keys)
+    {
+        using var session = new Session(Account.Mid);
+        session.Press(Key.Tab);
+        foreach (var key in keys)
+        {
+            session.Run(0.7f);
+            session.Press(key);
+        }
+        session.Run(0.7f);
+        Assert.True(Registry.Hud.IsAsideForWindow);
+        Assert.Equal(leadsToRanks, session.IsShown("player_step_grid"));
     }
 
     [Fact]

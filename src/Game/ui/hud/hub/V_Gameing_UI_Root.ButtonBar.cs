@@ -35,10 +35,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>True when the player has opened the bar with the keyboard.</summary>
     private bool _barIsForArrows;
 
-    /// <summary>The first window has the rewards for the player's rank, whose button isn't in the bar.</summary>
     private NewsRound NewsRound =>
         field ??= new([
-            player_step_txt.Object.Parent!,
             .. keyGrids[1..]
                 .Append(keyGrids[0])
                 .SelectMany(keys => keys.Object.Children)
@@ -112,7 +110,7 @@ public partial class V_Gameing_UI_Root
         Announce.To(() => GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Pets));
         closeBtnBarPoint();
         KeyBar.Active = btnBarClose.Active = true;
-        World.Interface.ArrowsChoose = _barIsForArrows;
+        World.Interface.ArrowsBeginIn = _barIsForArrows ? KeyBar : null;
         KeyBarOpener.Active = false;
         ShowTopRows();
         ArrangeMenuBar();
@@ -122,7 +120,8 @@ public partial class V_Gameing_UI_Root
 
     public void closeBtnBarClick(SceneObject? btn = null)
     {
-        KeyBar.Active = btnBarClose.Active = World.Interface.ArrowsChoose = false;
+        KeyBar.Active = btnBarClose.Active = false;
+        World.Interface.ArrowsBeginIn = null;
         ShowTopRows();
         closeBtnBarPoint();
         KeyBarOpener.Active = !Registry.IsInLimitChallenge && !Registry.IsInArchery && !Registry.IsInSurvival;
