@@ -169,9 +169,14 @@ public sealed class FightDisplayTests
             Assert.Equal(1, sign.Alpha);
         }
 
-        var health = hud.UI_LEFT_BAR.Get<Widget>();
-        StandBehind(health, walker, session);
-        Assert.Equal(1, health.Alpha);
+        hud.ShowWarning("血量低，尽快使用药品！", seconds: 60);
+        foreach (
+            var urgent in (Widget[])[hud.UI_LEFT_BAR.Get<Widget>(), hud.ErrorText.Object.Parent!.Get<Widget>()]
+        )
+        {
+            StandBehind(urgent, walker, session);
+            Assert.Equal(1, urgent.Alpha);
+        }
 
         StandBehind(toast, walker, session);
         Assert.True(toast.Alpha < 0.7f);

@@ -25,7 +25,8 @@ public sealed class PowerChange : Component
 
     private static bool IsCovered => Registry.Hud is { IsAsideForWindow: true };
 
-    private static bool IsUnderSpeech => !IsCovered && Registry.Hud is { IsSpeechInTwoRows: true };
+    /// <summary>Whether the red line needs the place.</summary>
+    private static bool IsPlaceTaken => !IsCovered && Registry.Hud is { ErrorText.IsSwitchedOn: true };
 
     private Widget Band => Object.Get<Widget>();
 
@@ -34,7 +35,7 @@ public sealed class PowerChange : Component
     private bool HasToWait =>
         Registry.Hud is { IsSceneOn: true }
         || Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true }
-        || (_age == 0 && (IsUnderSpeech || Registry.Hud?.WouldHideEnemy(Band) == true));
+        || (_age == 0 && (IsPlaceTaken || Registry.Hud?.WouldHideEnemy(Band) == true));
 
     /// <summary>Changes that have to wait are added up.</summary>
     public void Show(int from, int change)
@@ -75,7 +76,7 @@ public sealed class PowerChange : Component
         float countsAt = _fadesAt + FadeSeconds,
             foldsAt = countsAt + CountSeconds + RestSeconds;
         _age += Clock.RealDelta;
-        if (IsUnderSpeech && _age > _fadesAt)
+        if (IsPlaceTaken && _age > _fadesAt)
             _age = Math.Max(_age, foldsAt);
         MakeRoom();
         float counted = Part(countsAt, CountSeconds);

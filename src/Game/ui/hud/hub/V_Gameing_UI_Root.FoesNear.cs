@@ -72,8 +72,9 @@ public partial class V_Gameing_UI_Root
     private void SeeThroughWhatHidesFighters()
     {
         Translucence.LookForFighters();
+        var warning = _isWarning ? ParentOf(ErrorText) : null;
         foreach (var sign in SignsOverWorld)
-            Translucence.Pale(sign, isAllowed: IsFightInFront);
+            Translucence.Pale(sign, isAllowed: IsFightInFront && sign != warning);
     }
 
     private static Widget ParentOf(Component sign) => sign.Object.Parent!.Get<Widget>();

@@ -7,8 +7,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>The height of the red line while the hero runs downwards.</summary>
     private const float ErrorUnderRunner = -112;
 
-    /// <summary>The place of the red line in a fight.</summary>
-    private static readonly Vector2 ErrorInFight = new(0, -196);
+    /// <summary>The place of the red line in a fight, between what the hero says and the weapons.</summary>
+    private static readonly Vector2 ErrorInFight = new(0, -205);
 
     private void PlaceError(bool isNew = false)
     {

@@ -2,7 +2,8 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    private const float Speech = -168;
+    /// <summary>The lower edge of a spoken line.</summary>
+    private const float SpeechFoot = -188;
 
     /// <summary>The place of spoken lines during a film: on the dark bar at the lower edge.</summary>
     private static readonly Vector2 SpeechUnderFilm = new(0, -261);
@@ -12,8 +13,6 @@ public partial class V_Gameing_UI_Root
     private const float SpeechPadding = 16;
 
     public void HideSpeech() => SpeechText.Object.Parent!.Active = false;
-
-    public bool IsSpeechInTwoRows => SpeechText.Object.Parent!.Active && SpeechText.Text.Contains('\n');
 
     public void ShowSpeech(string text, float seconds) => showStroyTxt(text, seconds);
 
@@ -42,7 +41,12 @@ public partial class V_Gameing_UI_Root
     private void PlaceStory(bool isNew = false)
     {
         var line = SpeechText.Object.Parent!;
-        Put(line, filmBars.Active ? SpeechUnderFilm : new(Aside(line, storyTxtBg1, isNew), Speech));
+        Put(
+            line,
+            filmBars.Active
+                ? SpeechUnderFilm
+                : new(Aside(line, storyTxtBg1, isNew), SpeechFoot + storyTxtBg1.Height / 2)
+        );
     }
 
     private float Aside(SceneObject line, Image band, bool isNew) =>

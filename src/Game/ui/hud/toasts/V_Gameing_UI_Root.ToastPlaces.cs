@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
 
     private static readonly Vector2 ToastInFight = new(0, -164);
 
-    private static readonly Vector2 ToastOverSpeech = new(0, -112);
+    private static readonly Vector2 ToastOverSpeech = new(0, -102);
 
     private static readonly Vector2 ToastUnderFallen = new(0, -100);
     private static readonly Vector2 ToastUnderWindow = new(0, -279);
