@@ -5,7 +5,7 @@ using EmberWilds.Wire;
 
 namespace Bench;
 
-/// <summary>Plays the part of a player's game, as far as the server sees it.</summary>
+/// <summary>Talks to the server as a player's game program does.</summary>
 internal sealed class BenchPlayer(BenchServer server)
 {
     private static readonly WireCipher Cipher = new(BenchServer.Keys);

@@ -26,7 +26,7 @@ public sealed class FrameJudge
         CellPixels = 4,
         Clear = 10, // of 255: the least change that is visible
         Faint = 4,
-        Sharper = 3; // a jump is at least this many times as large as the changes around it
+        Sharper = 3; // a jump is at least this many times as large as the changes just before and after it
     private const float LeastPercent = 1.5f;
 
     private readonly List<Glance> _last = [];

@@ -86,7 +86,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="curAdventureType"/>
     public static ref Game_Adventure_Type? AdventureMode => ref curAdventureType;
 
-    /// <summary>The record of the fog bank in which the player stands in the rescue; null outside.</summary>
+    /// <summary>In the rescue mode, the record of the fog bank in which the player stands; null outside of fog.</summary>
     public static GDEBodyToolRootData? yingJiuEventRoot;
 
     /// <inheritdoc cref="yingJiuEventRoot"/>

@@ -26,7 +26,7 @@ public sealed class PictureTests
     {
         string now = Path.Combine(AppContext.BaseDirectory, "fight.png");
         DrawingThread.Run(() => ShootFight(now));
-        DrawingThread.Run(() => ShootFight(now)); // once more, because an earlier fault left the figures out of every game but the first of a process
+        DrawingThread.Run(() => ShootFight(now)); // once more, because figures were once missing from the second game of a process on
 
         using SKBitmap liked = Small(Path.Combine(AppContext.BaseDirectory, "battle", "look", "liked.png")),
             seen = Small(now);
@@ -108,7 +108,10 @@ public sealed class PictureTests
             for (; Draw().SequenceEqual(black); dark++)
                 Assert.True(dark < 60);
             Assert.False(session.World.IsSceneOpening);
-            Assert.True(dark > 1, "all pictures of the new place came in one frame");
+            Assert.True(
+                dark > 1,
+                "the new place was drawn at once, so this test can't tell whether the screen waits for it"
+            );
 
             // Cuts out a part of the screen in which the head-up display shows nothing, since the display comes back at once
             uint[] Draw()

@@ -9,7 +9,7 @@ public sealed class SerpentBody : Component
         QuarterTurn = 90;
     private const int Blinks = 8;
 
-    /// <summary>Null for the head's own picture.</summary>
+    /// <summary>What this part follows; null for the picture of the train's head.</summary>
     public SceneObject? head;
 
     public float distanceToHead;
@@ -19,7 +19,7 @@ public sealed class SerpentBody : Component
 
     protected override void Awake() => Object.Name = "SerpentEnemy";
 
-    /// <summary>Sets the callback that gets whatever hits this part, and null once the part has burst.</summary>
+    /// <summary>Sets the callback. It is called with whatever hits this part, and with null once the part has burst.</summary>
     public void SetColliderEvent(Action<Collider?> callback) => onCollider = callback;
 
     protected override void Update()

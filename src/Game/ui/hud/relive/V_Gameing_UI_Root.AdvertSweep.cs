@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The day's last try of a special quest, which is a sweep for an advert or a ticket
+// The day's last try of a special quest, which is a sweep paid for with an advert or a ticket
 public partial class V_Gameing_UI_Root
 {
     public void activeQuestAdPlayOver(bool isWatched) =>
