@@ -11,7 +11,7 @@ namespace Bench;
 /// </summary>
 public sealed class TravelBench(Session session, Studio studio)
 {
-    private const double MostRatio = 2;
+    private const double MostRatio = 0.2;
 
     private const int EarlyJourneys = 5,
         BareRounds = 1,

@@ -1,6 +1,5 @@
 namespace Engine;
 
-/// <summary>Starts single sounds, so that many at once stay clear.</summary>
 public sealed partial class Sounds
 {
     private const int MostAtOnce = 3;
@@ -43,7 +42,7 @@ public sealed partial class Sounds
         );
         voice.FramesToWait = (int)(start - now);
         if (item.Channels == 2)
-            voice.FadeIn(seconds: 0); // a loop begins in the middle of its wave, which clicks without a short fade
+            voice.FadeIn(seconds: 0); // even 0 gives a short fade, without which the beginning of a loop clicks
         return voice;
     }
 

@@ -70,7 +70,7 @@ public sealed class Snapshot
         IReadOnlyDictionary<string, string> later
     )
     {
-        string gone = " "; // stands for an object that is missing; no path begins with a space
+        string gone = " "; // at first a text with which no path begins
         foreach (string path in earlier.Keys.Union(later.Keys).Order(StringComparer.Ordinal))
         {
             string before = earlier.GetValueOrDefault(path, "nothing"),

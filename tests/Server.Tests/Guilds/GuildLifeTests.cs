@@ -21,7 +21,7 @@ public sealed class GuildLifeTests
 
         await AnnFoundsAndTheOthersJoin();
         await TheyBeatABoss();
-        await TheySignAndGiveUpToLevelTwo();
+        await TheySignAndDonateUntilLevelTwo();
         await TheyClearAChapter();
         Assert.Equal(GuildRefusal.VeinClosed, await _ann.Code("mine.commitActivity"));
         servers.Clock.Pass(days: 1);
@@ -99,7 +99,7 @@ public sealed class GuildLifeTests
         Assert.Equal("[]", (await _ann.Ask("user.getNotice")).Show("boss_killed"));
     }
 
-    private async Task TheySignAndGiveUpToLevelTwo()
+    private async Task TheySignAndDonateUntilLevelTwo()
     {
         Assert.Equal(
             [Done, Done, GuildRefusal.SignedWithCoins, GuildRefusal.SignedWithGold],

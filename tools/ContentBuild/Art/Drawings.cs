@@ -10,7 +10,7 @@ namespace ContentBuild.Art;
 /// <code>
 /// string picture = build.Drawings.RequestPicture("infected#w_head", kind.Colours, file, line);   // "infected#w_head|cloth:5b6a96"
 /// // in the game: world.Pictures[picture]
-/// Drawing? crate = build.Drawings.Find("machines#crate", file, line);                  // tells its foot and its lamp
+/// Drawing? crate = build.Drawings.Find("machines#crate", file, line);                  // for example, crate.FootSize is its size on the ground
 /// Pixels wall = build.Drawings.Compose("""&lt;g filter="url(#ink)"&gt;&lt;use href="walls#brick"/&gt;&lt;/g&gt;""", new Box(0, -390, 312, 390), colours);
 /// </code>
 /// </remarks>

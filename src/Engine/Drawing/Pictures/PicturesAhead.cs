@@ -9,7 +9,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
     /// <summary>The most texels of all unpacked pictures, 32 MB.</summary>
     public const int MostTexels = 1 << 23;
 
-    /// <summary>The largest picture whose texels are kept although nothing announced it.</summary>
+    /// <summary>The largest picture whose texels are kept if it wasn't unpacked ahead.</summary>
     private const int LargestKept = 1 << 21;
 
     /// <summary>How many frames a picture that isn't shown keeps its texels in any case.</summary>

@@ -39,7 +39,6 @@ public partial class Map_5_subway_train_main
 
     public void stopTarin() => isStart = false;
 
-    /// <summary>Sends the pieces of the tunnel by the game's time, in which they move.</summary>
     protected override void Update()
     {
         if (!isStart || (_secondsSincePiece += Clock.Delta) < SecondsBetweenPieces)

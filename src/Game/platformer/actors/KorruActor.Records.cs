@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 public partial class KorruActor
 {
     /// <param name="amount">The health that the actor has lost; 0 behind a shield.</param>
-    /// <param name="unadjustedAmount">What the blow takes from an actor without a shield, and from the shield itself.</param>
+    /// <param name="unadjustedAmount">The damage of the blow, even if a shield takes it.</param>
     public delegate void OnDamageTakenDelegate(int amount, int unadjustedAmount, int currentHP, int totalHP);
 
     public delegate void OnWeaponEnergyRestoredDelegate(int amount, string energyTag, bool onlyActiveWeapons);

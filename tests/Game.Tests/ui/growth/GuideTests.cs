@@ -18,7 +18,7 @@ public sealed class GuideTests
     }
 
     [Fact]
-    public void The_guide_opens_the_only_follower_even_if_the_empty_post_has_fewer_breakthroughs()
+    public void The_guide_opens_the_post_with_a_follower_even_if_the_empty_post_has_fewer_breakthroughs()
     {
         using var session = new Session(
             new SessionSetup { Account = Account.Mid, Level = Consts.FollowerBreaksOpenAt }
@@ -44,7 +44,7 @@ public sealed class GuideTests
         Assert.True(session.IsShown(window));
     }
 
-    /// <param name="keys">Tabs count from 0, without the first one, which is open already.</param>
+    /// <param name="keys">The open tab isn't counted, so <c>pwoer_up_tab_arr[0]</c> is the second tab.</param>
     [Theory]
     [InlineData(ItemKey.PetTicket, "UI_PowerUpItem[0]/goBtn", "draw_one_btn")]
     [InlineData(ItemKey.PetFood, "UI_PowerUpItem[1]/goBtn", "itemInfoPetLevelUpBtn")]
