@@ -82,7 +82,7 @@ public class TwoDayTests : EventGame
         );
     }
 
-    /// <summary>In a key, x stands for the kind of the day, and xx for the kind of the next day.</summary>
+    /// <summary>In a key, x stands for the kind of item that is on offer that day, and xx for the next day's.</summary>
     [Theory]
     [InlineData("kit_x_6", "kit2_0_6")]
     [InlineData("kit_xx_6", "kit3_0_6")]

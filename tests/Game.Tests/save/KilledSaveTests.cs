@@ -8,7 +8,7 @@ public class KilledSaveTests
 {
     private const int Kills = 100;
 
-    /// <summary>The files of a stopped process are the same as those of a killed one.</summary>
+    /// <summary>A paused process leaves the same files as a killed one, so the test kills it only at the end.</summary>
     [Fact]
     public void A_process_that_is_killed_while_it_saves_leaves_an_undamaged_store()
     {

@@ -166,7 +166,7 @@ public sealed class GuildLifeTests
             [Done, Done, Done],
             [await _ann.Dig(ore: 30), await _ann.Dig(ore: 102), await _cat.Dig(ore: 150)]
         );
-        // The attack is that of the vein's monsters, so a value below 0 helps the guild
+        // This buff changes the attack of the vein's monsters, so a value below 0 helps the guild
         Assert.Equal(
             [Done, Done],
             [await _bob.Buff(Attack, share: "-0.15"), await _bob.Buff(Digging, share: "0.05")]

@@ -27,7 +27,7 @@ public static class ZoneReply
     public static void TakeRefund(JsonElement reply)
     {
         if (reply.Has("order_refund_price") && reply.Number("order_refund_price") is > 0 and var price)
-            // the refund is still owed: tells the server that it is given out now
+            // asks the server for the refund, which then comes as a mail
             MyHttpUtil.getChargeGiftForBeta((int)price);
         else
             MyHttpUtil.MailRefundAskedFor();

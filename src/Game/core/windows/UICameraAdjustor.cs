@@ -20,7 +20,7 @@ public class UICameraAdjustor : Component
         float shape = device_width / device_height,
             design = standard_width / standard_height;
         if (shape < design && main_camera != null)
-            // The view of such a camera is 2 units high, so half its height is 1 on a screen of the design's shape
+            // On a screen of the design's shape, the view is 2 units high, so half its height is 1
             main_camera.HalfHeight = design / shape;
     }
 }

@@ -5,7 +5,7 @@ public static class AllyBox
 {
     public const int Plain = 0;
 
-    /// <summary>A mine that lies in wait; no mine hurts by its touch.</summary>
+    /// <summary>A mine that lies in wait. Like all mines, it hurts only by its blast.</summary>
     public const int Mine = -1;
     public const int LightningBall = 10201;
     public const int FireBall = 10202;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Shows fifteen cells of a level's height.</summary>
+/// <summary>Shows a part of the level that is fifteen cells high.</summary>
 public sealed class LevelView : BorrowedView
 {
     public float HalfHeight = 7.5f;

@@ -85,7 +85,7 @@ public sealed class BlessingTests : IDisposable
     [Theory]
     [InlineData(10, "1 0 0 0")]
     [InlineData(40, "1 1 1 0")]
-    [InlineData(100, "1 0 ? ?")] // 20 and 25 have the same first digit, so they are one group, and only one of them is won
+    [InlineData(100, "1 0 ? ?")] // the last two items are one group, since 20 and 25 lie in the same ten
     public void Ten_draws_at_once_bring_the_rare_items_that_are_due_but_only_one_of_a_group(
         int draws,
         string wins

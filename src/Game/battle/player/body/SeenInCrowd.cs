@@ -3,9 +3,7 @@ namespace EmberWilds;
 /// <summary>Draws the hero once more, faintly, over those who stand before him.</summary>
 public sealed class SeenInCrowd : Drawable
 {
-    /// <summary>
-    /// How far behind the hero another body may stand and still count as in front of him, in world units.
-    /// </summary>
+    /// <summary>In a fight, others who stand less than this behind the hero count as in front of him.</summary>
     private const float SameDepth = 0.2f;
 
     private const float Strength = 0.75f,

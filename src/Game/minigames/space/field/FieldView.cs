@@ -2,7 +2,7 @@ namespace EmberWilds.SpaceShooter;
 
 public sealed class FieldView : BorrowedView
 {
-    /// <summary>A size in hundredths of a unit, divided by this number, is half the size in units.</summary>
+    /// <summary>Divide a size in hundredths of a unit by this to get half the size in units.</summary>
     private const float HundredthsTwice = 200;
 
     public Vector2 Middle = new(8, 0);
