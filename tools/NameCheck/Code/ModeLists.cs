@@ -20,7 +20,7 @@ public static class ModeLists
             "modes",
             place ?? "",
             SourceFiles.PlaceOf(list),
-            $"a list of {modes} modes belongs into {nameof(ModeTraits)}, under the question that it answers"
+            $"a list of {modes} modes belongs into {nameof(ModeTraits)}"
         );
 
     private static bool Chooses(SyntaxNode expression) =>

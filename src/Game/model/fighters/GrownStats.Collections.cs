@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public abstract partial class GrownStats
 {
-    /// <summary>A row counts as a whole set once this many entries at its front are lit.</summary>
+    /// <summary>How many entries of a row of the collection book make a whole set. They are its first ones.</summary>
     private const int WholeSet = 5;
 
     public void updatePowerUpEffect()

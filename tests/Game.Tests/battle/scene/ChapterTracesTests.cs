@@ -198,7 +198,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void An_ambush_whose_monsters_live_waits_again_when_the_player_begins_anew()
+    public void An_ambush_waits_again_if_the_player_begins_anew_before_he_has_beaten_it()
     {
         Registry.Hero.HideFollowers();
         Tester.WalkTo(Lair);

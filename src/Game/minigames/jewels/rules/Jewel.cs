@@ -49,7 +49,7 @@ public sealed class Cell
 
     private const int FirstCovered = 11;
 
-    /// <summary>1 = plain. Each jewel that breaks in the cell takes one layer off.</summary>
+    /// <summary>1 = plain. A higher number has layers: each jewel that breaks in the cell lowers it by 1.</summary>
     public int CellType { get; set; }
 
     public int CellEffect { get; set; }
