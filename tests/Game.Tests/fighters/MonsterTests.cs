@@ -62,6 +62,17 @@ public sealed class MonsterTests : FighterGame
     }
 
     [Fact]
+    public void In_chapters_monsters_that_others_call_hit_no_harder_than_ordinary_ones()
+    {
+        Registry.IsInChapter = true;
+        Assert.Equal(Attack(MonsterType.Ordinary), Attack(MonsterType.Spawned));
+        Registry.IsInChapter = false;
+
+        static int Attack(int monsterType) =>
+            new MonsterObj("lv_335", monsterType, bossKey: "null", dropKey: "").curAtk;
+    }
+
+    [Fact]
     public void Modes_and_traits_change_a_monsters_values()
     {
         Registry.IsBreakingUpMeeting = true;

@@ -68,6 +68,10 @@ public partial class MonsterObj
         (string health, curAtk) = monsterType switch
         {
             MonsterType.Ordinary when Registry.IsInChapter => (Record.hp_map, Record.atk_map),
+            MonsterType.Spawned when Registry.IsInChapter => (
+                Record.hp_1,
+                Math.Min(Record.atk_1, Record.atk_map) // helpers hit no harder than the chapter's groups
+            ),
             MonsterType.Ordinary when Registry.IsInMechBattle => (Record.hp_1, Record.atk_map),
             MonsterType.Ordinary
             or MonsterType.Spawned when Registry.IsInHuntingContest || Registry.IsInMutantFight => (
