@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>A clock that stands still until it is told that time has passed, or to follow the machine's clock.</summary>
+/// <summary>A clock that moves only by <see cref="Pass"/>, or with the machine's clock after <see cref="FollowMachine"/>.</summary>
 internal sealed class StageClock(DateTime start) : TimeProvider
 {
     internal static readonly TimeSpan GameZone = TimeSpan.FromHours(8);

@@ -22,7 +22,7 @@ public sealed partial class Renderer
         {
             for (int x = 0; x <= Columns; x++)
                 below[x] = _world.ShockWaves.ShiftAt(At(x, y), _world.Camera);
-            // Neighbours that stay as they are become one quad
+            // Neighbours without a shift are drawn as one quad
             for (int x = 0, end; y > 0 && x < Columns; x = end)
             {
                 end = x + 1;

@@ -99,7 +99,7 @@ public sealed partial class Effect : Drawable, IAnimator
     {
         base.OnDisable();
         _hurt?.Close();
-        // Particles that are still flying when the object is removed finish their flight without it
+        // When the object is removed, its flying particles still finish their flight
         if (!Pooled && _kind != null && _time > 0 && !IsOver)
             World.Effects.FinishRestOf(this);
     }

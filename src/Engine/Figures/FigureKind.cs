@@ -53,8 +53,7 @@ public sealed record FigurePart(string Name)
 }
 
 /// <summary>
-/// The movement of one value of one part in a clip. The part moves <paramref name="LaterPercent"/> percent of the clip
-/// later than the curve says.
+/// The movement of one value of one part in a clip. <paramref name="LaterPercent"/> delays it, in percent of the clip.
 /// </summary>
 public readonly record struct FigureTrack(int Part, Channel Channel, Curve Curve, float LaterPercent);
 
@@ -120,7 +119,7 @@ public sealed partial class FigureKind
     /// <summary>The names of the pictures for all drawings that the kind can show, in its own colours.</summary>
     public Dictionary<string, string> Pictures { get; init; } = [];
 
-    /// <param name="own">The part's own drawing. If <paramref name="art"/> is "+_hurt", it means this drawing with that ending, where there is one.</param>
+    /// <param name="own">The part's own drawing, to which an <paramref name="art"/> such as "+_hurt" adds its ending.</param>
     internal string? PictureNamed(string art, string own)
     {
         if (art.StartsWith('+'))

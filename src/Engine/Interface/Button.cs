@@ -67,7 +67,7 @@ public sealed partial class Button : TouchArea
         }
     }
 
-    /// <summary>The panel whose veil (the dark cover behind it) is this button.</summary>
+    /// <summary>The panel in front of this button; null unless the button is a veil, the dark cover behind a panel.</summary>
     public Panel? VeilOf { get; set; }
 
     /// <summary>The label on the button: the child named "txt", unless code has set another one.</summary>

@@ -12,9 +12,7 @@ internal sealed class Crowd
     /// <summary>A power of two.</summary>
     private const int Slots = 1024;
 
-    /// <summary>
-    /// The share of their overlap that two walkers undo in a frame is this number times the frame's seconds.
-    /// </summary>
+    /// <summary>How fast two walkers move apart, in multiples of their overlap a second.</summary>
     private const float GivingWay = 9;
 
     /// <summary>In units a second. Without this limit an agent would jump out of a standing agent that it overlaps.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Makes calls later. Each call runs once when its time has come, but never before the code that has planned it returns.</summary>
+/// <summary>Makes calls later. Each call runs once, when its time has come, but never while the code that plans it still runs.</summary>
 public sealed class Delays(Clock clock)
 {
     /// <param name="Owner">

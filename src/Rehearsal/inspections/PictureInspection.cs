@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Checks that no picture of a window is missing, and that no list is blank: it has rows, or a text that there are none.</summary>
+/// <summary>Checks that no picture of a window is missing, and that a list without rows has a text that says so.</summary>
 public static class PictureInspection
 {
     public static IEnumerable<Flaw> Of(SceneObject window)

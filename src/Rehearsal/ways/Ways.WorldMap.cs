@@ -15,7 +15,7 @@ public static partial class Ways
             )
             {
                 Account = Account.Mid with { Level = Consts.MechOpensAt },
-                LeavesTraces = true, // without the update with mechs, the next way would find the jewel game under repair
+                LeavesTraces = true, // otherwise the jewel game would be under repair for the next way
             },
             new(
                 "milestone",

@@ -154,7 +154,7 @@ internal static class Logins
                 return;
     }
 
-    /// <summary>The player that was played last comes last.</summary>
+    /// <summary>The list ends with the player that was played last.</summary>
     private static IEnumerable<object> Players(Call call, long account) =>
         call
             .Store.Rows(

@@ -14,7 +14,7 @@ internal static class Bosses
     /// <summary>How long a fight may last, in seconds. A fight that began before the boss fled or was beaten still counts.</summary>
     private const long SecondsOfFight = 60;
 
-    /// <summary>The game rewards a player for no more than this in a day.</summary>
+    /// <summary>The most victories for which the game rewards a player in a day.</summary>
     private const int MostVictoriesTold = 10;
 
     /// <summary>The most damage that is accepted from one fight.</summary>
@@ -24,7 +24,7 @@ internal static class Bosses
         Beaten = 2,
         Struck = 3;
 
-    /// <summary>The status with which the game also asks for a search for today's boss.</summary>
+    /// <summary>A request for the list with this status also finds today's boss.</summary>
     private const string FindsOne = "1";
     private static readonly Allowance Finds = new("boss found", MostADay: 1),
         Fights = new("boss fight", MostADay: 3);

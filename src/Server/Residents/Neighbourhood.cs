@@ -4,7 +4,8 @@ using EmberWilds.Server.Store;
 namespace EmberWilds.Server.Residents;
 
 /// <summary>
-/// Makes the residents (survivors whom the server plays) act, once a minute, when a player's game sends a request.
+/// Makes the residents (survivors whom the server plays) act when a player's game sends a request, but at most once a
+/// minute.
 /// </summary>
 internal sealed class Neighbourhood(Database database, ServerSettings settings)
 {
@@ -13,8 +14,8 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         SecondsOfHour = 3600;
 
     /// <summary>
-    /// After a long time without players, the residents make up for only the first and the last of the missed days, this
-    /// many each.
+    /// After a long time without players, the residents make up only for this many days at the beginning, and for this
+    /// many at the end.
     /// </summary>
     private const long DaysOfRound = 7;
 

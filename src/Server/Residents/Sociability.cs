@@ -31,7 +31,7 @@ internal static class Sociability
         Supplies.SignUp(one);
     }
 
-    /// <summary>Notes that the resident was here, unless they lead a guild of players, so that a member can take over.</summary>
+    /// <summary>Notes that the resident was here. One who leads a guild of players isn't noted, so that a member can take over.</summary>
     private static void ShowUp(ResidentInZone one)
     {
         bool mindsPlayersGuild =

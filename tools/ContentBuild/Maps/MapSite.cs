@@ -70,7 +70,7 @@ internal sealed class MapSite
         Tree = new SceneTree((string?)source.Attribute("name") ?? Name);
     }
 
-    /// <summary>Returns the theme that an element names, or else that of the area at its place, or else that of the map.</summary>
+    /// <summary>Returns the element's own theme, else that of the area at its place, else that of the map.</summary>
     public Theme ThemeOf(XElement element, Vector2 at) =>
         (string?)element.Attribute("theme") is { } own
             ? _themes[own]
@@ -86,7 +86,7 @@ internal sealed class MapSite
         return material.In(theme.FloorColours.GetValueOrDefault(name));
     }
 
-    /// <summary>Returns the air that an area or its theme names, or else that of the map.</summary>
+    /// <summary>Returns the area's own air, else that of its theme, else that of the map.</summary>
     public XElement AirOf(XElement place, float fadeSeconds)
     {
         string air = place

@@ -51,8 +51,8 @@ internal static class SceneCheck
     }
 
     /// <summary>
-    /// When several objects have the name in a field, the game takes the one below the component's own object, which must
-    /// exist.
+    /// When several objects have the name that a field gives, one of them must be below the component's own object: the
+    /// game takes that one.
     /// </summary>
     private static void CheckMeanings(
         XElement com,

@@ -131,7 +131,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
 
     private string Full(string art) => art.Contains('#') ? art : $"{rig.File}#{art}";
 
-    /// <summary>Requests each drawing that the part can have in the variant that a clip shows, such as "_hurt".</summary>
+    /// <summary>Requests the part's drawings with an ending such as "_hurt", where they exist.</summary>
     private void Variants(string part, string ending, Word where)
     {
         var own = rig

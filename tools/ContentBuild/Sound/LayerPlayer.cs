@@ -67,7 +67,7 @@ public sealed class LayerPlayer
         }
         if (layer.Rough > 0)
         {
-            // Slow and quick changes; the numbers are turning points a second
+            // Turning points a second: few for slow changes, many for quick ones
             foreach (float rate in (ReadOnlySpan<float>)[25, 90])
             {
                 var slip = Take(ref _line, pitch.Length);

@@ -14,7 +14,7 @@ public sealed class RecipeReader
 
     private string _definitions = "";
 
-    /// <summary>For a filter whose recipe gives no sharpness; a band pass gets the narrow one.</summary>
+    /// <summary>The sharpness of a filter whose recipe gives none: first for low and high passes, then for band passes.</summary>
     private const float WithoutPeak = .7f,
         Narrow = 2;
 

@@ -34,7 +34,7 @@ internal sealed class Traces
         "followerFaceMain",
     ];
 
-    /// <summary>The beginnings of notes that don't count.</summary>
+    /// <summary>Things that happen only once don't count if their names begin like this.</summary>
     private static readonly string[] SeenByTheWay = ["m999_", "m997_", "book_", "player_say_", "first_mutter"];
 
     /// <summary>
@@ -42,7 +42,7 @@ internal sealed class Traces
     /// </summary>
     private static readonly string[] PassingRecords = ["@unlocal_all_diary", "@chapter_traces"];
 
-    /// <summary>These wait in their chapter until the player comes by.</summary>
+    /// <summary>Lines with these texts are about things that wait in their chapter until the player comes by.</summary>
     private static readonly string[] Finds = ["once ", "met ", Acquaintances, "Player_Get_Cd_Diary_Progress"];
 
     private static readonly string[] BroughtByLevels =
@@ -116,7 +116,7 @@ internal sealed class Traces
             _lines.Add("silence");
     }
 
-    /// <summary>Whether what this line names waits in its chapter for the player's next visit.</summary>
+    /// <summary>Whether the line is about something that can wait for the player's next visit to the chapter.</summary>
     public static bool MayWait(string line) => Finds.Any(line.Contains);
 
     public IEnumerable<string> LackFrom(IReadOnlyCollection<Traces> calm) =>

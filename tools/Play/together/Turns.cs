@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Lets one player act while the other one's game runs on and waits.</summary>
+/// <summary>Lets one player act while the other one waits.</summary>
 internal sealed class Turns(Meeting meeting, Trial trial, bool isGuest)
 {
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(5),

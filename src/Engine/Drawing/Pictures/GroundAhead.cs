@@ -8,7 +8,7 @@ public sealed class GroundAhead(PicturePage.Unpacker unpack)
 
     private readonly List<Place> _places = [];
 
-    /// <summary>The array for a frame that can't wait until a place is free.</summary>
+    /// <summary>The array for pictures that are needed at once.</summary>
     private uint[]? _atOnce;
 
     /// <summary>An array in which one unpacked piece waits until it is sent to the graphics card.</summary>

@@ -5,7 +5,7 @@ public class UI_Txt_Check : Component
 {
     public Label? myLabel;
 
-    /// <summary>The kind of text: 1 the advert, 2 the ticket that replaces one.</summary>
+    /// <summary>The word to replace: 1 = "advert", 2 = "advert ticket".</summary>
     public int type = 1;
 
     protected override void Start()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the mech gains when all its parts have reached a level. The numbers mean other things than those of <see cref="MechKind"/>.</summary>
+/// <summary>What the mech gains when all its parts have reached a level. In <see cref="MechKind"/> some of these numbers mean other things.</summary>
 public static class MechLevelKind
 {
     public const int Attack = 92001;

@@ -15,7 +15,7 @@ public static class SaleKind
 
     public const int PinkCore = 5;
 
-    /// <summary>Opened when the player finishes a new archery course: every second one, from forty floors on.</summary>
+    /// <summary>Opened when the player first finishes the archery course of 40 floors, of 60, of 80 and so on.</summary>
     public const int ArcheryFloors = 6;
 
     public const int PinkPet = 7;

@@ -8,10 +8,10 @@ public static class ChooseKind
     public const int ResumeChapter = 2;
     public const int GoToThirdChapter = 3;
 
-    /// <summary>Asks before another chapter, which the player has left halfway, is given up.</summary>
+    /// <summary>Whether to give up another chapter, which the player has left halfway.</summary>
     public const int GiveUpProgress = 29;
 
-    /// <summary>The last question before another copy of the player's save takes the place of this one.</summary>
+    /// <summary>The last question before another copy replaces the save.</summary>
     public const int Download = 4;
 
     /// <summary>The hero has got up again: does he pay stamina to go on, or does he go home?</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The tabs of the gold board, which lists goals that never expire: the <c>group</c> of a quest.</summary>
+/// <summary>The tabs of the gold board. The <c>group</c> of a quest says on which tab it stands.</summary>
 public static class GoldQuestGroup
 {
     public const int Skins = 1;

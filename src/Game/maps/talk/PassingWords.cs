@@ -39,7 +39,7 @@ public sealed partial class PassingWords
 
     public bool IsIdle => _talks.TrueForAll(static talk => talk.IsElsewhere);
 
-    /// <summary>Whether somebody speaks to whom the player should listen.</summary>
+    /// <summary>Whether the player should listen to what is being said.</summary>
     public bool AreBeingHeard => _speaks && _talks[0].NeedsQuiet;
 
     public bool AreAtLastLine => _speaks && _talks.TrueForAll(static talk => talk.IsOver || talk.IsElsewhere);

@@ -32,7 +32,7 @@ public partial class SysObj
 
     public ref int SecondDailyGiftTaken => ref joinChargeFreeHasGet2;
 
-    /// <summary>The player's day on which the first free gift was last offered, taken or not.</summary>
+    /// <summary>The player's day on which the gift of 13:00 was last offered.</summary>
     public ref int FirstDailyGiftOpenedOn => ref joinChargeCheckSkipDay1;
 
     public ref int SecondDailyGiftOpenedOn => ref joinChargeCheckSkipDay2;

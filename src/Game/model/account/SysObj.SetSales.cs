@@ -68,7 +68,7 @@ public partial class SysObj
     }
 
     /// <summary>Offers sets for the lowest level that had no offer yet, and returns whether it did.</summary>
-    /// <remarks>An offer isn't replaced while its set was paid for and not taken, or while its payment may still be confirmed.</remarks>
+    /// <remarks>An offer stays while a set that was paid for waits to be taken, or while a payment may still be confirmed.</remarks>
     public bool OfferSet()
     {
         if (SetSaleEnd >= Registry.LastServerTime)

@@ -93,8 +93,8 @@ public partial class SysObj
     }
 
     /// <summary>
-    /// Begins a new season if one is due, or else gives the keys of the days since the last ones. On an island no
-    /// season begins, since that would empty the player's bag of the survival mode.
+    /// Begins a new season if one is due, or else gives the keys for the days that have passed. On an island no season
+    /// begins, since that would empty the player's bag of the survival mode.
     /// </summary>
     private void GiveSurvivalKeys()
     {

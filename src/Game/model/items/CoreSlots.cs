@@ -48,7 +48,7 @@ public abstract partial class CoreSlots
         {
             if (GdeRootUtil.getRootData<GDECoreRootData>("core_group_" + i) is not { } group)
                 continue;
-            // The record says from which rarity on cores count
+            // value1_ps is the lowest rarity that counts
             int count =
                 group.value1_ps == Rarity.White
                     ? getCurEqCoreCount()

@@ -45,8 +45,7 @@ public partial class DropSerObj
     }
 
     /// <summary>
-    /// Whether a drop that comes only a few times in the player's life falls now. This is noted at once, and not only
-    /// when he takes the item.
+    /// Whether the drop falls now. In the player's life it falls at most <paramref name="most"/> times, taken or not.
     /// </summary>
     private static bool FallsNow(string text, int most) =>
         Util.HappensAtMost(text.Substring(Once.Length, OnceKeyLength), most, countsAsUse: true);

@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Finds things by name within one level. For a moment, the previous level is still there, and has things of the same
-/// names.
+/// Finds things by name within one level. Right after a change of levels, the previous one still exists, with things of
+/// the same names.
 /// </summary>
 internal static class LevelObjects
 {

@@ -230,7 +230,7 @@ public partial class V_Monster
         assault.Mark = mark;
     }
 
-    /// <summary>Sounds a warning when the assault will hit the hero if he goes on as he does. Several assaults within a second have one warning.</summary>
+    /// <summary>Sounds a warning if the assault will hit the hero on his present way, at most once a second.</summary>
     private void WarnHero(Assault assault, Vector2 mark)
     {
         const float secondsToGetAway = 0.7f,

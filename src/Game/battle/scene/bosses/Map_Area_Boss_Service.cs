@@ -11,7 +11,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// <summary>Whether the hall is shown before the opening, while people still talk about it.</summary>
     public bool isHallShownFirst;
 
-    /// <summary>Whether the things that are hidden after the win vanish during the boss's last words.</summary>
+    /// <summary>Whether the player sees the hall go dark before the boss's last line.</summary>
     public bool isHallShownLast;
 
     /// <summary>The bosses of the fight.</summary>

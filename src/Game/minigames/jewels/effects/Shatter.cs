@@ -8,10 +8,7 @@ public sealed class Shatter : Component
         FallWay = 26,
         FlashScale = 0.3f;
 
-    /// <summary>
-    /// In degrees. <c>Spin</c> is how far a piece turns as it flies, and <c>Apart</c> how much further each piece is
-    /// turned than the one before it.
-    /// </summary>
+    /// <summary>In degrees: a piece's turn during its flight, and the angle between one piece and the next.</summary>
     private const float Spin = 260,
         Apart = 50;
 

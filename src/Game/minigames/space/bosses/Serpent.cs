@@ -22,10 +22,7 @@ public sealed partial class Serpent : AttackBoss
     private BulletSpawner? _spawner;
     private bool _isReported;
 
-    /// <summary>
-    /// Couples the cars to the head. Not done in Awake, because the head is put into its place after it was made, and
-    /// the cars begin where it is.
-    /// </summary>
+    /// <summary>Couples the cars to the head. In Awake the head doesn't have its place yet.</summary>
     protected override void Start()
     {
         base.Start();

@@ -18,9 +18,7 @@ public sealed class BulletBase : Component
         velocity = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * speed;
     }
 
-    /// <summary>
-    /// Fires a bullet at a target. It starts from the given position or, if that is 0 0, from where it is.
-    /// </summary>
+    /// <summary>Fires a bullet at a target. A position of 0 0 leaves the bullet where it is.</summary>
     public static void Aim(SceneObject bullet, SceneObject? target, float speed, Vector2 position)
     {
         if (position != default)

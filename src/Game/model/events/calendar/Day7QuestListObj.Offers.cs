@@ -38,7 +38,7 @@ public partial class Day7QuestListObj
         }
     }
 
-    /// <summary>Only the free gift, the first of its day, saves when it was last renewed.</summary>
+    /// <summary>Only the first offer of a day, the free gift, has a saved day of renewal.</summary>
     private static Day7ShopObj Offer(GDESellRootData row, int place, SavedRecord saved, int day) =>
         new(row, bought: saved.Amount(0), day, resetDay: place == 0 ? saved.Amount(1, day) : 0);
 

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Tells which contest runs on which day, counted from the opening of the region: two days of hunting, then one day of fun, again and
-/// again. The first two days are both for fun.
+/// Tells which contest runs on a day of the region. The first two days are for fun. After them, two days of hunting and
+/// one day of fun take turns.
 /// </summary>
 public static class ContestCalendar
 {
@@ -33,8 +33,7 @@ public static class ContestCalendar
     public static int NextHunting(int regionDay) => HuntingKind((regionDay + 1) / DaysOfCycle);
 
     /// <summary>
-    /// Returns the kind of today's fun contest; on a day without one, the kind of the last or the next one; on the first
-    /// day, the kind of tomorrow's.
+    /// Returns the kind of the fun contest that is nearest to this day; on the first day, tomorrow's.
     /// </summary>
     public static int NextFun(int regionDay) => FunKind((regionDay + 2) / DaysOfCycle);
 

@@ -39,7 +39,7 @@ public class StairClimbingState : KorruState
 
     public Direction.Horizontal stairDirection;
 
-    /// <summary>For how many time steps after stepping on the stairs the actor can't drop off them.</summary>
+    /// <summary>For this many time steps, an actor who comes onto the stairs can't drop off them.</summary>
     public int currentFramesBeforeDropIsAllowed,
         totalFramesBeforeDropIsAllowed = 2;
     public Collider? stairCollider;

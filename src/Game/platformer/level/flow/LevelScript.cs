@@ -23,10 +23,7 @@ public class LevelScript : Component
         public Toggle player,
             ui;
 
-        /// <summary>
-        /// Whether the interface starts anew. Only the value in <see cref="toggleOnSceneStart"/> counts, also at the
-        /// end.
-        /// </summary>
+        /// <summary>Whether the interface starts anew. Has no effect in <see cref="toggleOnNewSceneLoad"/>.</summary>
         public bool resetUI;
     }
 

@@ -6,9 +6,7 @@ public static class FillKey
     private const string Fills = "一键放入",
         HasFilled = "已放好";
 
-    /// <summary>
-    /// Makes the button look disabled while there is nothing to put in, or the slots already hold it.
-    /// </summary>
+    /// <summary>Makes the button look disabled while it would put nothing new into the slots.</summary>
     /// <remarks>Call this when the window opens.</remarks>
     /// <param name="obstacle">Returns null when something may be put in.</param>
     public static void RefusesUnlessItFills(

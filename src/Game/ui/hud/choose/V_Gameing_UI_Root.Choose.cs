@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Root
     public void closeChooseUI(bool bringsBackHud)
     {
         OpenWindows.Remove(closeChoose);
-        // A question that was asked in a window no longer lies over it if the window has closed meanwhile
+        // The window in which the question was asked may have closed meanwhile
         bool isOverWindow = _choice is { IsAskedInWindow: true } && OpenWindows.curOpenWinList.Count > 0;
         ChoiceWindow.Active = false;
         if (!isOverWindow)

@@ -69,7 +69,7 @@ public partial class V_Player_Follower_Normal
         if (bomb?.Get<Effect>() is { } picture)
         {
             picture.Follows = monster.Middle;
-            picture.After(FuseSeconds, () => picture.Follows = null); // the effect goes back to its pool, and mustn't follow the monster when it is used again
+            picture.After(FuseSeconds, () => picture.Follows = null); // otherwise the pooled effect would follow this monster at its next use
         }
         WhileThere(FuseSeconds / 2, () => Audio_Util.Play(FuseSound, Object));
         WhileThere(FuseSeconds, () => BlowUp(monster));

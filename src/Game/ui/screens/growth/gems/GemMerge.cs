@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Merges the gems of a stack into gems of the next rarity, except those in sockets. A batch is the number of gems that
-/// become one.
+/// Merges a stack's gems into gems of the next rarity, but leaves those in sockets alone. A batch is the number of gems
+/// that become one.
 /// </summary>
 public static class GemMerge
 {

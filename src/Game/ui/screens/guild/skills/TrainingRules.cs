@@ -48,8 +48,7 @@ public static class TrainingRules
         };
 
     /// <summary>
-    /// Returns the skill above this one. A skill's row and column are counted from 1, but the names of the columns and
-    /// the places in their lists from 0.
+    /// Returns the skill above this one. Skills count rows and columns from 1, but <c>Columns</c> from 0.
     /// </summary>
     private static GuildSkillObj Above(GuildSkillObj skill) =>
         Registry.Player.GuildSkills.Columns[$"col{skill.col - 1}"][skill.row - 2];

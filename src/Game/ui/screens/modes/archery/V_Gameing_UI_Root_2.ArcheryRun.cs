@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_2
     /// <param name="skippedFloors">How many floors the player skips. Both 0 and 1 mean none.</param>
     public void goToSpeedBattleNow(int skippedFloors)
     {
-        // The player may have left the question about skipping open until he had no try or no bow any more
+        // The player may have lost his last try or his bow while the question about skipped floors was open
         if (Registry.Account.ArcheryTriesLeft < 1 || !HasBow)
             return;
         speed_battle_close_btn_click();

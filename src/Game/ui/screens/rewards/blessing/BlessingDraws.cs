@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Decides which items the player draws in the blessing event.</summary>
-/// <remarks>The caller counts the draw before it asks this class, unless it is a free one.</remarks>
+/// <remarks>The caller counts each paid draw before it asks this class.</remarks>
 public sealed class BlessingDraws(BlessingActivityObj blessing)
 {
     public const int Ten = 10;

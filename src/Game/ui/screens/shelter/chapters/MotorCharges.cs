@@ -29,8 +29,7 @@ public static class MotorCharges
     }
 
     /// <summary>
-    /// Returns how many extra charges the player gets. The chances that the motorcycle's level and its skin give are
-    /// added.
+    /// Returns how many extra charges the player gets. The chances from the motorcycle's level and skin add up.
     /// </summary>
     /// <param name="roll">A drawn number from 0 to 1.</param>
     public static int Extra(float chance, float skinChance, float roll)

@@ -7,9 +7,7 @@ public sealed class OtherFollower : Component
     public Label power,
         step;
 
-    /// <param name="told">
-    /// The kind of the follower, a field that isn't used here, the follower's power and the level of his breakthroughs.
-    /// </param>
+    /// <param name="told">The follower's kind, an unused field, his power and the level of his breakthroughs.</param>
     public void Show(SavedRecord told)
     {
         Object.Active =

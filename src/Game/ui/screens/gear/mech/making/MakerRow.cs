@@ -74,7 +74,7 @@ public abstract class MakerRow : ItemCell
         callback?.Invoke();
     }
 
-    /// <summary>Marks the row as the chosen one by <see cref="RowList.Choose"/>.</summary>
+    /// <summary>Calls <see cref="RowList.Choose"/> for this row.</summary>
     protected abstract void Mark();
 
     protected abstract void ShowOnStage();
