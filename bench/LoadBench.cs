@@ -3,7 +3,9 @@ using nietras.SeparatedValues;
 
 namespace Bench;
 
-/// <summary>Loads all master data, against a bare pass over the same files that reads every cell and keeps nothing.</summary>
+/// <summary>
+/// Compares the loading of all master data with a bare pass over the same files, which keeps nothing.
+/// </summary>
 public static class LoadBench
 {
     private const double MostRatio = 2;

@@ -66,7 +66,7 @@ public static partial class SaveUtil
                 string.Join('|', a.DoublingUsed),
                 Row(a.DaysWithSecondPack, a.playerFirstChargeGet1_2, a.playerFirstChargeGet2_2),
                 Noted.None, // a spare group
-                Text(a.playerResetDoubleCharge) // 1 once the doubled bonus for the first purchase at each price can be had a second time
+                Text(a.playerResetDoubleCharge) // 1 once the doubled bonus of every price has been renewed
             )
         );
     }

@@ -10,7 +10,7 @@ public static partial class SaveUtil
     private static string NewChallenge =>
         $"{Registry.StageChallengeId}_{HolidayUpdateListObj.TriesOfDay}_{Registry.StageChallengeEnd}";
 
-    /// <summary>The challenge, the tries left today, and its end in whole seconds.</summary>
+    /// <summary>The challenge, the tries left today, and the end of the challenge in whole seconds.</summary>
     public static string loadActivityUpdateTimeData() => Saved(ChallengeKey, NewChallenge);
 
     public static void clearActivityUpdateTimeData() => Save(ChallengeKey, NewChallenge);

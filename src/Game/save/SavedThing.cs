@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Writes and reads a thing inside the record of a letter, a shop or an order. A stack is saved by its key and count, a
-/// piece that has values of its own, such as gear, with all of them. The text holds none of the signs that separate the
-/// fields of such records, "," and "|" and "#".
+/// Writes and reads a thing inside the record of a letter, a shop or an order. A stack is saved by its key and count. A
+/// piece with values of its own, such as gear, is saved with all of them. The text holds none of the signs that
+/// separate the fields of such records, "," and "|" and "#".
 /// </summary>
 public static class SavedThing
 {

@@ -15,7 +15,7 @@ public sealed class JewelPlayer(Session session)
 
     public int Score => Record.curScore;
 
-    /// <summary>Half way the window is closed and opened again, and later the game is restarted.</summary>
+    /// <summary>Half way through, the window is closed and opened again. Later the game is restarted.</summary>
     public void PlayTheDay()
     {
         Open();

@@ -1,8 +1,8 @@
 namespace EmberWilds.Server.Events;
 
 /// <summary>
-/// Rewards that are sold for yuan, or given to a player who has paid this much in a round. The sum has to be one of the prices in the
-/// game's table Charge.
+/// Rewards that a player buys for a sum in yuan, or gets once he has paid that sum in a round. The sum has to be one of
+/// the prices in the game's table Charge.
 /// </summary>
 public sealed record Pack(int Yuan, Reward[] Rewards, int Times = 1);
 

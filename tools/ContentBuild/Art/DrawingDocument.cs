@@ -54,7 +54,9 @@ internal static partial class DrawingDocument
         to.Append(text);
     }
 
-    /// <remarks>Svg.Skia draws the second of two groups with the same filter and equal bounds as a copy of the first.</remarks>
+    /// <remarks>
+    /// When two groups have the same filter and equal bounds, Svg.Skia draws the second as a copy of the first.
+    /// </remarks>
     private static string OwnFilters(string document)
     {
         var used = new Dictionary<string, int>();

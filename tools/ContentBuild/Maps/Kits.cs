@@ -3,7 +3,7 @@ using ContentBuild.Art;
 
 namespace ContentBuild.Maps;
 
-/// <summary>The files of drawings in the order in which a map looks for a drawing.</summary>
+/// <summary>The files of drawings, in the order in which a map searches them.</summary>
 internal sealed class Kits
 {
     private readonly Drawings _drawings;

@@ -19,7 +19,7 @@ internal static partial class Rooms
 
     /// <summary>The front wall is low, so that the room can be seen.</summary>
     /// <remarks>
-    /// Things hang on the first of the walls: the back wall, or for a room with a roof the outside of the house.
+    /// Things hang on the first of the walls: the back wall, or the outside of the house if the room has a roof.
     /// </remarks>
     public static (List<Wall> Walls, List<Footprint> Doors) Of(XElement room, string skin)
     {

@@ -15,14 +15,16 @@ public sealed class Recipe
 
     public int Takes { get; set; } = 1;
 
-    /// <summary>How much later takes differ from the first one, in percent.</summary>
+    /// <summary>The difference between the first take and each further one, in percent.</summary>
     public float VariationPercent { get; set; } = 4;
 
     public float GainDecibel { get; set; }
 
     public float Drive { get; set; }
 
-    /// <summary>The level is compared with the sound itself, in dB; null for no room.</summary>
+    /// <summary>
+    /// The echo of a room: its length, and its level in dB compared with the sound's own. Null for no echo.
+    /// </summary>
     public (float Seconds, float Level)? Room { get; set; }
 
     /// <summary>In seconds, with the fade from a loop's end into its beginning; null for a sound that plays once.</summary>
@@ -129,7 +131,7 @@ public sealed record Layer
     /// <summary>For a voice: the three resonances of its vowels, and how they change.</summary>
     public Curve[] Mouth { get; set; } = [];
 
-    /// <summary>For a voice: a factor for these resonances.</summary>
+    /// <summary>For a voice: a factor for the pitch of its resonances.</summary>
     public float MouthPitch { get; set; } = 1;
 
     public float Rough { get; set; }

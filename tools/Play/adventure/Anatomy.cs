@@ -115,7 +115,7 @@ internal static class Fields<T>
 
     private static readonly bool IsPlain = FieldPaths.IsPlain(typeof(T));
 
-    /// <summary>For objects only the reference counts.</summary>
+    /// <summary>For objects, only the reference counts.</summary>
     public static bool SameValue(ref T a, ref T b) =>
         !typeof(T).IsValueType ? ReferenceEquals(a, b)
         : IsPlain ? EqualityComparer<T>.Default.Equals(a, b)

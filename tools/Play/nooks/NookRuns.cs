@@ -91,7 +91,9 @@ internal static class NookRuns
             monster.Object.Active = false;
     }
 
-    /// <summary>The places where strays have ended that haven't touched the walkable ground for a long time.</summary>
+    /// <summary>
+    /// Lets strays run about. Returns the places of those who haven't touched the walkable ground for a long time.
+    /// </summary>
     private static string PlacesOfShutIn(Trial trial, string scene)
     {
         var world = trial.Session.World;

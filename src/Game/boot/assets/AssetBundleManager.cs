@@ -85,7 +85,7 @@ public partial class AssetBundleManager : Component
         return loaded;
     }
 
-    /// <summary>Notes that one user less needs a bundle.</summary>
+    /// <summary>Notes that a bundle has one user less.</summary>
     public static LoadedAssetBundle? ReleaseAssetBundle(string name)
     {
         if (!m_LoadedAssetBundles.TryGetValue(name, out var loaded))

@@ -8,7 +8,9 @@ public partial class XLuaManager
 
     public void LoadOutsideFile(string filePath) => SafeDoString(File.ReadAllText(filePath), Chunk);
 
-    /// <summary>Returns a module's text and its name in errors; null when there is no such module.</summary>
+    /// <summary>
+    /// Returns a module's text, and the name that errors show for the module; null when there is no such module.
+    /// </summary>
     private static (string, string)? Module(string name)
     {
         string chunk = name;

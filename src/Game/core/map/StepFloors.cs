@@ -5,7 +5,9 @@ public sealed class StepFloors : Component
 {
     private const string InWater = "step_water";
 
-    /// <summary>How far water must reach on all sides of a place before it counts as water, in world units.</summary>
+    /// <summary>
+    /// How far water must reach on all sides of a place before the place counts as water, in world units.
+    /// </summary>
     private const float Shore = 0.2f;
 
     [SoundName]

@@ -136,6 +136,8 @@ public static partial class MyGameGolbal
 
     public static ref int Stamina => ref cur_player_heal;
 
-    /// <summary>Only scripts set this. Closing the window with another player's gear then brings back the head-up display, too.</summary>
+    /// <summary>
+    /// Only scripts set this. The head-up display then comes back when the window with another player's gear closes.
+    /// </summary>
     public static bool isCloseWindow;
 }

@@ -41,7 +41,7 @@ public static class AllyBox
     public const int FuryBlast = 10217;
 
     /// <summary>
-    /// Does no damage, but a monster that stands in it takes more from every hit of the player's side.
+    /// Does no damage, but a monster that stands in it takes more damage from every hit of the player's side.
     /// </summary>
     public const int Smoke = 10218;
 

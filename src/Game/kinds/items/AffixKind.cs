@@ -39,6 +39,6 @@ public static class AffixKind
 
     public const int Drops = 51;
 
-    /// <summary>What is found is more often purple or better.</summary>
+    /// <summary>Things that are found are more often purple or better.</summary>
     public const int RareDrops = 52;
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Whether an entry of the log is about a thing that the player got or that he used.</summary>
+/// <summary>What an entry of the log tells: an item was gained, or an item was used.</summary>
 public static class ItemFlow
 {
     public const int Gained = 1;

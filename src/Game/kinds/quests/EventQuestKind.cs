@@ -39,7 +39,7 @@ public static class EventQuestKind
     public const int OwnSkin = 16;
     public const int LimitChallenge = 17;
 
-    /// <summary>How far the player has come in the limit challenge: the best one counts.</summary>
+    /// <summary>How far the player has come in the limit challenge. His best result counts.</summary>
     public const int LimitChallengeFloor = 18;
     public const int Graveyard = 19;
 
@@ -48,7 +48,7 @@ public static class EventQuestKind
     public const int BreakGear = 21;
     public const int Archery = 22;
 
-    /// <summary>How far the player has come in the archery challenge: the best one counts.</summary>
+    /// <summary>How far the player has come in the archery challenge. His best result counts.</summary>
     public const int ArcheryFloor = 23;
     public const int WorldBossFight = 24;
     public const int StartResearch = 25;

@@ -5,7 +5,7 @@ namespace EmberWilds;
 public partial class M_Can_Talk
 {
     /// <summary>
-    /// From this level on, the sign over the world map also shows for tries that are left in the graveyard.
+    /// From this level on, tries that are left in the graveyard also light the sign over the world map.
     /// </summary>
     private const int GraveyardSignLevel = 38;
 

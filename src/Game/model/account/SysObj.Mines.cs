@@ -53,7 +53,7 @@ public partial class SysObj
 
     public ref int ForestFightsLeft => ref curForstFightCount;
 
-    /// <summary>The day of the forest's cycle of seven: each day opens a further part.</summary>
+    /// <summary>The day of the forest's seven-day cycle: each day opens a further part.</summary>
     public ref int ForestDay => ref curForstOpenDay;
 
     public float[] curForstHpArr = new float[7];

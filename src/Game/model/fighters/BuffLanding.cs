@@ -36,8 +36,7 @@ public static class BuffLanding
                 or BuffKind.HealthUp;
 
     /// <summary>
-    /// <paramref name="alwaysLands"/> skips the roll whether the buff lands, but not the roll whether it is
-    /// resisted.
+    /// With <paramref name="alwaysLands"/>, only the fighter's resistance or immunity can stop the buff.
     /// </summary>
     public static void Land<T>(T fighter, BuffObj buff, bool alwaysLands)
         where T : FighterStats, IBuffTarget

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public abstract partial class FighterStats
 {
-    /// <summary>Adds what an affix gives to the fighter's rates.</summary>
+    /// <summary>Adds the effect of an affix to the fighter's rates.</summary>
     protected void AddAffixRate(GDEEquipEpicRootData affix)
     {
         float value = affix.value1_float;

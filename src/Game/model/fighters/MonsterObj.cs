@@ -173,7 +173,9 @@ public partial class MonsterObj
     public void genDropObj() =>
         dropSerObj = new DropSerObj(dropKey, Registry.Player.getCurDifficult(), speicalDropKey);
 
-    /// <summary>A buff of a kind that the monster already has begins anew, and the result is false.</summary>
+    /// <summary>
+    /// If the monster already has a buff of this kind, that buff begins anew, and the result is false.
+    /// </summary>
     public bool addBuff(BuffObj buff)
     {
         foreach (var existing in buffList)

@@ -41,7 +41,7 @@ public partial class TitleListObj
     public int getCurViewCount() => allTitleList.Count(t => t.IsSeenByOthers == 1);
 
     /// <summary>
-    /// Returns what others see beside the name: a mark that some skins of the rankings' board give, and the numbers of the shown titles.
+    /// Returns how others see the name, red, glowing or plain, and the numbers of the titles beside it.
     /// </summary>
     public string NameFlags()
     {

@@ -29,7 +29,7 @@ public sealed class BreakingPlatform : PhysicsMover
     public bool willReform;
     public float durationBeforeReform = 1;
 
-    /// <summary>Whether anybody, not only the player, stands on the floor, or ever did.</summary>
+    /// <summary>Whether any actor, not only the player, stands on the floor now, and whether one ever did.</summary>
     public bool hasPlayerOnTop,
         hasEverHadPlayerOnTop;
     public bool hasBroken;

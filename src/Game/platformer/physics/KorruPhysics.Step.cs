@@ -73,8 +73,8 @@ public partial class KorruPhysics
             ApplyGravity();
         else
             UpdateVelocityY();
-        // The velocity already contains the push, so the push counts twice here. This puts a body against the ceiling
-        // one time step before it would meet it
+        // The velocity already contains the push, so the push counts twice here. So a body stands against the ceiling
+        // one time step early
         CheckVerticalCollisions(
             (VelocityY + singleFrameVelocityAddition.Y) * StepSeconds,
             isTranslatingDirectly: false

@@ -12,7 +12,8 @@ internal sealed class MapSurvey
     private const int PlanWidth = 32,
         PlanHeight = 16;
 
-    // In world units: the distance between the places that are judged, the size of a boss's floor, and how far from something to do a place still counts
+    // In world units: the distance between the places that are judged, the size of a boss's floor, and how near a
+    // judged place of a chapter is to something to do
     private const float Step = 0.5f,
         BossFloor = 3.5f,
         NearPlay = 8;

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Gets rounds for the player's guns, and those that the shelter's next level asks for.</summary>
+/// <summary>Gets rounds for the player's guns and for the shelter's next level.</summary>
 internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
 {
     private const int RoundsToHave = 1000,

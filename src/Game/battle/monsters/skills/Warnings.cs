@@ -9,7 +9,7 @@ public static class Warnings
         Ambush = "ambush_coming",
         Shot = "shot_coming";
 
-    /// <summary>The share of a mark's time at which it is full.</summary>
+    /// <summary>A mark is full after this share of its time.</summary>
     private const float FullAt = 0.92f;
 
     /// <summary>The height above a fighter's feet at which he is hit, in world units.</summary>
@@ -39,7 +39,7 @@ public static class Warnings
         (40, "danger_lane_40"),
     ];
 
-    /// <param name="isHeard">Whether the sound of a great blow announces it.</param>
+    /// <param name="isHeard">Whether the sound of a great blow plays.</param>
     public static Playing Circle(
         SceneObject attacker,
         Vector2 at,
@@ -82,7 +82,7 @@ public static class Warnings
     {
         if (hit?.Find<Collider>() is not { Shape: ColliderShape.Circle } collider)
             return;
-        // Floor hazards meet feet; all other colliders meet the body above them
+        // Floor hazards hit a fighter's feet; all other colliders hit his body
         float body = collider.Layer == "floor_hazard" ? 0 : 1 / scale;
         (collider.Shape, collider.Offset) = (ColliderShape.Polygon, Vector2.Zero);
         collider.Points = Rim(collider.Radius, body);

@@ -75,7 +75,7 @@ public partial class V_Player
     public HeroView getDirStr() => Facing.ViewOf(Movement.playerDir);
 
     /// <summary>
-    /// Ends a shot or swing whose animation is about to be replaced, and so would never call its end.
+    /// Ends a shot or swing whose animation is about to be replaced. A replaced animation never calls the end.
     /// </summary>
     public void BreakOffAttack()
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Tells the player what the animations of his gun hand call.</summary>
+/// <summary>Passes the calls of the gun hand's animations on to the player.</summary>
 public sealed class V_PlayerAttackStatus : Component
 {
     public void ShootNow() => Registry.Hero?.ShootNow();

@@ -117,7 +117,7 @@ public partial class V_Destroy : Component
 
     protected override void OnDestroy() => Registry.CarsAndWrecks.Remove(this);
 
-    /// <summary>Puts in the loot of the present area.</summary>
+    /// <summary>Fills the thing with the loot of the present area.</summary>
     private void FillWithAreasLoot()
     {
         string dropKey = Registry.AreaRecord is { } area ? Kind.DropKeyIn(area) : "";

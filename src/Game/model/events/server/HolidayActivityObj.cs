@@ -19,7 +19,7 @@ public partial class HolidayActivityObj : ShopEvent
 
     public int curHolidayCandyCount;
 
-    /// <summary>All candy that the event has brought the player, also what he has spent.</summary>
+    /// <summary>All candy that the event has brought the player, including what he has spent.</summary>
     public ref int CandyScore => ref curHolidayCandyCount;
 
     public override int Score => CandyScore;

@@ -31,7 +31,7 @@ public partial class WallClingState
         /// <summary>If true, the actor can't climb a single wall by jumping off it again and again.</summary>
         public bool needsAnotherWall;
 
-        /// <summary>Speed upwards; to the side the actor flies as fast as he runs.</summary>
+        /// <summary>Speed upwards; to the side, the actor flies as fast as he runs.</summary>
         public float speed = 12;
     }
 

@@ -3,7 +3,9 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Walks and climbs towards the target.</summary>
 public sealed class FollowTargetMovement : KorruAIMovement
 {
-    /// <summary>An actor who is nearer to a ladder's end than this climbs on in the same direction, to leave the ladder.</summary>
+    /// <summary>
+    /// This near to a ladder's end, the actor climbs on in the same direction, and so leaves the ladder.
+    /// </summary>
     private const float LadderEnd = 1.5f;
 
     /// <summary>Distance from the target at which the actor stops.</summary>

@@ -76,7 +76,7 @@ public sealed class MergeBench : Component
         LayBySlot(Merge.Spread(pieces));
     }
 
-    /// <summary>Lays each piece into the slot at the same place.</summary>
+    /// <summary>Lays each piece into the slot with the same index.</summary>
     public void LayBySlot(IReadOnlyList<CollectObj?> pieces)
     {
         int rarity = pieces.FirstOrDefault(piece => piece != null)?.Record.rarity ?? Rarity.White;

@@ -140,7 +140,7 @@ public sealed partial class V_New_Year_Quest_UI : Component
             tip_txt.Text = Obstacle ?? "";
     }
 
-    /// <summary>Moves what is done to the end of the list, and reverses the order of that part.</summary>
+    /// <summary>Moves the entries that are done to the end of the list, in reverse order.</summary>
     private static IEnumerable<T> DoneLast<T>(IEnumerable<T> all, Func<T, bool> isDone) =>
         all.Where(one => !isDone(one)).Concat(all.Where(isDone).Reverse());
 }

@@ -12,7 +12,9 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
         LeastHours = 3;
     private const double MorningShare = 0.2;
 
-    /// <summary>The progress from one goal to the next: a fifth, less a little against rounding.</summary>
+    /// <summary>
+    /// The progress from one goal to the next: a little less than a fifth, so that rounding does no harm.
+    /// </summary>
     private const double Step = 0.199999;
 
     /// <summary>The time at which everybody has signed up on the first day of a zone that opens late.</summary>

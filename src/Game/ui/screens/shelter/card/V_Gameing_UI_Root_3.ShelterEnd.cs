@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The last level of the shelter at which the game sends the server the player's name once more.</summary>
+    /// <summary>Up to this level of the shelter, each new level sends the player's name to the server again.</summary>
     private const int LastLevelThatResendsName = 8;
     private const float ShelterBannerSeconds = 10.5f,
         ResendNameAfterSeconds = 3;

@@ -9,7 +9,9 @@ public partial class V_Friend_Sys_UI
 
     public void BeginDay() => uiFriendItemJsList.ForEach(row => row.ShowGift());
 
-    /// <summary>Shows the button for gifts, or without friends the one that leads to recommended players.</summary>
+    /// <summary>
+    /// Shows the button for gifts. A player without friends sees the button to recommended players instead.
+    /// </summary>
     private void ShowGiftKey(bool hasFriends) =>
         (oneKeySendBtn.Object.Active, meetBtn.Object.Active) = (hasFriends, !hasFriends);
 

@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root_3
         );
     }
 
-    /// <summary>Asks whether the player really wants to remove the friend, who would have to agree anew.</summary>
+    /// <summary>Asks whether the player really wants to remove the friend.</summary>
     private void AskToPart(SceneObject? btn) =>
         V_Gameing_Message.Show(
             LangUtil.getStr("是否删除好友【{0}】", other_player_name.Text),

@@ -30,7 +30,7 @@ public abstract partial class RankedRow : Component
         // how the name looks, red or glowing, and the numbers of the titles beside it: see ShownName.Read
         nameFlag = "";
 
-    /// <summary>The number of the player's likes; in rankings over all zones the number of the player's zone.</summary>
+    /// <summary>The number of the player's likes; in rankings over all zones, the number of his zone.</summary>
     public int like_num;
 
     public int rankVal;
