@@ -75,7 +75,7 @@ public sealed class Paths
     public bool Connects(Vector2 from, Vector2 to) =>
         _grounds.Count == 0 || (GroundAt(from) ?? GroundAt(Nearest(from)))?.Connects(from, to) == true;
 
-    /// <summary>Returns <paramref name="to"/> itself if the way starts off the ground.</summary>
+    /// <summary>Returns <paramref name="to"/> itself if <paramref name="from"/> isn't walkable.</summary>
     public Vector2 LastWalkable(Vector2 from, Vector2 to)
     {
         const float stride = 0.05f;

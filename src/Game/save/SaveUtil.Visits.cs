@@ -15,8 +15,8 @@ public static partial class SaveUtil
         RewardedVisitorsOfDay = 30;
 
     /// <summary>
-    /// The index of the record's field that counts how many visitors still bring a reward.
-    /// The two fields before it hold the visits left in two rankings, each with the users visited today.
+    /// The index of the record's field that counts how many visitors still bring a reward. Each of the two fields
+    /// before it tells how many visits are left in a ranking, and which users were visited today.
     /// </summary>
     public const int SlotOfRewardedVisitors = 2;
 
@@ -61,7 +61,9 @@ public static partial class SaveUtil
     private static int VisitsLeft(string slot) =>
         new SavedRecord("visits of the day", slot, separator: ',').Int(0);
 
-    /// <summary>The visits left today in the ranking of shelters, and in the ranking of players with nearly the same level.</summary>
+    /// <summary>
+    /// How many visits are left today: in the ranking of shelters, and in that of players with nearly the same level.
+    /// </summary>
     public static List<int> loadAllDailyVisitNum() =>
         [.. Visits().Take(SlotOfRewardedVisitors).Select(VisitsLeft)];
 
@@ -69,7 +71,10 @@ public static partial class SaveUtil
 
     public static int loadDailyVisitByRewardNum() => VisitsLeft(Visits()[SlotOfRewardedVisitors]);
 
-    /// <summary>The visits left today in a ranking, and whom the player has visited there; null for a ranking without a field in the record.</summary>
+    /// <summary>
+    /// How many visits are left today in a ranking, and whom the player has visited there; null for a ranking without a
+    /// field in the record.
+    /// </summary>
     public static string[]? loadDailyVisitNum(int rankType) =>
         Visits().ElementAtOrDefault(Slot(rankType))?.Split(',');
 

@@ -133,7 +133,10 @@ internal static partial class Tables
         return found.Except(wanted).Concat(wanted.Except(found)).FirstOrDefault().Name;
     }
 
-    /// <summary>Returns the names and the SQL of all parts of the file. The SQL has no spaces, since older versions of the server wrote other ones.</summary>
+    /// <summary>
+    /// Returns the names and the SQL of all parts of the file. The SQL is returned without spaces, since older versions
+    /// of the server have spaced it differently.
+    /// </summary>
     private static List<(string Name, string Text)> Parts(Session file) =>
         file.Rows(
             $"SELECT name, sql FROM sqlite_schema WHERE sql IS NOT NULL",

@@ -9,7 +9,7 @@ public sealed partial class Pictures
     /// <summary>How many pages for backdrops are kept.</summary>
     private const int BackdropsKept = 1;
 
-    /// <summary>How many changes to a further page a frame may have before the pictures are gathered.</summary>
+    /// <summary>How often a frame may change to an extra page before the pictures are gathered.</summary>
     private const int MostTurnsAtRest = 10,
         MostTurnsInPlay = 32;
 

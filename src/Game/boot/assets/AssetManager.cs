@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Loads assets by their path with its ending: from a bundle if one is listed, otherwise from those built into the game.</summary>
+/// <summary>
+/// Loads assets from a bundle if one is listed, otherwise from the game itself. Paths include the file's ending.
+/// </summary>
 [NoScripts]
 public static class AssetManager
 {

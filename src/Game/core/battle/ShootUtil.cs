@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Works out where several shots at once begin, and where a bouncing shot goes.</summary>
+/// <summary>Works out where the shots of a volley begin, and where a bouncing shot goes.</summary>
 public static class ShootUtil
 {
     private static readonly List<RayHit> Hits = [];

@@ -8,7 +8,7 @@ public static class HeroSkill
     public const int Sprint = 3;
     public const int Shield = 4;
 
-    // Skills of what the player wears: two devices (see BodyToolKind) and a kit, which is a set of parts (see KitKind)
+    // Skills of things that the player wears: two devices (see BodyToolKind) and a kit (see KitKind)
     public const int FirstTool = 5;
 
     public const int SecondTool = 6;

@@ -53,7 +53,7 @@ public static partial class ItemKey
 
     public const string PassExperience = "pass_exp";
 
-    /// <summary>Points of the season pass, for which its exchange gives things.</summary>
+    /// <summary>Points of the season pass, which buy things in the pass's exchange.</summary>
     public const string PassPoints = "pass_point";
 
     public const string FirstWeekScore = "other97";

@@ -41,7 +41,7 @@ public partial class V_Monster
     {
         bool isDue = Special switch
         {
-            // the monster splits each time it has lost one of so many equal parts of its health
+            // with a SpecialNumber of 4, the monster splits whenever it has lost a further quarter of its health
             MonsterSpecial.SplitsInSteps => (1 - HealthShare) * SpecialNumber >= NextSplit,
             MonsterSpecial.SplitsOnce => NextSplit <= 1 && HealthShare <= SpecialNumber,
             _ => false,

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Draws the effects that hang on its object just in front of their owner: the player, or the object's parent.
-/// </summary>
+/// <summary>Keeps the effects on its object just in front of their owner: the player, or the object's parent.</summary>
 public class M_little_fire_sort : Component
 {
     private const int AboveOwner = 14;

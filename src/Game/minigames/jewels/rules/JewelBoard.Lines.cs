@@ -4,8 +4,8 @@ namespace EmberWilds;
 public sealed partial class JewelBoard
 {
     /// <summary>
-    /// Returns the jewels that would break with this one if it lay at this place, with the jewel itself. Fewer than
-    /// three are no line.
+    /// Returns the jewels that would break if this one lay at this place, including this one. Fewer than three are no
+    /// line.
     /// </summary>
     public List<Jewel> getList(Jewel jewel, (int X, int Y) at)
     {

@@ -4,9 +4,7 @@ public partial class V_Charge_Sys_UI
 {
     private float _secondsToNextTick;
 
-    /// <summary>
-    /// The real time before which the server isn't asked again whether the gifts for payments have ended.
-    /// </summary>
+    /// <summary>Until this real time, the server isn't asked again whether the gifts for payments have ended.</summary>
     private float _bonusRests;
 
     public Label tab_6_txt,

@@ -5,7 +5,7 @@ public partial class V_Gift_Ad
     private const string ParcelName = "免费物资";
 
     /// <summary>
-    /// After each save the player's strength is computed anew, which takes too much time to be done every second.
+    /// After each save, the player's strength is computed anew, which takes too much time to be done every second.
     /// </summary>
     private const int SecondsBetweenSaves = 10;
 

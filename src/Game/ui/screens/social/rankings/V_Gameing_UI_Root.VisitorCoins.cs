@@ -28,7 +28,9 @@ public partial class V_Gameing_UI_Root
         RewardedInvitersLeft = SaveUtil.loadDailyInviteByRewardNum();
     }
 
-    /// <summary>Returns the entries as lines of text, and pays the coins for as many of them as still bring any today.</summary>
+    /// <summary>
+    /// Returns the entries as lines of text, and pays the coins for those that still bring any today.
+    /// </summary>
     private string Tell(
         string[] entries,
         Func<string, string> line,
