@@ -46,7 +46,7 @@ public class SoundTests
     [InlineData("silence gun", "effects.txt(7): error : silence has no layers")]
     [InlineData(
         "speaker otto like _old",
-        "effects.txt(7): error : \"speaker\" needs a name, who speaks so, \"like\" and a throat"
+        "effects.txt(7): error : \"speaker\" needs a name, its people, \"like\" and a throat"
     )]
     public void The_fault_of_a_broken_recipe_names_its_place_and_the_reason(string text, string fault) =>
         Assert.Equal(fault, Read(text).Faults.Lines[0]);

@@ -5,7 +5,7 @@ namespace Residents;
 /// <summary>Chooses what a resident wears and has.</summary>
 internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
 {
-    /// <summary>The most levels for which a piece of gear is worn.</summary>
+    /// <summary>How far a piece's level may be below the resident's.</summary>
     private const int LevelsWorn = 12;
     private const int PetKinds = 21,
         LevelOfFirstSkin = 5;

@@ -36,7 +36,7 @@ public abstract class Component
         set => Object.Position = value;
     }
 
-    /// <summary>Calls something later, unless the component is destroyed by then or a pool has handed its object out once more.</summary>
+    /// <summary>Calls something later, unless by then the component is destroyed, or its object has come out of a pool again.</summary>
     public void After(float seconds, Action call, bool realTime = false) =>
         World.Delays.PlanFor(this, seconds, call, realTime);
 

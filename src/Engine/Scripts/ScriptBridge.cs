@@ -87,8 +87,7 @@ internal static class ScriptBridge
             return;
         if (Versions.GetValue(method) is not MethodInfo[] versions)
             return;
-        // The package would read the arguments by the types of the last call. But an argument that was nil then may be a function
-        // now.
+        // The package would read the arguments by the types of the last call, in which a function may have been nil
         LastVersion.SetValue(LastCall.GetValue(method), value: null);
         if (Array.Exists(versions, TakesScriptFunction))
             WrapFunctions(translator, state);

@@ -71,13 +71,13 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
         if (!HasRoom())
         {
             Log.Warn(
-                $"the clock has leapt from {From:O} to {To:O}, and the disk has no room to keep the save of before"
+                $"the clock has leapt from {From:O} to {To:O}, and the disk has no room to keep the earlier save"
             );
             return;
         }
         Copy(folder, Kept);
         File.WriteAllLines(Path.Combine(Kept, Note), [$"{From:O}", $"{To:O}"]);
-        Log.Note($"the clock has leapt from {From:O} to {To:O}; the save of before is kept in {Kept}");
+        Log.Note($"the clock has leapt from {From:O} to {To:O}; the earlier save is kept in {Kept}");
     }
 
     private bool HasRoom()
@@ -125,7 +125,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error("the save of before the clock's leap can't be put back", error); // the next start asks again
+            Log.Error("the save from before the clock's leap can't be put back", error); // the next start asks again
         }
     }
 

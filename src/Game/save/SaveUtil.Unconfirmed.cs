@@ -5,8 +5,8 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     /// <summary>
-    /// The names of guilds that the player has tried to found, when it isn't certain that he has paid for them. If he
-    /// turns out to lead one of them, he owes its price.
+    /// The names of guilds that the player has tried to found, and may not have paid for. If he turns out to lead one
+    /// of them, he owes its price.
     /// </summary>
     public static string[] loadUnpaidGuilds() => Load("guild_unpaid").Split('|');
 
@@ -40,7 +40,7 @@ public static partial class SaveUtil
     public static void KeepUnheardDonation(string goods, string exp, string contribution) =>
         Append("unheard_donations", '|', $"{goods}*{exp}*{contribution}");
 
-    /// <summary>Takes out the donations that the server hasn't heard of, to tell them again: goods, experience and contribution of each.</summary>
+    /// <summary>Takes out the donations that have to be reported again: the goods, experience and contribution of each.</summary>
     public static string[][] TakeUnheardDonations()
     {
         string saved = Load("unheard_donations");

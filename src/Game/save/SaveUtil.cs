@@ -129,7 +129,7 @@ public static partial class SaveUtil
                 Store.Set(key, "");
         });
 
-    /// <summary>Runs <paramref name="change"/>, and undoes the records that it has written if it throws. Outside a frame, all its records are written in one commit.</summary>
+    /// <summary>Runs <paramref name="change"/>. If it throws, the records that it has written are undone. Outside a frame, all its records are written in one commit.</summary>
     public static void AllOrNothing(Action change)
     {
         int known = localDataKeyList.Count;

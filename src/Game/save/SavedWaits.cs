@@ -3,8 +3,8 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>
-/// Corrects saved times from which a feature is open again. If the machine's clock was wrong when such a time was saved, it can lie much
-/// too far ahead and would keep the feature shut until then.
+/// Corrects the saved times at which features open again. A time that was saved while the machine's clock was wrong
+/// can lie much too far ahead, and would keep its feature shut until then.
 /// </summary>
 public static class SavedWaits
 {
@@ -58,8 +58,8 @@ public static class SavedWaits
     }
 
     /// <summary>
-    /// Sets a time back if it lies beyond the latest possible one. Returns true if it has: then the caller has to save
-    /// it, or the wait begins anew with each start.
+    /// Sets a time back if it lies beyond the latest possible one. After true, the caller has to save the new time, or
+    /// the wait begins anew with each start.
     /// </summary>
     public static bool CutToLatest(ref DateTime time, DateTime latest)
     {
@@ -70,8 +70,8 @@ public static class SavedWaits
     }
 
     /// <summary>
-    /// Sets a day back if it lies beyond the latest possible one. Returns true if it has: then the caller has to save
-    /// it, or the wait begins anew with each start.
+    /// Sets a day back if it lies beyond the latest possible one. After true, the caller has to save the new day, or
+    /// the wait begins anew with each start.
     /// </summary>
     public static bool CutToLatest(ref int day, int latest)
     {

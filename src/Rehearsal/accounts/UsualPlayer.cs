@@ -67,7 +67,7 @@ public sealed class UsualPlayer
     {
         foreach (var record in _player.GearBreaks.eqBreakArr)
             Break(record, Whole(curve: "own_gear_break"));
-        // The number in the key of gear is 4 below level 5, then 5, and from level 10 on the level rounded down to a full ten. Only the first pistol has a 1
+        // Gear has the levels 4, 5, 10, 20 and so on; only the first pistol has level 1
         string weapon = _level < 10 ? "usp1" : "ak1";
         int gearLevel =
             _level < 5 ? 4
@@ -287,7 +287,7 @@ public sealed class UsualPlayer
         record.updateNow();
     }
 
-    /// <summary>Rounds a curve's value up for some of the player's items and down for the others, so that it is about their mean.</summary>
+    /// <summary>Rounds a curve's value up for some of the player's items and down for the others. Their mean is about the value.</summary>
     private int Graded(string curve, int thing)
     {
         const double golden = 0.618;

@@ -31,7 +31,7 @@ internal sealed class LevelGrid
 
     private LevelGrid(char[,] cells) => _cells = cells;
 
-    /// <summary>Short rows are filled with air at their end, and low levels above.</summary>
+    /// <summary>Air fills the ends of short rows, and the space above low levels.</summary>
     public static LevelGrid Read(XElement grid)
     {
         string[] rows = Rows(grid);

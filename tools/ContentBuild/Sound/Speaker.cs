@@ -20,7 +20,7 @@ public sealed record Speaker(string Name, string[] People, string Throat, string
     public static Speaker Read(string[] words) =>
         words is [Word, var name, var people, "like", var throat, .. var options]
             ? new(name, people.Split(','), throat, options)
-            : throw new FormatException($"\"{Word}\" needs a name, who speaks so, \"like\" and a throat");
+            : throw new FormatException($"\"{Word}\" needs a name, its people, \"like\" and a throat");
 
     public string SoundOf(string line) => $"{Name}_{MoodOf(line.TrimEnd('”', '）'))}";
 

@@ -43,9 +43,7 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
         return true;
     }
 
-    /// <summary>
-    /// The pause menu leads to the shelter or the camp, or, before the player has either, to the chapter's beginning.
-    /// </summary>
+    /// <summary>Leaves by the pause menu: to the shelter, the camp or the chapter's beginning.</summary>
     private static bool Leave(Session session)
     {
         session.Press(Key.Escape);

@@ -6,13 +6,13 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
     /// <summary>The least size of a picture that is unpacked ahead.</summary>
     private const int LeastTexels = 1 << 15;
 
-    /// <summary>The most texels of all unpacked pictures, 32 MB.</summary>
+    /// <summary>How many texels all unpacked pictures may have together: 32 MB.</summary>
     public const int MostTexels = 1 << 23;
 
     /// <summary>The largest picture whose texels are kept if it wasn't unpacked ahead.</summary>
     private const int LargestKept = 1 << 21;
 
-    /// <summary>How many frames a picture that isn't shown keeps its texels in any case.</summary>
+    /// <summary>A picture that isn't shown keeps its texels for at least this many frames.</summary>
     public const int KeptFrames = 60;
 
     /// <summary>The unpacked pictures, in the order of their places in the texels.</summary>

@@ -34,7 +34,7 @@ public partial class MainGame_1
         else
             FindCopy(
                 copy => Choose(copy, Again, goOn),
-                // The player can go on without the copy: the server never deletes a copy when a machine that hasn't seen it uploads its save
+                // The player can go on without the copy: when this machine uploads its save, the server keeps the copy, too
                 outOfReach: SaveUtil.HasBeenPlayed || StoredSaves.FormerIn(SlotHome.Now) != null
                     ? () => Choose(copy: null, Again, goOn)
                     : CopyIsOutOfReach

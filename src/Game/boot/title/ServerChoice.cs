@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The server that is chosen before the player chooses one.</summary>
+/// <summary>The server that the title screen proposes.</summary>
 /// <param name="IsForced">Whether no server is open, so that the newest one has to take in a new player.</param>
 public readonly record struct ServerChoice(string Id, bool IsForced = false)
 {

@@ -15,8 +15,8 @@ public static partial class Util
 
     /// <summary>Returns a super affix of the given kind if one acts on this hit of the player, otherwise null.</summary>
     /// <param name="whereToLook">
-    /// With <see cref="AllThatHeCarries"/>, pets, body tools and kits get their chance, too, if no affix of the weapon
-    /// acts. The survival mode leaves them out.
+    /// <see cref="AllThatHeCarries"/> also gives pets, body tools and kits a chance if no affix of the weapon acts. The
+    /// survival mode leaves them out.
     /// </param>
     public static GDEEquipEpicRootData? checkFireWpEpic(int epicType, int whereToLook)
     {

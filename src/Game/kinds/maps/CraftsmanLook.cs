@@ -9,7 +9,7 @@ public static class CraftsmanLook
 
     public const int MoreOfBoth = 3;
 
-    /// <summary>As <see cref="MoreOfBoth"/>, and a letter with a gift comes with each season.</summary>
+    /// <summary>Does the same as <see cref="MoreOfBoth"/>, and brings a letter with a gift each season.</summary>
     public const int MoreOfBothAndSeasonGift = 4;
 
     public const int BetterSeasonGift = 5;

@@ -6,7 +6,7 @@ public static class RankingLook
     /// <summary>The player can give one more like a day in the ranking of shelters, and one in the hall of champions.</summary>
     public const int MoreLikes = 1;
 
-    /// <summary>As <see cref="MoreLikes"/>, and likes there bring more coins.</summary>
+    /// <summary>Does the same as <see cref="MoreLikes"/>, and these likes bring more coins.</summary>
     public const int MoreLikesAndCoins = 2;
 
     public const int MoreVisits = 3;

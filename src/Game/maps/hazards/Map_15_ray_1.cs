@@ -28,7 +28,7 @@ public class Map_15_ray_1 : SweepingGroup
         After(stopTime, () => ray.Active |= isEventStart);
     }
 
-    /// <summary>Where loot lands that falls at <paramref name="place"/>.</summary>
+    /// <summary>Where loot lands when it falls at <paramref name="place"/>.</summary>
     public Vector2 WayOutOf(Vector2 place)
     {
         const float reach = 0.4f,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Makes it darker round the player the further he is from a lamp.</summary>
+/// <summary>The further the player is from a lamp, the darker it is round him.</summary>
 public class Map_5_area2_shadow : DarkPlace
 {
     private const int Lightest = 100,

@@ -12,10 +12,7 @@ public class Map_5_subway_train_main_out : Component, IAreaEvent
 
     public ref float TravelSeconds => ref moveSpeed;
 
-    /// <summary>
-    /// How soon the next piece starts. With 1, it is 8 seconds before the piece ahead of it arrives; with any other
-    /// number, 14 seconds before.
-    /// </summary>
+    /// <summary>A piece starts 8 seconds before the last one arrives if this is 1, and otherwise 14 seconds before.</summary>
     public int type = 1;
 
     public List<SceneObject> curHoleArr = [];

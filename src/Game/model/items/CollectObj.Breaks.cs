@@ -5,7 +5,7 @@ public partial class CollectObj
     private static float EntryOfStep(float[] table, int step) => table[Math.Clamp(step, 0, table.Length - 1)];
 
     /// <summary>
-    /// Returns the share by which breakthroughs raise the item's values. Null stands for those of the item's own slot.
+    /// Returns the share by which breakthroughs raise the item's values. Null stands for the breakthroughs of the item's own slot.
     /// </summary>
     public float equipPUpValIntByBreak(EqBreakObj? gearBreak, PetBreakObj? petBreak) =>
         Record.type switch

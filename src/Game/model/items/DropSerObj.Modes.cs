@@ -182,7 +182,7 @@ public partial class DropSerObj
         AddFirst(ItemKey.PetFood, 4);
     }
 
-    /// <summary>Drops what the special quest promises to a player who goes there himself.</summary>
+    /// <summary>Drops the rewards of the map's special quest.</summary>
     private void DropSpecialQuest()
     {
         if (ActiveQuestObj.On(Registry.Player.getCurMapId())?.Record is not { } quest)

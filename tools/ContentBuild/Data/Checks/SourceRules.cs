@@ -5,10 +5,7 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Checks that the player can get every item: a table gives it, or needed.csv says how the game does.</summary>
 public static partial class SourceRules
 {
-    /// <summary>
-    /// A drop that comes only a few times begins with this, six more characters and an underscore; then the key of the
-    /// item follows.
-    /// </summary>
+    /// <summary>Drops that come only a few times have names like "drop_once_mp3_02_mp3_2", with the item's key at the end.</summary>
     private const string OnceOnly = "drop_once_";
     private static readonly int OnceOnlyKeyStart = $"{OnceOnly}mp3_01_".Length;
 

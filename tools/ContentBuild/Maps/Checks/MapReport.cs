@@ -97,9 +97,9 @@ public sealed class MapReport
             Rank(survey, s => s.Props, Median) < wanted
             || Rank(survey, s => s.Props, LowestTenth) < FewestProps
         )
-            yield return $"bare screens: wanted are {wanted} props, and {FewestProps} in the lowest tenth; {Barest(s => s.Props)}";
+            yield return $"bare screens: they need {wanted} props, and {FewestProps} in the lowest tenth; {Barest(s => s.Props)}";
         if (Rank(survey, s => s.Decals, Median) < Decals)
-            yield return $"bare floors: wanted are {Decals} decals; {Barest(s => s.Decals)}";
+            yield return $"bare floors: they need {Decals} decals; {Barest(s => s.Decals)}";
         if (Lit(survey) < LitShare)
             yield return $"too many screens without a light; {Barest(s => s.Lights)}";
     }

@@ -13,7 +13,7 @@ public sealed class BossPresence : Component
     /// <summary>The radius round the player's middle within which the boss fades, in world units.</summary>
     private const float SeenAround = 0.8f;
 
-    /// <summary>How far the player may stand in front of the boss and still count as covered, in world units.</summary>
+    /// <summary>A boss's picture also covers a player up to this far in front of the boss's feet, in world units.</summary>
     private const float SameDepth = 0.2f;
 
     /// <summary>How far the camera moves towards the boss at most, in world units.</summary>

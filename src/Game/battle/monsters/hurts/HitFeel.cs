@@ -2,9 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-/// <summary>
-/// Makes hits on monsters felt by sparks, sounds, shakes of the camera and short stops of the pictures.
-/// </summary>
+/// <summary>Gives hits on monsters their sparks and sounds, shakes of the camera and short stops of the pictures.</summary>
 public static class HitFeel
 {
     private const float ShotHoldSeconds = 0.02f,

@@ -17,7 +17,7 @@ public static class HerosView
         return IsCoveredBy(monster.Figure, margin: monster.isAttacking ? BlowLeansBy * (high.X - low.X) : 0);
     }
 
-    /// <summary>Whether the middle of the hero's body lies within this picture, or no further beside it than the margin.</summary>
+    /// <summary>Whether the middle of the hero's body lies within this picture, which the margin widens on both sides.</summary>
     public static bool IsCoveredBy(Drawable picture, float margin = 0)
     {
         if (Registry.Hero is not { Exists: true } hero)

@@ -39,8 +39,8 @@ public partial class V_Player
         _gunHand = handBGameObjectDict.GetValueOrDefault(familyKey, _gunHand!);
 
     /// <summary>
-    /// The way from the muzzle to the target, or from the body if the target is so near that the muzzle may be beyond
-    /// it.
+    /// The way from the muzzle to the target. A very near target may lie behind the muzzle, so the way
+    /// then begins at the body.
     /// </summary>
     public Vector2 WayOfShot(Vector2 target) => WayOfShot(target, getShootPos());
 

@@ -3,10 +3,10 @@ namespace EmberWilds;
 /// <summary>Leads the arrow to a place round walls: it points at the next corner of the way.</summary>
 public sealed partial class WayAhead : Component
 {
-    /// <summary>How far from a place a way may end and still count as leading there, in world units.</summary>
+    /// <summary>A way that ends within this distance of a place leads there, in world units.</summary>
     private const float Beside = 1.6f;
 
-    /// <summary>How far behind a gate a place may lie and still count as reached by the way to the gate, in world units.</summary>
+    /// <summary>The way to a gate also leads to places up to this far behind the gate, in world units.</summary>
     private const float BehindGate = 4;
 
     /// <summary>How far from open ground the player may stand without losing the arrow, in world units.</summary>

@@ -20,9 +20,7 @@ public class ChangeRoomLevel : PlayerZone
     public int curLevel;
     public int goToLevel;
 
-    /// <summary>
-    /// Lets all stairs rest for a moment: a player who has just used some stands on those that lead back.
-    /// </summary>
+    /// <summary>Lets all stairs rest for a moment, since the player arrives on the stairs that lead back.</summary>
     public static void PauseStairs(Clock clock) => Registry.StairsRestUntil = clock.Now + RestSeconds;
 
     protected override void PlayerEnters()

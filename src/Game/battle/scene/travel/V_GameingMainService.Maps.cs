@@ -9,9 +9,7 @@ public partial class V_GameingMainService
     /// <summary>The first of the maps that cost no stamina.</summary>
     private const int FirstFreeMap = MapId.BusStop;
 
-    /// <summary>
-    /// The number of the latest journey. If another one begins before it has arrived, only the other one loads its map.
-    /// </summary>
+    /// <summary>The number of the latest journey, the only one that still loads its map.</summary>
     private int _journey;
 
     /// <summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Watches the zones over the pit in which the player doesn't fall.</summary>
+/// <summary>Watches the zones over the pit that keep the player from falling.</summary>
 public class M_bigPit_drop_manager : FoundryEvent
 {
     private const int NoOrder = -9998;

@@ -6,7 +6,7 @@ public sealed record Topple(float Degrees, float? FloorHeight, [SoundName] strin
 {
     private const string Thud = "fall_dizuo";
 
-    /// <summary>An object falls by the first row that has a part of its name.</summary>
+    /// <summary>The first row with a part of an object's name says how the object falls.</summary>
     private static readonly (string[] Names, Topple? FromRight, Topple? FromLeft)[] Rows =
     [
         (

@@ -48,7 +48,7 @@ public static class KeyRefusals
     /// <summary>
     /// Makes the button look disabled for as long as the rule returns true. A later call replaces the rule.
     /// </summary>
-    /// <param name="redraw">Draws the price anew, which is red while the rule returns true.</param>
+    /// <param name="redraw">Draws the price anew: in red while the rule returns true.</param>
     public static void RefusesWhile(this SceneObject key, Func<bool> rule, Action? redraw = null) =>
         RefusalOf(key).Follow(rule, redraw, needsPlayer: true);
 

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public static partial class Choices
 {
-    /// <summary><see cref="ChooseKind"/> also says what the two values mean. Null for a kind that isn't about journeys.</summary>
+    /// <summary><see cref="ChooseKind"/> says what the two values mean. Null for a kind that isn't about journeys.</summary>
     private static Choice? OfJourneys(int kind, int value, int value2) =>
         kind switch
         {
@@ -101,7 +101,7 @@ public static partial class Choices
             StaminaCost = cost,
         };
 
-    /// <summary>Counts the chapter that the player leaves as won if it has no boss.</summary>
+    /// <summary>Counts a chapter without a boss as won when the player leaves it by the exit.</summary>
     /// <param name="exitUse">The number of this use of the exit, so that each use counts only once.</param>
     private static void PassExit(int nextChapter, int exitUse)
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Moves everything aside that would hide the fight while enemies are near
+// While enemies are near, moves everything aside that would hide the fight
 public partial class V_Gameing_UI_Root
 {
     public Fades signsInPeace;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Leads a follower to monsters, and to things that can be broken when no monster is near.</summary>
+/// <summary>Leads a follower to monsters or, when none is near, to things that can be broken.</summary>
 public sealed class FollowerFightFollow : FighterFollow<V_FollowerFight>
 {
     private const float ChasingSpeed = 2.6f,

@@ -16,7 +16,7 @@ public partial class V_Player_Follower_Normal
 
     private static int BeginnerLevelsLeft => Math.Max(0, LastBeginnerLevel - Registry.Player.curLevel);
 
-    /// <summary>What is added to the chance that an accessory or lightning goes off for a new player.</summary>
+    /// <summary>A new player's bonus on the chance that an accessory or lightning goes off.</summary>
     private static float BeginnersLuck => LuckPerLevel * BeginnerLevelsLeft;
 
     private bool MayBeInvincible => Clock.Now > Registry.InvincibleAgainAt;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// When a card explains a kind of item, its rarity comes from the parameter "record", if that isn't null
+// On the card of a kind of item, the parameter "record" sets the rarity, unless it is null
 public partial class V_Gameing_UI_Root
 {
     /// <summary>How <see cref="ValueText"/> writes a number.</summary>
@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="valTxt"/>
     public string ValueText(int valueType, float value) => valTxt(valueType, value);
 
-    /// <param name="isWorn">Whether the item is worn itself, so that there is nothing to compare it with.</param>
+    /// <param name="isWorn">Whether the item is worn. A worn item is compared with nothing.</param>
     public void showEquipP(CollectObj collectObj, GDEItemRootData? record, int infoType, bool isWorn)
     {
         // A kind of item is explained by a new piece without affixes. A wing never has any, so it is shown as it is

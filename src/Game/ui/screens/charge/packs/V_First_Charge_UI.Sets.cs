@@ -48,7 +48,7 @@ public partial class V_First_Charge_UI
         Registry.Account.SetSaleEnd > Registry.ServerNow
         && (StateOf(LowTier) == SetSale.OnOffer || StateOf(HighTier) == SetSale.OnOffer);
 
-    /// <summary>While a set that was paid for waits to be taken, the sale goes on after its end.</summary>
+    /// <summary>The sale isn't over before the player has taken the sets that he has paid for.</summary>
     private static bool IsSetSaleOver => Registry.Account.SetSaleEnd <= Registry.ServerNow && !IsSetWaiting;
 
     private WindowDoor SetDoor =>
