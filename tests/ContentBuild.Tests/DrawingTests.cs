@@ -34,7 +34,7 @@ public class DrawingTests
 
     [Theory]
     [InlineData("toys#ball", "toys#ball|skin:0000ff")] // the ball has no colour named cloth
-    [InlineData("toys#doll", "toys#doll|cloth:112233,skin:0000ff")] // the doll contains the ball, whose colour is skin
+    [InlineData("toys#doll", "toys#doll|cloth:112233,skin:0000ff")] // the doll contains the ball, whose colour is named skin
     [InlineData("toys#panel", "toys#panel")]
     public void A_picture_is_named_after_the_colours_that_it_shows(string art, string picture)
     {

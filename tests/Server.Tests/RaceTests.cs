@@ -14,8 +14,8 @@ public class RaceTests
     public static TheoryData<string> Engines => TestServers.Engines;
 
     /// <summary>
-    /// Sends a request of each player at the same moment. All connect beforehand, or the first would have finished before the second is
-    /// connected.
+    /// Sends one request for each player, all at the same moment. The players connect beforehand, since otherwise the
+    /// first request would be finished before the second player is connected.
     /// </summary>
     private static async Task<T[]> AtOnce<T>(Player[] runners, Func<Player, int, Task<T>> run)
     {

@@ -391,7 +391,7 @@ public class StoreTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task After_a_rollback_what_a_transaction_does_only_once_is_done_again(string engine)
+    public async Task What_a_transaction_does_only_once_is_done_again_after_a_rollback(string engine)
     {
         await using var servers = new TestServers(engine);
         using var store = servers.Open();

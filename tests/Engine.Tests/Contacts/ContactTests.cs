@@ -82,7 +82,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void Both_colliders_are_told_of_a_touch_once_however_one_was_moved()
+    public void Both_colliders_are_told_once_that_a_touch_begins_and_once_that_it_ends()
     {
         using var test = new TestWorld();
         var still = Disc(test, "still", 0);

@@ -69,7 +69,7 @@ public class PictureTests
     }
 
     [Fact]
-    public void The_place_of_a_removed_tall_picture_takes_low_pictures_and_later_a_tall_one()
+    public void Low_pictures_take_the_place_of_a_tall_one_and_later_give_it_back()
     {
         const int Half = PicturePage.Size / 2 - PicturePage.GridTexels;
         var page = new PicturePage(device: null, firstLine: 0);
@@ -95,7 +95,7 @@ public class PictureTests
     }
 
     [Fact]
-    public void On_a_full_page_neighbours_that_are_not_drawn_make_room_even_in_a_row_in_use()
+    public void Two_neighbours_that_are_not_drawn_make_room_for_a_wide_picture()
     {
         const int Quarter = PicturePage.Size / 4;
         var page = new PicturePage(device: null, firstLine: 0);
@@ -236,7 +236,7 @@ public class PictureTests
         Assert.Equal(AtOnce, unpacked);
 
         Picture[] staying = [.. pictures[..AtOnce].Where((_, i) => i is not 3 and not 5)];
-        const int Later = 1 + PicturesAhead.KeptFrames + 1; // by then pictures that were near only in frame 1 are let go
+        const int Later = 1 + PicturesAhead.KeptFrames + 1; // pictures that were near only in frame 1 have been let go by then
         Approach(staying, frame: Later - 1);
         Approach(pictures[AtOnce..], Later);
         TakeRight([.. staying, .. pictures[AtOnce..(AtOnce + 2)]]);

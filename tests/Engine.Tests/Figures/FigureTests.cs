@@ -152,7 +152,7 @@ public class FigureTests
         using var _ = test;
         figure.Play("attack", from: 0.3f);
         Assert.Equal(("attack", 0.3f), (figure.State, figure.Progress));
-        // In a figure's parts y grows downwards, and in the world upwards
+        // In a figure's parts, y grows downwards, and in the world upwards
         Assert.True(Vector2.Distance(new(30, 50), figure.PlaceOf("hand").Translation) < 0.01f);
         test.Run(0.5f);
         figure.Play("attack");

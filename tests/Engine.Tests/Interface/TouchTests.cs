@@ -21,7 +21,7 @@ public class TouchTests : InterfaceTest
     }
 
     [Fact]
-    public void One_finger_steers_while_another_fires_also_in_a_paused_game()
+    public void One_finger_steers_while_another_fires_even_in_a_paused_game()
     {
         var window = Build(
             """

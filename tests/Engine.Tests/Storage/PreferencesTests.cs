@@ -111,7 +111,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Theory]
-    // "cut off": after a power cut the latest changes are only in the log beside the file, and belong to it.
+    // "cut off": after a power cut, the latest changes of the file are only in the log beside it.
     // "copied over": somebody has put an older copy of the file beside the newer log
     [InlineData("cut off", false, "evening")]
     [InlineData("copied over", false, "last week")]
@@ -329,7 +329,7 @@ public sealed class PreferencesTests : IDisposable
         Assert.EndsWith("\nbag", again.Get(Preferences.DamageKey));
     }
 
-    /// <summary>After a power cut the latest changes are only in the log beside the file ("-wal").</summary>
+    /// <summary>After a power cut, the latest changes are only in the log beside the file ("-wal").</summary>
     [Fact]
     public void Changes_that_only_the_log_holds_survive_damage_to_the_file()
     {

@@ -51,7 +51,7 @@ public class FeatureTaskTests : AccountGame
     [InlineData(Consts.NumberGameOpensAt, false, false)]
     public void A_mini_game_has_a_dot_as_soon_as_it_is_open(int level, bool isPackOpen, bool asks)
     {
-        Account.FeatureTasks.AdventureOpenedToday = 1; // otherwise the adventure, which is open to everybody, would ask to be opened, too
+        Account.FeatureTasks.AdventureOpenedToday = 1; // otherwise the adventure, which is open at every level, would bring the dot
         (Player.curLevel, Registry.IsCoreUpdateOut) = (level, isPackOpen);
         Assert.Equal(asks, Account.FeatureTasks.checkShowGameAlert());
     }

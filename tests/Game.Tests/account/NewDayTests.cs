@@ -226,7 +226,7 @@ public class NewDayTests : AccountGame
         Assert.Equal((32, 30 * 35, 30), (Registry.PlayerDay, Account.YuanPaid, Account.playerChargeCount));
         Assert.Equal("30", Saved("Day_Mail_Reward_Info"));
         Assert.Equal((2, 11 * 4), (Account.SurvivalSeason, Account.SurvivalKeys));
-        // The forest's days are counted on until the player takes the gear of the seventh day, which he never did. A
+        // The forest counts its days until the player takes the gear of the seventh, and this player never does. A
         // feature's task begins anew each day
         Assert.Equal((30, 1), (Account.ForestDay, Account.FeatureTasks.allFuncList[0].curProgress));
     }

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 public class OfferTests : AccountGame
 {
     [Fact]
-    public void From_a_certain_level_sets_are_offered_two_at_a_time()
+    public void Sets_are_offered_two_at_a_time_from_a_certain_level_on()
     {
         Player.curLevel = 19;
         Assert.False(Account.OfferSet());

@@ -33,7 +33,7 @@ public class ShopTests : AccountGame
     )
     {
         var offer = Offer(price, priceType);
-        // Prices in coins never take one of the first four factors
+        // Ten equal factors, since prices in coins never take one of the first four
         Discount.Apply(offer, [.. Enumerable.Repeat(factor, 10)]);
         Assert.Equal((expected, factor), (offer.price, offer.ShareOfPriceLeft));
     }
@@ -97,8 +97,8 @@ public class ShopTests : AccountGame
     }
 
     /// <summary>
-    /// Some skins make things free that cost less than 70000 coins (effect 2) or 400 gold (effects 3 and 4), unless the
-    /// table says "no_free". The terms are: number * chance in percent that the thing costs gold * price in gold * price
+    /// With some skins, things below 70000 coins (effect 2) or 400 gold (effects 3 and 4) are free, unless the table says
+    /// "no_free". The terms are: number * chance in percent that the thing costs gold * price in gold * price
     /// in coins.
     /// </summary>
     [Theory]
@@ -109,7 +109,12 @@ public class ShopTests : AccountGame
     [InlineData(2, "2*100*399*1", "0", 399)]
     [InlineData(2, "2*0*1*69999", "0", 0)]
     [InlineData(2, "2*0*1*70000", "0", 70000)]
-    public void With_a_certain_skin_cheap_offers_are_free(int effect, string terms, string charge, int price)
+    public void Cheap_offers_are_free_for_a_player_with_a_certain_skin(
+        int effect,
+        string terms,
+        string charge,
+        int price
+    )
     {
         WearSkin(group: SkinGroup.Shop, effect, value: 1.01f);
         Assert.Equal(

@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 public sealed class FrameRateTests
 {
     /// <summary>
-    /// An attack can only begin with a frame, so at few frames a second quick attacks lose some of their damage.
+    /// An attack can only begin with a frame, so at few frames a second, quick attacks lose some of their damage.
     /// </summary>
     private const double Leeway = 0.08;
     private const long Plenty = 2_000_000_000;

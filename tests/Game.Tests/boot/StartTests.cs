@@ -173,7 +173,7 @@ public sealed partial class StartTests : IAsyncLifetime
     }
 
     [Fact]
-    public void When_the_title_loses_the_server_a_button_lets_the_player_log_in_again()
+    public void A_button_lets_the_player_log_in_again_when_the_title_has_lost_the_server()
     {
         RunUntil(IsTitleReady);
         Build_Set.ServerInPlay = TestGame.NobodyListens;
@@ -347,7 +347,7 @@ public sealed partial class StartTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task If_a_file_of_a_patch_was_changed_the_game_starts_without_the_patch()
+    public async Task The_game_starts_without_a_patch_if_one_of_its_files_was_changed()
     {
         await Offer(Patch(version: "1.2", DoubleExperience));
         RunUntil(IsTitleReady);

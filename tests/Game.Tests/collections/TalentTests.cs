@@ -41,7 +41,7 @@ public sealed class TalentTests : AccountGame
                 bulletKillRate = 0.5f,
                 crticalHeal_adRate = 0.375f,
                 crticalHeal_hpRate = 1.5f,
-                powerUpAddMingZhong = 1f, // of the two talents of this kind only the later one counts
+                powerUpAddMingZhong = 1f, // of the two talents of this kind, only the later one counts
             },
             Talents
         );

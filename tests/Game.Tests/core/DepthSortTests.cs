@@ -35,7 +35,7 @@ public sealed class DepthSortTests : IDisposable
     [Fact]
     public void Actors_are_sorted_between_walls_in_every_frame_without_allocating_memory()
     {
-        int wall = GroundLine.OrderAt(y: 3); // a thousandth further down is one order further in front
+        int wall = GroundLine.OrderAt(y: 3); // what stands 0.001 lower is drawn one order further in front
         var root = new V_GameingMainService();
         SortLiveUtil walker = Actor(),
             hidden = Actor(),

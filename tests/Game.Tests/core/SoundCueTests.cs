@@ -87,7 +87,7 @@ public sealed class SoundCueTests : IDisposable
     [Fact]
     public void In_a_crowd_one_monster_in_five_is_heard()
     {
-        // In the secret realm monsters come in crowds
+        // In the secret realm, monsters come in crowds
         Registry.IsInSecretRealm = true;
         int heard = 0;
         for (int i = 0; i < 1000; i++)

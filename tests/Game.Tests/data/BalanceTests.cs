@@ -17,7 +17,7 @@ public sealed class BalanceTests : IDisposable
         List<Fight> alone = [.. new[] { 1, 5, 10, 20, 40, 60 }.Select(level => new Fight(plan, level))],
             withAllies = [.. new[] { 90, 120, 160, 200, 240 }.Select(level => new Fight(plan, level))];
         Assert.All(alone, f => Assert.InRange(f.Shots, 2.5, 11));
-        // The player survives more hits from the monsters of level 1
+        // The player survives more hits at level 1 than later
         Assert.InRange(alone[0].HitsToDie, 25, 35);
         Assert.All(alone.Skip(1), f => Assert.InRange(f.HitsToDie, 5.5, 25));
         Assert.All(withAllies, f => Assert.InRange(f.Shots, 8, 22));

@@ -54,7 +54,7 @@ public class GiftForChargeTests : EventGame
         Assert.Equal(Registry.LastServerTime.AddHours(17), Gifts.endTime);
         Game.Run(6); // the game saves the gifts five seconds after the login
         OnServerDay(13);
-        // lastDay: the day on which this offer began
+        // lastDay is the day on which the latest offer began
         Assert.Equal((true, 13), (Gifts.IsRunning, Gifts.lastDay));
     }
 

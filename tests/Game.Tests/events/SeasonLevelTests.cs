@@ -15,7 +15,7 @@ public class SeasonLevelTests
     [InlineData(80, 0, 400, 80, 0, false)]
     [InlineData(10, 80, -50, 10, 30, false)]
     [InlineData(10, 30, -50, 9, 80, false)]
-    // A loss can take one level more than needed, whose 100 points are given back as experience
+    // A loss can take one level too many, and then gives 100 points of experience back
     [InlineData(10, 80, -150, 8, 130, false)]
     // At level 1 no level can be lost, but 100 points are given back all the same
     [InlineData(1, 20, -300, 1, 120, false)]
@@ -33,7 +33,7 @@ public class SeasonLevelTests
     }
 
     /// <summary>
-    /// When more experience is left than a level costs, the next level costs nothing, and pays nothing back.
+    /// A missing point of experience costs a piece of gold. If no point is missing, the levels are free.
     /// </summary>
     [Theory]
     [InlineData(30, 3, 270)]

@@ -5,7 +5,7 @@ public sealed class BuffTests : FighterGame
     private const float Seconds = 10;
 
     [Theory]
-    // The first buff has level 1. The level of the second and the most stacks → the number of stacks, the level, and whether the buff's time begins anew
+    // The first buff has level 1. The second buff's level, the most stacks → the number of stacks, the level, whether the time begins anew
     [InlineData(2, 3, 1, 2, true)]
     [InlineData(1, 3, 2, 1, true)]
     [InlineData(0, 3, 2, 1, true)]

@@ -75,7 +75,7 @@ public sealed class EffectTests : FighterGame
     {
         foreach (
             var (kind, levels) in Kinds(GdeRootUtil.EquipEpicRoot, "epic")
-                .Where(k => k.Levels[0].type < SuperAffix.Lightning) // from this type on the affixes are super affixes
+                .Where(k => k.Levels[0].type < SuperAffix.Lightning) // from this type on, the affixes are super affixes
         )
             Try(
                 kind,

@@ -62,7 +62,7 @@ public sealed class MonsterTests : FighterGame
     }
 
     [Fact]
-    public void In_chapters_monsters_that_others_call_hit_no_harder_than_ordinary_ones()
+    public void Monsters_called_by_others_hit_no_harder_than_ordinary_ones_in_chapters()
     {
         Registry.IsInChapter = true;
         Assert.Equal(Attack(MonsterType.Ordinary), Attack(MonsterType.Spawned));
@@ -78,7 +78,7 @@ public sealed class MonsterTests : FighterGame
         Registry.IsBreakingUpMeeting = true;
         var monster = Monster(attack: 101);
         Prepare(monster, isHighHp: true, isHighAtk: true);
-        // In this mode monsters have 40 % more health, and the trait of high health adds 35 % to that
+        // In this mode, monsters have 40 % more health, and the trait of high health adds 35 % to that
         Assert.Equal((1890L, 1890L, 132), (monster.curHp, monster.maxHp, monster.curAtk));
         Registry.IsBreakingUpMeeting = false;
 

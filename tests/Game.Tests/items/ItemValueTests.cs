@@ -50,7 +50,7 @@ public sealed class ItemValueTests : IDisposable
     {
         var wing = Gear(ItemKind.Wing, Rarity.Gold, atk: 100, def: 100, subType: StatKind.Defence);
         wing.wing_level = 10;
-        // Only the wing's main stat, here the defence, gets all that a level adds. The attack gets a fifth, which is more here, since attack grows faster
+        // This wing's main stat is defence, which gets all that a level adds. The attack gets only a fifth, but grows faster
         Assert.Equal((100 + 58, 100 + 27, 0), Recomputed(wing));
 
         var part = Gear(ItemKind.MechPart, Rarity.Gold, atk: 100);

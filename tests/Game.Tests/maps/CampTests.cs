@@ -10,7 +10,7 @@ public sealed class CampTests
     private const int Tomatoes = 1,
         Rain = 2;
 
-    /// <summary>The most units of its crop that a plot holds.</summary>
+    /// <summary>A plot holds at most this many units of its crop.</summary>
     private const int MostUnits = 48;
 
     private const int FirstUnits = 3;

@@ -61,7 +61,7 @@ public sealed class ResourceHubTests
         Assert.Equal(MapId.Shelter, Registry.Player.getCurMapId());
     }
 
-    /// <summary>After a year without a visit the machine is full.</summary>
+    /// <summary>After a year without a visit, the machine is full.</summary>
     [Theory]
     [InlineData(MapId.LumberCamp, ItemKey.Wood, 400)]
     [InlineData(MapId.MineEntrance, "rock", 299)]

@@ -124,7 +124,7 @@ public sealed class TalkPointTests
     [Theory]
     [InlineData(Key.D, AnotherStory)]
     [InlineData(Key.A, OneStory)]
-    public void Where_two_zones_overlap_the_later_one_has_the_talk_button_until_the_hero_leaves_it(
+    public void The_later_of_two_overlapping_zones_has_the_talk_button_until_the_hero_leaves_it(
         Key way,
         int story
     )

@@ -13,7 +13,7 @@ public sealed class TerminusTests
 
     private const int GoldenPig = 7;
 
-    /// <summary>After this time the next raid has already been going on for six minutes.</summary>
+    /// <summary>After this time, the next raid has been going on for six minutes.</summary>
     private static readonly TimeSpan ToNextRaid = TimeSpan.FromSeconds(RaidSchedule.RestSeconds + 6 * 60);
 
     private static readonly TimeSpan ToItsEnd = TimeSpan.FromSeconds(RaidSchedule.PeriodSeconds);

@@ -221,7 +221,7 @@ public sealed class ApiTests : IDisposable
     [Fact]
     public void A_download_that_breaks_off_leaves_the_save_as_it_was()
     {
-        // Without this record the copy would be refused as empty before the disk fails
+        // Without this record, the copy would be refused as empty before the disk fails
         SaveUtil.savePlayerExp(0);
         SaveUtil.WriteRecord("p_name", "now");
         string pack = CloudSave.Pack().Replace("now", "old");

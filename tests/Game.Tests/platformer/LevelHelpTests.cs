@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 /// <summary>Tests the things that help duzu: where they come from, what they do, and when their effect ends. duzu has three hearts.</summary>
 /// <remarks>
-/// In a level c is a crab, ? a parcel, * a shield, ! oil, w a watch and x a whistle; r and y are wrenches. docs/adventure.md explains how
+/// In a level, c is a crab, ? a parcel, * a shield, ! oil, w a watch and x a whistle; r and y are wrenches. docs/adventure.md explains how
 /// levels are written.
 /// </remarks>
 public sealed class LevelHelpTests

@@ -95,7 +95,7 @@ public sealed class MindTests
     {
         using var level = Meeting();
         var mind = MindOf(level.The<Enemy>());
-        // These answers are for a crab on the floor that looks left, has its one point of health and is eight cells away from duzu
+        // These answers are for a crab that stands on the floor, looks left, is unhurt, and is eight cells away from duzu
         (KorruAIBranch Branch, bool Holds)[] table =
         [
             (new FacingDirectionBranch { direction = Direction.Horizontal.Left }, true),

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 /// <summary>Tests how duzu, the adventure's hero, moves.</summary>
 /// <remarks>
-/// In the levels @ is duzu, H a ladder, Z and N are stairs, B is a crate, and : is the air of a cave. docs/adventure.md explains how levels
+/// In the levels, @ is duzu, H a ladder, Z and N are stairs, B is a crate, and : is the air of a cave. docs/adventure.md explains how levels
 /// are written. A cell is 1 wide and high, so duzu stands at a height of 1 on the lowest row.
 /// </remarks>
 public sealed class MoveTests

@@ -152,7 +152,7 @@ public sealed class SwitchTests
     }
 
     [Fact]
-    public void An_enemy_that_comes_back_flies_off_away_from_the_blow_each_time()
+    public void An_enemy_that_comes_back_flies_away_from_the_blow_each_time()
     {
         using var level = new StoryLevel(
             """

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>In the levels @ is duzu, the adventure's hero, and 1 is a sign.</summary>
+/// <summary>In the levels, @ is duzu, the adventure's hero, and 1 is a sign.</summary>
 public sealed class TalkTests
 {
     private static TextBox Box => DialogueManager.Instance.textBox!;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Below 20 points of damage the random part is always exactly one, so most cases stay below 20.</summary>
+/// <summary>Below 20 points of damage, the random part is always exactly one, so most cases stay below 20.</summary>
 public sealed class DamageTests : FighterGame
 {
     private const string LittleBoss = "little_boss_test",
@@ -271,7 +271,7 @@ public sealed class DamageTests : FighterGame
     [InlineData(V_Monster.Ranged, Noted.None, false, false, 0, HitKind.Plain, 54)]
     [InlineData(V_Monster.Melee, MonsterSpecial.TwoBlows, false, false, 0, HitKind.Plain, 40)]
     [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, false, false, 0, HitKind.Plain, 24)]
-    [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, true, false, 0, HitKind.Plain, 40)] // with a second muzzle each shot does two thirds, whatever the kind says
+    [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, true, false, 0, HitKind.Plain, 40)] // with a second muzzle, each shot does two thirds, whatever the kind says
     [InlineData(V_Monster.Melee, Noted.None, false, true, 0, HitKind.Plain, 30)]
     public void Attack_type_and_critical_hits_change_a_monsters_damage(
         int attackType,
@@ -326,7 +326,7 @@ public sealed class DamageTests : FighterGame
         Assert.Equal((HitKind.Plain, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster, isByBoss: true)));
     }
 
-    /// <summary>The skill does at least the same share of 25 blows of the boss, each of which does 100 damage.</summary>
+    /// <summary>The skill takes its share of the player's health, or of the damage of 25 blows if that is more. A blow does 100.</summary>
     [Theory]
     [InlineData(0.1f, 10000, 0, 1000)]
     [InlineData(0.1f, 1000, 0, 250)]
@@ -386,7 +386,7 @@ public sealed class DamageTests : FighterGame
             Affix(SuperAffix.BoneBreaker, value: 2)
         );
         Player.BodyTools.Fitted[0] = tool;
-        Assert.Null(Util.RollAffix(SuperAffix.BoneBreaker, Util.AllThatHeCarries)); // of two affixes of a kind the first one decides
+        Assert.Null(Util.RollAffix(SuperAffix.BoneBreaker, Util.AllThatHeCarries)); // of two affixes of a kind, the first one decides
         Player.Pets.InSlots[1] = tool;
         Assert.Null(Util.RollAffix(SuperAffix.BoneBreaker, Util.WeaponAlone));
         Assert.Equal(2, Util.RollAffix(SuperAffix.BoneBreaker, Util.AllThatHeCarries)?.value1_ps);

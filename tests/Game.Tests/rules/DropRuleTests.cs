@@ -19,7 +19,7 @@ public sealed class DropRuleTests : IDisposable
             Enumerable.Range(0, 600).Select(_ => roll()).Distinct().Order(StringComparer.Ordinal)
         );
 
-    /// <summary>The game drops pieces of levels near the player's.</summary>
+    /// <summary>The game drops pieces whose levels are near the player's.</summary>
     [Theory]
     [InlineData(3, "clothes_1_5 pants_3_5 shose_2_5")]
     [InlineData(7, "armor_5_5 armor_7_5 clothes_5_5 hat_5_5 hat_8_5 pants_5_5 shose_5_5")]

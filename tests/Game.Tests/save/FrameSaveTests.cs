@@ -93,7 +93,7 @@ public sealed class FrameSaveTests : AccountGame
     [Theory]
     [InlineData("fits", "paid")]
     [InlineData("too much", "")]
-    public void When_the_game_closes_unsaved_changes_are_saved_all_together_or_not_at_all(
+    public void Unsaved_changes_are_saved_all_together_or_not_at_all_when_the_game_closes(
         string diary,
         string price
     )

@@ -172,7 +172,7 @@ public sealed class RecordTests : AccountGame
     }
 
     [Fact]
-    public void When_the_first_facility_opens_the_others_are_noted_as_closed()
+    public void The_other_facilities_are_noted_as_closed_when_the_first_one_opens()
     {
         Save("is_open_sys_set", "");
         Assert.False(SaveUtil.IsFacilityOpen(System_Name_All.make));
@@ -268,7 +268,7 @@ public sealed class RecordTests : AccountGame
         };
         SaveUtil.saveOneMail(gift);
         SaveUtil.saveOneMail(new MailInfoData(id: 70, "C", content: "") { RankingPeriod = 5 });
-        // Id # title # text # rewards # and of the ranking that the mail pays for: its period # its kind # its contest
+        // Id # title # text # rewards # period # kind # contest. The last three describe the ranking that the mail pays for
         Assert.Equal(
             $"7#A｜B#1＃2\n3#{ItemKey.Gold}*100,{ItemKey.Biscuit}*2#0#0#0|70#C##null#5#0#0",
             Saved("mail_item_list")

@@ -14,7 +14,7 @@ public sealed class SaveBeforeLeapTests : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    /// <summary>The save would have the date of this machine, so its date is set here.</summary>
+    /// <summary>Starts a game at the time <paramref name="now"/>, with a save that was last written at the time <paramref name="last"/>.</summary>
     private Session Play(DateTime now, DateTime last, Account? account = null, int? level = null)
     {
         static DateTime InGreenwich(DateTime time) =>

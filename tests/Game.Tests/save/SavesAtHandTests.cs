@@ -22,7 +22,7 @@ public sealed class SavesAtHandTests
             : null;
 
     [Theory]
-    // After its story each row has four saves: that in the player's slot, one under a number that the server has
+    // After its story, each row has four saves: that in the player's slot, one under a number that the server has
     // forgotten, one from another server or zone, and the copy on the server.
     [InlineData("a newcomer", null, null, null, null, NewRole, null, null)]
     [InlineData("plays as always", "35 a.b", null, "60 x", null, Own, null, null)]

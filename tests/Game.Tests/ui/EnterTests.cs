@@ -55,7 +55,7 @@ public sealed class EnterTests
     }
 
     [Fact]
-    public void After_a_group_has_left_Enter_goes_on_to_the_next_mission()
+    public void Enter_goes_on_to_the_next_mission_after_a_group_has_left()
     {
         using var session = Open("dispatch");
         for (int i = 0; i < 4; i++)
@@ -348,7 +348,7 @@ public sealed class EnterTests
     }
 
     [Fact]
-    public void While_the_bar_of_buttons_is_open_arrows_choose_a_button_but_letters_move_the_hero()
+    public void Arrows_choose_a_button_and_letters_move_the_hero_while_the_bar_of_buttons_is_open()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Press(Key.Tab);

@@ -61,7 +61,7 @@ public sealed class FightingAllyTests : AllyYard
     }
 
     [Fact]
-    public void A_follower_uses_his_ready_talents_in_order_up_to_the_first_that_he_has_to_cast()
+    public void A_follower_uses_his_ready_talents_in_order_until_one_has_to_be_cast()
     {
         var follower = Follower(Cowboy, Talent.Haste, Talent.HalfDamageTaken, Talent.Heal);
         // False means that the follower can still attack.
@@ -100,7 +100,7 @@ public sealed class FightingAllyTests : AllyYard
     [Theory]
     [InlineData(-2)]
     [InlineData(2)]
-    public void An_arrow_rain_flies_towards_the_target_and_uses_up_the_certain_criticals(float x)
+    public void An_arrow_rain_flies_towards_the_target_and_uses_up_the_guaranteed_criticals(float x)
     {
         const int sure = 5;
         Follower(Girl_Hunter, Talent.ArrowRain).SureCriticals = sure;

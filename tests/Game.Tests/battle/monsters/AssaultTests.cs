@@ -10,7 +10,7 @@ public sealed class AssaultTests
     /// <summary>A place too far for a blow, but near enough for a monster that leaps, rushes or throws.</summary>
     private static readonly Vector2 WithinReach = new(2.3f, 0.2f);
 
-    /// <summary>From this chapter on warning marks are larger.</summary>
+    /// <summary>From this chapter on, warning marks are larger.</summary>
     private const int AfterFirstHours = 6;
 
     /// <summary>Each kind of monster has its own way to attack from afar.</summary>

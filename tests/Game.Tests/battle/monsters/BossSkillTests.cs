@@ -7,7 +7,7 @@ public sealed class BossSkillTests : MonsterYard
 {
     private const string Little = "little_boss_";
 
-    /// <summary>As a share of full health; a boss keeps some skills for this state.</summary>
+    /// <summary>The share of health that a badly hurt boss has left. Some skills come only in this state.</summary>
     private const float BadlyHurt = 0.4f;
 
     public BossSkillTests()

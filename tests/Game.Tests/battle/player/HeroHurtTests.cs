@@ -100,7 +100,7 @@ public sealed class HeroHurtTests : SkillYard
 
     [Theory]
     [InlineData("skill_5_ball_pb")]
-    [InlineData("skill_109_pb")] // these bites may hit together, but not together with a ball
+    [InlineData("skill_109_pb")] // several of these bites can hit at once, but none together with a ball
     [InlineData("skill_118_boom")] // these hit the hero's feet and not his body
     [InlineData("skill_5_ball_pb", 3)]
     public void Of_the_pieces_of_a_bosss_attack_only_one_hits_the_hero_unless_its_damage_is_spread(

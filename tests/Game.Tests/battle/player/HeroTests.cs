@@ -434,7 +434,7 @@ public sealed class HeroTests : HeroYard
     }
 
     /// <summary>
-    /// From level 16 on the hero pays for a death with stamina, or wakes up at home. In a chapter he can be revived on
+    /// From level 16 on, the hero pays for a death with stamina, or wakes up at home. In a chapter he can be revived on
     /// the spot, but only twice. Where wakesOn is null, he wakes on the map on which he died.
     /// </summary>
     [Theory]

@@ -56,7 +56,7 @@ public sealed class FirstChapterTests : IDisposable
             && !TestPlayer.Living.Any()
         );
         var from = Feet;
-        // Beside small things the hero may stand a little closer
+        // Ways keep a little farther from small things than the hero has to
         Assert.True(
             Vector2.Distance(from, _session.World.Paths.Nearest(from)) < 0.25f,
             $"he stands in a wall at {from}"

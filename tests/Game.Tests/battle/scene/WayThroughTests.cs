@@ -214,7 +214,7 @@ public class WayThroughTests : ModeMap
     [Theory]
     [InlineData(MapId.BrokenBridge)]
     [InlineData(MapId.Prison)]
-    public void Where_the_hero_cannot_get_on_foot_the_arrow_leads_to_the_car_first(int chapter)
+    public void The_arrow_leads_to_the_car_first_where_the_hero_has_to_drive(int chapter)
     {
         Travel(chapter);
         SeeWhatLiesOnTheWay();
@@ -360,7 +360,7 @@ public class WayThroughTests : ModeMap
         );
     }
 
-    /// <summary>Until day 14 the shelter has a button for the event for new servers, and from day 8 on one for the event with a theme.</summary>
+    /// <summary>The shelter has a button for the event for new servers until day 14, and one for the event with a theme from day 8 on.</summary>
     [Theory]
     [InlineData(3, true, false)]
     [InlineData(9, true, true)]

@@ -66,7 +66,7 @@ public sealed class ShooterRulesTests
     // Neighbouring points are (length of the bar - 10) / 4 apart. The last point lies at the bar's end
     [InlineData(-190, 190, "-190 -97.5 -5 87.5 190")]
     [InlineData(0, 100, "0 22.5 45 67.5 100")]
-    [InlineData(0, 60, "0 25 50 30 60")] // a distance under 20 becomes 25; the fourth point would lie beyond the end, so it moves to 30 before it
+    [InlineData(0, 60, "0 25 50 30 60")] // distances under 20 become 25; the fourth point would lie beyond the end, so it is put 30 before the end
     public void The_marks_on_a_stages_progress_bar_keep_their_distance(
         float start,
         float end,

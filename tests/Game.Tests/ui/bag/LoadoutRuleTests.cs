@@ -9,7 +9,7 @@ public sealed class LoadoutRuleTests
     [InlineData(29, 20, Gear, false)]
     [InlineData(30, 20, Gear, true)]
     [InlineData(79, 20, Gear, true)]
-    [InlineData(80, 20, Gear, false)] // from level 80 on no piece counts as outgrown
+    [InlineData(80, 20, Gear, false)] // from level 80 on, no piece counts as outgrown
     [InlineData(10, 5, WeaponFamily.TorchLightSword, true)]
     [InlineData(10, 5, WeaponFamily.Club, false)]
     public void A_piece_is_outgrown_after_ten_levels_and_the_light_sword_sooner(

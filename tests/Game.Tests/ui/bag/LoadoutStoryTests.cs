@@ -109,7 +109,7 @@ public sealed class LoadoutStoryTests : IDisposable
     }
 
     [Fact]
-    public void The_list_offers_what_is_left_of_a_material_and_no_red_raised_or_stored_tool()
+    public void The_list_offers_the_rest_of_a_material_but_no_tool_that_is_red_or_raised_or_stored()
     {
         Ways.GiveTool("bodyTool2_0_7");
         Ways.GiveTool("bodyTool2_0_4", level: 2);
@@ -127,7 +127,7 @@ public sealed class LoadoutStoryTests : IDisposable
     }
 
     [Fact]
-    public void A_pet_is_refused_by_the_second_slot_takes_the_first_and_stays_there()
+    public void A_pet_that_the_second_slot_refuses_goes_into_the_first_and_stays_there()
     {
         var (first, second) = (Registry.Player.Pets.InSlots[0]!, Registry.Player.Pets.InSlots[1]);
         var gold = Give("pet1_0_5");
@@ -184,7 +184,7 @@ public sealed class LoadoutStoryTests : IDisposable
     [InlineData("a-a-", 'a', 0, null)]
     [InlineData("a-a-", 'a', 3, "攻击")]
     [InlineData("dd--", 'b', 2, "防御")]
-    // Of a pet in a slot that adds both attack and defence, only the attack counts
+    // If the pet in a slot adds both attack and defence, only the attack counts
     [InlineData("bd--", 'd', 2, null)]
     [InlineData("h--h", 'h', 1, "生命")]
     public void At_most_two_pets_may_add_the_same_value(

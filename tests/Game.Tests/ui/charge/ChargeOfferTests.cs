@@ -273,7 +273,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void While_purchases_bring_gifts_their_button_shows_a_countdown()
+    public void The_button_for_purchases_shows_a_countdown_while_they_bring_gifts()
     {
         _session.Dispose();
         _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });

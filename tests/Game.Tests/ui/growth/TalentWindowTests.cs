@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 public sealed class TalentWindowTests
 {
     /// <summary>
-    /// A talent opens when the one above it has five levels. From the third row on the whole row above must have ten
+    /// A talent opens when the one above it has five levels. From the third row on, the whole row above must have ten
     /// levels instead. Only one talent of a pair can be learnt.
     /// </summary>
     /// <param name="learnt">"1_2_a=5" are five levels in column 1, row 2, side a of the pair.</param>

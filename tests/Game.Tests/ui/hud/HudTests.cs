@@ -645,7 +645,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void While_a_window_is_open_a_message_does_not_cover_the_list_of_picked_up_items()
+    public void A_message_does_not_cover_the_list_of_picked_up_items_while_a_window_is_open()
     {
         using var session = new Session(Account.Mid);
         session.Tap("UI_B");
@@ -688,7 +688,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void In_a_fight_messages_do_not_cover_the_list_of_picked_up_items()
+    public void Messages_do_not_cover_the_list_of_picked_up_items_in_a_fight()
     {
         using var session = new Session(Account.Camp);
         new Arena(session).Release("peopleA");

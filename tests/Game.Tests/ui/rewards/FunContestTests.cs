@@ -69,7 +69,7 @@ public sealed class FunContestTests
     }
 
     [Fact]
-    public void A_contest_counts_from_midnight_on_also_in_a_chapter()
+    public void A_contest_counts_from_midnight_on_even_in_a_chapter()
     {
         const int dayBeforeContest = 4;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayBeforeContest });

@@ -187,7 +187,7 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
-    public void Before_the_saved_progress_of_another_chapter_is_lost_the_player_is_told_which_one()
+    public void The_player_is_told_in_which_other_chapter_he_would_lose_his_progress()
     {
         using var session = new Session(Account.Mid);
         SaveUtil.saveLastChapterProgress(

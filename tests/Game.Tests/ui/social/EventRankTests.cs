@@ -91,7 +91,7 @@ public sealed class EventRankTests : IDisposable
             displayName = name,
             rankValue = 123456,
             rankNum = 1,
-            // The number of likes, or in a ranking of several zones the player's zone
+            // The number of likes; in a ranking of several zones, the player's zone
             like = "12",
             playerStep = "2",
         };

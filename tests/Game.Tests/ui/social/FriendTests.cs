@@ -95,7 +95,7 @@ public sealed class FriendTests
     }
 
     [Fact]
-    public void After_midnight_gifts_can_be_given_again_in_the_open_window()
+    public void Gifts_can_be_given_again_after_midnight_in_the_open_window()
     {
         using var session = AmongFriends();
         Ways.MakeFriends(session);
