@@ -126,7 +126,7 @@ public sealed partial class Preferences
             }
             catch (Exception error)
             {
-                Log.Error("what has waited for the save has failed", error);
+                Log.Error("an action that waited for the save has failed", error);
             }
         }
     }

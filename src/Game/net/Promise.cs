@@ -65,7 +65,7 @@ public sealed class Promise<T>
             }
             catch (Exception fault)
             {
-                Log.Error("hearing an answer has failed", fault);
+                Log.Error("the code that waited for an answer has failed", fault);
             }
         }
         _waiting.Clear();

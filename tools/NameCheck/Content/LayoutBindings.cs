@@ -109,7 +109,7 @@ public sealed class LayoutBindings
         from field in needed
         where !scope.Widgets.Exists(widget => widget.Id == field.Name)
         let name = $"{scope.Component}.{field.Name}"
-        let what = $"no layout fills {name} (what code fills is nullable or has a first value)"
+        let what = $"no layout fills {name}; if code fills it, make it nullable or give it a first value"
         select new Finding("field", name, Fields.PlaceOf(field, code), what)
         {
             Wrong = field.Name,

@@ -82,7 +82,7 @@ internal static class NookRuns
         string withAllOpen = PlacesOfShutIn(trial, scene);
         trial.Session.BeforeFrame -= SendMonstersAway;
         if (shutIn + withAllOpen != "")
-            throw trial.Player.Failure($"no way back from {shutIn}; with all open: {withAllOpen}");
+            throw trial.Player.Failure($"no way back from {shutIn}; without obstacles: {withAllOpen}");
     }
 
     private static void SendMonstersAway()
