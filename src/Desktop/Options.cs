@@ -134,7 +134,7 @@ public sealed record Options
             && options is not { Scene: null, SaveFolder: null, Server: null, Until: null }
         )
             throw new FormatException(
-                "an account that is thrown away goes without --scene, --save, --server and --until"
+                "a temporary account can't go with --scene, --save, --server or --until"
             );
         return options.IsForAlbum ? options : options with { ShotPath = options.PictureFile };
     }

@@ -16,7 +16,7 @@ public static class ClosingInspection
 
         var window = way.Walk(session);
         if (CloseKeyOf(session, way, window) is not { } key)
-            return [Flaw.At(window, rule: "close", "has no close key; name it in its way")];
+            return [Flaw.At(window, rule: "close", "has no close button; set the way's CloseKey")];
         session.Tap(key);
         if (Leave(session, way, rest) is { } afterKey)
             return [Flaw.At(window, rule: "close", $"after its close key: {afterKey}")];

@@ -86,7 +86,7 @@ internal static class EndingRuns
             session.RunUntil(
                 () => session.Player is { Buffs.buffList.Count: 0, IsRaging: false },
                 MostSecondsOfBuff,
-                "what a fight has lent him for a while is over"
+                "the fight's buffs and rage are over"
             );
             return new(session, withKeysOnScreen: isSameDay);
         }

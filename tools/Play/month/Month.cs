@@ -106,7 +106,7 @@ internal sealed class Month(Trial trial, string[] only)
                 _faults.Add($"{occasion.Window} isn't open from day {occasion.First} to {occasion.Last}");
             if (gained == 0 && !occasion.IsOnlyToRead)
                 _faults.Add(
-                    $"{occasion.Window} gives nothing; at last he tapped {_tapped.GetValueOrDefault(occasion)}"
+                    $"{occasion.Window} gives nothing; on the last visit he tapped {_tapped.GetValueOrDefault(occasion)}"
                 );
         }
         // All kinds: they count from 1, and TimePass is the last
