@@ -189,7 +189,7 @@ public sealed class SoundsTests : IDisposable
 
     private const float SteepestStep = .0075f;
 
-    /// <summary>The largest step from one sample to the next must be at least this.</summary>
+    /// <summary>A sound is heard only if some step from one sample to the next is at least this large.</summary>
     private const float LeastStep = .005f;
 
     private static float LargestStep(float[] heard) =>

@@ -96,7 +96,7 @@ public class MiniGameTests : AccountGame
     public void Stars_of_the_adventure_are_counted_for_each_difficulty()
     {
         // furthest page # chapter # the maps
-        // Each map: number _ stars _ state (both of the simple track) _ stars _ state (of the difficult track) _ four claims
+        // Each map: number _ stars _ state _ stars _ state _ four claims. The simple track comes before the difficult one
         // The second map's record is too short to be read
         Save("game_adventure_data", "3#1#1_3_1_2_1_2_1_1_0|2_1_1_0_0|3_2_1_0_0_1_0");
         var game = new GameAdventureObj();

@@ -178,7 +178,7 @@ public sealed partial class StartTests
         BeginDownload("自动备份存档");
         server.Answer();
         Assert.StartsWith("下载失败", Title.downloadingTxt.Text);
-        Assert.Equal((12, 1), (SaveUtil.getPlayerLevel(), Registry.CloudDownloadsLeft)); // the week's download hasn't been used
+        Assert.Equal((12, 1), (SaveUtil.getPlayerLevel(), Registry.CloudDownloadsLeft)); // the player still has his one download of the week
         Assert.False(Title.uiLoadingAnim.Active);
     }
 

@@ -345,7 +345,7 @@ public sealed class HeroTests : HeroYard
         Take("ak1");
         var monster = Post(new(0.3f, 0));
         Hero.EnterMech();
-        Player.Mech.BlowDamageBonus = 1000; // with this bonus a blow hurts more than any bullet
+        Player.Mech.BlowDamageBonus = 1000; // with this bonus, a blow hurts more than any bullet
         HoldFireKey();
         int landed = 0;
         for (int frame = 0; frame < 3 * framesASecond; frame++)

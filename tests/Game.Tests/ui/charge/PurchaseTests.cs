@@ -9,7 +9,7 @@ public class PurchasePriceTests
     [InlineData(PurchaseKind.GrowthFund, "2", 60, true)]
     [InlineData(PurchaseKind.GrowthFund, "2", 98, false)]
     [InlineData(PurchaseKind.GrowthFund, "13", 60, false)]
-    // In each group the rows "_2" to "_6" cost 6, 30, 98, 328 and 648 yuan
+    // In each group, the rows "_2" to "_6" cost 6, 30, 98, 328 and 648 yuan
     [InlineData(PurchaseKind.SevenDays, "day7_charge_3_4", 98, true)]
     [InlineData(PurchaseKind.SevenDays, "day7_charge_3_4", 30, false)]
     [InlineData(PurchaseKind.ThemedDay, "two_day_charge_5_6", 648, true)]

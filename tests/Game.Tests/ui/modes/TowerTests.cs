@@ -65,7 +65,7 @@ public class TowerTests
         using var session = new Session(Account.Late);
         var difference = new NightmareBackPay("a mark", Tower: "矿洞");
         int letters = SaveUtil.loadAllMail()?.Count ?? 0;
-        difference.Send(claimed: 37); // for each of seven gifts the letter brings 20 of one thing and one of another
+        difference.Send(claimed: 37); // for each of seven gifts, the letter brings 20 of one thing and one of another
         difference.Send(claimed: 37);
         var mail = SaveUtil.loadAllMail()!;
         Assert.Equal(letters + 1, mail.Count);
