@@ -55,6 +55,33 @@ public sealed class UnmissableTalkTests : ModeMap
     }
 
     [Fact]
+    public void A_hero_who_runs_past_a_talk_into_a_bosss_hall_hears_it_there_after_the_fight()
+    {
+        Vector2 atTheRadio = new(6.6f, 30.5f),
+            inTheHall = new(11.6f, 31);
+        Player.setCurDifficult(Difficulty.Hard, isSaveNow: true);
+        ComeTo(MapId.Laboratory);
+        var hero = Registry.Hero;
+        var pursuer = UltimatePool.spawn(Session.World.Templates.Find(Arena.MonsterFolder + "peopleA")!)!;
+        pursuer.Get<V_Monster>().setMonsterObj(MonsterType.Ordinary, level: 80);
+        pursuer.Position = atTheRadio - new Vector2(2, 0);
+        hero.setPlayerPos(atTheRadio - new Vector2(1, 0), WhoComesAlong.All);
+        Session.RunUntil(() => Registry.CurrentMap.Fight.IsOn);
+        hero.setPlayerPos(atTheRadio, WhoComesAlong.All);
+        Session.Run(0.2f);
+        hero.setPlayerPos(inTheHall, WhoComesAlong.All);
+        var hall = The<Map_Area_Boss_Service>();
+        Session.RunUntil(() => hall.IsFightOn);
+        Session.RunUntil(() => Registry.InControl == Guide.Player);
+        Session.Run(3);
+        Assert.False(Registry.Hud.isPlayingStory);
+
+        Blow.Fells(hall.boss!);
+        Session.RunUntil(() => Registry.Hud.isPlayingStory);
+        Assert.InRange(hero.Position.X, hall.EnterBarrier!.Position.X, hall.ExitBarrier!.Position.X);
+    }
+
+    [Fact]
     public void A_trace_of_the_heros_family_is_shown_only_after_the_fight()
     {
         (Player.HighestOpenDifficulty, Player.NextChapter) = (Difficulty.Normal, MapId.BoneGallery);

@@ -22,6 +22,12 @@ public sealed class FightWatch
     public bool IsHunted { get; private set; }
     public bool HasJustBegun { get; private set; }
 
+    /// <summary>The boss's hall that has shut behind the player; null until then, and again after a lost fight.</summary>
+    public Map_Area_Boss_Service? Hall { get; set; }
+
+    /// <summary>A boss can stand far away in his hall, and the fight goes on all the same.</summary>
+    private bool IsBossFought => Hall is { IsFightOn: true, Lair: not null };
+
     public void Begin(SpawnArea fight)
     {
         if (!_fights.Contains(fight))
@@ -43,8 +49,9 @@ public sealed class FightWatch
             (_huntedAt, isOver) = (now, false);
         }
         IsHunted = !isOver;
-        IsOn = IsHunted && now < _beganAt + PatienceSeconds;
-        HasJustBegun = IsOn && now < _beganAt + FirstSeconds;
+        bool isPressing = IsHunted && now < _beganAt + PatienceSeconds;
+        HasJustBegun = isPressing && now < _beganAt + FirstSeconds;
+        IsOn = isPressing || IsBossFought;
     }
 
     public static bool IsHunting(V_Monster enemy, float within)

@@ -21,7 +21,8 @@ public sealed partial class UnmissableTalk
         && !Registry.Hud.IsAsideForWindow
         && Registry.CurrentMap is { Fight.IsOn: false };
 
-    private bool FetchesHim => stand != null || !IsInSight;
+    /// <summary>A player whom a boss's hall has shut in stays there, and hears the speaker from afar.</summary>
+    private bool FetchesHim => Registry.CurrentMap.Fight.Hall == null && (stand != null || !IsInSight);
 
     private bool IsInSight
     {

@@ -47,6 +47,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Registry.Hero.GatherCompany();
         _pursuers.ShutOut();
         isEnd = false;
+        Registry.CurrentMap.Fight.Hall = this;
         Show(close_arr, isShown: false);
         Registry.InControl = Guide.Scene;
         Registry.Hud.RefreshControls();
@@ -90,6 +91,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     public void reset()
     {
         (boss_dead_count, isEnd) = (0, true);
+        Registry.CurrentMap?.Fight.Hall = null;
         _pursuers.LetIn();
         EnterBarrier?.Active = false;
         foreach (var floor in boss_map_1_floor_arr.Append(boss_map_1_exit_floor).OfType<SceneObject>())
