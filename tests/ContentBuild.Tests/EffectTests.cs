@@ -56,12 +56,12 @@ public class EffectTests
     [InlineData(
         "effect=\"boom\"",
         "effect=\"bom\"",
-        "boom_big plays \"bom\", which there isn't; did you mean \"boom\"?"
+        "boom_big plays \"bom\", which doesn't exist; did you mean \"boom\"?"
     )]
     [InlineData(
         "like=\"boom\"",
         "like=\"bomb\"",
-        "boom.xml(10): error : boom_big is like \"bomb\", which there isn't; did you mean \"boom\"?"
+        "boom.xml(10): error : boom_big is like \"bomb\", which doesn't exist; did you mean \"boom\"?"
     )]
     [InlineData("like=\"boom\"", "like=\"boom_big\"", "boom_big is like itself, by way of \"boom_big\"")]
     [InlineData("ramp=\"fire\"", "ramp=\"fir\"", "no ramp \"fir\"; did you mean \"fire\"?")]

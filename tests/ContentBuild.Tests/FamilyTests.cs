@@ -163,7 +163,7 @@ public class FamilyTests
     [InlineData(
         "3,archer",
         "3,arche",
-        "beasts.csv(4): error : \"rat_king\" is like \"arche\", which there isn't; did you mean \"archer\"?"
+        "beasts.csv(4): error : \"rat_king\" is like \"arche\", which doesn't exist; did you mean \"archer\"?"
     )]
     [InlineData(
         "3,archer",

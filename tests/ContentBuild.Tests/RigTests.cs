@@ -112,7 +112,7 @@ public class RigTests
     [InlineData(
         "like=\"imp\"",
         "like=\"inp\"",
-        "imp_big is like \"inp\", which there isn't; did you mean \"imp\"?"
+        "imp_big is like \"inp\", which doesn't exist; did you mean \"imp\"?"
     )]
     [InlineData("like=\"imp\"", "like=\"imp_big\"", "imp_big is like itself, by way of \"imp_big\"")]
     [InlineData("<clip name=\"hurt\"", "<clip name=\"hit\"", "imp_big has no clip \"hurt\"")]

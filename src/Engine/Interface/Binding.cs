@@ -21,7 +21,9 @@ public static class Binding
     private static readonly ConcurrentDictionary<Type, Slot[]> Known = [];
     private static readonly NullabilityInfoContext Nullability = new();
 
-    /// <param name="linked">Returns the component that owns another window; null otherwise.</param>
+    /// <param name="linked">
+    /// Returns the component of another window for a field of this type and name; null when there is none.
+    /// </param>
     internal static void Fill(
         Component target,
         Names names,

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Where a role, a player's hero with all his progress, belongs: its server, zone and account.
-/// If the player logs in anywhere else, the game asks before it goes on with this role's save.
+/// The server, zone and account to which a role belongs. A role is a player's hero with all his progress. If the player
+/// logs in anywhere else, the game asks before it goes on with this role's save.
 /// </summary>
 /// <param name="Address">"" for the game's own server, whose address changes with each start.</param>
 /// <param name="KeyMark">Identifies a server even after it has moved, since it takes its keys along. "" for the game's own server, and in older saves.</param>

@@ -32,8 +32,8 @@ public static class StoredSaves
         );
 
     /// <summary>
-    /// The save that belongs to this server, zone and account, but to a player's number that the server no longer
-    /// gives the player; null when there is none. Saves that were replaced or left don't count.
+    /// The save of this server, zone and account under a player's number that the server no longer uses for him; null
+    /// when there is none. Saves that were replaced or left don't count.
     /// </summary>
     public static StoredSave? FormerIn(SlotHome home) => FurthestOf(Former(home));
 
@@ -107,7 +107,8 @@ public static class StoredSaves
     public static void ClearSlotForPlayer(long newestCopyAt)
     {
         string slot = Registry.SavePrefix;
-        // true when the server still keeps the very copy that this slot has sent, though its address or keys are new
+        // true when the server still keeps the very copy that this slot has sent, even if the server's address or keys
+        // are new
         bool isKnownByCopy =
             newestCopyAt > 0 && newestCopyAt == SaveSlots.KnownCopyOf(slot) && !SaveSlots.IsMovedOut(slot);
         if (isKnownByCopy || SaveSlots.Belongs(slot, SlotHome.Now))

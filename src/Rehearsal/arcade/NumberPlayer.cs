@@ -60,7 +60,7 @@ public sealed class NumberPlayer(Session session)
             _points = 0;
         }
         if (Best < Goal)
-            throw session.Failure($"neither game has reached {Goal}, but {Best}");
+            throw session.Failure($"neither game has reached {Goal}; the best number was {Best}");
         if (Registry.NumberGameWindow!.game_main.Active)
             throw session.Failure("the day's last game is over, and the window stays");
         if (Score > HighestUnrankedScore)

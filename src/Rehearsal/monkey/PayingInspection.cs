@@ -83,7 +83,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
 
         foreach (bool isHeldBack in new[] { false, true })
             if (Hasty(deal, isHeldBack) is var hasty && !IsLike(hasty, once) && !IsLike(hasty, twice))
-                yield return $"two taps {(isHeldBack ? "before the reply" : "at once")} give {hasty}; in peace one gives {once} and two {twice}";
+                yield return $"two taps {(isHeldBack ? "before the reply" : "at once")} give {hasty}; one slow tap gives {once}, and two slow taps give {twice}";
 
         if (once.Paid > 0 && Poor(deal, once) is { IsEmpty: false } gift)
             yield return $"without the means it gives {gift}";
@@ -108,7 +108,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
                 TapTwice(deal.Pixel);
                 if (wasAsked && Yes == null)
                 {
-                    // The second tap has hit the place beside the question, which answers it with no
+                    // The second tap has landed beside the question, which counts as a no
                     session.TapAt(deal.Pixel);
                     session.Run(Session.GlanceSeconds);
                 }

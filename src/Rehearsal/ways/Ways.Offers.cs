@@ -4,7 +4,7 @@ public static partial class Ways
 {
     private const string ChargeKey = "btnCharge";
 
-    /// <summary>On this day of the server purchases with real money bring gifts.</summary>
+    /// <summary>The day of the server on which purchases with real money bring gifts.</summary>
     private const int DayOfGifts = 3;
 
     private static Way[] Offers =>

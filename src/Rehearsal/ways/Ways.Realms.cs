@@ -19,7 +19,7 @@ public static partial class Ways
         };
 
     /// <param name="proficiency">
-    /// In the first of the two realms, the meeting. From level 3 on, the second realm, the headquarters, is open, too.
+    /// The player's level in the first secret realm. From level 3 on, the second realm is open, too.
     /// </param>
     private static Way Realms(string page, int proficiency, int record = 4, params Step[] steps) =>
         new("realms", [Travel(MapId.Camp), Step.Talk(System_Name_All.Mi_Jing), .. steps])

@@ -7,7 +7,9 @@ namespace EmberWilds.Server.Events;
 /// <summary>Tells three places: the hunter's own among all players, his guild's among all guilds, and his own in a group of ten.</summary>
 internal static class Hunts
 {
-    /// <summary>When only a hunt's number follows, the ranking counts both days together.</summary>
+    /// <summary>
+    /// How the rankings' names begin. The ranking of both days together has only the hunt's number after this.
+    /// </summary>
     public const string Board = "hunting_rank_";
 
     private const int GroupSize = 10,

@@ -17,7 +17,8 @@ public sealed record ServerSettings
     public int FirstDay { get; init; } = 1;
 
     /// <summary>
-    /// Saves are found by players' numbers, so two servers on which the same people play need different first ones.
+    /// Saves are found by players' numbers. So two servers on which the same people play must begin with different
+    /// numbers.
     /// </summary>
     public long FirstPlayer { get; init; } = 1_000_001;
 
@@ -123,7 +124,7 @@ public sealed record ServerSettings
         if (Patch != null && !Uri.TryCreate(Patch.Url, UriKind.Absolute, out _))
             yield return $"patch: \"{Patch.Url}\" is no address such as https://example.org/patch.zip";
         if (Patch is { Key: null })
-            yield return "patch: without a \"key\", the file of the publisher's public key, nobody looks whether games can take it";
+            yield return "patch: it has no \"key\" (the file with the publisher's public key), so nobody checks whether games can use it";
         if (Patch is { Key: { } key } && !File.Exists(key))
             yield return $"patch: there is no file {key}, so it isn't offered";
         if (Program != null && !IsPage(Program.Url))

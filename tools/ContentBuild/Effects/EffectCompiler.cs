@@ -75,7 +75,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
                 faults.AddWithHint(
                     like.File,
                     like.Line,
-                    $"{effect.Name} is like \"{like}\", which there isn't",
+                    $"{effect.Name} is like \"{like}\", which doesn't exist",
                     like.Text,
                     effects.Keys
                 );

@@ -165,7 +165,7 @@ public sealed class EffectStep : IBuildStep
                     build.Faults.AddWithHint(
                         where.File,
                         where.Line,
-                        $"{effect} plays \"{layer.Name}\", which there isn't",
+                        $"{effect} plays \"{layer.Name}\", which doesn't exist",
                         layer.Name,
                         kinds.Keys
                     );

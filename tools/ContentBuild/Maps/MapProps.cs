@@ -106,7 +106,9 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         return thing;
     }
 
-    /// <summary>Each drawing has a line of its own, or a random choice from "mix" stands along one line.</summary>
+    /// <summary>
+    /// Places each drawing along its own line, and a random choice of the drawings in "mix" along the line "along".
+    /// </summary>
     public void Row(XElement element, Vector2 offset)
     {
         var dice = MapSite.Dice((string?)element.Attribute("seed") ?? "1");

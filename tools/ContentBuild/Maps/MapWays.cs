@@ -25,7 +25,7 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
         AddGoal(what, at, reach: 0.25f, line);
     }
 
-    /// <summary>In world units, <paramref name="reach"/> is how near the hero must be able to come.</summary>
+    /// <summary><paramref name="reach"/> is how near the hero must be able to come, in world units.</summary>
     public void AddGoal(string what, Vector2 at, float reach, int line) => _goals.Add((what, at, reach, line));
 
     public WalkableGround? Find()

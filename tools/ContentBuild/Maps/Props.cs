@@ -58,7 +58,7 @@ internal sealed class Props(Build build, Kits kits)
         return null;
     }
 
-    /// <summary>Draws on several processors what the map will ask for one after the other.</summary>
+    /// <summary>Draws in advance, on several processors, what the map will ask for.</summary>
     public void Prepare(IEnumerable<XElement> lines, IReadOnlyDictionary<string, string> place)
     {
         var wanted =

@@ -132,7 +132,7 @@ public sealed class Rigs
             _faults.AddWithHint(
                 node.File,
                 node.Line,
-                $"{name} is like \"{like}\", which there isn't",
+                $"{name} is like \"{like}\", which doesn't exist",
                 like,
                 _nodes.Keys
             );

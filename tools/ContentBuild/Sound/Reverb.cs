@@ -10,8 +10,8 @@ public static class Reverb
     /// <summary>In samples; with a common factor the echoes would come at the same time.</summary>
     private static readonly int[] Lengths = [1031, 1327, 1523, 1801, 2053, 2311, 2647, 2953];
 
-    /// <summary><paramref name="level"/> is compared with the sound.</summary>
     /// <param name="seconds">After this time the echo is 60 dB quieter.</param>
+    /// <param name="level">How loud the echo is, in decibels; 0 = as loud as the sound.</param>
     public static void Add(float[] wave, float seconds, float level)
     {
         float[] wet = Wet(wave, seconds, Math.Min(1, .25f + seconds / 2));

@@ -21,8 +21,8 @@ internal sealed class Proof(string? shots, Studio? studio)
 
     /// <summary>True when all runs were found.</summary>
     /// <param name="which">
-    /// Numbers of levels, and perhaps the name of a difficulty; none = all. With "stale", only those levels are searched whose saved runs
-    /// no longer win.
+    /// Numbers of levels, and perhaps the name of a difficulty; none = all. With "stale", levels whose saved runs still
+    /// win are left out.
     /// </param>
     public bool Of(string[] which, TextWriter results)
     {

@@ -9,7 +9,7 @@ namespace Engine;
 /// </remarks>
 internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
 {
-    /// <summary>How many lengths of runs are told apart. A run is a row of texels of one colour. All lengths from 31 on count as one.</summary>
+    /// <summary>How many lengths of runs are told apart. A run is a row of texels of one colour. A run of more than 31 texels counts as one of 31.</summary>
     public const int RunKinds = 32;
 
     /// <summary>In how many ways the neighbours of a texel can be equal.</summary>
@@ -87,7 +87,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
         }
     }
 
-    /// <summary>Packs or unpacks whether the colour goes on for as long as the row above keeps its colour.</summary>
+    /// <summary>Packs or unpacks whether the whole run has the colour of the texel to its left.</summary>
     private bool CodeRun<T>(ref T bits, Span<uint> run, in TexelNeighbours near)
         where T : struct, IBitCoder
     {
@@ -162,8 +162,8 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
             ),
             value = guess + off & 255,
             step = value - left,
-            // where the new colour lies: 3 = between the left neighbour and the other one, 2 = beyond the other one,
-            // 1 = on the far side of the left one; 0 = these two neighbours hardly differ
+            // where the new colour lies: 3 = between near.Left and other, 2 = beyond other, 1 = beyond near.Left;
+            // 0 = near.Left and other hardly differ
             mixture = Math.Abs(span) < LeastSpan ? 0
             : step * Math.Sign(span) < 0 ? 1
             : Math.Abs(step) > Math.Abs(span) ? 2

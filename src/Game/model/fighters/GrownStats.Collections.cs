@@ -2,7 +2,9 @@ namespace EmberWilds;
 
 public abstract partial class GrownStats
 {
-    /// <summary>How many entries of a row of the collection book make a whole set. They are its first ones.</summary>
+    /// <summary>
+    /// How many entries make a whole set. Only the first entries of a row in the collection book count.
+    /// </summary>
     private const int WholeSet = 5;
 
     public void updatePowerUpEffect()

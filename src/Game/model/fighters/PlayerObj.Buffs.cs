@@ -40,10 +40,7 @@ public partial class PlayerObj : IBuffTarget
 
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
-    /// <summary>
-    /// <paramref name="alwaysLands"/> skips the roll whether the buff lands, but not the roll whether it is
-    /// resisted.
-    /// </summary>
+    /// <summary>With <paramref name="alwaysLands"/> the buff can't miss, but the player may still resist it.</summary>
     public void addBuff(BuffObj buff, bool alwaysLands = false)
     {
         bool holds = buff.Record.sub_type is BuffKind.Freeze or BuffKind.ShortFreeze or BuffKind.Stun;

@@ -43,7 +43,7 @@ public partial class PlayerObj
         Bag.Items.Find(i => IsFree(i, kind, kept));
 
     private static bool IsFree(CollectObj item, int kind, HashSet<string> kept) =>
-        // For healing items, food and drink pb_key is the item's key
+        // pb_key is the item's key for healing items, food and drink
         item.Record.type == kind
         && !kept.Contains(item.Record.pb_key);
 

@@ -231,7 +231,7 @@ public partial class CollectObj
     public ref bool IsWingFitted => ref myWingHasByUse;
 
     /// <summary>
-    /// The share of its full values that an orange piece has; 0 = all of them. The number is negative until the player knows it: -1 = not
+    /// An orange piece has this share of its full values; 0 = all of them. The number is negative until the player knows it: -1 = not
     /// rolled yet, -2 = full values.
     /// </summary>
     public float orange_bad_rate;
@@ -240,7 +240,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref float OrangeQuality => ref orange_bad_rate;
 
-    /// <summary>The share of its full values that a red piece has; 0 = all of them.</summary>
+    /// <summary>A red piece has this share of its full values; 0 = all of them.</summary>
     public float red_bad_rate;
 
     /// <inheritdoc cref="red_bad_rate"/>

@@ -5,7 +5,7 @@ public partial class PlayerItemListObj
     public const string NotInServerLog = "no_log";
 
     /// <param name="sourceInServerLog">What the server's log says about the gain; <see cref="NotInServerLog"/> if it needn't be logged.</param>
-    /// <param name="goesToFrontOfBag">Whether an open bag shows the item before all others, and not behind them.</param>
+    /// <param name="goesToFrontOfBag">Whether an open bag shows the item before all others.</param>
     public void Gain(
         CollectObj item,
         string sourceInServerLog,
@@ -114,8 +114,7 @@ public partial class PlayerItemListObj
         follower != null && (follower.InHand?.Item == item || follower.Gear.Slots.Any(e => e?.Item == item));
 
     /// <summary>
-    /// Takes items out of the bag. If there are too few, all of them go, and the result is still true; without any it is
-    /// false.
+    /// Takes items out of the bag. If there are too few, all of them go. Returns false when there are none.
     /// </summary>
     public bool Spend(string key, int count) => delAnyItemByKey(key, count);
 

@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// The AI of an actor whom no person steers. Parts that the level's file doesn't name are found on the AI's own object,
-/// events also on the objects below it.
+/// The AI of an actor whom no person steers. Parts that the level's file doesn't name are looked for on the AI's own
+/// object. Events are also looked for on the objects below it.
 /// </summary>
 public sealed class KorruAIRoutine : Stepped
 {

@@ -65,7 +65,9 @@ public sealed partial class PhysicsManager : Component
 
     internal void Join(Stepped component) => _stepped.Add(component);
 
-    /// <summary>Takes a component out. Leaves a gap, since it may leave in the middle of a turn.</summary>
+    /// <summary>
+    /// Takes a component out. Its place in the list stays empty, since this can happen in the middle of a turn.
+    /// </summary>
     internal void Leave(Stepped component)
     {
         int at = _stepped.IndexOf(component);

@@ -61,7 +61,7 @@ static partial class Consts
     /// <summary>Fund 2: how many pieces of the second reward each stage brings.</summary>
     public static readonly int[] ji_jin_coin_reward_arr_2 = [10, 10, 12, 12, 14, 14, 16, 16, 18, 18, 20, 20, 22, 22, 24, 24, 26, 26];
 
-    /// <summary>Fund 3: the abyss floor beyond which the player must get for each stage.</summary>
+    /// <summary>Fund 3: the abyss floor that the player must clear for each stage.</summary>
     public static readonly int[] ji_jin_lv_arr_3 = [3, 7, 13, 19, 25, 31, 37, 43, 50, 60, 70, 80, 90, 100, 110, 120, 130];
 
     public static readonly int[] ji_jin_gold_reward_arr_3 =
@@ -78,14 +78,14 @@ static partial class Consts
 
     public static readonly int[] ji_jin_coin_reward_arr_4 = TwoAStep;
 
-    /// <summary>Fund 5: the abyss floor beyond which the player must get for each stage.</summary>
+    /// <summary>Fund 5: the abyss floor that the player must clear for each stage.</summary>
     public static readonly int[] ji_jin_lv_arr_5 = [55, 65, 75, 85, 95, 105, 115, 125, 135, 145, 155, 165, 175, 185, 195, 205, 215, 225, 235, 245, 250];
 
     public static readonly int[] ji_jin_gold_reward_arr_5 = GoldOfLongFund;
 
     public static readonly int[] ji_jin_coin_reward_arr_5 = TwoAStep;
 
-    /// <summary>Fund 6: the mine floor beyond which the player must get for each stage.</summary>
+    /// <summary>Fund 6: the mine floor that the player must clear for each stage.</summary>
     public static readonly int[] ji_jin_lv_arr_6 = [40, 50, 60, 70, 80, 90, 100, 110, 120, 130, 140, 150, 160, 170, 180, 190, 200, 210, 220, 230, 240];
 
     public static readonly int[] ji_jin_gold_reward_arr_6 = GoldOfLongFund;
@@ -102,7 +102,7 @@ static partial class Consts
 
     public static readonly int[] ji_jin_player_lv_2_coin_reward_arr = TwoAStep;
 
-    /// <summary>Fund 8: the abyss floor beyond which the player must get for each stage.</summary>
+    /// <summary>Fund 8: the abyss floor that the player must clear for each stage.</summary>
     public static readonly int[] ji_jin_deep_hole_3_arr =
     [
         255, 265, 275, 285, 295, 305, 315, 325, 335, 345, 355, 365, 375, 385, 395, 405, 415, 425, 435, 445, 450,
@@ -112,7 +112,7 @@ static partial class Consts
 
     public static readonly int[] ji_jin_coin_deep_hole_3_reward_arr = TwoAStep;
 
-    /// <summary>Fund 9: the mine floor beyond which the player must get for each stage.</summary>
+    /// <summary>Fund 9: the mine floor that the player must clear for each stage.</summary>
     public static readonly int[] ji_jin_kuang_dong_2_arr =
     [
         250, 260, 270, 280, 290, 300, 310, 320, 330, 340, 350, 360, 370, 380, 390, 400, 420, 440, 460, 480, 500,
@@ -123,12 +123,12 @@ static partial class Consts
     public static readonly int[] ji_jin_kuang_dong_2_coin_reward_arr = TwoAStep;
 
     /// <summary>
-    /// Funds 10 and 12: the floor beyond which the player must get for each stage, in the nightmare of the mine (fund 10) or of the abyss (fund 12).
+    /// Funds 10 and 12: the floor that the player must clear for each stage, in the nightmare of the mine (fund 10) or of the abyss (fund 12).
     /// </summary>
     public static readonly int[] ji_jin_diff_1_arr = [10, 20, 30, 40, 50, 60, 70, 80, 90, 100, 110, 120, 130, 145, 160, 175, 190, 205, 220, 235, 250];
 
     /// <summary>
-    /// Funds 11 and 13: the floor beyond which the player must get for each stage, in the nightmare of the mine (fund 11) or of the abyss (fund 13).
+    /// Funds 11 and 13: the floor that the player must clear for each stage, in the nightmare of the mine (fund 11) or of the abyss (fund 13).
     /// </summary>
     public static readonly int[] ji_jin_diff_2_arr =
     [

@@ -177,7 +177,7 @@ static partial class Consts
 
     public const int MostStamina = const_player_max_heal;
 
-    /// <summary>The window of the achievement for pets' rarities counts only this many kinds of pets.</summary>
+    /// <summary>How many kinds of pets the achievement for pets' rarities counts.</summary>
     public const int const_open_pet_max_count = 11;
 
     /// <summary>How often a player may fetch his save from the server in a week.</summary>

@@ -14,7 +14,7 @@ public static class EventRules
         if (errands.Count > 0 && errands.Count(q => q.Number("type") > 0) < ErrandsDrawn)
             data.Fault(
                 errands[0],
-                $"{ErrandsDrawn} errands are drawn at a time, so as many need a type above 0, their weight in the draw"
+                $"{ErrandsDrawn} errands are drawn at a time, so at least as many need a weight above 0 in the column type"
             );
     }
 

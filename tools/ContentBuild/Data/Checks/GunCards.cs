@@ -19,7 +19,7 @@ public static partial class GunCards
         foreach (var gun in guns)
             if (data["Item"].Find(gun["item_key"]) is { } item)
                 foreach (string lie in Lies(item["desc"], gun, usualReload[gun["type"]].Average()))
-                    data.Fault(item, $"its card says \"{lie}\", and its Equip record otherwise");
+                    data.Fault(item, $"its card says \"{lie}\", but its Equip record doesn't");
     }
 
     private static IEnumerable<string> Lies(string card, Record gun, double usualReload) =>

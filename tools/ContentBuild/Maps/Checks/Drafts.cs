@@ -17,7 +17,7 @@ internal sealed class Drafts(Build build)
             build.Faults.Add(
                 map.File,
                 SceneTree.LineOf(where),
-                $"{what} (may wait while {List} lists the map)"
+                $"{what} (no fault while {List} lists the map)"
             );
     }
 }

@@ -65,7 +65,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
             yield return "\"bosses\" needs a kind that fights close";
         foreach (var (first, later) in Successors)
             if (map.Listed(later).Count() is > 0 and var count && count != map.Listed(first).Count())
-                yield return $"\"{later}\" names {count} kinds in the place of {map.Listed(first).Count()}";
+                yield return $"\"{later}\" names {count} kinds, but the list that it replaces has {map.Listed(first).Count()}";
     }
 
     /// <summary>Finds places for elites that name no kind.</summary>

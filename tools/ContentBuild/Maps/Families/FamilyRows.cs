@@ -7,7 +7,7 @@ namespace ContentBuild.Maps;
 
 internal sealed class FamilyRows(Build build, string file)
 {
-    /// <summary>The characters before a name in the hand-written list that add a row and remove one.</summary>
+    /// <summary>In the hand-written list, the sign before a name adds the row or removes it.</summary>
     private const char Adds = '+',
         Drops = '-';
 
@@ -163,7 +163,7 @@ internal sealed class FamilyRows(Build build, string file)
             return;
         if (!_rows.TryGetValue(like, out var model))
         {
-            string what = $"\"{row.Name}\" is like \"{like}\", which there isn't";
+            string what = $"\"{row.Name}\" is like \"{like}\", which doesn't exist";
             build.Faults.AddWithHint(row.Place.File, row.Place.Line, what, like, _rows.Keys);
             return;
         }

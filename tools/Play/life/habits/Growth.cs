@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Takes the player's gear and pets through breakthroughs, and levels up his body tools, kits and mech parts; of the tools and kits the lowest first.</summary>
+/// <summary>Takes the player's gear and pets through breakthroughs, and levels up his body tools, kits and mech parts.</summary>
 internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
 {
     public override void SeeToIt()

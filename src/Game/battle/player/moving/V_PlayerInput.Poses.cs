@@ -17,7 +17,9 @@ public partial class V_PlayerInput
 
     public string getAnimStartName() => HeroStates.View(playerDir, player.IsMech);
 
-    /// <param name="fromAnyPose">If false, nothing changes unless the player is shown walking in the direction in which he looks now.</param>
+    /// <param name="fromAnyPose">
+    /// False = changes the pose only if the player is shown walking in the direction in which he looks now.
+    /// </param>
     public void playIdleAnim(bool fromAnyPose = true)
     {
         if (player.IsSwinging || Registry.IsPlayerDead)

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>A furnace that bursts: the player's floor falls, and burning stones fall on each of the floors that come and go ahead.</summary>
+/// <summary>
+/// A furnace that bursts: the player's floor falls, and burning stones fall on the floors ahead of him.
+/// </summary>
 [Children("fire_all_round")]
 public class fly_err_event_2 : FloorFailure
 {

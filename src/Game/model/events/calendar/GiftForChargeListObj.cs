@@ -97,7 +97,7 @@ public partial class GiftForChargeListObj
                 new GiftForChargeObj(row, timesTaken: saved.Amount(1), purchaseMade: saved.Amount(2))
             );
         else
-            Log.Warn($"gift for charging: the save names \"{saved.Text(0)}\", which there isn't");
+            Log.Warn($"gift for charging: the save names \"{saved.Text(0)}\", which doesn't exist");
     }
 
     public void checkGiftForChargeRefresh(bool isLoading = false)

@@ -47,7 +47,7 @@ public partial class PassQuestListObj
                 new PassQuestObj(row, curProgress: entry.Amount(1), rewardTaken: entry.Amount(2))
             );
         else
-            Log.Warn($"daily pass quest: the save names \"{entry.Text(0)}\", which there isn't");
+            Log.Warn($"daily pass quest: the save names \"{entry.Text(0)}\", which doesn't exist");
     }
 
     public SeasonLevel AddForgotten(SeasonLevel reached, bool hasPass) =>

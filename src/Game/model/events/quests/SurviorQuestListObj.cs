@@ -44,7 +44,7 @@ public partial class SurviorQuestListObj
                 )
             );
         else
-            Log.Warn($"mission: the save names \"{saved.Text(0)}\", which there isn't");
+            Log.Warn($"mission: the save names \"{saved.Text(0)}\", which doesn't exist");
     }
 
     /// <summary>Shortens missions that would last longer than their hours: the computer's clock was wrong when they began.</summary>

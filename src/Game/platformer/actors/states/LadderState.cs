@@ -34,9 +34,8 @@ public class LadderState : KorruState
     private const float LeastDepth = 0.1f;
 
     /// <summary>
-    /// For this many time steps an actor who has let go of a ladder takes hold of none.
-    /// <see cref="KorruController.StepsSinceLadder"/> counts to 10 only, so with a higher number he could never take
-    /// hold of a ladder again.
+    /// An actor who has let go of a ladder can't take hold of one for this many time steps. The most is 10, where
+    /// <see cref="KorruController.StepsSinceLadder"/> stops counting.
     /// </summary>
     private const int StepsWithoutLadder = 10;
 

@@ -58,7 +58,7 @@ public sealed class KorruSoundManager : Component
 
     public void Pause() => isPaused = true;
 
-    /// <summary>Fades the music out if it shall not repeat, since every piece repeats for ever.</summary>
+    /// <summary>With <paramref name="willLoop"/> the music goes on repeating. Otherwise it fades out.</summary>
     public void SetLoop(bool willLoop)
     {
         if (!willLoop)

@@ -32,9 +32,7 @@ public sealed class PauseManager : Component
             Pause();
     }
 
-    /// <summary>
-    /// Opens the pause menu, but not before the screen is uncovered between two levels, nor once duzu is dead.
-    /// </summary>
+    /// <summary>Opens the pause menu, unless duzu is dead or the screen is still covered between two levels.</summary>
     public void Pause()
     {
         if (

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>A press so shortly before the hero can heal again isn't refused.</summary>
+    /// <summary>How many seconds too early the player may press the button.</summary>
     private const float EarlyHealSeconds = 0.5f;
 
     public void useQ()

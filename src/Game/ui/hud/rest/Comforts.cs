@@ -12,8 +12,8 @@ public static class Comforts
         MostPiggyCoins = 10000;
 
     /// <summary>
-    /// The effects of skins. Steady gives a bed extra stamina, and a piggy bank a fixed share of extra coins. Grand is
-    /// the fixed share of the most expensive piggy bank.
+    /// The effects of skins. A bed with Steady gives more stamina. A piggy bank with Steady or Grand gives a fixed
+    /// share of extra coins, and one with Lucky leaves the share to chance.
     /// </summary>
     private const int Steady = 1,
         Lucky = 3,

@@ -37,8 +37,8 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     public int LevelFund => isUsedUp(FundKind.Levels) ? FundKind.LaterLevels : FundKind.Levels;
 
     /// <summary>
-    /// Returns the numbers of the funds that get a dot. Only the second fund of levels can have a dot beside another
-    /// one.
+    /// Returns the numbers of the funds that get a dot: the first one with something to take or to buy, and the second
+    /// fund of levels if it has something, too.
     /// </summary>
     public IEnumerable<int> Lit(GrowthFund[] funds, int coins)
     {

@@ -5,8 +5,7 @@ public partial class V_Gameing_UI_Root_3
     private readonly ServerJob _motorRefill = new();
 
     /// <summary>
-    /// Charges are counted only when the player looks at them, but then for the time that has passed, up to
-    /// twenty at once.
+    /// While the player looks at the list, adds the charges that have come back: up to twenty at once.
     /// </summary>
     public void checkRushCanUseCD()
     {

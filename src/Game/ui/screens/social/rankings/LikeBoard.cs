@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>A ranking whose players can be liked.</summary>
 /// <param name="Key">The name of the ranking for which the server counts the likes.</param>
-/// <param name="Name">The name of the ranking that the liked player reads in the list of visitors.</param>
+/// <param name="Name">What the liked player's list of visitors calls the ranking.</param>
 /// <param name="Liked">The user ids of those who can't be liked again.</param>
 public sealed partial record LikeBoard(string Key, string Name, LikeBoard.Counter Left, List<string> Liked)
 {
