@@ -5,8 +5,8 @@ using Engine;
 namespace Bench;
 
 /// <summary>
-/// Counts the frames in an hour of play that a player may feel, because they keep the main thread busy for more than 8
-/// ms.
+/// Counts the frames of an hour's play that keep the main thread busy for more than 8 ms. A player may feel such a
+/// frame.
 /// </summary>
 /// <remarks>
 /// Publish the program before you run this. Otherwise code that runs for the first time is compiled in the middle of a

@@ -146,7 +146,7 @@ public sealed partial class Session
         Press(Key.Escape);
     }
 
-    /// <summary>The point at which the player talks to use a facility.</summary>
+    /// <summary>The talk point of a facility.</summary>
     public M_Can_Talk TalkPoint(System_Name_All system) =>
         TalkPoints(system).MaxBy(point => point.talkType == m_can_talk_type.system_use)
         ?? throw Failure($"map {Player.getCurMapId()} shows no talk point \"{system}\"");

@@ -8,7 +8,7 @@ public static class PrivateFile
     private const int MostBytes = 64 * 1024;
 
     /// <summary>A file that <paramref name="read"/> can't use is renamed, and a new one takes its place.</summary>
-    /// <param name="isShared">Whether others have copies of the file. A damaged one is then never replaced.</param>
+    /// <param name="isShared">Whether others have copies of the file. If so, a damaged file is never replaced.</param>
     public static T Load<T>(
         string path,
         Func<IEnumerable<string>> make,

@@ -25,7 +25,7 @@ public enum Pass
 /// <summary>A component that the renderer draws in the world.</summary>
 public abstract class Drawable : Component, ITinted
 {
-    /// <summary>The colour and alpha by which those of the picture are multiplied.</summary>
+    /// <summary>Multiplies the picture's colours and alpha.</summary>
     public Colour Tint { get; set; } = Colour.White;
 
     /// <summary>0 = the picture's own colours, 1 = all white.</summary>

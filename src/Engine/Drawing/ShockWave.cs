@@ -45,7 +45,7 @@ public sealed class ShockWaves
     internal Vector2 ShiftAt(Vector2 pixel, Camera camera)
     {
         Vector2 sum = default;
-        float k = camera.Screen.Y / 720; // how many pixels of this screen are one pixel at 720 lines
+        float k = camera.Screen.Y / 720; // the size of a pixel at 720 lines, in pixels of this screen
         foreach (var wave in _waves)
         {
             var away = pixel - camera.ToScreen(wave.Middle);

@@ -6,14 +6,14 @@ internal sealed partial class EffectPainter
     private const float Degrees = MathF.PI / 180;
     private const float LeastAlpha = 0.004f;
 
-    /// <summary>Without a target, pictures that belong there are drawn this far ahead of the effect, in pixels.</summary>
+    /// <summary>An effect without a target is drawn as if its target were this many pixels ahead.</summary>
     private const float ReachWithoutTarget = 200;
     private static readonly Colour ShadeColour = new(0.11f, 0.07f, 0.22f);
 
     private QuadBatch _batch = null!;
     private Vector2 _centre;
 
-    /// <summary>How many drawn pixels are one pixel at 720 lines.</summary>
+    /// <summary>The size of a pixel at 720 lines, in pixels of the screen.</summary>
     private float _unit;
     private EffectPlace _placeDrawnNow;
     private EffectMoment _now;

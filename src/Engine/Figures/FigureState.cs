@@ -71,7 +71,9 @@ internal sealed class FigureState
         return own.Length == 0 ? null : [(float.MinValue, Find(own))];
     }
 
-    /// <summary>Places all parts at a moment (0 to 1). Their matrices lead to drawing units around the ground point.</summary>
+    /// <summary>
+    /// Places all parts at a moment (0 to 1). The matrices give places in drawing units around the ground point.
+    /// </summary>
     /// <param name="turns">The angles by which the game turns the parts, in radians, or an empty list.</param>
     /// <param name="shows">-1 for parts that the game hides and 1 for those that it shows, or an empty list.</param>
     /// <param name="alphas">Gets how solid each part is; 0 = not to be drawn.</param>

@@ -59,7 +59,9 @@ internal static class Arranger
         Inside(widget);
     }
 
-    /// <summary>Returns the least height of a widget at which the texts of its labels with <see cref="Label.GrowsParent"/> have room.</summary>
+    /// <summary>
+    /// Returns the height that a widget needs for the texts of its labels with <see cref="Label.GrowsParent"/>.
+    /// </summary>
     private static float HeightForText(Widget widget, float width)
     {
         float height = 0;

@@ -23,11 +23,11 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     /// <summary>The last choice in each window, with the latest at the end.</summary>
     private readonly List<(TouchArea Area, Vector2 At)> _choices = [];
 
-    /// <summary>The button that a first Enter has chosen last.</summary>
+    /// <summary>The last button that the Enter key has chosen without pressing it.</summary>
     private Button? _chosenByEnter;
     private float _windowLastSeenAt;
 
-    /// <summary>Whether an arrow or a first Enter has chosen the button since Enter last pressed one.</summary>
+    /// <summary>Whether the player has chosen the button by a key since Enter last pressed one.</summary>
     private bool _isMeant;
 
     /// <summary>The row that an arrow has led to and Enter has selected, while it is still chosen.</summary>
@@ -37,7 +37,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
 
     public Button? Answer => Chosen is Button button && Taps(button) ? button : null;
 
-    /// <summary>Lets a first Enter choose a button.</summary>
+    /// <summary>Chooses a button for the Enter key, which presses it the next time.</summary>
     public void Choose(Button button)
     {
         (Chosen, _chosenByEnter, _isMeant) = (button, button, true);
@@ -145,8 +145,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     }
 
     /// <summary>
-    /// Returns the chosen widget, or the one that has taken its place. Null while another window lies over the widget, and
-    /// after a button that a first Enter had chosen is gone, so that Enter goes on to the next such button.
+    /// Returns the chosen widget, or the one that has taken its place. Null while another window lies over the widget.
+    /// Also null when Enter had chosen the button and it is gone: Enter then chooses the next one.
     /// </summary>
     private TouchArea? StillThere(TouchArea chosen, Vector2 at)
     {

@@ -14,7 +14,7 @@ internal sealed class LayoutElement
     /// <summary>One bit for each attribute.</summary>
     private readonly ulong _marks;
 
-    /// <param name="Numbers">The value's numbers. A single number counts for all four; of two numbers, the first is for across and the second for down.</param>
+    /// <param name="Numbers">The value's numbers. A single number fills all four places. Of two numbers, the first is horizontal and the second vertical.</param>
     private readonly record struct Word(string Name, string Value, int Count, Vector4 Numbers);
 
     public string Element { get; }

@@ -37,7 +37,7 @@ public sealed class Layouts
 
     public IEnumerable<string> Windows => Files.Select(f => f.Name);
 
-    /// <summary>Returns the component of this class, which owns windows, with all its widgets.</summary>
+    /// <summary>Returns a component that owns windows, with all its widgets.</summary>
     public T Owner<T>()
         where T : Component => (T)Owner(typeof(T).Name)!;
 

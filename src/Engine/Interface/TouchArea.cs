@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Makes a widget feel fingers and the mouse. The area is the widget, but at least <see cref="LeastSize"/>; on an
-/// object without a widget, the widgets right below it.
+/// Makes a widget feel fingers and the mouse. The area is at least as large as <see cref="LeastSize"/>. An object
+/// without a widget feels touches of the widgets right below it.
 /// </summary>
 public abstract class TouchArea : Component
 {

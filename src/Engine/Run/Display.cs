@@ -18,7 +18,9 @@ public static class Display
     [StructLayout(LayoutKind.Sequential)]
     public readonly record struct Room(int Left, int Top, int Width, int Height)
     {
-        /// <summary>Whether the window isn't larger than this space, and the middle of its upper edge lies in it.</summary>
+        /// <summary>
+        /// Whether the window is small enough for this space, and has the middle of its upper edge in it.
+        /// </summary>
         public bool Holds(Room window)
         {
             int middle = window.Left + window.Width / 2;
@@ -67,7 +69,7 @@ public static class Display
     {
         get
         {
-            const float Usual = 96; // in pixels an inch
+            const float Usual = 96; // pixels per inch
             return
                 OperatingSystem.IsWindows()
                 && WindowSystem.Function<ReadFineness>("SDL_GetDisplayDPI") is { } read
@@ -123,7 +125,7 @@ public static class Display
     internal static void LetSleep(bool may) =>
         WindowSystem.Function<Switch>(may ? "SDL_EnableScreenSaver" : "SDL_DisableScreenSaver")?.Invoke();
 
-    /// <summary>Pictures a second; 0 when the system doesn't tell.</summary>
+    /// <summary>How many pictures the display shows per second; 0 when the system doesn't tell.</summary>
     internal static int RateAt(nint window)
     {
         _find ??= WindowSystem.Function<FindDisplay>("SDL_GetWindowDisplayIndex");

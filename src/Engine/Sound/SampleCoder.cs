@@ -72,7 +72,7 @@ internal sealed class SampleCoder
     private sealed class Channel
     {
         private const int Taps = 16,
-            One = 13, // weights are whole numbers; this many of their bits stand for the part below 1
+            One = 13, // weights are fixed-point numbers with this many fractional bits
             Slowness = 5,
             StepsInMistake = 16;
 

@@ -91,8 +91,8 @@ internal sealed class StoreFile : IDisposable
             if (isEmptied)
                 throw new InvalidDataException("it is empty"); // a power cut can leave an empty file, which the driver would take for a new one
             // The database may hold only the game's own table. A view, a trigger or a rule for the values could keep
-            // the game busy for ever. In a damaged file a name may be a number or missing. "quote" makes a text of it, so
-            // that it isn't overlooked
+            // the game busy for ever. In a damaged file a name may be a number or missing. "quote" turns such a name
+            // into a text, so that it isn't overlooked
             if (
                 Ask(
                     file,

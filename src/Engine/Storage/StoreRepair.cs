@@ -84,8 +84,9 @@ internal static class StoreRepair
     }
 
     /// <summary>
-    /// Puts the new file in the place of the old one, which was moved away. Called at each start too, in case a power cut
-    /// came in between. The old file's log is deleted first. Otherwise the driver would add its changes to the new file.
+    /// Puts the new file in the place of the old one, which was moved away. Each start calls this, too, since a power
+    /// cut may have prevented it. The old file's log is deleted first. Otherwise the driver would add its changes to
+    /// the new file.
     /// </summary>
     public static void Finish(string path)
     {

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A value at a moment, in percent of the whole time. With <paramref name="Vary"/>, the value is chosen by chance, and
-/// differs from <paramref name="Value"/> by at most that much.
+/// A value at a moment, in percent of the whole time. Chance raises or lowers the value by up to
+/// <paramref name="Vary"/>.
 /// </summary>
 public readonly record struct CurveKey(float At, float Value, Ease Ease = Ease.Smooth, float Vary = 0);
 

@@ -17,7 +17,8 @@ public static class Replies
         && member.ValueKind != JsonValueKind.Null;
 
     /// <summary>
-    /// Returns a member as text. A boolean becomes "True" or "False", a missing member <paramref name="otherwise"/>.
+    /// Returns a member as text. A boolean becomes "True" or "False". When the member is missing,
+    /// <paramref name="otherwise"/> is returned.
     /// </summary>
     public static string Text(this JsonElement data, string name, string otherwise = "") =>
         data.Has(name) ? data.GetProperty(name).ToString() : otherwise;

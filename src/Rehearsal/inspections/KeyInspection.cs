@@ -1,7 +1,7 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// Checks the buttons of a window: each has a listener, is on the screen, and is what a tap on its middle hits.
+/// Checks the buttons of a window: each has a listener, is on the screen, and can be tapped on its middle.
 /// </summary>
 public static class KeyInspection
 {

@@ -26,7 +26,7 @@ public static partial class Ways
 
     private static V_Share_Sys_UI ShareCard => World.Current.Interface.Layouts.Owner<V_Share_Sys_UI>();
 
-    /// <summary>Only scripts offer the card to share.</summary>
+    /// <summary>Only scripts open the card for sharing.</summary>
     private static Way[] Sharing =>
         [
             new("share", Step.Call(() => ShareCard.openShareUI("我在末站活过了第一周！"))) { Page = "text" },

@@ -6,7 +6,8 @@ namespace ContentBuild.Art;
 
 /// <summary>The drawings of content/art. Other steps request pictures of them here, and the step "pictures" draws all that were requested.</summary>
 /// <remarks>
-/// Safe from several threads. When a step has read a file of drawings and that file changes, the step runs again.
+/// Several threads may use this at once. When a step has read a file of drawings and that file changes, the step runs
+/// again.
 /// <code>
 /// string picture = build.Drawings.RequestPicture("infected#w_head", kind.Colours, file, line);   // "infected#w_head|cloth:5b6a96"
 /// // in the game: world.Pictures[picture]

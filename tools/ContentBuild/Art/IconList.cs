@@ -166,7 +166,10 @@ internal sealed partial class IconList
         Dictionary<string, string> Colours
     );
 
-    /// <summary>The lowest layer first. A drawing without a file comes from the file that was named before it.</summary>
+    /// <summary>
+    /// Returns the icon's layers, the lowest first. A drawing without a file comes from the file that was named before
+    /// it.
+    /// </summary>
     private IEnumerable<Layer> Layers(Icon icon)
     {
         var own = Colours(icon.Words);
@@ -240,8 +243,7 @@ internal sealed partial class IconList
         ListPattern().Matches(text).Select(m => Values(m.Groups[1].Value).Length).DefaultIfEmpty(1).Max();
 
     /// <summary>
-    /// Of a list such as {a,b,c} or {1..8}, the first icon gets the first value, the next icon the next one, and so on in
-    /// turns.
+    /// Replaces a list such as {a,b,c} or {1..8} by one of its values. The icons take these values in turn.
     /// </summary>
     private static string Pick(string text, int index) =>
         ListPattern()

@@ -67,7 +67,9 @@ public sealed class Curves
         return sum;
     }
 
-    /// <summary>The x at which a curve of rising points reaches a value; one of its ends for a value that it never has.</summary>
+    /// <summary>
+    /// The x at which a curve of rising points reaches a value, or an end of the curve if it never does.
+    /// </summary>
     public double Where(string name, double value) =>
         _curves.TryGetValue(name, out var curve)
             ? curve.Where(value)

@@ -5,7 +5,7 @@ namespace ContentBuild.Maps;
 
 internal sealed partial class MapStamp
 {
-    /// <summary>The names of things that every map may use without naming them.</summary>
+    /// <summary>Names that count for every map, even if its file doesn't contain them.</summary>
     private const string Unsaid = "map void concrete brick mesh effects#shadow foam foam_low";
 
     private static readonly string MapCode =

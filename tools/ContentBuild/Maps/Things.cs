@@ -19,7 +19,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
 
     private readonly string _standing = words.NameOf("standing");
 
-    /// <summary>Makes a prop's object. A lifted one blocks nothing.</summary>
+    /// <summary>Makes a prop's object. A lifted prop blocks nothing.</summary>
     public XElement Make(Prop prop, string name, Vector2 at, float up, string file, int line)
     {
         bool stands = up == 0 && !prop.IsFlat && !prop.IsBridge;

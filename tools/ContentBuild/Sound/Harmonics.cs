@@ -1,7 +1,7 @@
 namespace ContentBuild.Sound;
 
 /// <summary>A wave that consists of several overtones.</summary>
-/// <param name="most">How many tones there are at most, with the lowest one.</param>
+/// <param name="most">The greatest number of tones, including the lowest one.</param>
 /// <param name="highest">The frequency, in Hz, above which there are no overtones.</param>
 /// <param name="level">Returns the level of a tone by its number, which begins with 1.</param>
 public sealed class Harmonics(int most, float highest, Func<int, double> level)

@@ -15,7 +15,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     /// <summary>How many pages are always kept.</summary>
     private const int PagesKept = 2;
 
-    /// <summary>A gathering keeps the pictures that were drawn within this many frames.</summary>
+    /// <summary>Pictures that were drawn within this many frames count as in use.</summary>
     private const int RecentFrames = 10;
 
     private readonly List<PicturePage> _pages = [];
@@ -27,7 +27,9 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     private GroundAhead? _groundAhead;
     private GraphicsDevice? _device;
 
-    /// <summary>The picture with the smallest height that the last frame has drawn from a further page.</summary>
+    /// <summary>
+    /// Of the pictures that the last frame has drawn from further pages, the one with the smallest height.
+    /// </summary>
     private Picture? _strayed;
     private int _frame;
 

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The list of all bundles, one a line. Behind each name stand the other bundles that it needs.</summary>
+/// <summary>
+/// The list of all bundles, one on each line. Behind each name stand the other bundles that it needs.
+/// </summary>
 [NoScripts]
 public sealed class AssetBundleManifest(string text)
 {

@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 public partial class MainGame_1
 {
-    /// <summary>Words that the loading line has when no server can be asked.</summary>
+    /// <summary>While the loading line contains one of these words, no server can be asked.</summary>
     private static readonly string[] Blocked = ["重新进入", "退出游戏", "服务器", "限制"];
 
     public List<BigDataObj> saveDataArr = [];
@@ -87,8 +87,7 @@ public partial class MainGame_1
     }
 
     /// <summary>
-    /// Uploads the save. An empty save isn't sent, because it would replace the copy on the server that the player
-    /// still needs.
+    /// Uploads the save. An empty save isn't sent, because it would replace the player's good copy on the server.
     /// </summary>
     public void update_data_btn_click(SceneObject? button)
     {
@@ -124,13 +123,13 @@ public partial class MainGame_1
         CopyToRestore = isByHand ? CopyByHand : AutomaticCopy;
         Show(EnterKey, isShown: false);
         loadingTxt.Text = Entering;
-        // a copy that the server orders uses up none of the week's downloads
+        // downloads ordered by the server don't count towards the week's limit
         MyHttpUtil.getAllPlayerData(isByHand, levelOfCopy: 0, downloadAllDataSucc, downloadAllDataErr);
     }
 
     public void downloadAllDataSucc(JsonElement reply)
     {
-        // The running game would write its own records over some of the copy's
+        // The running game would overwrite parts of the copy
         if (HasLeft)
             throw new InvalidOperationException("the player has entered the game meanwhile");
         hideUiLoadingAnim();

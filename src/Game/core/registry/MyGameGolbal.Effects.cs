@@ -6,7 +6,7 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject[]? NamedEffects => ref effectPbArr;
 
-    /// <summary>Templates of what lies where somebody has died.</summary>
+    /// <summary>Templates of remains, which lie where somebody has died.</summary>
     public static SceneObject[]? deadBodyArr;
 
     public static SceneObject[]? mapFlyFogArr;

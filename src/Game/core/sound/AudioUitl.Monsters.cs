@@ -58,7 +58,7 @@ public static partial class AudioUitl
             Warnings.Sound(Warnings.Shot, monster);
     }
 
-    /// <summary>Plays the monster's cry; a warning instead when the cry is left out in a crowd.</summary>
+    /// <summary>Plays the monster's cry, or a warning when the cry is left out in a crowd.</summary>
     public static void CryBeforeShot(Monster_All_Pb kind, SceneObject monster)
     {
         string cry = MonsterSounds.Of(kind).Attack;

@@ -20,7 +20,10 @@ public static class StoneKind
 
     public const int WiderFury = 4011;
 
-    /// <summary>Raises the piece in which the accessory sits, like the next two. A pink one also raises its bearer.</summary>
+    /// <summary>
+    /// This kind and the next two raise the piece in which the accessory sits. A pink accessory also raises its
+    /// bearer.
+    /// </summary>
     public const int Attack = 4012;
 
     public const int Defence = 4013;

@@ -53,7 +53,7 @@ public sealed partial class Ending : PlayerZone
             SayGoodbye();
     }
 
-    /// <summary>Gives the screen back, because the map may end early.</summary>
+    /// <summary>Ends the film and shows the HUD again if the player leaves the map early.</summary>
     protected override void OnDestroy()
     {
         if (_film == null || Registry.Hud is not { Exists: true })

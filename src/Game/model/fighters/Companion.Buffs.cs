@@ -18,7 +18,7 @@ public abstract partial class Companion
 
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
-    /// <param name="alwaysLands">Whether to skip the roll for landing. The companion can still resist it.</param>
+    /// <param name="alwaysLands">Whether to skip the roll that decides if the buff lands. The companion can still resist the buff.</param>
     public void addBuff(BuffObj buff, bool alwaysLands = false) => BuffLanding.Land(this, buff, alwaysLands);
 
     public void delBuff(BuffObj buff) => BuffLanding.End(this, buff);
@@ -26,7 +26,7 @@ public abstract partial class Companion
     /// <summary>Percentage points that are added to the healing of medicine and talents.</summary>
     protected virtual float ExtraHealPercentagePoints => 0;
 
-    /// <param name="showsGainInHud">Whether the health that the companion gains floats up beside his picture on the HUD.</param>
+    /// <param name="showsGainInHud">Whether the HUD shows a gain of health beside the companion's picture.</param>
     public abstract void changeHp(long amount, bool showsGainInHud);
 
     /// <summary>Of all effects of items, only healing and buffs work on a companion.</summary>

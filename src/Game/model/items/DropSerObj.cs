@@ -13,8 +13,8 @@ public partial class DropSerObj
     public string data_key;
 
     /// <summary>
-    /// What the caller wants to drop besides the rolls, or in their place if it begins with "null_other"; "null" for
-    /// nothing.
+    /// Drops that the caller adds to the rolls; "null" adds nothing. A text that begins with "null_other" replaces the
+    /// rolls.
     /// </summary>
     public string speical_key;
 
@@ -40,7 +40,7 @@ public partial class DropSerObj
     /// <summary>The difficulty. Some callers pass another number here, such as <see cref="RescueSweep"/>.</summary>
     public int difficult;
 
-    /// <param name="extrasOrOtherRow">What drops besides the rolls or in their place; or, as "drop_key_…", the record that is rolled instead.</param>
+    /// <param name="extrasOrOtherRow">The <see cref="ExtraDrops"/>. A text such as "drop_key_…" names another record to roll.</param>
     public DropSerObj(
         string? key,
         int difficultyOrVariant = Difficulty.Normal,

@@ -79,7 +79,7 @@ public partial class PlayerStepListObj
     }
 
     /// <summary>
-    /// Call this when something has changed that the tiers look up themselves, such as the player's level.
+    /// Call this when the player's level has changed, or another value that the tiers look up themselves.
     /// </summary>
     public void CheckForPromotion() => CountDeed(RankRule.None);
 

@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 public static partial class MyHttpUtil
 {
-    /// <summary>The least number of rows for which a spinner turns, because the player waits for them.</summary>
+    /// <summary>Requests for at least this many rows show a spinner, because the player waits for them.</summary>
     private const int RowsToWaitFor = 6;
 
     private const int RowsOfContestToWaitFor = 2;

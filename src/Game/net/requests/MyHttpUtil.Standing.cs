@@ -5,7 +5,9 @@ public static partial class MyHttpUtil
 {
     private static string _toldSlot = "";
 
-    /// <summary>Reports strength, shelter and rank again; the first time in a slot, all other progress, too.</summary>
+    /// <summary>
+    /// Reports strength, shelter and rank again. The first call for a slot also reports all other progress.
+    /// </summary>
     public static void ReportStanding()
     {
         // Attack, defence and health

@@ -31,9 +31,7 @@ public static class RaycastHelper
     private static Vector2 Way(Direction.Vertical vertical) =>
         new(0, vertical == Direction.Vertical.Up ? 1 : -1);
 
-    /// <summary>
-    /// Returns what three rays meet, which start at the left edge, the middle and the right edge of the box.
-    /// </summary>
+    /// <summary>Returns what the rays from the left edge, the middle and the right edge of the box meet.</summary>
     private static IEnumerable<Collider> Row(
         Collider box,
         float height,
@@ -73,7 +71,7 @@ public static class RaycastHelper
     ) => Surfaces(vertical, box, upSign).FirstOrDefault(collider => collider.Object.Tag == surfaceTag);
 
     /// <summary>
-    /// Returns the things with a certain tag that lie right above or below the box. A wide one is listed more than
+    /// Returns the things with a certain tag that lie right above or below the box. A wide thing is listed more than
     /// once.
     /// </summary>
     public static List<SceneObject> GetCollidingObject(

@@ -13,7 +13,7 @@ public static class TagLayerHelper
             Stairs = "Stairs",
             Untagged = "Untagged";
 
-        /// <summary>Things that move everybody who stands on them, also ice.</summary>
+        /// <summary>Things that move everybody who stands on them, including ice.</summary>
         public const string PhysicsMover = "PhysicsMover";
     }
 

@@ -67,7 +67,7 @@ public static class OfferRules
             data.Fault(gift, $"the game sells a gift with this key for {price} only, not {given}");
     }
 
-    /// <summary>By the number and the price in sell_info the game finds the gift for a payment.</summary>
+    /// <summary>The game finds the gift for a payment by the number and the price in sell_info.</summary>
     private static void CheckOwnNumber(DataSet data, Record gift)
     {
         string[] key = gift.Key.Split('_'),

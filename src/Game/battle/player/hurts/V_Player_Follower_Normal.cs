@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The body of the player, a follower or another player's avatar.
-/// It takes his hits, shows his statuses and casts what his gear sets off.
+/// The body of the player, a follower or another player's avatar. The body takes the fighter's hits, shows his
+/// statuses and casts what his gear sets off.
 /// </summary>
 public partial class V_Player_Follower_Normal : Component
 {

@@ -12,7 +12,7 @@ public partial class V_Player
     /// </summary>
     public bool WakesElsewhere => _isFadingOut;
 
-    /// <summary>Seconds until a player who has woken up or arrived sees again.</summary>
+    /// <summary>Seconds until the player can see again after he has woken up or arrived.</summary>
     public float SecondsLeftInDark => Math.Max(0, _seesFrom - Clock.Now);
 
     public void SeeAfter(float seconds) => _seesFrom = Clock.Now + seconds;

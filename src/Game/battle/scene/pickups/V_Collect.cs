@@ -90,7 +90,7 @@ public partial class V_Collect : Component
             PickUpThis();
     }
 
-    /// <summary>A dead player takes nothing, though he may touch much as he falls.</summary>
+    /// <summary>A dead player takes nothing, though he may touch things as he falls.</summary>
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
         if (other.Object.Tag == "player_tag" && !Registry.IsPlayerDead)

@@ -12,7 +12,7 @@ public partial class Map_999_monster_wave
         static void ComplainOfLine() => Complain("连接失败，请稍后再试。");
     }
 
-    /// <summary>Tries again later, since by the server's clock the raid doesn't begin or end yet.</summary>
+    /// <summary>Tries again later, since the server's clock says that it is too early.</summary>
     private void PutOff()
     {
         Complain("时间验证错误，重试中");

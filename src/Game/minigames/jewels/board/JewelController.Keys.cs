@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-// The arrow keys move a frame over the board. Space or Enter takes hold of its jewel, and the next arrow swaps this
-// jewel with its neighbour
+// The arrow keys move a frame over the board. Space or Enter takes hold of the jewel in the frame, and the next arrow
+// swaps the jewel with its neighbour
 public sealed partial class JewelController
 {
     private const float FrameAlpha = 0.6f;

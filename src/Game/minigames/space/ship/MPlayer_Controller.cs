@@ -24,7 +24,7 @@ public sealed partial class MPlayer_Controller : Component
     public bool end;
     public bool ringConnected;
 
-    /// <summary>Off from the loss of a ship until the new ship can be hit.</summary>
+    /// <summary>Switched off when a ship is lost, until the new ship can be hit.</summary>
     public Collider playerCollider;
     public Sprite playerRenderer;
 

@@ -15,7 +15,8 @@ public partial class ShopItemObj
     public int count;
 
     /// <summary>
-    /// The price for the whole <see cref="count"/>, in the money of <see cref="priceType"/>; 0 = free, or <see cref="ComesWithPurchase"/>.
+    /// The price for the whole <see cref="count"/> in the money of <see cref="priceType"/>, or
+    /// <see cref="ComesWithPurchase"/>. 0 = free.
     /// </summary>
     public int price;
 

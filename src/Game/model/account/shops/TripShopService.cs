@@ -12,7 +12,9 @@ public partial class TripShopService : Shop
     /// <summary>Factors of a <see cref="Discount"/>. The first four are for gold only, so their order matters.</summary>
     public float[] rate_pool = [0.60f, 0.63f, 0.66f, 0.69f, 0.73f, 0.76f, 0.79f, 0.83f, 1, 1];
 
-    /// <summary>The fuel that the merchant sells on the first visit of all: how many units, and for how many coins.</summary>
+    /// <summary>
+    /// The fuel that the merchant sells on his very first visit: the number of units, and their price in coins.
+    /// </summary>
     public const int CheapFuelCount = 120,
         CheapFuelPrice = 100;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The rules that two kinds of items share, kits and body tools. A gadget is either of them.</summary>
+/// <summary>The rules that kits and body tools share. Both are called gadgets here.</summary>
 public abstract class Gadgets
 {
     public const int AnyLevel = 0;

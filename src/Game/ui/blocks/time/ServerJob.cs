@@ -8,7 +8,7 @@ public sealed class ServerJob
 {
     private const float RestSeconds = 3;
 
-    /// <summary>How much longer a work waits if the server's clock hasn't reached its end yet.</summary>
+    /// <summary>How much later a work ends if it isn't over yet by the server's clock.</summary>
     public static readonly TimeSpan Postponement = TimeSpan.FromSeconds(10);
 
     private float _restsUntil = float.NegativeInfinity;

@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
         waiting?.Invoke();
     }
 
-    /// <summary>Lets the game go on after an advert. Whatever happens then, this must be called first.</summary>
+    /// <summary>Lets the game go on after an advert. Call this first when an advert has ended.</summary>
     public void view_ad_back_noraml()
     {
         hideUiLoadingAnim();

@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Guild_Sys
     private bool CanLearn(GuildSkillObj skill) =>
         GuildData.PointsToSpend() >= TrainingRules.Cost(skill) && canUpLevelSkill(skill);
 
-    /// <summary>Whether the player can give this gift and keep something.</summary>
+    /// <summary>Whether the player can give this gift and still has some of its item left.</summary>
     private bool HasToSpare(GuildDonateItem gift) =>
         !Membership.alreadyDonateList.Contains(gift.key)
         && Registry.Player.Bag.getItemCount(gift.key) > gift.count;

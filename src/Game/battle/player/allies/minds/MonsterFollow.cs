@@ -18,8 +18,8 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
     }
 
     /// <summary>
-    /// Keeps the ally near somebody. He sets out when he is further away than <paramref name="startsBeyond"/>, and
-    /// stops within <paramref name="stopsWithin"/>.
+    /// Keeps the ally near somebody. The ally sets out when he is further away than <paramref name="startsBeyond"/>,
+    /// and stops within <paramref name="stopsWithin"/>.
     /// </summary>
     /// <param name="wasBusy">Whether the ally has just finished something else.</param>
     protected void KeepUp(Vector2 leader, float stopsWithin, float startsBeyond, bool wasBusy = false)

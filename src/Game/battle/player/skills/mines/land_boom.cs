@@ -23,7 +23,7 @@ public class land_boom : Component
         light_ball_pb;
     public SceneObject[] skill_placeBall_pointArr = [];
 
-    /// <summary>Whether another mine's blast has left this mine.</summary>
+    /// <summary>Whether this mine was laid by another mine's blast.</summary>
     public bool isSubForEqGroup;
 
     private bool IsMonsters => Object.Tag == V_Player_Follower_Normal.MonsterSkillTag;

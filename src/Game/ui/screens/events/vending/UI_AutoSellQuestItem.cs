@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row with a quest of the vending machine's event, which pays coupons, and coins or a ticket for the machine.</summary>
+/// <summary>A row with a quest of the vending machine's event.</summary>
 public sealed class UI_AutoSellQuestItem : ServerQuestRow
 {
     private const int CoinsOfSimple = 1500;

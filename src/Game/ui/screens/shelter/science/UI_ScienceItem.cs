@@ -40,8 +40,7 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
     }
 
     /// <summary>
-    /// Returns the sciences in the column of this one. A science's row and column are counted from 1, but the names of
-    /// the columns and the places in their lists from 0.
+    /// Returns the sciences in the column of this one. Columns are counted from 1, but their names begin with "col0".
     /// </summary>
     public List<ScienceObj> getCurColArr() => Registry.Player.Research.Columns["col" + (scienceObj.col - 1)];
 
