@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Taps buttons with a red dot and lit buttons, and checks that each of them leads to something.</summary>
+/// <summary>Taps lit buttons and those with a red dot, and checks that each of them leads to something.</summary>
 internal static class PromiseRuns
 {
     private const int MostTaps = 60;

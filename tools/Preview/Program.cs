@@ -30,7 +30,7 @@ if (words.Count < 2)
 
 var world = new World(new WorldSetup(content));
 
-// A neutral light, in which things keep the colours that they are drawn in
+// A neutral light, which doesn't change the colours of the drawings
 world.Lights.AmbientLight = new AmbientLight(
     Ground: Colour.White,
     Actors: Colour.White * (1 / Lights.ActorsBrightened),

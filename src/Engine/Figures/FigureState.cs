@@ -45,7 +45,9 @@ internal sealed class FigureState
         Layers = PosedParts.Layers(Parts, clip.IsDrawnByBody, fromBehind);
     }
 
-    /// <summary>Returns these parts and all others on which their places depend, in the order in which they can be placed.</summary>
+    /// <summary>
+    /// Returns these parts and all that their places depend on. Each part comes after those that it needs.
+    /// </summary>
     private int[] Needed(IEnumerable<int> parts)
     {
         var order = new List<int>();

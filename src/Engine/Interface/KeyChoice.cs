@@ -97,8 +97,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     }
 
     /// <summary>
-    /// Returns the button with which the player uses a row that he has selected: one in the row, or else the window's main
-    /// button. Never returns the button of another row.
+    /// Returns the button for a selected row: one in the row, or else the window's main button. Never returns the
+    /// button of another row.
     /// </summary>
     private Button? MainButtonOf(TouchArea row, KeyPresses keys)
     {

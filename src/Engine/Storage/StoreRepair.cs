@@ -11,7 +11,9 @@ internal static class StoreRepair
         Full = 13,
         CannotOpen = 14;
 
-    /// <summary>Whether the file is damaged, and not only in use, without rights or on a full disk.</summary>
+    /// <summary>
+    /// Whether the file is damaged. False if it is only in use or closed to the user, or if the disk is full.
+    /// </summary>
     public static bool IsDamage(Exception error, string path) =>
         error switch
         {

@@ -4,7 +4,10 @@ public static partial class SaveUtil
 {
     public static void clearNewYearAbout() => Clear("New_Year_Quest_About", "New_Year_Charge_About");
 
-    /// <summary>The quests by <see cref="NewYearQuestKind"/>, then the start of the event that they belong to, and the day of the event to which the paid gifts belong.</summary>
+    /// <summary>
+    /// The quests by <see cref="NewYearQuestKind"/>, then the start of their event, and the event's day for which the
+    /// paid gifts were made.
+    /// </summary>
     public static string loadNewYearQuestAbout() => Load("New_Year_Quest_About");
 
     /// <inheritdoc cref="loadNewYearQuestAbout"/>
@@ -36,8 +39,8 @@ public static partial class SaveUtil
         );
 
     /// <summary>
-    /// The gifts that come with purchases: when they end, 1 for each of the two pots of free coins that was taken, the
-    /// coins spent, and the server day on which they last began; then the offers.
+    /// The gifts that come with purchases: their end, two flags for the pots of free coins that were taken, the coins
+    /// spent, the server day of their last start, and the offers.
     /// </summary>
     public static string loadGiftForChargeAbout() => Saved("Gift_For_Charge_About", whenEmpty: "||||#");
 

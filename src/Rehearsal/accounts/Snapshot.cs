@@ -70,7 +70,7 @@ public sealed class Snapshot
         IReadOnlyDictionary<string, string> later
     )
     {
-        string gone = " "; // at first a text with which no path begins
+        string gone = " "; // no path begins with this text
         foreach (string path in earlier.Keys.Union(later.Keys).Order(StringComparer.Ordinal))
         {
             string before = earlier.GetValueOrDefault(path, "nothing"),

@@ -1,8 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// Taps at random whatever is in front, while the server is slow or refuses requests, or days pass. The game must go on
-/// without an error.
+/// Taps at random whatever is in front. Meanwhile days may pass, and the server may be slow or refuse requests. The
+/// game must go on without an error.
 /// </summary>
 public sealed class Monkey
 {

@@ -44,7 +44,9 @@ public static partial class Ways
             new("newcomer", "mainPageNewBieRewardBtn"),
         ];
 
-    /// <summary>Marks the gift for arriving in the camp as taken, and that of the shelter if the player has one.</summary>
+    /// <summary>
+    /// Marks the gift for arriving in the camp as taken. If the player has a shelter, its gift is marked, too.
+    /// </summary>
     private static void TakeArrivalGifts(PlayerObj player)
     {
         Registry.Account.CampGiftTaken = 1;

@@ -125,7 +125,8 @@ internal sealed class Rig
 
     private void CheckLinks(string name, Dictionary<string, Word> part)
     {
-        // "parent" names the part that this one hangs on, "reach" the part towards which it turns and stretches
+        // "parent" names the part that this one hangs on, and "reach" names the part towards which this one turns and
+        // stretches
         foreach (string link in new[] { "parent", "reach" })
         {
             if (!part.TryGetValue(link, out var to) || (Parts.ContainsKey(to.Text) && to.Text != name))

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the player is asked when the machine's clock was far ahead for a while and is right again
+// What the player is asked after the machine's clock was far ahead for a while
 public partial class MainGame_1
 {
     /// <summary>Asks whether the player goes back to the save from before the clock's leap.</summary>

@@ -63,7 +63,7 @@ public static partial class MyGameGolbal
 
     public static SceneObject? player_hurt_blood_effect_pb;
 
-    /// <summary>The effect that shows the hit of something that has no spark of its own, such as a skill.</summary>
+    /// <summary>The spark of a hit by anything that has no spark of its own, such as a skill.</summary>
     public static SceneObject? monster_hurt_2_pb;
 
     /// <inheritdoc cref="monster_hurt_2_pb"/>

@@ -163,7 +163,9 @@ public partial class Attack : AttackBase
         return seconds > 0 ? seconds : UsualSeconds;
     }
 
-    /// <summary>Chooses the side to which the actor strikes. One who hangs on a wall strikes away from it.</summary>
+    /// <summary>
+    /// Chooses the side to which the actor strikes. An actor who hangs on a wall strikes away from the wall.
+    /// </summary>
     public virtual void SetAttackDirection()
     {
         attackDirection = Controller?.currentState is WallClingState { attacksReverseOnWall: true }

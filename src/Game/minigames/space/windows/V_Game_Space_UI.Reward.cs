@@ -15,8 +15,8 @@ public sealed partial class V_Game_Space_UI
     private MailInfoData? _letter;
 
     /// <summary>
-    /// Saves the mail with the reward so far. This is done after each beaten boss, so that a player whose game ends in
-    /// the middle of a run gets it.
+    /// Saves the mail with the reward so far. This is done after each beaten boss, so that the player gets the mail
+    /// even if the game ends in the middle of a run.
     /// </summary>
     public void sendMail()
     {

@@ -21,7 +21,9 @@ public partial class V_Gameing_UI_Root
             showAlertTxt(text, seconds);
     }
 
-    /// <summary>Shows an error that would otherwise come at every step, such as that there is no room for loot.</summary>
+    /// <summary>
+    /// Shows an error that would otherwise come at every step, for example when there is no room for loot.
+    /// </summary>
     public void ShowObstacle(string text, float seconds)
     {
         if (TakeTurn(text))

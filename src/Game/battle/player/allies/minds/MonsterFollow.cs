@@ -33,7 +33,7 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
             Rest();
     }
 
-    /// <summary>Where an ally who hides the hero can step aside to; null when there is no need or no room.</summary>
+    /// <summary>Where the ally can step aside when he hides the hero; null when there is no need or no room.</summary>
     private Vector2? RoomBesideHero()
     {
         if (!Me.HidesHero)

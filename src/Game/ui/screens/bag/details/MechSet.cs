@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A bonus that the mech gets when it wears several parts of a certain rarity or a higher one.</summary>
+/// <summary>A bonus that the mech gets when it wears several parts of at least a certain rarity.</summary>
 /// <param name="Kind">Which value the bonus improves: one of the sets in <see cref="MechKind"/>.</param>
 /// <param name="Rarity">The lowest rarity that counts; white when parts of any rarity count.</param>
 public readonly record struct MechSet(int Kind, string Condition, string Gain, int Rarity, int Worn, int Need)

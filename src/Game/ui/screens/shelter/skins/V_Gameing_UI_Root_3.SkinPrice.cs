@@ -5,10 +5,10 @@ public partial class V_Gameing_UI_Root_3
     public Label skinGoldTxt;
     public Label skinLeftMakeTicketCount;
 
-    /// <summary>The button that makes a skin that can't be bought.</summary>
+    /// <summary>The make button for skins that can't be bought.</summary>
     public Button skinMakeBtn;
 
-    /// <summary>The button that makes a skin that can also be bought, beside the button that buys it.</summary>
+    /// <summary>The make button for skins that can also be bought. The buy button stands beside it.</summary>
     public Button skinLeftMakeBtn;
     public Button skinBuyBtn;
 
