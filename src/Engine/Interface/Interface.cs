@@ -43,7 +43,7 @@ public sealed partial class Interface
     public Func<Button, bool>? OnlySelects { get; set; }
 
     /// <summary>
-    /// A group of buttons in which the arrows begin to choose while no window is open; null = they choose only in windows.
+    /// The buttons at which the arrow keys begin while no window is open; null = the arrow keys work only in windows.
     /// </summary>
     public SceneObject? ArrowsBeginIn { get; set; }
 
@@ -104,7 +104,7 @@ public sealed partial class Interface
 
     private Matrix3x2 View => new(Scale, 0, 0, -Scale, _world.Camera.Screen.X / 2, _world.Camera.Screen.Y / 2);
 
-    /// <summary>Lets an object that is hidden in this frame fade as it was.</summary>
+    /// <summary>Fades out an object that is hidden in this frame.</summary>
     public void FadeOut(SceneObject o) => _former.FadeHidden(o);
 
     /// <summary>Lets an object's old look fade out over the new one. Returns false when the object wasn't shown.</summary>

@@ -46,8 +46,7 @@ public static partial class SaveUtil
     }
 
     /// <summary>
-    /// Enciphers a new entry. Entries are compared as texts, so this puts blanks in place of "+", as older entries have
-    /// them.
+    /// Enciphers a new entry. Entries are compared as texts, so "+" becomes a blank, as in older entries.
     /// </summary>
     private static string Enciphered(string plain) =>
         Convert.ToBase64String(AESEncryption.AESEncrypt(plain, CipherOfOrders)).Replace('+', ' ');

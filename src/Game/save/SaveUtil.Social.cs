@@ -43,8 +43,8 @@ public static partial class SaveUtil
     }
 
     /// <summary>
-    /// The number of the last message about gifts that is surely on the disk. The game confirms only these messages, because
-    /// the server then forgets their gifts.
+    /// The number of the last message about gifts that is surely on the disk. The game confirms no later message,
+    /// because the server forgets the gifts of confirmed ones.
     /// </summary>
     public static int HeardGiftsOnDisk => _heardGiftsOnDisk ?? loadHeardGifts();
 

@@ -97,7 +97,7 @@ public sealed class BusyPlayer : IDisposable
 
     private void TakeUpDiary() => _writes |= _sinceArrival.Elapsed > _restsFor;
 
-    /// <summary>Fails if a price is paid in another frame than the goods come.</summary>
+    /// <summary>Fails unless the price is paid and the goods come in the same frame.</summary>
     private void WatchTrades()
     {
         if (!Entrance.HasArrived)

@@ -9,7 +9,7 @@ namespace ContentBuild.Maps;
 /// <param name="FootSize">In drawing units; with a width of 0 the prop blocks nothing.</param>
 /// <param name="Above">How far the picture reaches above the ground line, in drawing units.</param>
 /// <param name="Left">How far the picture reaches to the left of the place where the prop stands, in drawing units.</param>
-/// <param name="Covers">From 0 to 1: the greatest share of a person behind the prop that it hides.</param>
+/// <param name="Covers">The greatest share of a person, from 0 to 1, that the prop hides.</param>
 internal sealed record Prop(
     string Picture,
     Vector2 FootSize,

@@ -50,7 +50,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
         where T : struct, IBitCoder
     {
         int brokenUntil = 0,
-            surprises = 0; // whether each of the last two texels was a surprise: another one than the first guess
+            surprises = 0; // for each of the last two texels, whether it differed from the first guess
         var near = new TexelNeighbours
         {
             Left = above[0],

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How saved slots name their items: the item's key, "*" and its own key, or "null".</summary>
+/// <summary>A saved slot names its item as "key*own key"; an empty slot is "null".</summary>
 public static class SlotText
 {
     public const string Empty = Noted.Null;

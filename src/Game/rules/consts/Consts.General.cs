@@ -166,10 +166,10 @@ static partial class Consts
     public static ref float SecondsBetweenUploadsOfSave =>
         ref const_net_report_all_info_skip_time;
 
-    /// <summary>The lowest rarity of items that the server is told of when the player gains them.</summary>
+    /// <summary>The server is told when the player gains an item of at least this rarity.</summary>
     public static int const_log_for_get_item_rarity = 2; // green
 
-    /// <summary>The lowest rarity of items that the server is told of when the player loses them.</summary>
+    /// <summary>The server is told when the player loses an item of at least this rarity.</summary>
     public static int const_log_for_del_item_rarity = 2; // green
 
     /// <summary>Stamina comes back by itself only up to this amount.</summary>

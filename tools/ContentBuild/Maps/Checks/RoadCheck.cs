@@ -6,7 +6,9 @@ namespace ContentBuild.Maps;
 /// <summary>Checks a chapter or hub against what the tables, the texts and the game's scripts expect of it.</summary>
 internal sealed class RoadCheck(BuiltMap map, Lists lists)
 {
-    /// <summary>Each pair has the list of a map's monsters or elites, and the list that replaces it from difficulty 6 or 11 on.</summary>
+    /// <summary>
+    /// Lists of a map's monsters or elites, each with the list that replaces it from difficulty 6 or 11 on.
+    /// </summary>
     private static readonly (string First, string Later)[] Successors =
     [
         ("monsterPbArr", "monstersFrom6"),
@@ -19,7 +21,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
 
     private const int ToShelter = 9999;
 
-    /// <summary>In world units; a kind of monster that reaches further shoots.</summary>
+    /// <summary>In world units; monsters with a longer reach count as shooters.</summary>
     private const float LongestBlow = 2;
 
     private static readonly (int Map, string Path)[] LookedUp =

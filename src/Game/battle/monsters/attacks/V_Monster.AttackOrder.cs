@@ -18,7 +18,7 @@ public partial class V_Monster
 
     public string getCurAttackOrderStr_type() => Stats.getCurAttackOrderStr_type(curAttackOrderIdx);
 
-    /// <summary>The share of the player's full health that the boss's present attack takes at least.</summary>
+    /// <summary>The boss's present attack takes at least this share of the player's full health.</summary>
     public float HealthShareOfPresentAttack() => getCurAttackOrderStr_rate();
 
     public float getCurAttackOrderStr_rate() => Number(Stats.getCurAttackOrderStr_rate(curAttackOrderIdx));

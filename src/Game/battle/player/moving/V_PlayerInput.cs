@@ -27,7 +27,7 @@ public partial class V_PlayerInput : Component
     /// <summary>Game time before which the stick does nothing.</summary>
     public float nextCanMove;
 
-    /// <summary>Real seconds after which a shot whose end was never played is given up.</summary>
+    /// <summary>A shot is given up after this many real seconds if its end was never played.</summary>
     public float fixShootLag = LongestShotSeconds;
     public ref float ShotGivenUpAfter => ref fixShootLag;
 

@@ -7,7 +7,9 @@ public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
 
     public ref int Goal => ref value1;
 
-    /// <summary>What a deed must be about to count: a rarity, a box, a kind, or how many breakthroughs a body tool has had.</summary>
+    /// <summary>
+    /// Which deeds count: those about this rarity, box or kind, or about a body tool with this many breakthroughs.
+    /// </summary>
     public int value2;
 
     /// <inheritdoc cref="value2"/>

@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>Counts a sweep for the quests that a fought run would have advanced.</summary>
 public static class SweepProgress
 {
-    /// <summary>Up to this level, a sweep of the abyss counts as entering it only for the days with a theme.</summary>
+    /// <summary>
+    /// Up to this player level, a sweep of the abyss counts as a visit only in the event of theme days.
+    /// </summary>
     private const int AbyssQuestsAboveLevel = 30;
 
     public static void Report(int kind, SweptRun run, int chapterId)
