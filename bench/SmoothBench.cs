@@ -126,7 +126,7 @@ public sealed class SmoothBench : IDisposable
 
     public override string ToString() =>
         $"{_dear} of {_frames} frames took more than {DearMilliseconds} ms, the longest {_longest:0} ms;"
-        + $" before the map was seen the longest took {_longestCovered:0} ms";
+        + $" before the map was seen, the longest took {_longestCovered:0} ms";
 
     public void Dispose() => _session.Dispose();
 }
