@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Each kind of event keeps the id of the event to which its records belong
+// With its records, each kind of event also saves the id of the event that was running
 public static partial class SaveUtil
 {
     private static string Gifts(IEnumerable<LoginGift> gifts) =>

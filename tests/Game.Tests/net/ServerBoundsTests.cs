@@ -7,7 +7,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The server has no tables, so these tests compare its bounds with what the game can send.</summary>
+/// <summary>Compares the server's bounds with what the game can send.</summary>
 public sealed class ServerBoundsTests : IDisposable
 {
     private readonly TestGame _game = new();

@@ -64,7 +64,7 @@ internal static class TexelCoder
                 throw new InvalidDataException("the texels are cut off");
         }
         bool isDamaged = false;
-        // Only a frame that waits uses several threads
+        // Work in the background keeps to one thread
         if (count > 1 && !Thread.CurrentThread.IsThreadPoolThread)
             Parallel.For(0, count, UnpackStrip);
         else

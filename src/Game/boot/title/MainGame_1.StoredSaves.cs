@@ -15,7 +15,7 @@ public partial class MainGame_1
 
     private readonly List<UI_StoredSave> _storedRows = [];
 
-    /// <summary>The stored saves of the chosen zone, and those that the player wouldn't find by choosing another zone.</summary>
+    /// <summary>The stored saves of the chosen zone, and those that belong to no zone that the player can choose.</summary>
     private StoredSave[] StoredHere =>
         [
             .. StoredSaves
@@ -25,7 +25,7 @@ public partial class MainGame_1
                 .OrderByDescending(save => save.PlayedAt),
         ];
 
-    /// <summary>Copies on the server that another machine has replaced without having seen them.</summary>
+    /// <summary>Older saves that the server has kept, because another machine saved over them without having loaded them.</summary>
     private List<BigDataObj> _keptOnServer = [];
 
     private void NoteKeptCopies(JsonElement reply)

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The abilities that duzu has learnt from buttons in the running level.</summary>
+/// <summary>The abilities that duzu has learnt in the running level.</summary>
 public sealed class DataManager : Component
 {
     private static DataManager? instance;

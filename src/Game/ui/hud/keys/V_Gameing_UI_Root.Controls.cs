@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Root
         BagKey.Active = KeyBarOpener.Active = btnQ.Active = true;
         for (int slot = 0; slot < Registry.Player.Weapons.Slots.Length; slot++)
             WeaponKey(slot).Active = Registry.Player.Weapons.Slots[slot] != null;
-        // The buttons are shown first, because during a challenge the two methods below leave hidden buttons hidden
+        // Shown first, because the two methods below don't show a hidden button during a challenge
         UI_Q.Active = UI_FOOD_btn.Active = UI_WATER_btn.Active = true;
         updateQBtn(Registry.Player.HealingItem);
         ShowMealKeys(areShown: true);

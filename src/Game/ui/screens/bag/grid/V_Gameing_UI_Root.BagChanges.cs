@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
     public void delItemFromBag(SceneObject? cellObject, UI_BagItem? itsCell = null)
     {
         var cell = cellObject == null ? null : itsCell ?? cellObject.Find<UI_BagItem>();
-        // A piece in the list of spare gear has a second cell there, but knows only the cell that was drawn last
+        // Spare gear has a cell in the bag and one in its own list, but knows only the cell that was drawn last
         if (cell?.Item is { } item && ShownGearCells.Find(spare => spare.Item == item) is { } spare)
         {
             delItemFromEquipList(spare.Object, spare);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// On the card of a kind of item, the parameter "record" sets the rarity, unless it is null
+// Where a method takes a record, that record sets the rarity, unless it is null
 public partial class V_Gameing_UI_Root
 {
     /// <summary>How <see cref="ValueText"/> writes a number.</summary>

@@ -36,7 +36,7 @@ public sealed class HonorText(UI_HonorItem cell)
     public string Bonus =>
         $"[5BC6FB]图鉴属性: 主角{Stat}+{Number(_row.value2 * Weight)}[-]{(cell.status == HonorBook.Lit ? On : Off)}";
 
-    /// <summary>Empty for the rarest item of a kind, which belongs to no row.</summary>
+    /// <summary>The bonus for a whole row of the book. Empty for the rarest item of a kind, which stands in no row.</summary>
     public string SetBonus =>
         cell is { rarity: Rarity.Pink, star: 0 }
             ? ""
