@@ -7,7 +7,7 @@ public static class Reverb
 {
     private const int Lines = 8;
 
-    /// <summary>In samples; with a common factor the echoes would come at the same time.</summary>
+    /// <summary>In samples. They have no common factor, or the echoes would come at the same time.</summary>
     private static readonly int[] Lengths = [1031, 1327, 1523, 1801, 2053, 2311, 2647, 2953];
 
     /// <param name="seconds">After this time the echo is 60 dB quieter.</param>

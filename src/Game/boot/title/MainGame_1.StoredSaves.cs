@@ -15,7 +15,7 @@ public partial class MainGame_1
 
     private readonly List<UI_StoredSave> _storedRows = [];
 
-    /// <summary>The stored saves of the chosen zone, and those that belong to no zone that the player can choose.</summary>
+    /// <summary>The stored saves of the chosen zone, and those whose own place can't be reached from here.</summary>
     private StoredSave[] StoredHere =>
         [
             .. StoredSaves

@@ -44,7 +44,7 @@ public abstract class HazardGroup : ChapterEvent
     }
 
     /// <summary>
-    /// Makes a pattern in which each step lets one hazard of every row act, always at the same place in its row.
+    /// Makes a pattern in which the first hazards of all rows act together, then all second ones, and so on.
     /// </summary>
     protected static int[][] Abreast(int rows, int length) =>
         [

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class GroupBuildReset : Component
 {
     /// <summary>
-    /// Doors with this part in their name belong to a building that is hidden, not faded, together with the tents
+    /// Doors with this part in their name belong to a building that vanishes when the player enters, together with the tents
     /// beside it.
     /// </summary>
     private const string Skinned = "_skin_build";

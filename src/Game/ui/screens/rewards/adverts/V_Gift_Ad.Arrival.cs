@@ -15,7 +15,7 @@ public partial class V_Gift_Ad
     public ref int SecondsLeft => ref lastSecond;
 
     /// <summary>
-    /// A time far in the future counts as long past, since the device's clock was wrong when it was saved.
+    /// A saved time far in the future doesn't count: the device's clock was wrong then.
     /// </summary>
     private bool IsLastOneRecent =>
         Math.Abs((Registry.LastServerTime - lastGenTime).TotalSeconds) < SecondsBetween;
