@@ -52,8 +52,8 @@ internal sealed class Traces
         "achieve_main_btn_tip_icon",
     ];
 
-    /// <summary>Red dots whose disappearance is no fault.</summary>
-    private static readonly string[] PassingMarks = ["btnRedDot", "bagPoint"];
+    /// <summary>Red dots that come and go, and boxes that only luck brings.</summary>
+    private static readonly string[] PassingMarks = ["btnRedDot", "bagPoint", Unseen.Box];
 
     private static readonly string[] Switches = ["isIn", "isDrive", "isGame", "isChange", "isWin", "gb_is_"];
 
