@@ -16,7 +16,7 @@ public sealed class PlayerVitalsTests : FighterGame
         Player.changeHp(-100000);
         Assert.StartsWith("0|", Saved);
         Player.changeHp(long.MaxValue / 2);
-        Assert.Equal((1000L, 1000L), (Player.Health, Player.Health));
+        Assert.Equal(1000, Player.Health);
     }
 
     [Theory]

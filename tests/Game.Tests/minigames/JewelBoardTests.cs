@@ -12,12 +12,12 @@ public class JewelBoardTests
         return string.Concat(JewelBoard.Places.Select(p => $"{(lines[4 - p.Y][p.X] - '0') * tens}|"));
     }
 
-    private static JewelBoard Board(string rows, int[,]? map = null)
+    private static JewelBoard Board(string rows, int[,]? map = null, int seed = 1)
     {
         map ??= new int[5, 5];
         foreach (var (x, y) in JewelBoard.Places)
             map[x, y] = map[x, y] == 0 ? Cell.Plain : map[x, y];
-        var board = new JewelBoard(map, new Chance(seed: 1));
+        var board = new JewelBoard(map, new Chance(seed));
         board.Read(Saved(rows));
         return board;
     }
@@ -87,10 +87,9 @@ public class JewelBoardTests
     [Fact]
     public void A_board_drawn_anew_has_a_move_and_no_line()
     {
-        var board = new JewelBoard(new int[5, 5], new Chance(seed: 1));
         for (int seed = 0; seed < 300; seed++)
         {
-            board = Board("00000 00000 00000 00000 00000");
+            var board = Board("00000 00000 00000 00000 00000", seed: seed);
             board.Respawn();
             Assert.True(board is { IsFull: true, HasLine: false } && board.FindMove() != null, board.Text);
         }

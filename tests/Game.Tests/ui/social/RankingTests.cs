@@ -95,10 +95,10 @@ public sealed class RankingTests
     }
 
     [Fact]
-    public void Other_players_soon_see_a_new_rank_even_if_the_servers_answer_was_lost()
+    public void Other_players_soon_see_a_new_rank_even_if_the_first_report_of_it_failed()
     {
         using var session = new Session(Account.Mid);
-        session.Server.LoseAnswers("user.savePlayerData");
+        session.Server.Refuse("user.savePlayerData");
         session.Player.OwnRank.stepUpNow();
         session.Run(2);
         session.Server.Resume();
