@@ -66,6 +66,19 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
+    public void The_number_of_a_healing_gives_way_to_the_next_wound()
+    {
+        using var session = new Session(Account.Camp);
+        session.Player.changeHp(-100);
+        session.Player.changeHp(50);
+        session.Run(1);
+        Assert.True(Registry.Hud.hpAddNum.Object.Active);
+        session.Player.changeHp(-10);
+        session.Run(0.5f);
+        Assert.False(Registry.Hud.hpAddNum.Object.Active);
+    }
+
+    [Fact]
     public void Unimportant_news_waits_until_the_enemies_have_fallen()
     {
         using var session = new Session(Account.Camp);

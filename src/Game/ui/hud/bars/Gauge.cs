@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>Shows health, food or water.</summary>
 public sealed class Gauge(Bar bar, Label number, Label change, Label? fullNumber = null)
 {
-    private const float ChangeSeconds = 2;
+    private const float ChangeSeconds = 2,
+        OutdatedSeconds = 0.4f;
     private static readonly Colour Gain = Colour.Parse("34FF24"),
         Loss = Colour.Parse("FF5C5C"),
         Empty = new(1, 0, 0);
@@ -32,6 +33,9 @@ public sealed class Gauge(Bar bar, Label number, Label change, Label? fullNumber
         change.World.Interface.Motions.ShowGain(change);
         _changeEnds.Set(change.Clock, ChangeSeconds);
     }
+
+    /// <summary>Hides the number of an earlier change soon, but not before it could be read.</summary>
+    public void OutdateChange() => _changeEnds.EndWithin(change.Clock, OutdatedSeconds);
 
     public void Tick()
     {
