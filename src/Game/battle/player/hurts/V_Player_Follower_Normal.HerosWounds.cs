@@ -53,6 +53,7 @@ public partial class V_Player_Follower_Normal
         if (World.Chance.Next() >= rate)
             return false;
         HasCheatedDeath = true;
+        Audio_Util.Play("player_heal", Object);
         Registry.Player.ApplyEffect(ItemEffect.Heal, SavedHealthPercent, withoutHealBonus: true);
         return true;
     }
