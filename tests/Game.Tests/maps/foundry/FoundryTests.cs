@@ -17,6 +17,7 @@ public sealed class FoundryTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     private PlayerObj Player => _session.Player;
+    private static Button PauseKey => Registry.Hud.PauseKey.Get<Button>();
 
     private static IEnumerable<T> All<T>()
         where T : Component => Registry.CurrentMap.Object.AllBelow<T>();
@@ -190,13 +191,14 @@ public sealed class FoundryTests : IDisposable
         _tester.PlayUntil(() => Registry.IsOnLift);
         _session.Run(4);
         _session.Back();
-        Assert.False(Registry.Hud.PauseWindow.Active);
+        Assert.Equal((false, false), (Registry.Hud.PauseWindow.Active, PauseKey.IsLit));
         if (byDeath)
             Blow.FellsHero();
         else
             Restart();
         PlayOnTo(Player_in_area_id.area6);
         Assert.Equal((false, Registry.HeroParent), (Registry.IsOnLift, Registry.Hero.Object.Parent));
+        Assert.True(PauseKey.IsLit);
     }
 
     [Fact]

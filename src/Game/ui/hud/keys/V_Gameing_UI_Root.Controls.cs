@@ -2,6 +2,8 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
+    private const float PaleAlpha = 0.4f;
+
     public SceneObject UI_KEY;
 
     public ref SceneObject FightKeys => ref UI_KEY;
@@ -128,5 +130,15 @@ public partial class V_Gameing_UI_Root
             key.Add(new UI_KEY { CUR_KEY = name });
             key.Find<Button>()?.IsQuiet = true;
         }
+        PaleWhile(PauseKey, () => IsOnRide);
+        // no window opens in a car
+        PaleWhile(BagKey, () => Registry.IsDriving);
+        PaleWhile(KeyBarOpener, () => Registry.IsDriving);
     }
+
+    private static void PaleWhile(SceneObject key, Func<bool> isUseless) =>
+        key.RefusesWhile(
+            isUseless,
+            redraw: () => key.Children[0].Get<Widget>().Alpha = isUseless() ? PaleAlpha : 1
+        );
 }

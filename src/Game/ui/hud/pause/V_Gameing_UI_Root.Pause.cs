@@ -30,6 +30,9 @@ public partial class V_Gameing_UI_Root
 
     private TabBar PauseTabs => new(pauseTabPlain, pauseTabChosen) { Pages = [uiPauseTab1, uiPauseTab2] };
 
+    /// <summary>The pause menu doesn't open on a lift or in a car.</summary>
+    private static bool IsOnRide => Registry.IsOnLift || Registry.IsDriving;
+
     public void initPause()
     {
         PauseKey.OnClick(openPause);
@@ -63,13 +66,7 @@ public partial class V_Gameing_UI_Root
             closePauseBtnClick();
             return;
         }
-        if (
-            IsAsideForWindow
-            || Registry.IsMapChanging
-            || Registry.IsOnLift
-            || Registry.IsDriving
-            || !MoveHudAside(showsFoodAndWater: true)
-        )
+        if (IsAsideForWindow || Registry.IsMapChanging || IsOnRide || !MoveHudAside(showsFoodAndWater: true))
             return;
 
         uiPauseServerTimeTxt.Text = "";
