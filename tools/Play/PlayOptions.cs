@@ -14,7 +14,7 @@ public sealed record PlayOptions(params string[] Words)
         Play start                                            a new account, from the title into the shelter
         Play life [--days 30]                                 a new account, an hour and a half a day by input alone, without buying anything
                   [--keep FOLDER] [--from 12]                 keeps each morning's account there, and goes on from one of them;
-                                                              without a folder it goes on from the planned account of that morning
+                                                              if that one wasn't kept, it goes on from the planned account of that morning
         Play chapter N … | all [--difficulty D]                 by the usual player of its level; the lowest difficulty that has it
         Play tale N … | start [--difficulty D]                  the same, or a newcomer's way home, with all that is said; tells which lines are cut off or covered
                         [--talks]                              he turns aside to everybody who has something to tell
@@ -85,7 +85,7 @@ public sealed record PlayOptions(params string[] Words)
 
     /// <summary>
     /// The day on which the commands "life" and "hand" begin. They take that morning's account from the <see
-    /// cref="KeepFolder"/>; without a folder, "life" begins with the account that the plan expects by then.
+    /// cref="KeepFolder"/>; if it isn't there, "life" begins with the account that the plan expects by then.
     /// </summary>
     public int From { get; init; } = 1;
 

@@ -22,7 +22,11 @@ internal sealed class Hands(Session session, TestPlayer player)
         {
             if (stops == MostStops)
                 throw player.Failure("the pause menu doesn't lead home");
-            player.PlayUntil(() => Registry.InControl != Guide.Scene && !Registry.IsPlayerDead);
+            player.PlayUntil(() =>
+                Registry.InControl != Guide.Scene
+                && !Registry.IsPlayerDead
+                && Registry.Hud.PauseKey.Get<Button>().IsLit
+            );
             if (_back.TryToLeaveMap())
                 player.PlayUntil(() => MapId.IsHub(Player.getCurMapId()) && Entrance.HasArrived);
         }

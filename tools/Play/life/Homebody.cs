@@ -36,9 +36,9 @@ internal sealed class Homebody
             new Shopping(hands, features),
             parcels,
             rounds,
-            new GuildHouse(hands), // before the shelter uses materials that the guild asks for
-            shelter,
+            new GuildHouse(hands), // the shelter comes last, since it uses up all materials
             laboratory,
+            shelter,
             oldGear,
             follower,
             pets,
@@ -60,7 +60,7 @@ internal sealed class Homebody
             fittings,
             new Wings(hands, deeds),
         ];
-        _betweenFights = [parcels, oldGear, talents, rounds, medicine, shelter, laboratory, new Bed(hands)];
+        _betweenFights = [parcels, oldGear, talents, rounds, medicine, laboratory, shelter, new Bed(hands)];
         _evenings =
         [
             new Motorcycle(hands),
@@ -72,8 +72,8 @@ internal sealed class Homebody
             growth,
             accessories,
             rounds,
-            shelter,
             laboratory,
+            shelter,
             new Collection(hands),
         ];
     }

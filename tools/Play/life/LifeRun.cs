@@ -52,7 +52,9 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         var curves = new Plan();
         var plan = PlannedDay.First(curves, Math.Max(options.Days, options.From));
         var setup = new SessionSetup { Account = Account.First };
-        if (options is { From: > 1, KeepFolder: null })
+        if (options.From > 1 && IsKept(options))
+            setup = MorningKept(options);
+        else if (options.From > 1)
             setup = setup with
             {
                 Account = plan[options.From - 2].Account,
@@ -63,8 +65,6 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
                     EarlierRewards.MarkAsTaken(player);
                 },
             };
-        else if (options.From > 1)
-            setup = MorningKept(options);
         setup = setup with { FramesASecond = SessionSetup.FewestFramesASecond };
         return new("life", setup, trial => new LifeRun(trial, curves, plan, options).Tell())
         {
@@ -74,12 +74,17 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
 
     /// <summary>Goes on with the account that an earlier life has kept for this morning.</summary>
     public static SessionSetup MorningKept(PlayOptions options) =>
-        new()
-        {
-            Account = Account.First,
-            ContinuesFrom = KeptOn(options.From, options),
-            Date = MorningOf(options.From),
-        };
+        IsKept(options)
+            ? new()
+            {
+                Account = Account.First,
+                ContinuesFrom = KeptOn(options.From, options),
+                Date = MorningOf(options.From),
+            }
+            : throw new FormatException($"{options.KeepFolder} holds no morning of day {options.From}");
+
+    private static bool IsKept(PlayOptions options) =>
+        options.KeepFolder != null && Directory.Exists(KeptOn(options.From, options));
 
     /// <summary>Opens the mech battles.</summary>
     private static void OpenMechBattles()
@@ -106,6 +111,8 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     private void Play()
     {
         int idleDays = 0;
+        if (options.From > 1)
+            trial.Tell(IsKept(options) ? "goes on from the kept morning" : "goes on from the planned account");
         for (int day = options.From; day <= plan.Length; day++)
         {
             if (day == 1)

@@ -6,7 +6,11 @@ namespace Play;
 internal sealed class Routine
 {
     /// <param name="Days">The activity must bring something within this time.</param>
-    private sealed record Duty(string Doing, int Days, int FromLevel = 1);
+    private sealed record Duty(string Doing, int Days, int FromLevel = 1)
+    {
+        /// <summary>Whether the player has done nearly all that there is to do, so that he may have to wait.</summary>
+        public Func<bool> MayRest { get; init; } = () => false;
+    }
 
     /// <summary>From the level that opens the mech, the player needs this many levels to build it.</summary>
     private const int LevelsToBuildMech = 20;
@@ -19,7 +23,7 @@ internal sealed class Routine
         new(nameof(Pets), Days: 3),
         new(nameof(Accessories), Days: 4),
         new(nameof(ShelterWorks), Days: 4),
-        new(nameof(Laboratory), Days: 4),
+        new(nameof(Laboratory), Days: 4) { MayRest = () => Laboratory.IsNearlyComplete },
         new(nameof(Archery), Days: 2),
         new(nameof(GuildHouse), Days: 7, Consts.GuildOpensAt),
         new(nameof(Visits), Days: 3, Consts.VisitsOpenAt),
@@ -45,7 +49,7 @@ internal sealed class Routine
     public IEnumerable<string> Neglected(int day, int level, IReadOnlySet<string> fruitful)
     {
         foreach (var duty in All.Where(duty => level >= duty.FromLevel))
-            if (fruitful.Contains(duty.Doing) || !_lastDone.ContainsKey(duty))
+            if (fruitful.Contains(duty.Doing) || !_lastDone.ContainsKey(duty) || duty.MayRest())
                 _lastDone[duty] = day;
             else if (day - _lastDone[duty] >= duty.Days)
                 yield return $"{duty.Doing} since day {_lastDone[duty]}";

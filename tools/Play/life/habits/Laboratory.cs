@@ -6,7 +6,23 @@ internal sealed class Laboratory(Hands hands) : Habit(hands)
 {
     private const int MostADay = 20;
 
+    /// <summary>The circuit boards that bosses rarely drop.</summary>
+    private const string RareBoards = "material22";
+
     private readonly SpeedUps _speedUps = new(hands);
+
+    /// <summary>
+    /// Whether every science waits for a higher level of the shelter, or for <see cref="RareBoards"/>. Then days can
+    /// pass without research.
+    /// </summary>
+    public static bool IsNearlyComplete =>
+        !Registry
+            .Player.Research.Columns.Values.SelectMany(column => column)
+            .Any(science =>
+                ResearchRules.StateOf(science, isRunning: false, isOpen: true, Registry.Account.ShelterLevel)
+                    == ResearchState.Ready
+                && !ResearchRules.MaterialsFor(science).Needs.Any(need => need.Key == RareBoards)
+            );
 
     public override void SeeToIt()
     {
