@@ -80,7 +80,7 @@ public sealed class TravelBench(Session session, Studio studio)
         var area = map == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0;
         Registry.Hud.goToMap(map, area);
         session.RunUntil(() => !Registry.IsMapChanging);
-        Session.FilesRead.Clear(); // the game keeps no files, but tests do, to use them in the next game
+        Session.FilesRead.Clear(); // in a player's game, files that were read don't stay in memory
         session.Frame();
         studio.Draw(World);
     }

@@ -13,7 +13,6 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
     public const int HuntNumber = 2;
     public static readonly WireKeys Keys = WireKeys.Make();
 
-    /// <summary>The day of the zone's calendar on which the measurement begins.</summary>
     private const int DayOfZone = 7;
 
     private const int MostPlayers = 1000;

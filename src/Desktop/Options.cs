@@ -34,7 +34,7 @@ public sealed record Options
 
     /// <summary>
     /// The seconds of play before the picture is taken, or before a game without a window ends. For a diary, the
-    /// least seconds between the first two entries.
+    /// seconds after the first entry in which nothing more is written.
     /// </summary>
     public float AfterSeconds { get; init; } = 1;
 
@@ -147,8 +147,8 @@ public sealed record Options
             : ShotPath;
 
     /// <summary>
-    /// Refuses http to another machine. The account's secret is sent there, and http would not protect it, because
-    /// every player has the keys that it is enciphered with.
+    /// Refuses http to another machine, since only https protects the account's secret. The game's own cipher doesn't:
+    /// every player has the keys.
     /// </summary>
     private static string ServerAt(string text) =>
         Uri.TryCreate(text, UriKind.Absolute, out var place)

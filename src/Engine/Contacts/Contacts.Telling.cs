@@ -3,7 +3,7 @@ namespace Engine;
 public sealed partial class Contacts
 {
     /// <summary>Tells of all new touches first, and then of the ended ones.</summary>
-    /// <param name="switchedOff">How many ended touches were noted before the time step.</param>
+    /// <param name="switchedOff">How many of the ended touches ended before the time step, because a collider was switched off.</param>
     private void Tell(int switchedOff)
     {
         int enters = _enters.Count,

@@ -98,7 +98,7 @@ public sealed partial class Contacts
         return longest;
     }
 
-    /// <summary>With <paramref name="partnersOf"/>, finds only colliders that may touch this layer.</summary>
+    /// <summary>Finds only colliders that may touch the layer <paramref name="partnersOf"/>; null = all colliders.</summary>
     public void AllHits(
         Vector2 from,
         Vector2 direction,

@@ -15,8 +15,8 @@ internal interface IBitCoder
     const uint LeastRange = 1 << 24;
 
     /// <summary>
-    /// One hex digit for each bit that a chance has seen, the last digit first. The digit 1 moves the chance half of
-    /// the way to the new bit, 2 a quarter, and so on.
+    /// How fast a chance learns. The last hex digit is for its first bit, the digit before that for the second, and so
+    /// on. The digit 1 moves the chance half of the way to the new bit, 2 a quarter, 3 an eighth.
     /// </summary>
     private const ulong Steps = 0x5555_5444_4433_3221;
 

@@ -4,7 +4,7 @@ using System.Xml.Linq;
 namespace Engine;
 
 /// <summary>
-/// Reads XML files from any folder. The library itself would take a path for a web address, and decode a "%20" in it.
+/// Reads XML files from any folder. The library itself would mistake a path for a web address, and decode a "%20" in it.
 /// </summary>
 public static class XmlFile
 {

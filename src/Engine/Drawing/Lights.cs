@@ -8,7 +8,7 @@ public sealed class Lights
 {
     public const int MostPulses = 8;
 
-    /// <summary>A factor for the light of the air where it falls on figures and other things that stand.</summary>
+    /// <summary>A factor for the ambient light on figures and other things that stand.</summary>
     public const float ActorsBrightened = 1.07f;
 
     public readonly record struct Pulse(Vector2 At, float Radius, Colour Colour, float Power);

@@ -10,7 +10,7 @@ public sealed partial class Renderer : IDisposable
     private const float PreloadMargin = 2.5f;
 
     /// <summary>
-    /// The pictures of a new scene may be loaded in parts only while at least one in this many frames is drawn.
+    /// If more frames than this have passed since the last drawn one, a new scene's pictures are loaded all together.
     /// </summary>
     private const int MostFramesBetween = 5;
 

@@ -6,7 +6,7 @@ internal sealed class EffectHurt(Effect effect)
     private const int Corners = 12;
 
     /// <param name="Corners">The corners in pixels, before they are turned and made flat; none for a plain circle.</param>
-    /// <param name="Round">How many times the collider was switched off and on to hurt again; 0 while it is off.</param>
+    /// <param name="Round">How many times the collider was switched off and on to hurt again.</param>
     private readonly record struct Area(EffectLayer Layer, Collider Collider, Vector2[] Corners, int Round);
 
     private readonly List<Area> _areas = [];

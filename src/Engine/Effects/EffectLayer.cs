@@ -156,7 +156,7 @@ public enum AreaShape : byte
     Box,
 }
 
-/// <summary>The colour at one moment: a tone (0 to 3) of the ramp, or with tone -1 a colour of its own.</summary>
+/// <summary>The colour at one moment: one of the effect's four tones (0 to 3), or <see cref="Own"/> if the tone is -1.</summary>
 /// <param name="At">The moment, in percent of the life of the layer or of the particle.</param>
 public readonly record struct ColourKey(float At, sbyte Tone, Colour Own);
 

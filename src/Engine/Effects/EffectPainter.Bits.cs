@@ -160,7 +160,7 @@ internal sealed partial class EffectPainter
         return (place, way * speed * slowed);
     }
 
-    /// <summary>A particle that bounces hops lower and lower, and then lies still.</summary>
+    /// <summary>A bouncing particle hops lower and lower, and then lies still.</summary>
     private (float Height, float Climb) Rise(int i, float age)
     {
         float up = _recipe.Get(EffectWord.Up, otherwise: 0, percentOfLife: 0, Chance(i, 12)),

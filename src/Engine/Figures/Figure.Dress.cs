@@ -12,8 +12,9 @@ public sealed partial class Figure
     private Dictionary<FigureState, (float FromPercent, Picture? Picture)[]?[]>? _ownDresses;
 
     /// <summary>
-    /// Which parts this figure draws, and which calls it makes. Several names have spaces between them, and "" means
-    /// all parts and calls.
+    /// Which parts this figure draws, and which calls it makes: those with one of these names in
+    /// <see cref="FigurePart.DrawnBy"/> or <see cref="ClipEvent.CalledBy"/>. Spaces separate the names; "" = all parts
+    /// and calls.
     /// </summary>
     public string PartsOf
     {

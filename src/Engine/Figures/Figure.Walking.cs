@@ -4,14 +4,14 @@ namespace Engine;
 public sealed partial class Figure
 {
     /// <summary>
-    /// A walk looks right from this speed up to <see cref="FastestSteps"/>. Both are factors of the drawn speed.
+    /// A walk looks natural from this speed up to <see cref="FastestSteps"/>. Both are factors of the drawn speed.
     /// </summary>
     private const float SlowestSteps = 0.7f;
 
     private const float FastestSteps = 1.6f;
 
     /// <summary>
-    /// A step looks right from this length up to <see cref="LongestStride"/>. Both are factors of the drawn length.
+    /// A step looks natural from this length up to <see cref="LongestStride"/>. Both are factors of the drawn length.
     /// </summary>
     private const float ShortestStride = 0.6f;
 

@@ -28,7 +28,7 @@ public sealed partial class Figure : Drawable, IAnimator
 
     private float _ownLoopStart = -1;
 
-    /// <summary>The moment at which the picture stands still; below 0 while the kind has the state.</summary>
+    /// <summary>The moment at which the picture stands still because the kind lacks the state; otherwise below 0.</summary>
     private float _standsAtMoment = -1;
     private Matrix3x2[] _places = [];
     private float[] _alphas = [];

@@ -27,10 +27,10 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private Button? _chosenByEnter;
     private float _windowLastSeenAt;
 
-    /// <summary>Whether the player has chosen the button by a key since Enter last pressed one.</summary>
+    /// <summary>Whether a key has chosen <see cref="Chosen"/>, and Enter hasn't pressed it yet.</summary>
     private bool _isMeant;
 
-    /// <summary>The row that an arrow has led to and Enter has selected, while it is still chosen.</summary>
+    /// <summary>The row that Enter has selected in a list; null as soon as <see cref="Chosen"/> is another widget.</summary>
     private Button? _selected;
 
     public TouchArea? Chosen { get; private set; }

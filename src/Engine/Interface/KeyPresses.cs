@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Lets keys press the buttons that name them. Each key presses the foremost of these buttons that is in reach.
+/// Lets each key press the foremost button in reach that has the key among its <see cref="Button.Keys"/>.
 /// </summary>
 internal sealed class KeyPresses(World world, WidgetList shown)
 {

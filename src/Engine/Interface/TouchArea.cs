@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Makes a widget feel fingers and the mouse. The area is at least as large as <see cref="LeastSize"/>. An object
-/// without a widget feels touches of the widgets right below it.
+/// without a widget feels touches of its children's widgets.
 /// </summary>
 public abstract class TouchArea : Component
 {

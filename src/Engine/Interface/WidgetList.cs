@@ -152,7 +152,7 @@ internal sealed partial class WidgetList
             );
             if (widget is { Clips: true })
             {
-                // What lies in a frame is cut off a little before the frame's edge, and doesn't cover the edge
+                // The content is cut off a little inside the widget, so that it doesn't cover the widget's border
                 var own = (widget is ScrollView ? widget.Area : widget.Area.Grow(new(-3))).Through(place);
                 above = above with { Clip = above.Clip is { } outer ? own.Cut(outer) : own };
             }

@@ -87,7 +87,7 @@ public static class ComponentTypes
                 Types.TryAdd(type.Name, type);
     }
 
-    /// <summary>Whether a class has more than its name.</summary>
+    /// <summary>False for an empty class that derives directly from <see cref="Component"/>.</summary>
     private static bool HasContent(Type type) =>
         type.BaseType != typeof(Component)
         || type.GetMembers(OwnMembers & ~BindingFlags.Static).Any(m => m is not ConstructorInfo);

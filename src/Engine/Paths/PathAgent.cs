@@ -77,7 +77,7 @@ public class PathAgent : Component
         return true;
     }
 
-    /// <summary>The caller that waits for the arrival is told that it failed.</summary>
+    /// <summary>Ends the walk, and tells whoever waits for the arrival that the agent hasn't arrived.</summary>
     public void Stop()
     {
         var arrived = _arrived;

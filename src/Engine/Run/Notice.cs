@@ -56,7 +56,7 @@ public static class Notice
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate int WaitForEvent([Out] byte[] what);
 
-    /// <summary>Returns when the player has closed the notice; false when there is no display.</summary>
+    /// <summary>Waits until the player has closed the notice. Returns false when no notice can be shown.</summary>
     /// <param name="font">Returns the font for Linux.</param>
     public static bool Show(string title, string text, Func<byte[]> font)
     {

@@ -36,7 +36,7 @@ internal sealed class Pointers(Input input, Action<Key, bool> keyMoved) : IDispo
         if (mouse.ScrollWheelValue != _mouse.ScrollWheelValue)
             input.Turn((mouse.ScrollWheelValue - _mouse.ScrollWheelValue) / WheelNotch);
         // A click that was over before this frame counts as down in this frame and up in the next. A click on the
-        // window's frame isn't reported, so it doesn't count.
+        // window's border isn't reported, so it doesn't count.
         var press = _presses.Take();
         bool isDown = press != null || (_mouseIsDown && mouse.LeftButton == ButtonState.Pressed);
         Finger(MouseFinger, press ?? (isDown ? at : _presses.LetGoAt ?? at), isDown, _mouseIsDown);

@@ -140,7 +140,7 @@ public sealed class Window : Xna.Game
         _backspaceIsDown = down;
     }
 
-    /// <summary><see cref="KeyMoved"/> types Backspace and Enter.</summary>
+    /// <summary>Leaves out Backspace and Enter, which <see cref="KeyMoved"/> types.</summary>
     private void Type(char letter)
     {
         if (letter is not ('\b' or '\r'))
@@ -206,7 +206,7 @@ public sealed class Window : Xna.Game
 
     private void Rest(float seconds)
     {
-        const int UpdatesAPicture = 2; // draws the same picture again at every second update, since another window may have covered it
+        const int UpdatesAPicture = 2; // the resting game still draws, since another window may have covered its picture
         _world.Sounds.Frame(seconds);
         if (++_rests % UpdatesAPicture != 0 || Display.IsMinimised(base.Window.Handle))
             SuppressDraw();

@@ -5,7 +5,7 @@ public sealed record WindowSetup(string Title, int Width = 1280, int Height = 72
     /// <summary>Whether the window has exactly this size.</summary>
     public bool IsSizeFixed { get; init; }
 
-    /// <summary>After this picture the program ends; null = no picture.</summary>
+    /// <summary>The file for a picture, after which the program ends; null = no picture is taken.</summary>
     public string? ShotFile { get; init; }
 
     public float ShotAfterSeconds { get; init; } = 1;

@@ -118,7 +118,7 @@ public sealed class Scenes(World world)
 
     private string FileName(string name, string ending) => _substitutes.GetValueOrDefault(name, name) + ending;
 
-    /// <summary>Reports once which components and fields of the content are still missing.</summary>
+    /// <summary>Logs the components and fields that the content names but the code doesn't have. Each is logged only once.</summary>
     internal void ReportMissing(IEnumerable<string> names, string file)
     {
         string missing = string.Join(' ', names.Where(_missing.Add));

@@ -21,7 +21,7 @@ public sealed class Templates(World world)
         if (_known.TryGetValue(path, out var known))
             return known;
         if (_beingMade.Contains(path))
-            return Effect(path); // a template may be based on the effect that has the template's own name
+            return Effect(path); // a template's file that names the template itself means the effect of this name
         if (_sources.TryGetValue(path, out var source))
             return Read(path, source);
         string file = FileOf(path);
@@ -47,7 +47,8 @@ public sealed class Templates(World world)
     private string FileOf(string path) => world.Content.PathOf(Folder, path + ".xml");
 
     /// <summary>
-    /// A template without a file shows what the content names for it, or else the effect of the same name.
+    /// Makes an object with the looks of the <see cref="EffectTemplate"/> of this name, or else with the effect of this
+    /// name.
     /// </summary>
     private SceneObject? Effect(string path)
     {

@@ -7,8 +7,8 @@ using State = KeraLua.Lua;
 namespace Engine;
 
 /// <summary>
-/// Guards the places at which scripts call compiled code. An exception that leaves one of them would end the process,
-/// since it can't cross the interpreter's frames. Here it becomes an error of the script.
+/// Guards the places at which scripts call compiled code. An exception that leaves the called code would end the
+/// process, since it can't cross the interpreter's frames. Here it becomes an error of the script.
 /// </summary>
 /// <remarks>This class uses private members of the package NLua.</remarks>
 internal static class ScriptBridge
@@ -87,7 +87,7 @@ internal static class ScriptBridge
             return;
         if (Versions.GetValue(method) is not MethodInfo[] versions)
             return;
-        // The package would read the arguments by the types of the last call, in which a function may have been nil
+        // Makes the package forget the argument types of the last call, in which a function may have been nil
         LastVersion.SetValue(LastCall.GetValue(method), value: null);
         if (Array.Exists(versions, TakesScriptFunction))
             WrapFunctions(translator, state);

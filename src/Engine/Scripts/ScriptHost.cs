@@ -226,7 +226,7 @@ public sealed class ScriptHost : IDisposable
     public void Dispose()
     {
         Replacements.Clear();
-        // A script that ends its own environment is still running in the interpreter.
+        // A script may end its own environment, but the interpreter can't be closed while the script runs
         var running = new KeraLua.LuaDebug();
         if (_lua.State?.GetStack(level: 0, ref running) == 0)
             _lua.Dispose();

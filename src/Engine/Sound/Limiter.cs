@@ -6,7 +6,7 @@ public sealed class Limiter
     private const int Ahead = 64;
     private const float Ceiling = .8f,
         Top = .98f,
-        Following = .07f, // the share of the way to the right level that the volume covers with each sample
+        Following = .07f, // with each sample, the volume goes this share of the way to its goal
         Release = 1 - 1f / (.2f * SoundPack.SampleRate);
 
     private readonly float[] _delay = new float[2 * Ahead];

@@ -113,7 +113,7 @@ public sealed class Mixer
             if (stands && voice.IsSilent)
                 continue;
             float level = voice.Group == Music ? _duck : 1;
-            voice.Mix(stereo, level: stands ? 0 : level); // for one more block the sound fades to silence, since a wave that stops suddenly clicks
+            voice.Mix(stereo, level: stands ? 0 : level); // a paused sound fades out for one more block, since a wave that stops suddenly clicks
         }
         _limiter.Run(stereo);
         Now += frames;

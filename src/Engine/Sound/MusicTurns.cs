@@ -10,7 +10,7 @@ public sealed class MusicTurns(int[] sections, int length, Chance chance)
     /// <summary>The number of sound frames (one sample for each ear) in which one section fades into the next.</summary>
     private const int FadeFrames = SoundPack.SampleRate / 20;
 
-    private readonly int[] _heardAt = [1, .. new int[sections.Length - 1]]; // the piece begins with the first section
+    private readonly int[] _heardAt = [1, .. new int[sections.Length - 1]]; // the first section counts as heard, since the piece begins with it
     private int _section,
         _next = -1,
         _turns = 1;

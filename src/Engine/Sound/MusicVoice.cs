@@ -11,7 +11,7 @@ public sealed class MusicVoice : Voice, IDisposable
     private readonly Chance _chance;
     private MusicTurns? _turns;
 
-    /// <summary>How much of the fight's part is heard, 0 to 1; below 0 until the piece begins.</summary>
+    /// <summary>How loud the extra music for fights is, 0 to 1; below 0 until the piece begins.</summary>
     private float _stir = -1;
 
     public MusicVoice(

@@ -78,7 +78,7 @@ internal sealed class SampleCoder
 
         private readonly int[] _weights = new int[Taps];
 
-        /// <summary>All samples are stored twice, so that they always lie in one piece.</summary>
+        /// <summary>Each sample is stored twice, so that the latest ones always lie side by side.</summary>
         private readonly int[] _past = new int[2 * Taps];
         private int _newest,
             _last,

@@ -5,7 +5,7 @@ public sealed class SoundGroup
 {
     public float Volume { get; set; } = 1;
 
-    /// <summary>Silent sounds go on.</summary>
+    /// <summary>Muted sounds play on unheard.</summary>
     public bool Muted { get; set; }
 
     public bool Paused { get; set; }

@@ -8,7 +8,7 @@ public sealed partial class Sounds
     /// <summary>The least number of samples between the beginnings of two sounds of one name: 40 ms.</summary>
     private const int Apart = SoundPack.SampleRate * 40 / 1000;
     private const int FanfaresApart = SoundPack.SampleRate * 150 / 1000;
-    private const float Yielding = .65f, // an exponent
+    private const float Yielding = .65f, // the exponent in ShareOf
         Detune = .03f, // a share of the pitch
         LevelSpread = 1; // in decibels
 

@@ -57,7 +57,7 @@ public sealed partial class Sounds : IDisposable
 
     public void OpenDevice() => _speaker ??= new Speaker(_mixer);
 
-    /// <summary>Call this before the window closes, since that also ends the sound device.</summary>
+    /// <summary>Call this before the window closes. Otherwise the device ends while the sound thread still uses it.</summary>
     public void CloseDevice()
     {
         _speaker?.Dispose();

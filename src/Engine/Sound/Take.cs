@@ -32,7 +32,8 @@ public sealed class Take
     }
 
     /// <summary>
-    /// Returns all samples. Those before <paramref name="end"/> are unpacked first, but at most 65,536 in one call.
+    /// Unpacks the samples before <paramref name="end"/>, but at most 65,536 in one call. The rest of the returned
+    /// samples may not be unpacked yet.
     /// </summary>
     public ReadOnlySpan<short> AllReadyUntil(int end)
     {

@@ -44,7 +44,7 @@ internal sealed class DamagedStore
         while (_pages[list].Length > 0 && _done.Add(list))
         {
             var page = _pages[list];
-            // the page names the next list, then how many free pages it lists, then these pages
+            // the page lists free pages: first the next page with such a list, then the count, then the free pages
             uint count = Math.Min(StorePages.ReadNumber(page[4..]), StorePages.Size / 4 - 2);
             for (int i = 0; i < count; i++)
                 _done.Add(StorePages.ReadNumber(page[(8 + 4 * i)..]));
@@ -76,7 +76,7 @@ internal sealed class DamagedStore
             }
         }
         if (isBranch)
-            // each entry names one page below this one; the last page below has no entry, and the head names it
+            // the entries name all pages below this one except the last, which the head names
             ReadTree(StorePages.ReadNumber(page[8..]));
     }
 

@@ -13,7 +13,7 @@ public sealed partial class Preferences
 
     /// <summary>
     /// The values that come back if the changes of <see cref="ChangeAllOrNothing"/> fail; null outside such changes.
-    /// Due makes the text, if nobody has read it yet.
+    /// If a text isn't made yet, <c>Due</c> is the function that makes it.
     /// </summary>
     private Dictionary<string, (string? Value, Func<StringBuilder, bool>? Due)>? _before;
     private bool _isInFrame,
@@ -49,7 +49,7 @@ public sealed partial class Preferences
         WriteUnlessHeld();
     }
 
-    /// <summary>Calls <paramref name="tell"/> when no change is half done, even if the disk is full.</summary>
+    /// <summary>Like <see cref="WhenWritten"/>, but also calls <paramref name="tell"/> if the disk refuses the changes.</summary>
     public void WhenNoChangeIsHalfDone(Action tell)
     {
         _waitingForEnd.Add(tell);

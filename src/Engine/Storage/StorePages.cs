@@ -3,8 +3,8 @@ using System.Buffers.Binary;
 namespace Engine;
 
 /// <summary>
-/// The pages of a damaged SQLite file. Changes that stand only in the log beside the file are in them already. Parts that
-/// the disk can't read are zeros.
+/// The pages of a damaged SQLite file, with the changes that stand only in the log beside it. Parts that the disk can't
+/// read are zeros.
 /// </summary>
 internal sealed class StorePages
 {

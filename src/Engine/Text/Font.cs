@@ -6,7 +6,7 @@ using FontStashSharp.Rasterizers.StbTrueTypeSharp;
 namespace Engine;
 
 /// <summary>One typeface.</summary>
-/// <remarks>Rare characters come from a second font. A character that this font lacks, too, is shown as a box.</remarks>
+/// <remarks>Rare characters come from a second font. A character that the second font lacks, too, is shown as a box.</remarks>
 public sealed class Font
 {
     private const char Box = '□';

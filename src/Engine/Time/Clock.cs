@@ -9,7 +9,7 @@ public sealed class Clock
     /// <summary>In seconds. Longer frames are cut, so that a hitch never makes the game jump.</summary>
     public const float LongestFrameSeconds = 0.1f;
 
-    /// <summary>Some speeds are given for one frame of a game with this rate.</summary>
+    /// <summary>Some speeds are given per frame, at this frame rate.</summary>
     public const float UsualFramesASecond = 35;
 
     /// <summary>0 = paused, 1 = normal.</summary>

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// A value at a moment, in percent of the whole time. Chance raises or lowers the value by up to
+/// <paramref name="At"/> is in percent of the whole time. Chance raises or lowers the value by up to
 /// <paramref name="Vary"/>.
 /// </summary>
 public readonly record struct CurveKey(float At, float Value, Ease Ease = Ease.Smooth, float Vary = 0);
@@ -9,7 +9,7 @@ public readonly record struct CurveKey(float At, float Value, Ease Ease = Ease.S
 /// <summary>A number that changes over time. It either has keys with eases between them, or is an endless wave.</summary>
 public sealed class Curve
 {
-    /// <summary>A mark in the saved ease of a key: the number after it says how much the key varies.</summary>
+    /// <summary>In a file, this bit in a key's ease says that <see cref="CurveKey.Vary"/> follows.</summary>
     private const int Varies = 128;
     private readonly CurveKey[] _keys = [];
     private readonly float _middle,

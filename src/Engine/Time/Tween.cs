@@ -76,7 +76,7 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Lets <see cref="Tweens.Kill(Component)"/> with this component end the tween.</summary>
+    /// <summary><see cref="Tweens.Kill(Component)"/> also ends the tweens that the component has started.</summary>
     public Tween StartedBy(Component starter)
     {
         _starter = starter;

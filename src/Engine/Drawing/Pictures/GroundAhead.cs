@@ -8,7 +8,7 @@ public sealed class GroundAhead(PicturePage.Unpacker unpack)
 
     private readonly List<Place> _places = [];
 
-    /// <summary>The array for pictures that are needed at once.</summary>
+    /// <summary>The array for <see cref="Unpack(Picture)"/>.</summary>
     private uint[]? _atOnce;
 
     /// <summary>An array in which one unpacked piece waits until it is sent to the graphics card.</summary>
@@ -34,7 +34,7 @@ public sealed class GroundAhead(PicturePage.Unpacker unpack)
         return place;
     }
 
-    /// <summary>Unpacks a picture at once. The texels stay until the next call.</summary>
+    /// <summary>Unpacks a picture on the calling thread. The texels stay until the next call.</summary>
     public uint[] Unpack(Picture picture) =>
         Unpack(picture, _atOnce ??= new uint[GroundPiece.SidePixels * GroundPiece.SidePixels]);
 

@@ -38,7 +38,7 @@ public static class Mips
         return fours.Length * Vector128<uint>.Count;
     }
 
-    /// <summary>Returns the mean colours of two squares of four texels, each in the lower half of a number.</summary>
+    /// <summary>Returns the mean colours of two squares of four texels, one in the lower half of each 64-bit number.</summary>
     private static Vector128<ulong> Means(Vector128<uint> above, Vector128<uint> below)
     {
         var parts = Vector128.Create(Parts);

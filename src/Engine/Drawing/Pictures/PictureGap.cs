@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>A place in the middle of a row that can be given to a picture.</summary>
+/// <summary>
+/// A place in the middle of a row for a new picture. The place is empty, or has old pictures that <see cref="Fill"/>
+/// removes.
+/// </summary>
 /// <param name="First">The first picture in the gap. <paramref name="End"/> is the picture after the last one.</param>
 /// <param name="LastDrawn">The last frame that drew one of the pictures in the gap.</param>
 internal readonly record struct PictureGap(PictureRow Row, int Left, int First, int End, int LastDrawn)

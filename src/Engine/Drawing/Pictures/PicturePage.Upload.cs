@@ -69,7 +69,7 @@ public sealed partial class PicturePage
         return (row.Height - height) * width < LeastSaved ? row.Height : height;
     }
 
-    /// <summary>Empties an edge beside other pictures. Otherwise old texels would show at the edges of these pictures.</summary>
+    /// <summary>Clears old texels that would show at the edges of neighbouring pictures.</summary>
     private void Empty(Rectangle edge)
     {
         Grow(ref _strip, edge.Width * edge.Height).Clear();

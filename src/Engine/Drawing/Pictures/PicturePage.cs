@@ -19,7 +19,7 @@ public sealed partial class PicturePage : IDisposable
     /// <summary>Pictures begin at multiples of this number of texels, so that each copy halves them evenly.</summary>
     public const int GridTexels = 1 << SmallerCopies;
 
-    /// <summary>The number of a frame before the first one.</summary>
+    /// <summary>In place of a frame's number, 0 means "never drawn".</summary>
     internal const int Emptied = 0;
 
     private readonly List<PictureRow> _rows = [];

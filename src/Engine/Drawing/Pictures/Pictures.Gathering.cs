@@ -31,7 +31,6 @@ public sealed partial class Pictures
     /// <summary>Draws everything that waits to be drawn. Called before pictures move to other places on the page.</summary>
     internal Action? BeforeMoving { get; set; }
 
-    /// <summary>Puts off work that takes a long frame.</summary>
     internal void DelayLongWork() => _lastInPlay = _frame;
 
     /// <summary>Whether long work may wait.</summary>

@@ -15,7 +15,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
     /// <summary>A picture that isn't shown keeps its texels for at least this many frames.</summary>
     public const int KeptFrames = 60;
 
-    /// <summary>The unpacked pictures, in the order of their places in the texels.</summary>
+    /// <summary>The unpacked pictures, in the order in which they lie in <see cref="_texels"/>.</summary>
     private readonly List<Unpacked> _unpacked = [];
     private readonly Lock _lock = new();
 
@@ -126,7 +126,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
         int StartAt(int i) => i == 0 ? 0 : _unpacked[i - 1].End;
     }
 
-    /// <summary>A method of its own, so that no garbage is made while nothing is unpacked.</summary>
+    /// <summary>A method of its own, so that the lambda's closure is made only when an unpacking begins.</summary>
     private void Begin(Unpacked room) => room.Unpacking = Task.Run(() => Unpack(room));
 
     private void Unpack(Unpacked room)

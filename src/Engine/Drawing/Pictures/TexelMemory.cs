@@ -13,7 +13,7 @@ internal sealed class TexelMemory
         Mixtures = 4,
         FollowingChannels = 3;
 
-    /// <summary>Returns how many bits a number has, but at most the largest size that the lists have.</summary>
+    /// <summary>Returns how many bits a number needs, but always less than <see cref="Sizes"/>.</summary>
     public static int SizeOf(int number) =>
         Math.Min(32 - BitOperations.LeadingZeroCount((uint)Math.Abs(number)), Sizes - 1);
 

@@ -15,7 +15,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
     /// <summary>In how many ways the neighbours of a texel can be equal.</summary>
     public const int Kinds = 32;
 
-    /// <summary>Odd numbers without a pattern.</summary>
+    /// <summary>Factors that spread the values of a hash.</summary>
     public const ulong Scatter = 0x9E3779B97F4A7C15;
     private const ulong SecondScatter = 0xC2B2AE3D27D4EB4F,
         ThirdScatter = 0xD6E8FEB86659FD93,

@@ -6,7 +6,7 @@ namespace EmberWilds;
 public sealed class MonsterWait : TreeTask
 {
     /// <summary>
-    /// The steps of an attack begin in different frames, which costs this many frames in all. The pause before the
+    /// Each step of an attack waits for the next frame, which costs this many frames in all. The pause before the
     /// monster moves is shorter by as much.
     /// </summary>
     private const float FramesLostInARound = 3.5f;
@@ -14,7 +14,7 @@ public sealed class MonsterWait : TreeTask
     /// <summary>For how many seconds after a talk no monster strikes.</summary>
     public const float LeastAfterTalk = 1;
 
-    /// <summary>For how many seconds an elite that had to wait for its turn still counts as waiting.</summary>
+    /// <summary>For how many seconds an elite counts as waiting after it was denied its turn.</summary>
     private const float StillWaits = 0.1f;
 
     /// <summary>True for the pause before the monster moves, false for the pause before it strikes.</summary>

@@ -32,7 +32,7 @@ public sealed record Sweep(float Degrees, string Warning)
         collider.Shape = ColliderShape.Polygon;
         collider.Points = points;
 
-        // The angle that half a fighter's body covers at the far end of the fan's edge, in degrees
+        // By how many degrees the collider is narrower than the fan on one side, so that it misses fighters whose feet are outside
         float Lost(int side)
         {
             float edge = facingDegrees + side * Degrees / 2,

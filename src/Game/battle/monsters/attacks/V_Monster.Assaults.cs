@@ -186,7 +186,7 @@ public partial class V_Monster
         Figure.DrawnAside = new(0, assault.HeightAt(Clock.Now));
     }
 
-    /// <summary>Ends the assault without a blow, because the player can't run off the mark.</summary>
+    /// <summary>Ends the assault without a blow.</summary>
     private void LetHimBe()
     {
         isAttacking = false;

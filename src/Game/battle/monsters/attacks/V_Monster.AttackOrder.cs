@@ -4,9 +4,6 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    /// <summary>
-    /// What <see cref="ReadSkillWhenWounded"/> returns for a summon, whose entry names a monster in place of a share.
-    /// </summary>
     private const float HealthShareOfKeptSummon = 0.04f;
 
     public int curAttackOrderIdx;

@@ -33,7 +33,7 @@ public class V_Monster_Bullet : Component
             _ => 5.28f,
         };
 
-    /// <param name="target">What the bullet is aimed at; null for the player. A raider of the shelter aims at his own target.</param>
+    /// <param name="target">What the bullet is aimed at; null for the player. Ignored for a raider of the shelter who has a target of his own.</param>
     public void shoot(V_Monster monster, SceneObject? target, int muzzle)
     {
         atkObj = monster.Object;

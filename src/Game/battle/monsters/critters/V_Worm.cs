@@ -24,7 +24,7 @@ public class V_Worm : Walker
     public float moveChangeTip;
     public List<SceneObject> posArr = [];
 
-    /// <summary>Whether the critter stays in place until it is touched.</summary>
+    /// <summary>Whether the critter stays in place until it is touched, and then flees.</summary>
     public bool isFlee;
     public float stopTime;
 

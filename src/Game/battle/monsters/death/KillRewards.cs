@@ -4,8 +4,8 @@ namespace EmberWilds;
 public static partial class KillRewards
 {
     /// <summary>
-    /// The most experience that a boss gives every time. A boss that is worth more gives it only for the first kill, and
-    /// the usual amount afterwards.
+    /// The most experience that a boss gives every time. A boss that is worth more gives its own experience only for the
+    /// first kill, and the usual amount afterwards.
     /// </summary>
     private const int OneTimeExp = 10_000;
     private const int ArenaExp = 10,

@@ -47,7 +47,7 @@ public partial class V_Monster
     }
 
     /// <summary>Takes the monster out of the fight without any reward.</summary>
-    /// <param name="leavesPool">Whether an ordinary monster is destroyed, too, instead of going back to its pool.</param>
+    /// <param name="leavesPool">Whether an ordinary monster is destroyed like a boss, instead of going back to its pool.</param>
     /// <param name="comeFrom">Not used.</param>
     public void RemoveFromMap(bool leavesPool = false, string comeFrom = "") =>
         destroyMy(leavesPool, comeFrom);

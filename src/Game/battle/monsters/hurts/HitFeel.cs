@@ -2,7 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-/// <summary>Gives hits on monsters their sparks and sounds, shakes of the camera and short stops of the pictures.</summary>
+/// <summary>Lets the player feel hits on monsters: by sparks, sounds, a shaking camera and figures that stop for a moment.</summary>
 public static class HitFeel
 {
     private const float ShotHoldSeconds = 0.02f,

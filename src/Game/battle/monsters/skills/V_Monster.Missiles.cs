@@ -10,7 +10,7 @@ public partial class V_Monster
     /// <summary>The way from a mark to where its missile begins to fall, out of sight.</summary>
     private static readonly Vector2 Sky = new(0, 8);
 
-    /// <summary>Seconds until the first missile leaves the boss or its bursts open; 0 when its clip has neither.</summary>
+    /// <summary>Seconds until the boss's clip launches a missile or opens a burst; 0 when the clip does neither.</summary>
     private float SecondsToLaunch =>
         Figure.SecondsUntil(nameof(fire_skill_110_daodan1))
         ?? Figure.SecondsUntil(nameof(fire_skill_12_daodan1))

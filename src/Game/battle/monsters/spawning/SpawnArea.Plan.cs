@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class SpawnArea
 {
-    /// <summary>Stands for no text in <see cref="over_msg"/>, as "" does.</summary>
+    /// <summary>"input" in <see cref="over_msg"/> means the same as "": no text.</summary>
     private const string Unset = "input";
 
     /// <summary>Seconds between two monsters; 0 = all come at once.</summary>

@@ -25,7 +25,7 @@ public partial class V_Player
         HeroWords.RemarkOn(_fellWithoutDodging ? HeroMoment.FellWithoutDodging : HeroMoment.Revived);
         if (!asksForStamina)
             return;
-        // The question stops the game's time, so the screen has to clear before the player answers
+        // Asking for stamina stops the game's time, so the screen has to clear before the player answers
         blackMain.Lighten();
         Registry.Hud?.openChoose(ChooseKind.GoOnAfterDeath);
     }

@@ -107,7 +107,7 @@ public partial class V_Player
         }
         Registry.DepthSorted.Clear();
         mySortLiveUtil.inBuildBackArr.Clear();
-        // Critters and other bystanders must be added here
+        // Critters and other bystanders go back into the emptied list
         foreach (
             var bystander in all.Where(live => live is { Exists: true, StandsStill: false, vMonster: null })
         )

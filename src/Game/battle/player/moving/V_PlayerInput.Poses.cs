@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Body, hands and wing show the same moment of a pose, but hands that aim a gun don't follow the steps
+// Body, hands and wing show the same moment of a pose, but hands that aim a gun don't swing with the player's steps
 public partial class V_PlayerInput
 {
     private const int WingOrder = 5;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Makes, arms and moves what the skills and the gear of the player's side set off.</summary>
+/// <summary>Makes and moves the missiles, blasts and the like of the player's side, and gives them their damage.</summary>
 public static class SkillCasts
 {
     public const string BoltSound = "dian_line_shine";

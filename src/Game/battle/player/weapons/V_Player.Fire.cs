@@ -46,6 +46,6 @@ public partial class V_Player
         if (weapon.AmmunitionStack is not { } stack)
             return;
         Registry.Player.SpendFrom(stack, rounds, isSaveNow: false);
-        Registry.Player.Weapons.GiveUpRoundsBeyond(stack, stack.count); // another gun that fires the same kind mustn't count these rounds any more
+        Registry.Player.Weapons.GiveUpRoundsBeyond(stack, stack.count); // another gun with the same ammunition mustn't count the spent rounds any more
     }
 }
