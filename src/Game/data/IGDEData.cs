@@ -19,7 +19,6 @@ public abstract class IGDEData
 
     public abstract void LoadFromDict(string key, FieldValues values);
 
-    /// <summary><see cref="NoSuchText"/> where the class has no such text.</summary>
     public virtual string col_name => NoSuchText;
     public virtual string col_desc => NoSuchText;
     public virtual string col_first_name => NoSuchText;

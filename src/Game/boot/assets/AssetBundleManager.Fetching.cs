@@ -38,7 +38,7 @@ public partial class AssetBundleManager
             return m_AssetBundle == null;
         }
 
-        /// <summary>Breaks the fetch off, and returns whether it has.</summary>
+        /// <summary>Breaks the fetch off; returns false if somebody still needs the bundle.</summary>
         public bool Cancel(bool force)
         {
             if (!IsGone() && !force)

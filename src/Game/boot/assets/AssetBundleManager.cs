@@ -9,7 +9,7 @@ public partial class AssetBundleManager : Component
     private static readonly Dictionary<string, AssetBundleException> m_LastExceptions = [];
     private static readonly Dictionary<string, string[]> m_Dependencies = [];
 
-    /// <summary>Whether assets can come from bundles. Without a manifest, all are those built into the game.</summary>
+    /// <summary>Whether assets can come from bundles.</summary>
     public static bool IsActive => m_AssetBundleManifest != null;
 
     public static AssetBundleManifest? AssetBundleManifestObject

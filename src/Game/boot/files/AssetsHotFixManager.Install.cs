@@ -32,8 +32,7 @@ public partial class AssetsHotFixManager
             {
                 LookWhetherSigned();
             }
-            // After an installation the start checks the files again. Other files among them would make it delete all and fetch the
-            // patch again, without end
+            // The start would delete a patch with other files among its own, and fetch it again without end
             if (!SignedPatches.AreVerified)
                 throw new IOException("other files lie among its own, and can't be deleted");
             WriteLatestUpdateList();

@@ -80,7 +80,7 @@ public partial class XLuaManager : Component
     {
         var next = onLoginOk;
         onLoginOk = null;
-        Timeline.Plan(0, () => luaEnv?.Limit(null), ignoreTimeScale: true); // the limit holds for the rest of this call, which still belongs to the start
+        Timeline.Plan(0, () => luaEnv?.Limit(null), ignoreTimeScale: true); // lifts the limit only after the present run of the scripts, which still belongs to the start
         next?.Invoke();
     }
 

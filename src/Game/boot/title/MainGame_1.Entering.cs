@@ -7,7 +7,7 @@ public partial class MainGame_1
 
     public void enter_btn_click(SceneObject? button = null)
     {
-        // A saved copy may still be downloading. The picture that covers the title meanwhile stops taps, but not keys and scripts
+        // A saved copy may still be downloading. The picture that covers the title stops taps, but not keys and scripts
         if (uiLoadingAnim.Active)
             return;
         login_server_type = ForGame;

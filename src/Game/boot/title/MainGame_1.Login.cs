@@ -27,7 +27,7 @@ public partial class MainGame_1
     /// <summary>The server on which the player will play; empty until one is chosen.</summary>
     public string selectServerId = "";
 
-    /// <summary>Whether no server is open, so that the newest one has to take in the player.</summary>
+    /// <summary>Whether all servers are closed, and the newest one takes in the player all the same.</summary>
     public bool isRegMust;
 
     /// <summary>What the login to a server is for: 1 to enter the game, 2 to list the saved copies.</summary>
@@ -100,7 +100,6 @@ public partial class MainGame_1
         showServer(choice.Id);
     }
 
-    /// <summary>Shows again what a refused login has hidden, and hides the ids.</summary>
     private void ForgetRefusal()
     {
         Show(mainServerBtn, isShown: true);

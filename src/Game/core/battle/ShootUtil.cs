@@ -5,7 +5,7 @@ public static class ShootUtil
 {
     private static readonly List<RayHit> Hits = [];
 
-    /// <param name="angle">Degrees by which the shots fly past the target, counter-clockwise.</param>
+    /// <param name="angle">By how many degrees the shots are turned away from the target, counter-clockwise.</param>
     public static void SingleShootArrowPosAndDirection(
         Vector2 start,
         Vector2 target,

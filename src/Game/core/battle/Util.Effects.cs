@@ -64,7 +64,7 @@ public static partial class Util
         Timeline.Plan(shake.SecondsUntilNext, () => Registry.MustShakeWait = false);
         Registry.cameraShake?.ShakeNow(
             new(strength),
-            shake.SecondsUntilNext, // has no effect, since the number of jolts ends the shake
+            shake.SecondsUntilNext, // not used by ShakeNow
             shake.Count == 0 ? jolts : shake.Count,
             shake.Least
         );

@@ -32,10 +32,8 @@ public static partial class MyGameGolbal
 
     public static ref bool AreSpecialQuestsNew => ref is_sys_first_open_for_active_quest;
 
-    /// <summary>True while the sign over the world map calls the player.</summary>
     public static bool is_sys_first_open_for_map;
 
-    /// <inheritdoc cref="is_sys_first_open_for_map"/>
     public static ref bool IsWorldMapShining => ref is_sys_first_open_for_map;
 
     public static bool is_sys_first_open_for_mi_jing;

@@ -51,7 +51,7 @@ public static partial class AudioUitl
             PlayIfAny(MonsterSounds.Of(kind).Shoot, monster);
     }
 
-    /// <summary>Sounds a warning before a shot, unless the monster gives one with its cry (<see cref="CryBeforeShot"/>).</summary>
+    /// <summary>Plays a warning before a shot, unless the monster has a cry that warns (<see cref="CryBeforeShot"/>).</summary>
     public static void AnnounceShot(Monster_All_Pb kind, SceneObject monster)
     {
         if (MonsterSounds.Of(kind).Attack.Length == 0)

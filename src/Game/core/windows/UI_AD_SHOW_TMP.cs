@@ -64,7 +64,7 @@ public class UI_AD_SHOW_TMP : Component
         succCallBack?.Invoke(true);
     }
 
-    /// <summary>The back key closes the pictures once their time is up, but never the window behind them.</summary>
+    /// <summary>The back key closes this window once its time is up, but never the one behind it.</summary>
     public bool TakeBackKey()
     {
         if (!ad_main_tmp.Active)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The bosses at the ends of the chapters, by the maps where they wait: the <c>bossId</c> of their place.</summary>
+/// <summary>The bosses at the ends of the chapters, each with the <see cref="Map_Area_Boss_Service.bossId"/> of its fight.</summary>
 public static class ChapterBoss
 {
     public const int Foundry = 1;

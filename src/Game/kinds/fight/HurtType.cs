@@ -13,7 +13,7 @@ public static class HurtType
     /// <summary>A cog or a bomb, and also slag, firecrackers and things that stamp on the floor.</summary>
     public const int CogOrBomb = 6;
 
-    /// <summary>A trap that hurts as much as a <see cref="CogOrBomb"/>, but is a plain hit.</summary>
+    /// <summary>A trap that hurts as much as a <see cref="CogOrBomb"/>, but isn't shown as a critical hit.</summary>
     public const int PlainTrap = 7;
 
     public const int TenthOfHealthTrap = 8;
@@ -86,7 +86,6 @@ public static class HurtType
 
     public const int Spare3 = 1020;
 
-    /// <summary>For hit boxes that nobody casts yet.</summary>
     public const int Spare1 = 1021;
 
     public const int Spare2 = 1022;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A monster's rank, which chooses its health and attack among the columns of its level.</summary>
+/// <summary>A monster's rank. Its health and attack depend on its rank and its level.</summary>
 public static class MonsterType
 {
     public const int Ordinary = 1;

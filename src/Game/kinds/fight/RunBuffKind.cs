@@ -53,6 +53,6 @@ public static class RunBuffKind
     public const int BleedingArrows = 25;
     public const int IceArrows = 26;
 
-    /// <summary>Ore is dug faster. Only guilds choose it: in a run 21 is <see cref="WhenWounded"/>.</summary>
+    /// <summary>Ore is dug faster. Only guilds have this buff: in a run, 21 means <see cref="WhenWounded"/>.</summary>
     public const int Digging = 21;
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a growth guide entry measures: its <c>main_type</c>.</summary>
+/// <summary>What an entry of the growth guide measures: its <c>main_type</c>.</summary>
 public static class GuideArea
 {
     // What the player wears or has with him

@@ -38,6 +38,5 @@ public static class CoreKind
 
     public const int LightningChance = 7020;
 
-    /// <summary>No core has this kind.</summary>
     public const int CriticalChanceOfCoreSets = 70041;
 }

@@ -22,7 +22,6 @@ public static partial class ItemKey
     public const string LargeResearchSpeedUp = "other10";
 
     // These shorten the shelter's upgrade and the survivors' missions
-    /// <summary>By ten minutes.</summary>
     public const string SmallSpeedUp = "other13";
 
     public const string SpeedUp = "other14";
@@ -43,7 +42,7 @@ public static partial class ItemKey
 
     public const string OrangeSkinTicket = "other54";
 
-    // These six are counted at once, and never lie in the bag
+    // These six never lie in the bag
     public const string Experience = "player_exp";
     public const string TalentPoint = "talent_point";
     public const string Stamina = "heal_point";
@@ -148,7 +147,7 @@ public static partial class ItemKey
     public const string RedDefenceGem = "rock2_0_7";
     public const string RedHealthGem = "rock3_0_7";
 
-    // Materials for growth. "Food" raises a level, and wings and mech parts are made from "Craft".
+    // Materials for growth. Items named …Food raise a level. Wings and mech parts are made from those named …Craft.
     public const string GearAdvance = "other81";
 
     public const string GearBreak = "other82";

@@ -8,7 +8,7 @@ public static class PetForm
     /// <summary>Tavro, a guest of the adventure game.</summary>
     public const int Tavro = 1;
 
-    /// <summary>A guest who knows the archery challenge.</summary>
+    /// <summary>Daskir, a guest of the archery challenge.</summary>
     public const int Daskir = 2;
     public const int Snowman = 3;
 }

@@ -39,7 +39,7 @@ public static class Landing
             _ => null,
         };
 
-    /// <summary>The landing of a player who comes out of the forest or the mine, won or lost: the place where he went in.</summary>
+    /// <summary>The landing at the entrance, for a player who comes out of the forest or the mine.</summary>
     public static int OnReturn(int from, int to) =>
         (from, to) switch
         {

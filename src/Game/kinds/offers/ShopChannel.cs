@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The sales channel of this copy: <see cref="Registry.ChannelNumber"/>.</summary>
+/// <summary>The shop from which the player has the game: <see cref="Registry.ChannelNumber"/>.</summary>
 public static class ShopChannel
 {
     public const string Own = "1000";

@@ -11,7 +11,7 @@ public static class ChooseKind
     /// <summary>Whether to give up another chapter, which the player has left halfway.</summary>
     public const int GiveUpProgress = 29;
 
-    /// <summary>The last question before another copy replaces the save.</summary>
+    /// <summary>Whether the player really wants to replace his save with one from the server.</summary>
     public const int Download = 4;
 
     /// <summary>The hero has got up again: does he pay stamina to go on, or does he go home?</summary>
@@ -51,7 +51,7 @@ public static class ChooseKind
         MinorsTimeLeft = 24,
         MinorsNightIsNear = 25;
 
-    /// <summary>No exit of the game asks this question. Values: the next chapter, and a number for this use of the exit.</summary>
+    /// <summary>For scripts only. Values: the next chapter, and a number for this use of the exit.</summary>
     public const int ChapterExit = 1;
 
     /// <summary>Value: <see cref="Choices.ChristmasDice"/> or <see cref="Choices.HolidayDice"/>.</summary>

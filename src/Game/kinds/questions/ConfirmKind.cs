@@ -77,8 +77,8 @@ public static class ConfirmKind
     public const int EnterSurvivalMap = 50;
 
     /// <summary>
-    /// Whether to pay gold for the ticket that the player lacks to draw an accessory. The next five kinds ask
-    /// the same for other draws.
+    /// The player has no ticket for drawing an accessory: does he pay gold instead? The next five kinds ask the same for
+    /// other draws.
     /// </summary>
     public const int OneStone = 51;
 

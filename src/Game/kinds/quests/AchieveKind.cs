@@ -35,9 +35,7 @@ public static class AchieveKind
     public const int FoodMade = 302;
     public const int GearMade = 303;
 
-    /// <summary>
-    /// All five pieces of gear for the same ten player levels, such as 20 to 29, made at the workbench.
-    /// </summary>
+    /// <summary>The player has made all five pieces of a set, such as that for levels 20 to 29.</summary>
     public const int SetMade = 304;
 
     public const int ShelterLevel = 501;

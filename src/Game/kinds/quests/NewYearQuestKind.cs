@@ -5,7 +5,7 @@ public static class NewYearQuestKind
 {
     public const int KillMonster = 1;
 
-    /// <summary>The day of the event.</summary>
+    /// <summary>The event has reached the day that the quest names.</summary>
     public const int NewDay = 2;
 
     public const int SpendCoins = 3;

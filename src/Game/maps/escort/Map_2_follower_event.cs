@@ -6,7 +6,7 @@ public class Map_2_follower_event : Component
     public SceneObject follower_pb,
         spawn_point;
 
-    /// <summary>The area in which the player meets the survivor, before its first save point.</summary>
+    /// <summary>The area at whose beginning the player meets the survivor.</summary>
     public int area;
 
     public void start_event() => UltimatePool.spawn(follower_pb)?.Position = spawn_point.Position;

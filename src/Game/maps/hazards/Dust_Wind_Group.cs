@@ -48,7 +48,7 @@ public class Dust_Wind_Group : SweepingGroup
     }
 }
 
-/// <summary>Stops the gusts when the player reaches the far end of their stretch.</summary>
+/// <summary>Stops the gusts when the player has passed them.</summary>
 public class Dust_Wind_Stop : EventStop
 {
     public Dust_Wind_Group dustWindGroupJs;

@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>A row of hazards that act by a pattern, step after step, once the player has entered their zone.</summary>
 public abstract class HazardGroup : ChapterEvent
 {
-    // Each step lists the hazards that act together, counted from 1. A group with several rows counts through one row
-    // after the other
+    // Each step lists the hazards that act together, counted from 1, row after row
     private static readonly int[][] TwoRowsOfThree = Abreast(rows: 2, length: 3),
         TwoRowsOfFour = Abreast(rows: 2, length: 4),
         TwoRowsOfFive = Abreast(rows: 2, length: 5),

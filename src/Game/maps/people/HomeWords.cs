@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>What the people at home say: first about the player's last chapter, and then something else each day.</summary>
 public static class HomeWords
 {
-    /// <summary>By how many lines a person's list moves on each day.</summary>
     private const int WordsADay = 3;
 
     /// <param name="who">The keys of this person's lines in barks.csv begin with this.</param>
@@ -17,7 +16,6 @@ public static class HomeWords
             : Usual(who, Registry.PlayerDay * WordsADay + said, reached);
     }
 
-    /// <summary>Returns the line of a turn.</summary>
     public static TextRow Usual(string who, int turn, Reached reached)
     {
         var words = Rows(who)

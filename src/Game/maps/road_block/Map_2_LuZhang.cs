@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The zone before a road block, which is its parent. Only a crafted charge removes the block.</summary>
+/// <summary>The zone before a road block that only a crafted charge removes.</summary>
 public partial class Map_2_LuZhang : PlayerZone
 {
     [ItemKey]

@@ -3,9 +3,7 @@ namespace EmberWilds;
 /// <summary>Tells whether a person who begins to speak now would be interrupted.</summary>
 public sealed class Interruptions(SceneObject map)
 {
-    /// <summary>
-    /// How many world units further away the next fight must be for each second that somebody wants to speak.
-    /// </summary>
+    /// <summary>How far away the next fight must be for each second of talk, in world units.</summary>
     private const float RoomASecond = 2.5f;
 
     /// <summary>In world units.</summary>

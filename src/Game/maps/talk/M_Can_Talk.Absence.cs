@@ -29,7 +29,7 @@ public partial class M_Can_Talk
                 or npc_go_live_base
                 or m12_build;
 
-    /// <summary>Whether another point stands for the facility now.</summary>
+    /// <summary>Whether the point is for an open facility and the facility is closed, or the other way round.</summary>
     private bool IsWrongVersion =>
         Facility is science or motor or quest or survior_quest or login_reward or cai_hong
         && SaveUtil.IsFacilityOpen(Facility) != (talkType == m_can_talk_type.system_use);

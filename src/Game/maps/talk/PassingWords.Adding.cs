@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public sealed partial class PassingWords
 {
-    /// <summary>Adds words about the moment, which are also said in a fight.</summary>
+    /// <summary>Adds words that are said even in a fight.</summary>
     public void Add(params Line[] talk)
     {
         if (talk.Length > 0)

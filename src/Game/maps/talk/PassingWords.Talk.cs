@@ -29,9 +29,7 @@ public sealed partial class PassingWords
 
         public bool MayGoUnsaid => !isPlot;
 
-        /// <summary>
-        /// Whether the player is leaving the place that the words are about, though the story needs them.
-        /// </summary>
+        /// <summary>Whether the player is leaving before he has heard words that the story needs.</summary>
         public bool IsLate => isPlot && isOutOfSight?.Invoke() == true;
         public bool IsElsewhere => !HasBegun && !isPlot && isOutOfSight?.Invoke() == true;
 

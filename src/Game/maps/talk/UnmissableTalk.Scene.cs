@@ -18,13 +18,12 @@ public sealed partial class UnmissableTalk
         Cutscene.Begin();
         if (cast.Length > 0)
             ShowCompany(false);
-        // Calling MustFinishFirst in each frame also holds new words back, and drops those that would only be muttered
         while (Registry.IsPlayerDead || PassingWords.MustFinishFirst() || V_Gameing_UI_Root.IsPlaceBeingNamed)
             yield return Routines.NextFrame;
         Registry.Hero.BecomeHimself();
         if (FetchesHim)
         {
-            speaker!.FallSilent(); // otherwise the player would be offered the use button there
+            speaker!.FallSilent(); // otherwise the use button would appear when the player is put beside the speaker
             Registry.Hero.TravelCover.Darken();
             yield return FadeSeconds;
             var side = Registry.Hero.Position.X < speaker.Position.X ? -Beside : Beside;

@@ -21,7 +21,7 @@ public sealed partial class UnmissableTalk
         && !Registry.Hud.IsAsideForWindow
         && Registry.CurrentMap is { Fight.IsOn: false };
 
-    /// <summary>A player whom a boss's hall has shut in stays there, and hears the speaker from afar.</summary>
+    /// <summary>A player who is shut in a boss's hall isn't fetched, but hears the speaker from afar.</summary>
     private bool FetchesHim => Registry.CurrentMap.Fight.Hall == null && (stand != null || !IsInSight);
 
     private bool IsInSight

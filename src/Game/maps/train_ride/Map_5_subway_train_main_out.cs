@@ -12,7 +12,7 @@ public class Map_5_subway_train_main_out : Component, IAreaEvent
 
     public ref float TravelSeconds => ref moveSpeed;
 
-    /// <summary>A piece starts 8 seconds before the last one arrives if this is 1, and otherwise 14 seconds before.</summary>
+    /// <summary>With 1, the pieces that pass the train are further apart.</summary>
     public int type = 1;
 
     public List<SceneObject> curHoleArr = [];

@@ -5,7 +5,7 @@ public static partial class JewelDataObj
 {
     public const int BaseJewelCount = 5;
 
-    /// <summary>The other kinds are the magic jewel and the star.</summary>
+    /// <summary>The magic jewel and the star make no lines.</summary>
     public const int KindsThatMakeLines = BaseJewelCount;
 
     /// <summary>How many points bring the next reward of the day.</summary>

@@ -13,7 +13,7 @@ public partial class EnterAreaSetNormal
     }
 
     /// <param name="comesOnFoot">
-    /// Whether the player comes on foot from the area before. The saved point then belongs to that area.
+    /// Whether the player comes on foot from the area before, to which the saved point belongs.
     /// </param>
     private void RestoreSavePoint(bool comesOnFoot)
     {

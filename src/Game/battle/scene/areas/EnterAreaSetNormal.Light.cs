@@ -33,7 +33,7 @@ public partial class EnterAreaSetNormal
 
     private void Fade(Drawable picture, int[] alphas, int level)
     {
-        World.Tweens.Kill(picture); // a boss's opening on the last map may still be fading the picture
+        World.Tweens.Kill(picture); // the opening scene of a boss's fight may still be fading the picture
         picture.Object.LocalPosition = LightPlace;
         picture.Enabled = level >= 1 && level <= alphas.Length;
         if (picture.Enabled)

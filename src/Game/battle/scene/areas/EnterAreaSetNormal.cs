@@ -64,7 +64,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             FloorLoot.LayOut(
                 curAreaSavePointArr.ElementAtOrDefault(Registry.Player.getCurAreaSavePointId() - 1)
                     ?? relivePoint!
-            ); // before anything new falls, since new loot would be laid out a second time
+            ); // new loot that fell before this call would be doubled
         Registry.ResumesWhereHeLeft = false;
         Land();
         ShowWay();

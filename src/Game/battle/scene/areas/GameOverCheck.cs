@@ -18,7 +18,7 @@ public class GameOverCheck : PlayerZone
     }
 
     /// <summary>
-    /// Whether all monsters are dead. A monster that is found dead counts only from the next call on.
+    /// Whether all monsters are dead. A monster that has died since the last call still counts as alive.
     /// </summary>
     public bool checkAllMonsterIsDead()
     {

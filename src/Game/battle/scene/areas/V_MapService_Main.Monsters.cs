@@ -13,7 +13,7 @@ public partial class V_MapService_Main
     public SceneObject[] monsterLittleBossPbArr = [];
 
     /// <summary>
-    /// The monsters that replace <see cref="monsterPbArr"/>, place by place, from the sixth and from the eleventh
+    /// The monsters that replace <see cref="monsterPbArr"/>, in the same order, from the sixth and from the eleventh
     /// difficulty on.
     /// </summary>
     public SceneObject[] monstersFrom6 = [],

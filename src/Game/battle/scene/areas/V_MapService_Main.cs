@@ -53,7 +53,8 @@ public partial class V_MapService_Main : Component
             if (area.myAreaId != Registry.Player.getCurAreaId())
                 continue;
             PutPlayerInto(area);
-            // The player enters the area only in the next time step. Until then a boss who died after him would count as beaten
+            // Entering the area resets its events, but only a time step later. Meanwhile a boss who died after the player would
+            // count as beaten
             if (!isEntering)
                 area.resetCurEventArr();
         }

@@ -32,7 +32,7 @@ public sealed partial class WayAhead
         _corners.Count == 1
         || (Vector2.Distance(feet, _corners[^2]) < Turning && Vector2.Distance(feet, Goal) < Beside);
 
-    /// <summary>A point a little further along the way; null when the place itself is as near.</summary>
+    /// <summary>A point a little further along the way; null if the way ends sooner.</summary>
     private Vector2? AlongTheWay(Vector2 feet)
     {
         if (Vector2.Distance(feet, _corners[0]) > Turning)

@@ -3,13 +3,13 @@ namespace EmberWilds;
 /// <summary>Leads the arrow to a place round walls: it points at the next corner of the way.</summary>
 public sealed partial class WayAhead : Component
 {
-    /// <summary>A way that ends within this distance of a place leads there, in world units.</summary>
+    /// <summary>How far from its goal a way may end, in world units.</summary>
     private const float Beside = 1.6f;
 
     /// <summary>The way to a gate also leads to places up to this far behind the gate, in world units.</summary>
     private const float BehindGate = 4;
 
-    /// <summary>How far from open ground the player may stand without losing the arrow, in world units.</summary>
+    /// <summary>How far from the last open ground the player may go before the way starts at his feet, in world units.</summary>
     private const float Squeeze = 2;
 
     /// <summary>How far the player's feet may be off the open ground while he runs along a wall, in world units.</summary>

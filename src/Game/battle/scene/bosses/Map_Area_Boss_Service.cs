@@ -8,7 +8,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     public int boss_exp;
     public Cinematic? Cinematics;
 
-    /// <summary>Whether the hall is shown before the opening, while people still talk about it.</summary>
+    /// <summary>Whether the hall is shown before the opening, while people still talk.</summary>
     public bool isHallShownFirst;
 
     /// <summary>Whether the player sees the hall go dark before the boss's last line.</summary>
@@ -108,8 +108,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         if (!IsFightOn)
             return;
-        // A player who dies together with the boss wins only if he is revived on the spot. Otherwise the win would move
-        // his save to the next map
+        // A player who dies together with the boss wins only if he is revived on the spot. If he wakes elsewhere, a win
+        // would move his save to the next map
         if (Registry.Hero.WakesElsewhere)
             boss = boss_2 = boss_step_2 = null;
         else if (!Registry.IsPlayerDead)

@@ -23,7 +23,7 @@ public sealed class Pursuers
 
     private void Halt(V_Monster monster)
     {
-        monster.ActsByItself = false; // otherwise the monster would go on after a freeze
+        monster.ActsByItself = false; // otherwise a frozen monster would run again when it thaws
         monster.disableAi();
         monster.playIdleAnim();
         monster.aimBox.Enabled = false;

@@ -8,7 +8,7 @@ public class V_Destroy_Anim_Event : Component
         if (Object.FindInParents<V_Destroy>() is not { isDeadToFloor: true } wreck)
             return;
         wreck.sp.Layer = GameWorld.WreckLayer;
-        wreck.mySortLiveUtil.stopCheckSort(); // otherwise the wreck would be taken into the order again when the player comes near
+        wreck.mySortLiveUtil.stopCheckSort();
         wreck.mySortLiveUtil.StopBeingSorted();
     }
 }

@@ -91,7 +91,7 @@ public partial class V_Go_Next_Map
 
     private static void LeaveArcheryFloor()
     {
-        const int twoMonsters = 2; // one monster may be left
+        const int twoMonsters = 2;
         if (!Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: twoMonsters))
             return;
         Registry.Hud.ShowStatusLine(ArcheryFloors.Title);

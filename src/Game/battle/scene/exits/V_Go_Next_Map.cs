@@ -13,8 +13,8 @@ public partial class V_Go_Next_Map : WayOn
     public const int TooManyMonsters = 5;
 
     /// <summary>
-    /// Where the exit leads: a map, a code of this class, or a landing that <see cref="GoHome"/> knows. Other landings
-    /// would be taken for maps, since their numbers overlap.
+    /// Where the exit leads: a map, a code of this class, or a <see cref="Landing"/> that <see cref="GoHome"/> knows.
+    /// Other landings would be taken for maps, since their numbers overlap.
     /// </summary>
     public int go_map_id = MapId.FirstChapter;
 

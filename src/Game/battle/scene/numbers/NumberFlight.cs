@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The path of a floating number, computed from its age.</summary>
-/// <param name="Pop">Where the number would be after <paramref name="PopSeconds"/> if it didn't begin to sink at <paramref name="SinksAt"/>.</param>
+/// <param name="Pop">The place towards which the number flies until it begins to sink.</param>
 public readonly record struct NumberFlight(
     Vector2 Start,
     Vector2 Pop,

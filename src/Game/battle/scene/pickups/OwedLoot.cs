@@ -21,7 +21,7 @@ public static class OwedLoot
         var things = LootList.Owed.TakeAll();
         if (things.Count == 0)
             return;
-        Registry.Player.Bag.CountCells(); // after a start the count still includes what the player wears
+        Registry.Player.Bag.CountCells(); // just after the game's start, the used cells still include what the player wears
         var taken = things.TakeWhile(TakesAlong).Count();
         if (taken < things.Count)
             ForgottenRewards.Mail(

@@ -32,7 +32,7 @@ public static class UltimatePool
         return made;
     }
 
-    /// <summary>Takes a copy back. <paramref name="leavesParent"/> puts it back under its pool, for a parent that won't last.</summary>
+    /// <summary>Takes a copy back. Set <paramref name="leavesParent"/> if the copy's parent may be destroyed.</summary>
     public static void despawn(SceneObject? instance, bool leavesParent = false)
     {
         if (instance == null)

@@ -5,7 +5,7 @@ public static class RoomMonsters
 {
     private const int TooManyMonsters = 4;
 
-    /// <summary>Takes the monsters outside away while the player is in a building.</summary>
+    /// <summary>Moves the monsters that aren't in a room to a far place. <see cref="ReleaseOuter"/> brings them back.</summary>
     public static void ParkOuter()
     {
         var parking = Consts.const_player_inRoom_outerMonster_lock_pos.AsVector2();

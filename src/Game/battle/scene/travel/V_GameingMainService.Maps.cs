@@ -145,7 +145,7 @@ public partial class V_GameingMainService
         Log.Note(
             $"dif:{Consts.DifficultyNames[Registry.Player.getCurDifficult() - 1]},chapter:{Registry.MapScene}"
         );
-        Registry.HeroObject!.Tag = "player_tag"; // only the hero's body: zones mustn't notice his feet before the map has placed him
+        Registry.HeroObject!.Tag = "player_tag"; // his feet get the tag later: zones mustn't notice them before the map has placed him
         World.Scenes.Load(Registry.MapScene);
         Registry.Hero.Movement.isMoveing = false;
         Registry.IsMapChanging = false;

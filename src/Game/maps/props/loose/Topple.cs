@@ -6,7 +6,7 @@ public sealed record Topple(float Degrees, float? FloorHeight, [SoundName] strin
 {
     private const string Thud = "fall_dizuo";
 
-    /// <summary>The first row with a part of an object's name says how the object falls.</summary>
+    /// <summary>How objects fall, by parts of their names. The first row that fits counts.</summary>
     private static readonly (string[] Names, Topple? FromRight, Topple? FromLeft)[] Rows =
     [
         (

@@ -90,7 +90,7 @@ public sealed partial class JewelController
         Effects.ScoreInc(JewelSpawner.PlaceOf(burstsIn));
         Effects.ContinueCombo();
         Supporter.Instance.RefreshTime();
-        // three broken jewels of a kind bring its item
+        // the window counts the broken jewels, and pays an item for every three of a kind
         Registry.JewelGameWindow!.JewelEliminate(view.jewel.JewelType);
         Spawner.Forget(view);
     }

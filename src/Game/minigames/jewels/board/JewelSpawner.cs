@@ -65,7 +65,7 @@ public sealed class JewelSpawner : Component
     }
 
     /// <summary>
-    /// The neighbour of a jewel on the side of a point; null while the point is in the jewel's own cell.
+    /// The jewel's neighbour in the direction of a point; null while the point is in the jewel's own cell.
     /// </summary>
     public JewelObj? NeighbourTowards(Jewel jewel, Vector2 at)
     {

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// Layers under the jewels, covers over them, and the star that comes when the last layer has gone. The game's own board has none of them
+// Layers under the jewels, covers over them, and the star that comes when the last layer has gone. None of them
+// appears, since GribManager lays out only plain cells
 public sealed partial class JewelBoard
 {
     public Jewel? JewelStar => Jewels.FirstOrDefault(jewel => jewel.IsStar);

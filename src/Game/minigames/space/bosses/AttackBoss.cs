@@ -8,7 +8,7 @@ public abstract class AttackBoss : Component
     private const int Blinks = 10,
         Score = 50;
 
-    /// <summary>The bosses' hit points by stage. The first boss keeps those that <see cref="life"/> begins with.</summary>
+    /// <summary>The bosses' hit points by stage. The first boss keeps its own <see cref="life"/>.</summary>
     private static readonly float[] LifeOfStage = [0, 40, 55, 80, 125];
 
     public float life = 25;

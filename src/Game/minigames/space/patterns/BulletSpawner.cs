@@ -8,7 +8,7 @@ public class BulletSpawner : BulletSpawnerBase
     {
         TargetPlayer,
 
-        /// <summary>The spawner fires nothing.</summary>
+        /// <summary>Not supported: the spawner fires nothing.</summary>
         TargetEnemy,
         Random,
         Direction,

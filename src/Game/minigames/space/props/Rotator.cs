@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A turret that spins. Once it holds a ball, it fires homing shots at a star enemy.</summary>
+/// <summary>A turret that spins.</summary>
 public sealed class Rotator : Component
 {
     private const float DegreesASecond = 400;

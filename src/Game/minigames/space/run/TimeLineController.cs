@@ -5,7 +5,7 @@ public sealed class TimeLineController : Component
 {
     private const float Pace = 80;
 
-    /// <summary>Lets the icon cross the bar in 48 seconds.</summary>
+    /// <summary>Chosen so that the icon crosses the bar in 48 seconds.</summary>
     private const float LayoutUnits = 425;
 
     public SceneObject PlayerIcon;

@@ -62,7 +62,7 @@ public abstract class ResourceMap : Component
             pile.WhenTaken = () => Remember(lying -= pile.itemCount);
         Remember(lying);
 
-        // Units that aren't taken count as not made yet, so they lie there again at the next visit
+        // Sets the saved time back, so that the next visit brings the remaining units again
         void Remember(int left) =>
             SaveLastVisit(growth.Until.AddSeconds(-left * Growth.SecondsAUnit(UnitsADay)));
     }
