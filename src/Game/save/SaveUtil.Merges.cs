@@ -2,9 +2,6 @@ namespace EmberWilds;
 
 public static partial class SaveUtil
 {
-    /// <summary>
-    /// The rarity of the last reward for merged pets that was taken, and the best rarity that the player has merged.
-    /// </summary>
     public static string getPetMakeUpInfo() => Saved("Pet_Make_Up_Info", whenEmpty: "1|2|0|0|0|0|0|0|0|0|0");
 
     public static void savePetMakeUpInfo() =>
@@ -13,10 +10,6 @@ public static partial class SaveUtil
             Row(Registry.Account.ClaimedPetMergeMilestone, Registry.Account.BestPetMerged) + SixSpareFields
         );
 
-    /// <summary>
-    /// The rarity of the last reward for merged accessories that was taken, and the best rarity that the player has
-    /// merged.
-    /// </summary>
     public static string getStoneMakeUpInfo() =>
         Saved("Stone_Make_Up_Info", whenEmpty: "0|1|0|0|0|0|0|0|0|0|0");
 

@@ -21,7 +21,6 @@ public static partial class SaveUtil
     /// <summary>The purchases whose goods are still to come.</summary>
     public static string getAllChargeOrderId() => Load(OrdersKey);
 
-    /// <summary>Returns the time, in seconds, that names a new order.</summary>
     public static long NextOrderSecond(long now)
     {
         long second = long.TryParse(Load(OrderSecondKey), out long last) ? Math.Max(now, last + 1) : now;
@@ -45,13 +44,10 @@ public static partial class SaveUtil
         return entry;
     }
 
-    /// <summary>
-    /// Enciphers a new entry. Entries are compared as texts, so "+" becomes a blank, as in older entries.
-    /// </summary>
+    /// <summary>Enciphers a new entry. "+" becomes a blank, as in older saves.</summary>
     private static string Enciphered(string plain) =>
         Convert.ToBase64String(AESEncryption.AESEncrypt(plain, CipherOfOrders)).Replace('+', ' ');
 
-    /// <summary>Strikes the gifts that the player is getting now out of his other orders: each of them may have promised the same gift.</summary>
     public static void StrikeGiftsFromOrders(string[] gifts)
     {
         string[] orders = Orders();

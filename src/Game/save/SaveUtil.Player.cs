@@ -8,10 +8,7 @@ public static partial class SaveUtil
     private const string BaseKey = "Player_Level_TalentPoint_QKey",
         VitalsKey = "Player_Hp_Food_Water";
 
-    /// <summary>
-    /// The key of the player's experience.
-    /// It is written when he first enters, so every save and every copy of a save holds it.
-    /// </summary>
+    /// <summary>The key of the player's experience. Every save has this key.</summary>
     internal const string ExperienceKey = "Player_cur_exp";
     private const string SittingsKey = "Player_Sittings",
         NameKey = "Player_Name_CreateTime",
@@ -31,7 +28,7 @@ public static partial class SaveUtil
 
     /// <summary>
     /// How far the save in a slot has come.
-    /// If the player has played on since the last copy was sent, that counts as a session that no other save has.
+    /// Play since the last copy was sent counts as one more session, which that copy lacks.
     /// </summary>
     internal static PlayedSave PlayedIn(string slot)
     {
@@ -67,8 +64,7 @@ public static partial class SaveUtil
         const int MostSittings = 50,
             SignLength = 8;
         var before = Played(Load).Sittings;
-        // Two machines with the same copy must never get the same mark, so it isn't drawn from the game's own random
-        // numbers
+        // The game's own random numbers could give two machines the same sign
         string sign = RandomNumberGenerator.GetHexString(SignLength, lowercase: true);
         Save(SittingsKey, string.Join('|', before.TakeLast(MostSittings - 1).Append(sign)));
     }

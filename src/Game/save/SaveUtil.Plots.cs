@@ -8,7 +8,10 @@ public static partial class SaveUtil
 
     public static string getCampFoodInfo() => Load(CampFoodKey);
 
-    /// <summary>Notes that a plot is harvested now. The very first call notes all plots as grown instead, including this one.</summary>
+    /// <summary>
+    /// Notes that a plot is harvested now. The very first call comes before any harvest, and only marks all
+    /// plots as ripe.
+    /// </summary>
     /// <param name="plotType">A <see cref="PlotType"/>.</param>
     /// <param name="plot">The plot's number among the plots of its type, from 0.</param>
     public static void saveCampFoodInfo(int plotType, int plot)

@@ -2,10 +2,6 @@ namespace EmberWilds;
 
 public static partial class SaveUtil
 {
-    /// <summary>
-    /// The sale of gear sets: its state at the low price and at the high price (see <see cref="SetSale"/>), the two sets
-    /// to choose from, when the sale ends, and the player levels for which there was a sale.
-    /// </summary>
     public static string loadEqGroupSellAbout() => Saved("eq_group_sell_about", whenEmpty: "0#0#0#0#0#0");
 
     public static void SaveSetSale() => saveEqGroupSellAbout();

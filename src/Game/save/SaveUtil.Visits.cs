@@ -14,10 +14,7 @@ public static partial class SaveUtil
     private const int VisitsOfDay = 2,
         RewardedVisitorsOfDay = 30;
 
-    /// <summary>
-    /// The index of the record's field that counts how many visitors still bring a reward. Each of the two fields
-    /// before it tells how many visits are left in a ranking, and which users were visited today.
-    /// </summary>
+    /// <summary>The index of the record's field that counts how many visitors still bring a reward.</summary>
     public const int SlotOfRewardedVisitors = 2;
 
     private const int SlotOfPlayersNearBy = 1;
@@ -81,7 +78,7 @@ public static partial class SaveUtil
     private static int Slot(int rankType) =>
         rankType == RankType.ClosestInLevel ? SlotOfPlayersNearBy : rankType;
 
-    /// <param name="rankType">A <see cref="RankType"/>, or <see cref="SlotOfRewardedVisitors"/> for a visitor, whose id isn't kept.</param>
+    /// <param name="rankType">A <see cref="RankType"/>; <see cref="SlotOfRewardedVisitors"/> when somebody has visited the player.</param>
     public static void saveDailyVisitNumByOnce(int rankType, string userid)
     {
         string[] visits = Visits();

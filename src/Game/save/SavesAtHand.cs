@@ -7,7 +7,7 @@ public enum SaveSource
     /// <summary>The save in the slot of the player's number, which belongs to this server, zone and account.</summary>
     Own,
 
-    /// <summary>A save that belongs to this place, too, but under a number that the server has forgotten.</summary>
+    /// <summary>A save of the same server, zone and account, under an earlier number of the player.</summary>
     Former,
 
     /// <summary>A role of another server, or of a zone or an account that the player can't reach any more.</summary>
@@ -30,7 +30,7 @@ public sealed record SavesAtHand(
     PlayedSave? Copy = null
 )
 {
-    /// <param name="Usual">The save that goes on when there is nothing to ask.</param>
+    /// <param name="Usual">The first choice, or the only one when <paramref name="Other"/> is null.</param>
     /// <param name="Other">What else the player can choose; null when he isn't asked.</param>
     /// <param name="Recommended">The save that has come further; null when nobody can say which one has.</param>
     public readonly record struct Choice(SaveSource Usual, SaveSource? Other, SaveSource? Recommended);

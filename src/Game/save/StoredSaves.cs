@@ -32,8 +32,8 @@ public static class StoredSaves
         );
 
     /// <summary>
-    /// The save of this server, zone and account under a player's number that the server no longer uses for him; null
-    /// when there is none. Saves that were replaced or left don't count.
+    /// The save of this server, zone and account under an earlier number of the player; null when there is none. Saves
+    /// that were replaced or left don't count.
     /// </summary>
     public static StoredSave? FormerIn(SlotHome home) => FurthestOf(Former(home));
 
@@ -48,7 +48,7 @@ public static class StoredSaves
         FurthestOf(zones.SelectMany(zone => Former(SlotHome.In(zone))))?.Home?.Zone ?? "";
 
     /// <summary>
-    /// The save that has come furthest among those whose own place can't be reached from here; null when there is
+    /// The save that has come furthest among those that the player can't reach by choosing a zone; null when there is
     /// none.
     /// </summary>
     /// <param name="zones">The zones of the player's server that let him in.</param>
@@ -69,10 +69,7 @@ public static class StoredSaves
             }
         });
 
-    /// <summary>
-    /// Empties a slot whose role lives on elsewhere. A slot with a player's number is marked, because the server may
-    /// give him that number again.
-    /// </summary>
+    /// <summary>Empties a slot whose role lives on elsewhere.</summary>
     private static void Vacate(string slot)
     {
         Delete(slot);
@@ -193,8 +190,8 @@ public static class StoredSaves
     }
 }
 
-/// <param name="Home">Where the role lives; null when an older version has left the save.</param>
-/// <param name="PlayedAt">When the server got the save's last copy, which is sent every few minutes and at the end; 0 when that isn't known.</param>
+/// <param name="Home">The role's server, zone and account; null in a save from an older version.</param>
+/// <param name="PlayedAt">When the server got the save's last copy; 0 when that isn't known.</param>
 /// <param name="IsKept">Whether another save has taken its place.</param>
 public sealed record StoredSave(string Slot, SlotHome? Home, PlayedSave Played, long PlayedAt, bool IsKept)
 {
@@ -205,10 +202,7 @@ public sealed record StoredSave(string Slot, SlotHome? Home, PlayedSave Played, 
         : Home.Zone != here.Zone ? ZoneNames.Of(Home.Zone)
         : "其它账号";
 
-    /// <summary>
-    /// Whether the save's own place can't be reached from here, so that the player wouldn't find it by choosing
-    /// another zone.
-    /// </summary>
+    /// <summary>Whether the player can't reach this save by choosing a zone.</summary>
     public bool IsFromElsewhere(SlotHome here, IEnumerable<string> zones) =>
         Home == null
         || !Home.IsOnServerOf(here)

@@ -20,7 +20,6 @@ public abstract class Lottery
 
     public virtual string Source => Noun + "抽奖";
 
-    /// <summary>Whether the server's log has a line even for a single ticket.</summary>
     public virtual bool LogsSingleTickets => true;
 
     public abstract int DrawnToday { get; set; }

@@ -18,7 +18,6 @@ public abstract partial class ShopEventWindow
         Registry.Hud.ArrangeTopKeys();
     }
 
-    /// <param name="recounts">Whether to find out first where something can be taken.</param>
     public void UpdateRodDot(bool recounts = true)
     {
         btnRedDot.Active = Event.HasRedDot(EventDot.Anywhere, recounts);

@@ -68,7 +68,7 @@ public abstract partial class ShopEventWindow : Component
         ShowLoginGift();
     }
 
-    /// <param name="page">0 when a purchase was counted, 1 when a quest is done.</param>
+    /// <param name="page">The page that has changed: 0 for paid gifts, 1 for quests.</param>
     public void updatePanel(int page)
     {
         if (page == 0)

@@ -12,7 +12,6 @@ public static class Purse
 
     public static int Held([ItemKey] string key) => Registry.Player.Bag.getItemCount(key);
 
-    /// <summary>Leaves out gems and accessories in sockets, which lie in the same stack.</summary>
     public static int HeldOutsideSockets([ItemKey] string key) =>
         Registry.Player.Bag.getItem(key)?.CountOutsideSockets ?? 0;
 

@@ -16,7 +16,6 @@ public readonly record struct BaseValue(string Word, int Amount)
 
     public string Bonus(float share) => $"+{RoundUp.Share(share, Amount)}";
 
-    /// <summary>A gain that even two decimals would hide counts as none.</summary>
     public ValueChange Growth(float now, float then)
     {
         int decimals = FineBonus(now, decimals: 1) == FineBonus(then, decimals: 1) ? 2 : 1;

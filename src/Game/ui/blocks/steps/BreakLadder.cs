@@ -35,11 +35,10 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
 
     public string Between { get; init; } = "";
 
-    /// <summary>Null when the breakthrough out of this tier brings no halo.</summary>
+    /// <summary>The rarity of the halo that the breakthrough from this level brings; null for none.</summary>
     public static int? HaloAfter(int level) =>
         level % 2 == 0 && level <= LastLevelWithHalo ? level / 2 + Rarity.Green : null;
 
-    /// <summary>An advance adds as much experience as it takes pieces of material.</summary>
     public Need Cost(BreakRecord record) =>
         record switch
         {

@@ -37,7 +37,6 @@ public sealed class BannerTurns : Component
             _waiting.Add((shown, turn.Seconds, turn.OnRealTime));
     }
 
-    /// <summary>Call this in each frame, since <see cref="GoOn" /> is called only while a banner is shown.</summary>
     public void ShowNext()
     {
         if (IsShowing)

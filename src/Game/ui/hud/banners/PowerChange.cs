@@ -25,7 +25,6 @@ public sealed class PowerChange : Component
 
     private static bool IsCovered => Registry.Hud is { IsAsideForWindow: true };
 
-    /// <summary>Whether the red line needs the place.</summary>
     private static bool IsPlaceTaken => !IsCovered && Registry.Hud is { ErrorText.IsSwitchedOn: true };
 
     private Widget Band => Object.Get<Widget>();

@@ -135,7 +135,7 @@ public partial class V_Gameing_UI_Root
     {
         _besideQuickKeys ??= getItemLines.Place;
         bool isCovered = IsAsideForWindow || isPlayingStory;
-        bool isAsked = World.Interface.HasVeil; // the question after a death doesn't count as an open window
+        bool isAsked = World.Interface.HasVeil; // a veil lies behind each question, such as the one after a death
         var place =
             _besideCabinet
             ?? (

@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root
         if (gauge != 0 && (change > 0 || showsLoss))
             GaugeOf(gauge).ShowChange(change);
         else if (gauge == HealthGauge && change < 0)
-            Health.OutdateChange(); // or the bar would fall beside a number that says it has risen
+            Health.OutdateChange(); // soon hides the number of an earlier gain
         if (gauge == HealthGauge && change != 0 && UI_HEALTH.Object.Active)
             HealthOverWindow.ShowChange(change);
         WarnOfWant();

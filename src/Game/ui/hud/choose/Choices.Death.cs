@@ -4,7 +4,6 @@ public static partial class Choices
 {
     private static bool LivesInCamp => Registry.Player.Reached.Home == MapId.Camp;
 
-    /// <summary>Asks whether the player goes on or home.</summary>
     private static Choice AfterDeath(int cost) =>
         new(
             LangUtil.getStr(

@@ -6,7 +6,7 @@ namespace EmberWilds;
 public static class TesterRefill
 {
     private const int Plenty = 30,
-        DaysSinceMechBattlesBegan = 36; // the last mech battle opens after 30 days
+        DaysSinceMechBattlesBegan = 36; // enough days to open all mech battles
 
     public static void Run()
     {

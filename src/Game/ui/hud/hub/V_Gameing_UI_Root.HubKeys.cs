@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root
 
     public SceneObject passBtn;
 
-    /// <summary>The dot of the idle reward was last lit for the reward that began to grow at this time.</summary>
+    /// <summary>The value of <see cref="SysObj.IdleSince"/> when the dot of the idle reward was last lit.</summary>
     private DateTime _idleRewardMarked;
 
     private bool _hasAskedForRanks;

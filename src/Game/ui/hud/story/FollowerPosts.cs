@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The places beside the hero that followers can take.</summary>
 public static class FollowerPosts
 {
-    /// <summary>The names of empty objects that stand for a follower in the story.</summary>
+    /// <summary>The names of the two posts, and of empty objects that take the follower's part in a story.</summary>
     public const string First = "f_1",
         Second = "f_2";
 
@@ -21,10 +21,7 @@ public static class FollowerPosts
             _ => null,
         };
 
-    /// <summary>
-    /// <paramref name="figure"/> is the follower who stood about in the camp, or the empty object that stands for a
-    /// post.
-    /// </summary>
+    /// <param name="figure">The follower's figure in the camp, or an empty object named <see cref="First"/> or <see cref="Second"/>.</param>
     public static void Fill(FollowerFight_All_Pb follower, bool isSecond, SceneObject? figure)
     {
         if (!Util.IsAreaCleared())

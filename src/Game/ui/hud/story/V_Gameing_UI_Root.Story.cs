@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A conversation, line by line. While it plays no window opens
+// A conversation, line by line. No window opens during a conversation
 public partial class V_Gameing_UI_Root
 {
     private const int PartnerLeaves = 1;
@@ -124,7 +124,7 @@ public partial class V_Gameing_UI_Root
         ending.Play(story);
     }
 
-    /// <summary>Breaks the story off. The farmer is met only once, so he joins the player all the same.</summary>
+    /// <summary>Breaks the story off. In <see cref="StoryId.FarmerJoins"/>, the farmer still joins the player.</summary>
     public void BreakOffStory()
     {
         if (!isPlayingStory || curStoryRoot == null)

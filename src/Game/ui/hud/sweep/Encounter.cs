@@ -14,7 +14,7 @@ public static class Encounter
         SearchSpot = 7,
         Boss = 8;
 
-    /// <summary>The supply box of the meeting, the first secret realm.</summary>
+    /// <summary>The supply box of the first secret realm.</summary>
     public const int MeetingBox = 9;
 
     /// <summary>The supply box of the headquarters, the second secret realm.</summary>

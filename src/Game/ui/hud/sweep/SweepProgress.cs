@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class SweepProgress
 {
     /// <summary>
-    /// Up to this player level, a sweep of the abyss counts as a visit only in the event of theme days.
+    /// Up to this player level, a sweep of the abyss counts as a visit only for the quests of the theme days.
     /// </summary>
     private const int AbyssQuestsAboveLevel = 30;
 

@@ -53,8 +53,8 @@ public partial class V_Gameing_UI_Root
         Math.Max(isNew ? 0 : line.LocalPosition.X, BesidePickUps(band.Width));
 
     /// <summary>
-    /// How far to the right a band of this width has to stand beside the lines of what was picked up. Below 0 = the
-    /// band isn't in the way.
+    /// How far to the right a band of this width must stand so that it doesn't cover the lines of picked-up items.
+    /// Below 0 = the band isn't in the way.
     /// </summary>
     public float BesidePickUps(float width)
     {

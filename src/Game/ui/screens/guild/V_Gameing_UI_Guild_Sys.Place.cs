@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The player's place in the guild, which others can change
 public partial class V_Gameing_UI_Guild_Sys
 {
     /// <summary>

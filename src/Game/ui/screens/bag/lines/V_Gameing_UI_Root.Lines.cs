@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Where a method takes a record, that record sets the rarity, unless it is null
+// The parameter "record" gives the rarity to show; null = the item's own
 public partial class V_Gameing_UI_Root
 {
     /// <summary>How <see cref="ValueText"/> writes a number.</summary>
     public const int WholeNumber = 1,
         PerCent = 2;
 
-    /// <summary>Writes a number as cards do: whole, or a share in per cent without the sign.</summary>
+    /// <summary>Writes a whole number, or a share in per cent without "%".</summary>
     public string valTxt(int valueType, float value) =>
         valueType switch
         {

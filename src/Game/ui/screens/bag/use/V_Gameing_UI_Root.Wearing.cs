@@ -2,7 +2,9 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Returns true for an unidentified piece, too: the calling cell then identifies it.</summary>
+    /// <summary>
+    /// Returns true if the piece was put on, or if it is unidentified: the calling cell then identifies it.
+    /// </summary>
     private bool Wear(CollectObj item, UI_BagItem? cell)
     {
         if (item.IsUnidentified)

@@ -30,7 +30,6 @@ public sealed class UI_Bodo_ShopItem : GiftShopRow
             StopClock();
     }
 
-    /// <param name="serverTime">The shop's own clock, which goes on while the shop is open.</param>
     public void updateTime(DateTime serverTime)
     {
         if (hasGet)

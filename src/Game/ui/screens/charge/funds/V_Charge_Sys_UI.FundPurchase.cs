@@ -29,7 +29,7 @@ public partial class V_Charge_Sys_UI
             return false;
         var coins = new Price(price, Currency.Coins);
         if (!coins.IsAffordable)
-            return coins.Pay(purpose); // false: this only tells the player what he lacks
+            return coins.Pay(purpose); // Pay only tells the player what he lacks, and returns false
         bought = 1;
         SaveUtil.AllOrNothing(() =>
         {

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_First_Charge_UI
 {
-    /// <summary>The five pieces of the first set (g1) and of the second (g2). The last slot holds the set's gold.</summary>
+    /// <summary>The slots of the first set (g1) and of the second (g2): five pieces, and gold in the last slot.</summary>
     [Count(SetSlots)]
     public Image[] eq_group_charge_rarity_arr_g1,
         eq_group_charge_icon_arr_g1,

@@ -11,7 +11,6 @@ public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI ch
     /// <summary>The price as the table writes it: "c6" for six yuan.</summary>
     private string Tier => purchase.Row.price_rmb;
 
-    /// <summary>An ordinary pass that the player has paid to raise becomes the advanced one.</summary>
     private int SeasonPass => purchase.Detail == PassOffer.Ordinary ? PassKind.Ordinary : PassKind.Advanced;
 
     private int Number => purchase.Detail.ToWhole();

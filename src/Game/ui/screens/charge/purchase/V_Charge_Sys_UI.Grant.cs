@@ -25,7 +25,7 @@ public partial class V_Charge_Sys_UI
         {
             string line = goods.Grant();
             if (byVouchers && line != "")
-                MyHttpUtil.update105Log(line); // 105 is the number of the vouchers' key
+                MyHttpUtil.update105Log(line); // the item key of vouchers is "other105"
             goods.AddExtra();
             goods.AddLateGifts();
             SaveUtil.delChargeOrderId(purchase.OrderId);

@@ -54,9 +54,6 @@ public partial class SupplyWindow
         );
     }
 
-    /// <summary>
-    /// Turns the button off for a moment, so that the player sees the new currency before he can pay with it.
-    /// </summary>
     private void TellNewMoney()
     {
         Announce.Toast($"下一份要花{Purse.NameOf(price_type)}", seconds: 3);

@@ -21,7 +21,7 @@ public sealed partial class V_GIFTBAG_Sun_Mon
             ShowNewDay();
     }
 
-    /// <summary>Shows the button for today's pack, or for tomorrow's pack a day ahead.</summary>
+    /// <summary>Shows the button for today's pack, or else for tomorrow's.</summary>
     public void showBtnSer()
     {
         (bool isShown, int showDay) = curTrueDay switch

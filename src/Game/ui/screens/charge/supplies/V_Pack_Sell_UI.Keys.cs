@@ -35,7 +35,7 @@ public partial class V_Pack_Sell_UI
         btn_for_type_13;
 
     /// <summary>
-    /// The type says when a button appears, not what it sells: button 3 sells armour, but appears together with button 1.
+    /// Buttons with the same type appear together: the button for armour packs appears with that for shelter packs.
     /// </summary>
     private (int Type, SceneObject? Key, Action<SceneObject?> Click)[] PackKeys =>
         [

@@ -10,7 +10,7 @@ public partial class V_Charge_Sys_UI
     public Label join_charge_cd_txt;
     public Bar join_charge_pro;
 
-    /// <summary>How much of the progress road is lit, as a share of 1, after 0 to 5 days that count.</summary>
+    /// <summary>Which share of the progress road is lit after 0 to 5 days with enough payments.</summary>
     public float[] join_charge_pro_rate_arr = [0, 0.055f, 0.258f, 0.463f, 0.667f, 1];
 
     public void openTabBg5()

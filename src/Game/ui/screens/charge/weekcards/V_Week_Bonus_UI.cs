@@ -33,8 +33,8 @@ public sealed partial class V_Week_Bonus_UI : Component
         field ??= new(weekRewardPb, rewardGrid, uiWeekBonusRewardItemJsList);
 
     /// <summary>
-    /// Opens the week cards of a group. The seven days begin when the player first opens it, so the server is asked for
-    /// the time first.
+    /// Opens the week cards of a group. Their seven days begin with the first opening, so the server is asked for the
+    /// time.
     /// </summary>
     public void openWeekBonusMain(int group)
     {

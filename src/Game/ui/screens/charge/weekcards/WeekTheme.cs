@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A theme of week cards: its tab, and when the theme opens.</summary>
-/// <param name="Tab">The theme's tab in its bar, from 1.</param>
+/// <param name="Tab">The number of the theme's tab. The themes of mechs have tabs of their own, also from 1.</param>
 public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsOpen)
 {
     public static readonly WeekTheme[] All =

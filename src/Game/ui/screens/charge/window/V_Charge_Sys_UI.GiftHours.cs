@@ -3,7 +3,7 @@ namespace EmberWilds;
 public partial class V_Charge_Sys_UI
 {
     /// <summary>
-    /// The last hour of this day that has brought gifts: midnight, or the hour of the noon or evening gift.
+    /// When the latest gifts came: today's midnight, <see cref="NoonGiftHour"/> or <see cref="EveningGiftHour"/>.
     /// </summary>
     private DateTime? _lastGiftHour;
 

@@ -67,7 +67,7 @@ public sealed class UI_PointChangeItem : Component
         Window.tab_3_new_icon.Active = false;
     }
 
-    /// <summary>Checks the price once more, since the question may have stood open for long.</summary>
+    /// <summary>Checks the price once more, since the player may have taken long to confirm.</summary>
     public void buyNow()
     {
         if (passChangeItemObj.TimesLeft <= 0 || Refusal() != null)

@@ -11,7 +11,6 @@ public partial class V_Gameing_UI_Pass_Sys
     private RowList<UI_PointChangeItem> OfferRows =>
         field ??= new(passChangeItemPb, changeGrid, uiPointChangeItemJsList);
 
-    /// <summary>Whether the first offer is left, and the player has the points for it.</summary>
     private static bool CanTakeFirstOffer =>
         Registry.Account.SeasonRewards.passChangeItemList.FirstOrDefault() is { TimesLeft: > 0 } offer
         && offer.Record.price_point <= Registry.Account.SeasonPoints;

@@ -100,11 +100,11 @@ public sealed partial class V_Two_Day_Sys
     private static void Show(RowList<UI_Two_Day_Quest_Item> rows, List<TwoDayQuestObj> quests) =>
         rows.Fill(quests.OrderBy(quest => quest.PlaceInList), (row, quest) => row.init(quest));
 
-    /// <summary>Sorts offers for a list.</summary>
+    /// <summary>Moves sold-out offers to the end, except the first offer.</summary>
     private static IEnumerable<TwoDayShopObj> FirstStays(List<TwoDayShopObj> offers) =>
         offers.OrderBy(offer => offer != offers[0] && offer.IsSoldOut);
 
-    /// <summary>Draws the quests anew after midnight, when unclaimed rewards were sent by mail.</summary>
+    /// <summary>Updates the shown quests after their unclaimed rewards were sent by mail.</summary>
     public void ShowClaims()
     {
         uiTwoDayQuestItemJsList.ForEach(row => row.updateInfo());

@@ -55,7 +55,7 @@ public partial class V_Day_7_Sys
             ShowPadlocks();
     }
 
-    /// <param name="day">A day of the shown week, 1 to 7, or, from 8 on, the number of days since the server opened.</param>
+    /// <param name="day">1 to 7: a day of the shown week. From 8 on: the day since the server opened.</param>
     public void day_ckick(int day)
     {
         int serverDay = day > DaysOfWeek ? Math.Min(day, DaysBefore + DaysOfWeek) : DaysBefore + day;

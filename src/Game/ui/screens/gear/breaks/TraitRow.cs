@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A line in the list of what the tiers of a slot bring.</summary>
-/// <param name="Step">The tier that brings the bonus; 0 for a title, and for a bonus that small upgrades bring.</param>
+/// <param name="Step">The tier that brings the bonus; 0 if the line belongs to no tier.</param>
 public readonly record struct TraitLine(
     string Text,
     Colour Colour,

@@ -18,7 +18,7 @@ public class UI_EqWingItem : Component
     /// <summary>The note ("显示中") on the wings that everybody sees on the mech.</summary>
     public SceneObject shown;
 
-    /// <summary>The dot that tells of an empty socket.</summary>
+    /// <summary>The dot on wings that lack an accessory or a gem.</summary>
     public SceneObject hint;
 
     private static V_Player_Skin_UI Wardrobe => Registry.Hud.Wardrobe;

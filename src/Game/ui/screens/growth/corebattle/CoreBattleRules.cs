@@ -53,12 +53,14 @@ public static class CoreBattleRules
 
     public static bool HasReward(int boxFromZero, int difficulty) => boxFromZero < difficulty;
 
-    /// <summary>Whether a box has better contents.</summary>
+    /// <summary>Whether this difficulty gives a box better contents.</summary>
     /// <param name="boxFromZero">Number of the box, 1 to 3; the first box (0) is never better.</param>
     public static bool IsBetterReward(int boxFromZero, int difficulty) =>
         difficulty > HardestDifficulty - boxFromZero;
 
-    /// <summary>Returns which thirds of the flickering star are shown now, at least one.</summary>
+    /// <summary>
+    /// The last star of the difficulty flickers. Returns which of its three parts are shown now, at least one.
+    /// </summary>
     public static bool[] FlickeringThirds()
     {
         const int ShownPercent = 51;

@@ -14,7 +14,7 @@ public static class FollowerBreak
     /// <summary>The button to a follower's upgrades appears this many levels before it works.</summary>
     public const int ShownEarly = 5;
 
-    /// <summary>How many upgrades the player must be able to pay before the button gets a dot. One breakthrough is enough.</summary>
+    /// <summary>How many upgrades the player must be able to pay before the button gets a dot.</summary>
     private const int PressesForDot = 3;
 
     public static FFightBreakObj Of(bool isSecond) => Registry.Player.FollowerBreaks.getBreakObj(isSecond);

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The texts in a row of the guide to growing stronger.</summary>
 public static class GuideTexts
 {
-    /// <summary>The <c>step_type</c> of ways to grow whose rating gets a new word only at every second tier.</summary>
+    /// <summary>With this <c>step_type</c>, the word for the rating changes only at every second tier.</summary>
     private const int InHalfSteps = 1;
 
     private static readonly string[] RarityRatings =
@@ -50,7 +50,6 @@ public static class GuideTexts
     public static string Reward(PowerUpObj way) =>
         way.Effect == 0 ? "奖励属性:无" : $"奖励属性:{Stat(way)}{way.Effect}";
 
-    /// <summary>Returns the word for a rating that follows the rarities.</summary>
     public static string getRTxt(int rating) =>
         rating >= 1 && rating <= RarityRatings.Length
             ? "当前评价:" + RarityRatings[rating - 1]

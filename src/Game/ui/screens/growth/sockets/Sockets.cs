@@ -48,7 +48,8 @@ public static class Sockets
         );
 
     /// <summary>
-    /// Returns the warning that the bonus does nothing in the piece on the card; empty when the bonus counts.
+    /// Returns a warning if the gem or accessory does nothing in the gear that is shown
+    /// (<see cref="Registry.ItemOnCard"/>); otherwise "".
     /// </summary>
     public static string Warning(SocketAction action, CollectObj fitting) =>
         action is SocketAction.ChooseForMerge or SocketAction.ChooseForStars

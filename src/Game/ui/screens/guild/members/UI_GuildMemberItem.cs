@@ -53,7 +53,6 @@ public sealed partial class UI_GuildMemberItem : GuildPerson
             DrawLeader(days);
     }
 
-    /// <summary>The server alone decides when the leader may be deposed.</summary>
     private void DrawLeader(int days)
     {
         if (!impeachBtn.Object.Active)

@@ -25,7 +25,7 @@ public sealed partial class GuildData
             [
                 .. Pieces(SaveUtil.loadGuildDonateToday(), '_').Select(place => place.ToWhole()),
             ];
-            recyclingListToday ??= ReadTrades(SaveUtil.loadGuildRecyclingToday()); // keeps the list that an open room shows, since the room marks the trades in it
+            recyclingListToday ??= ReadTrades(SaveUtil.loadGuildRecyclingToday()); // an open scrapyard marks its trades in this list, so the list must stay
             return;
         }
         DrawLists();

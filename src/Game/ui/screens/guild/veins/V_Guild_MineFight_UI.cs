@@ -99,7 +99,7 @@ public partial class V_Guild_MineFight_UI : Component
     public void guild_mineFight_getreward_btn_click(SceneObject? btn) =>
         Registry.Hud.OpenMilestones(MilestoneKind.OreVeinRank);
 
-    /// <summary>Returns why the button is off; null when it is on.</summary>
+    /// <summary>Returns why the button for this buff is off; null when it is on.</summary>
     private string? BuffNote(BuffType type) =>
         guildMineData.BuffRefusal(type) is not { } refusal ? null
         : guildMineData.IsContestToday() ? refusal

@@ -21,7 +21,6 @@ public partial class V_Gameing_UI_Root_2
             goToSpeedBattleNow(skippedFloors: 0);
     }
 
-    /// <param name="skippedFloors">How many floors the player skips. Both 0 and 1 mean none.</param>
     public void goToSpeedBattleNow(int skippedFloors)
     {
         // The player may have lost his last try or his bow while the question about skipped floors was open

@@ -7,10 +7,10 @@ public sealed class MapPlace : Component
         Bend = 0.24f,
         FadedAlpha = 0.6f;
 
-    /// <summary>The foot of the place, where its road ends, seen from the middle of its button.</summary>
+    /// <summary>Where the road ends, relative to the middle of the place's button.</summary>
     private static readonly Vector2 Foot = new(0, -20);
 
-    /// <summary>The middle of each dash stays at least this far from a caption.</summary>
+    /// <summary>Dashes of the road are hidden if their middle is closer than this to a caption.</summary>
     private static readonly Vector2 Margin = new(7, 5);
     private static readonly Colour Faded = Colour.FromBytes(196, 170, 132, 190),
         OpenRoad = Colour.FromBytes(224, 112, 42, 235),

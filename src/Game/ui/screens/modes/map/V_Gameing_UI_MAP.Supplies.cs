@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The raft on the world map, which brings supplies every day
 public partial class V_Gameing_UI_MAP
 {
-    // The supplies are dropped with one of these numbers in place of a difficulty
+    // For supplies, DropSerObj gets one of these numbers instead of a difficulty
     private const int PlainSupplies = 1,
         FestiveSupplies = 2;
     private const string Supplies = "big_map_day_reward",

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A series of rewards, called a track.</summary>
+/// <summary>A series of rewards, one for each level, floor or the like.</summary>
 public sealed record Ladder
 {
-    /// <summary>Gives access to one of the account's numbers, so that a track can change it.</summary>
+    /// <summary>Gives access to one of the account's numbers, so that a ladder can change it.</summary>
     public delegate ref int Place();
 
     /// <summary>

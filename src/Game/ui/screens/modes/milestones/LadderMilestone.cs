@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The next reward of a track.</summary>
+/// <summary>The next reward of a ladder.</summary>
 public sealed class LadderMilestone(Ladder track) : Milestone
 {
     private readonly int _step = track.Next;

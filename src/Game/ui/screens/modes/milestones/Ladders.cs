@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The tracks whose rewards the player gets for reaching certain levels, floors or the like.</summary>
+/// <summary>The ladders whose rewards the player gets for reaching certain levels, floors or the like.</summary>
 public static partial class Ladders
 {
     private const int Fifth = 5,

@@ -5,7 +5,7 @@ public sealed class RankMilestone : Milestone
 {
     private const int CoinsBelowAllBands = 300;
 
-    /// <summary>The last place of each range of places, and its coins, which the player gets three times.</summary>
+    /// <summary>The last place of each range of places, and a third of the coins that it brings.</summary>
     private static readonly (int Last, int Coins)[] Bands =
     [
         (0, 0),

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!RealmDoor.Open())
             return;
-        // No button is shown for the armour packs, so this hides the buttons of all packs
+        // No button has the type ArmourPacks, so this hides the buttons of all packs
         Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ArmourPacks);
         updateMiJingView();
     }

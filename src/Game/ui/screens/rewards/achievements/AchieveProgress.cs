@@ -75,7 +75,6 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
     {
         var best = new SavedRecord("pet rarities", string.Join('|', SaveUtil.BestPetRarities()));
         var lacking = Enumerable
-            // The window counts only the first kinds of pets
             .Range(1, Consts.const_open_pet_max_count)
             .Where(kind => best.Amount(kind - 1) < rarity)
             .ToList();

@@ -46,7 +46,6 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
         Util.PopUp(normal_ad_bg);
     }
 
-    /// <summary>The window can't be closed while an unlocked gift waits.</summary>
     public void updateView()
     {
         Keys.Show(hasViewAD, hasGetAd);

@@ -7,7 +7,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 {
     private const int CoinsInSlot = 6000,
         GoldInSlot = 30,
-        // The gold that the server's log names, although the player gets three times GoldInSlot
+        // The server's log says 60 gold, although the player gets 90
         GoldInLog = 60;
     private const string Watched = "观看完成，获得奖励";
 

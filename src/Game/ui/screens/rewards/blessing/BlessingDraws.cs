@@ -7,12 +7,14 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
     public const int Ten = 10;
 
     /// <summary>
-    /// Rare items whose <c>tenTimeParam</c> lies in the same ten form a group. Ten draws bring at most one item of
-    /// each group.
+    /// Rare items form groups by their <c>tenTimeParam</c>: 0 to 9, 10 to 19 and so on. Ten draws bring at most one
+    /// item of each group.
     /// </summary>
     private const int DrawsOfGroup = 10;
 
-    /// <summary>The size of a group among the items that come by luck.</summary>
+    /// <summary>
+    /// For items that come by chance, although they aren't due, the groups are 0 to 10, 11 to 21 and so on.
+    /// </summary>
     private const int DrawsOfLuckGroup = 11;
     private const int Thousand = 1000;
 

@@ -15,7 +15,7 @@ public abstract class MakerRow : ItemCell
 
     public Action? callback;
 
-    /// <summary>An example: each thing that is made gets random values of its own.</summary>
+    /// <summary>Only a sample: each thing that is made gets random values of its own.</summary>
     public CollectObj changeItem => Item;
 
     protected abstract string Source { get; }

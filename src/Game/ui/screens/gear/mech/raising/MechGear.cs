@@ -33,7 +33,7 @@ public abstract partial class MechGear
     public abstract List<CollectObj> Portions(int portionSize1To4);
 
     /// <summary>Adds experience to the part or wing; true when it has risen to a new level.</summary>
-    /// <param name="reachedLevel">The levels of mechs and wings stand in the table of the body tools.</param>
+    /// <param name="reachedLevel">The record of the reached level, from the table of body tools.</param>
     public abstract bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reachedLevel);
 
     protected abstract int Growth(CollectObj gear, int stat, int level);
