@@ -31,7 +31,7 @@ public sealed class OtherProfile(JsonElement data)
         ];
     }
 
-    /// <param name="slot">The key of the item's kind, "*", and the key that only this one item has.</param>
+    /// <param name="slot">The item's key and, after a "*", its local key.</param>
     public CollectObj? Thing(string slot, int kind) =>
         OtherPlayersItem.Rebuild(slot, _records) is { } thing && thing.Record.type == kind ? thing : null;
 

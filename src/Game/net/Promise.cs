@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The answer to a request. It comes later, and is a value, a failure, or the news that the server couldn't be reached.</summary>
-/// <remarks>Everything happens on the main thread. Some requests never end, because a window has already told the player what is wrong.</remarks>
+/// <remarks>Everything happens on the main thread. If a window has already told the player why the server refuses, no answer comes.</remarks>
 public sealed class Promise<T>
 {
     private enum Ending

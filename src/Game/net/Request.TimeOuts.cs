@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Notices a server that has stopped answering: the fourth time-out within a minute opens a window that covers the game, and any answer closes it
 public static partial class Request
 {
-    /// <summary>The value of <see cref="cur_time_out_count"/> after the fourth time-out; the first one sets it to 2.</summary>
+    /// <summary>Not 4, since <see cref="cur_time_out_count"/> is always one higher than the number of time-outs.</summary>
     private const int CountAtFourthSilence = 5;
 
     /// <summary>

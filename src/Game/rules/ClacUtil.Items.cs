@@ -97,7 +97,7 @@ public static partial class ClacUtil
         return Math.Clamp(nearest, 10, Consts.TopLevel);
     }
 
-    /// <param name="keepsRatesOfTable">For an orange piece of less than full quality: its rates of hits, critical hits and dodging stay as the table has them, and the piece scales them by its quality.</param>
+    /// <param name="keepsRatesOfTable">True for an orange piece of less than full quality, which scales its rates of hits, critical hits and dodging itself.</param>
     public static GDEEquipRootData ClacTrueEquipBaseData(string key, bool keepsRatesOfTable)
     {
         if (

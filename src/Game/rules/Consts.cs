@@ -1,5 +1,5 @@
 namespace EmberWilds;
 
 /// <summary>The numbers that the rules and screens share.</summary>
-/// <remarks>The content build compiles the folder <c>consts</c>, too, but not this file, which makes the class public.</remarks>
+/// <remarks>This file makes the class public for the game. The content build compiles only the folder <c>consts</c>.</remarks>
 public static partial class Consts;

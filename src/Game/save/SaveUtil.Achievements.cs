@@ -83,7 +83,7 @@ public static partial class SaveUtil
         return best;
     }
 
-    /// <summary>For the gear of each ten levels: the key of its group, and 1 for each piece that the player has made.</summary>
+    /// <summary>For each group of gear: the group's key, and for each piece whether the player has made it.</summary>
     public static string loadAchieveGroupEquipAbout() => Load(MadeSetsKey);
 
     /// <summary>Notes a piece of gear that the player has made. Returns its group's key and a flag for each piece of the group.</summary>

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public static partial class SaveUtil
 {
-    public static string loadChargeAbout() => Saved("charge_about", whenEmpty: "0|0|0|0|0|1|0"); // the 1 is the last day of purchases: the player's first day
+    public static string loadChargeAbout() => Saved("charge_about", whenEmpty: "0|0|0|0|0|1|0"); // the 1 is SpendingDay
 
     public static void saveChargeAbout() =>
         Save(
@@ -71,7 +71,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>In a new game neither of the day's two free gifts has come yet, so both count as taken.</summary>
+    /// <summary>In a new game, the day's two free gifts count as taken until they are first offered.</summary>
     public static string loadJoinChargeAbout() =>
         Saved("join_charge_about", whenEmpty: "#0#0#0#0#1#0#1#0#0|0|0|0|0");
 

@@ -63,7 +63,6 @@ public static partial class SaveUtil
             Days(Registry.Player.NewServerEvent.allDay7ShopList, (offer, _) => Text(offer.TimesBought))
         );
 
-    /// <summary>The first offer of each day is free, and can be taken again on later days.</summary>
     public static string loadDay7ChargeAbout() => Load("Day_7_Charge_About");
 
     public static void saveDay7ChargeAbout() =>
@@ -71,6 +70,7 @@ public static partial class SaveUtil
             "Day_7_Charge_About",
             Days(
                 Registry.Player.NewServerEvent.allDay7ChargeList,
+                // The first offer is a free gift, which is renewed every day
                 (offer, place) =>
                     place == 0 ? $"{offer.TimesBought}_{offer.reset_day}" : Text(offer.TimesBought)
             )

@@ -33,9 +33,10 @@ public static partial class SaveUtil
                 _ => GradedKey.OfLevel("ak4", level: 12, Rarity.Purple),
             }
         );
-        const int Health = 20_000, // both are worked out anew when a newcomer first comes along
+        // Health and level are worked out anew when the newcomer first comes along
+        const int Health = 20_000,
             Level = 17;
-        // no talents yet, and four fields to spare
+        // The last five fields: one for talents, and four to spare
         return $"{FollowerFightObj.Newcomer}|{Health}|{weapon}|{gear}|{Level}{SpareFields(5)}";
     }
 

@@ -108,9 +108,7 @@ public partial class SysObj
         curBattleSpeedRewardChapter = saved.Group(3, separator: ',').Amounts();
     }
 
-    /// <summary>
-    /// Reads the player's day with the world boss. Old saves hold very large damage as "1.2E+10": that counts as 0.
-    /// </summary>
+    /// <summary>Old saves hold very large damage as "1.2E+10": that counts as 0.</summary>
     public void initWorldBoss()
     {
         var saved = new SavedRecord("world boss", SaveUtil.LoadWorldBossInfo());

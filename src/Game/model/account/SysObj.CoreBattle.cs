@@ -81,7 +81,7 @@ public partial class SysObj
             genCoreBattleBuffInfo(isPaid: false);
         }
         ExtraCoreBattlesToday = 0;
-        // Otherwise the next answer about the world boss's damage might end that fight
+        // Otherwise the server's next answer might end a fight with the world boss
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveCoreBattleInfo();
         Announce.To(() => Registry.Hud?.CoreWindows.ShowNewMutant());

@@ -67,7 +67,7 @@ public partial class SysObj
         ItemKey.RedDefenceGem,
     ];
 
-    // PlayerDay counts from 1. So on day 7, the last day of a week, this is already the end of the next week
+    // PlayerDay counts from 1, so on day 7 this is already the end of the second week
     private static DateTime EndOfChargeWeek => Registry.PlayerFirstDay.AddDays(Registry.PlayerDay / 7 * 7 + 7);
 
     public void initJoinChargeAbout()
@@ -129,7 +129,7 @@ public partial class SysObj
         Registry.Player.Bag.Gain(new CollectObj(key, 1), sourceInServerLog);
 }
 
-/// <summary>Tells which prize a purchase week has for all five days.</summary>
+/// <summary>Chooses the prize for spending enough on five days of a purchase week.</summary>
 public static class ChargeWeek
 {
     private const int Rewards = 6,

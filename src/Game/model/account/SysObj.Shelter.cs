@@ -40,7 +40,7 @@ public partial class SysObj
 
     public void RefreshShelterNeeds() => updateBaseCityBase();
 
-    /// <summary>Takes off what research saves. Call it only for a fresh copy of the record: a second call would reduce the needs again.</summary>
+    /// <summary>Lowers the needs by <see cref="PlayerObj.ShelterCostCut"/>. Call it only for a fresh copy of the record: a second call would reduce the needs again.</summary>
     public void baseCityTimeCostClac()
     {
         float rate = Registry.Player.ShelterCostCut;

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-// Each report completes one level of an achievement at most, however high the counter is. Only a cleared chapter can
-// complete several
+// Each call of these methods completes one level of an achievement at most, however high the counter is. Only a cleared
+// chapter can complete several
 public partial class AchieveListObj
 {
     public void check_Achieve_kill_monster_count() => Count(AchieveKind.Kills, ref Registry.TotalKills);

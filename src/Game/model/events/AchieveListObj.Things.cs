@@ -54,7 +54,7 @@ public partial class AchieveListObj
     public void check_Achieve_make_equip_count() => Count(AchieveKind.GearMade, ref Registry.TotalGearMade);
 
     /// <summary>Notes a piece of gear that the player has made.</summary>
-    /// <param name="group">The piece's group. Each group is for ten player levels, and its name is a tenth of the lowest one.</param>
+    /// <param name="group">The piece's group: "7", for example, is the gear for the player levels from 70 to 79.</param>
     public void check_Achieve_make_group_equip(CollectObj item, string group) =>
         Reach(
             AchieveKind.SetMade,

@@ -6,7 +6,7 @@ public partial class BuffObj
     /// <summary>A number that callers pass instead of the seconds. The buff then lasts as long as its record says.</summary>
     public const float SecondsOfRecord = -1;
 
-    /// <summary>A stronger buff of the same kind puts its own record here.</summary>
+    /// <summary>If a stronger buff of the same kind is added, its record replaces this one.</summary>
     public GDEBuffRootData baseData;
 
     /// <inheritdoc cref="baseData"/>

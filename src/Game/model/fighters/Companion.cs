@@ -71,7 +71,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
         AddSockets(gear);
     }
 
-    /// <summary>Affixes that raise the piece's own values are counted with the piece, and here a second time.</summary>
+    /// <summary>An affix that raises the piece's own values counts twice, since those values already contain it.</summary>
     public void addEpicEffect(GDEEquipEpicRootData? epicBase, GDEEquipRootData? eqBase)
     {
         switch (epicBase?.type)

@@ -2,9 +2,7 @@ namespace EmberWilds;
 
 public abstract partial class GrownStats
 {
-    /// <summary>
-    /// How many entries make a whole set. Only the first entries of a row in the collection book count.
-    /// </summary>
+    /// <summary>How many entries at the front of a row must be lit for the bonus of a whole set.</summary>
     private const int WholeSet = 5;
 
     public void updatePowerUpEffect()

@@ -70,7 +70,7 @@ public partial class MonsterObj
     {
         const float ofGuardian = 0.4f;
         maxHp = (long)(ofGuardian * long.Parse(RowOfPlayersLevel.hp_forest, CultureInfo.InvariantCulture));
-        curAtk = 0; // at every level its blows take the shares of health that stand in its record
+        curAtk = 0; // its blows take shares of the player's health instead
     }
 
     private static float MutantHealth(SysObj account)

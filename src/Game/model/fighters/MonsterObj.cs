@@ -70,7 +70,7 @@ public partial class MonsterObj
             MonsterType.Ordinary when Registry.IsInChapter => (Record.hp_map, Record.atk_map),
             MonsterType.Spawned when Registry.IsInChapter => (
                 Record.hp_1,
-                Math.Min(Record.atk_1, Record.atk_map) // helpers hit no harder than the chapter's groups
+                Math.Min(Record.atk_1, Record.atk_map) // spawned monsters hit no harder than ordinary ones
             ),
             MonsterType.Ordinary when Registry.IsInMechBattle => (Record.hp_1, Record.atk_map),
             MonsterType.Ordinary
@@ -140,7 +140,7 @@ public partial class MonsterObj
     }
 
     /// <summary>Returns the health that is left.</summary>
-    /// <param name="damageType">A <see cref="HitKind"/>. Two of them set the health, whatever the amount.</param>
+    /// <param name="damageType">A <see cref="HitKind"/>.</param>
     /// <param name="damageObj">Not used.</param>
     public long changeHp(long amount, int damageType, DamageObj? damageObj = null)
     {

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>Another player's avatar, built from the profile that the server sends.</summary>
 public partial class OtherPlayerObj : Companion
 {
-    /// <summary>The index of the weapon in hand in the saved list, after the three that are carried.</summary>
+    /// <summary>In the profile's list of weapons, the one in hand follows the three that the player carries.</summary>
     private const int HeldWeapon = 3;
 
     public V_OtherPlayer? v_OtherPlayer;

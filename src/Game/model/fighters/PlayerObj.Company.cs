@@ -20,7 +20,7 @@ public partial class PlayerObj
     {
         if (!IsCompanyAllowed)
             return;
-        // This call comes first, since it makes the record into which a choice is written
+        // LoadFollowerKey has to come first: it makes the record into which SaveFollowerKey writes
         string key = SaveUtil.LoadFollowerKey();
         if (followerKey.Length > 0)
         {

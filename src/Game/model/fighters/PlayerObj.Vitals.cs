@@ -25,7 +25,8 @@ public partial class PlayerObj
     /// <summary>At 0 the player has fallen, which the caller has to check.</summary>
     /// <param name="isByItem">
     /// Whether an item that the player has used causes the change. If it takes more health than the player has, it
-    /// leaves one point. If it takes exactly as much, it leaves 0, but doesn't kill him.
+    /// leaves one point. If it takes exactly as much, it leaves 0. Code that uses items doesn't check for 0,
+    /// so the player lives on.
     /// </param>
     public void changeHp(long amount, bool isByItem = false)
     {

@@ -8,7 +8,7 @@ public partial class CollectObj
     public static GDEBodyToolRootData RecordOfMechLevel(int level) =>
         GdeRootUtil.Needed<GDEBodyToolRootData>($"ji_jia_{level}");
 
-    /// <summary>Returns whether the level is new.</summary>
+    /// <summary>Returns whether the tool has reached a new level.</summary>
     public bool GainToolExperience(int exp, GDEBodyToolRootData reachedLevel) =>
         myBodyToolAddExp(exp, reachedLevel);
 

@@ -36,7 +36,7 @@ public partial class CollectObj
     private static int SetNumber(string key) =>
         key.Split('_') is [_, _, _, var number, ..] ? int.Parse(number) : Util.rndInt(1, 6);
 
-    /// <summary>Removes a set that only chance has chosen, and returns the item.</summary>
+    /// <summary>Removes the equipment set unless the item's key names it, and returns the item.</summary>
     public CollectObj AsPromised()
     {
         bool isSetInKey = Key.Split('_').Length > 3;

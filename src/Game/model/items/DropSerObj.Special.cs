@@ -111,8 +111,7 @@ public partial class DropSerObj
             return;
         if (key.Contains("drop_once"))
         {
-            // Such an item drops once in the player's life. Where two bosses have to be beaten, an elite can drop it a
-            // second time
+            // Such an item drops once in the player's life. During a fight against two bosses, it can drop a second time
             int most = Registry.DoubleBossDeathsLeft >= 1 ? 2 : 1;
             if (FallsNow(key, most))
                 AddFirst(OnceItem(key), CountOf(number));

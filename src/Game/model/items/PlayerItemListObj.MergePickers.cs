@@ -5,8 +5,8 @@ public partial class PlayerItemListObj
     private const int PetsOfMerge = 3;
 
     /// <summary>
-    /// Returns the pets that one tap puts into a merge: pets of the lowest rarity that has enough of them, or else all
-    /// pets of the lowest rarity. Worn and locked pets are left out.
+    /// Returns the pets that one tap puts into a merge: three of the same rarity, the lowest possible. If no rarity has
+    /// three pets, it returns all pets of the lowest one. Worn and locked pets are left out.
     /// </summary>
     public List<CollectObj> PickPetsToMerge() => oneKeyGetPetM3();
 

@@ -41,7 +41,8 @@ public partial class TitleListObj
     public int getCurViewCount() => allTitleList.Count(t => t.IsSeenByOthers == 1);
 
     /// <summary>
-    /// Returns how others see the name, red, glowing or plain, and the numbers of the titles beside it.
+    /// Returns a mark for the look of the player's name (red, glowing or plain), and the numbers of the titles
+    /// that others see.
     /// </summary>
     public string NameFlags()
     {

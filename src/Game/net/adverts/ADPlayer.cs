@@ -10,7 +10,7 @@ public class ADPlayer
     /// <summary>Called after the advert, with true when the reward is earned.</summary>
     public Action<bool>? OnCustomAdGetReward;
 
-    /// <summary>True once the platform has seen the advert watched to its end.</summary>
+    /// <summary>Whether the player has watched the advert to its end.</summary>
     public bool canGetReward;
 
     /// <summary>Whether the next load shows the veil: a turning sign that lets no taps through.</summary>

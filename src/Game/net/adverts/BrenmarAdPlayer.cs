@@ -19,8 +19,8 @@ public sealed class BrenmarAdPlayer : ADPlayer
     public void ShowADVideo() { }
 
     /// <summary>
-    /// The platform's name for the kind of advert: adverts of the sales channel on <see cref="Deployment.GeneralServer"/>,
-    /// adverts of the publisher on any other server.
+    /// The platform's name for the kind of advert. On <see cref="Deployment.GeneralServer"/> the adverts come from the
+    /// sales channel, on any other server from the publisher.
     /// </summary>
     public string getPlugName() =>
         Build_Set.ServerInPlay.StartsWith(Deployment.GeneralServer, StringComparison.Ordinal)

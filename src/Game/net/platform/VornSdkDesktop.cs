@@ -58,7 +58,7 @@ public sealed class VornSdkDesktop : VornSdk
                 );
                 Answer(hearer => hearer.ShareCallBack(param));
                 break;
-            // Desktops have no adverts. The game shows a placeholder of its own; a request for an advert fails.
+            // Desktops have no adverts, so each request for one fails
             case "ChannelAd" or "OfficialAd":
                 Answer(hearer => hearer.SDKAdPlayCallBack(SDK_CallBack.AdvertHasFailed));
                 break;

@@ -96,7 +96,7 @@ public static partial class MyHttpUtil
         const string Running = "1",
             Over = "2";
         int day = Registry.RegionDay,
-            lastOver = (day + 1) / ContestCalendar.DaysOfCycle - 1; // a hunt has ended on the third day of its cycle
+            lastOver = (day + 1) / ContestCalendar.DaysOfCycle - 1; // from the third day of its cycle on, a hunt is over
         var (hunt, status) =
             id < lastOver
                 ? (id, Over)

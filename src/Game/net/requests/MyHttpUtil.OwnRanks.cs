@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 public static partial class MyHttpUtil
 {
-    /// <summary>Asks for the player's place after about half of all uploads.</summary>
+    /// <summary>Asks for the player's place, but only in about half of the calls.</summary>
     private static void RefreshOwnPlace()
     {
         if (Util.rndInt(0, 100) > 49)

@@ -12,8 +12,8 @@ public static partial class MyHttpUtil
         + "|follower_info|follower_info_2|bodyTool_info|player_skin|kit_info|ji_jia_list|wing_info|eq_break_info|core_info";
 
     /// <summary>
-    /// Sends the player's whole profile. Returns false, and sends nothing, unless he is at home and no raid goes on
-    /// there.
+    /// Sends the player's whole profile, but only while he is at home and no raid goes on there. Returns whether the
+    /// profile was sent.
     /// </summary>
     public static bool SendWholeProfile() => updateMyData();
 

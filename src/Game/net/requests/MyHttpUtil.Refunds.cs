@@ -6,8 +6,8 @@ public static partial class MyHttpUtil
         "珍贵的代币作用: 在游戏内充值时，可使用该代币替代支付，扣除对应金额数量的代币即可完成充值，无需再进行任何其它支付";
 
     /// <summary>
-    /// Asks for the refund of what the player paid while the game was being tested. The server gives it out once. When its
-    /// answer is lost, the next login pays the refund.
+    /// Asks for the refund of what the player paid while the game was being tested. The server confirms it only
+    /// once. If the answer is lost, the game still mails the refund at the next login.
     /// </summary>
     public static void getChargeGiftForBeta(int count)
     {

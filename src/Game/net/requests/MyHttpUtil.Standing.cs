@@ -6,7 +6,7 @@ public static partial class MyHttpUtil
     private static string _toldSlot = "";
 
     /// <summary>
-    /// Reports strength, shelter and rank again. The first call for a slot also reports all other progress.
+    /// Reports strength, shelter and rank again. The first call for a save also reports all other progress.
     /// </summary>
     public static void ReportStanding()
     {

@@ -11,7 +11,7 @@ public static partial class MyHttpUtil
     private static readonly TimeoutException NobodyAnswered = new("nobody answers");
 
     /// <summary>
-    /// Makes the fields of a request. One called "keys" names the others; the server reads it only for profiles and
+    /// Makes the fields of a request. The field "keys" names the others; the server reads it only for profiles and
     /// copies of the save.
     /// </summary>
     private static Dictionary<string, string> Fields(params ReadOnlySpan<(string Name, string Value)> fields)

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Answers that scripts can replace. No account is ever bound to a device, and uploads and downloads only report
+/// Tells scripts about the player's account. No account is ever bound to a device, and uploads and downloads only report
 /// success.
 /// </summary>
 public sealed class AccountService

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>duzu, the player's actor: he walks, swims in a ring and flies with wings.</summary>
+/// <summary>duzu, the player's actor: he walks, swims with a rubber ring and flies with wings.</summary>
 public sealed class Booster : KorruActor
 {
     /// <summary>duzu's attacks.</summary>
@@ -16,7 +16,7 @@ public sealed class Booster : KorruActor
         StepsToSwell = 15;
     private const float VictorySeconds = 3.5f;
 
-    /// <summary>The width and height of duzu's collision box, in multiples of those of the upright one.</summary>
+    /// <summary>The width and height of duzu's collision box; 1 = as when he walks.</summary>
     private static readonly Vector2 Upright = Vector2.One,
         InRing = new(2.3f, 1),
         Winged = new(2.3f, 0.625f);

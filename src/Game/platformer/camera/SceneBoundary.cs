@@ -64,7 +64,8 @@ public sealed partial class SceneBoundary : Component
 
     public void GetSceneBoundaries()
     {
-        // Looks beside this edge first: for a moment the previous level is still there, with edges of the same names
+        // Looks among this edge's siblings first: for a moment the previous level is still there, with edges
+        // of the same names
         SceneBoundary? Named(string side) =>
             (
                 Object.Parent?.Child($"SceneBoundary_{side}") ?? World.Scenes.Find($"SceneBoundary_{side}")

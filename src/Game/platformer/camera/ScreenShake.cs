@@ -48,7 +48,7 @@ public sealed class ScreenShake : Component
         ScheduleShake(magnitude, ending, (int)(duration / durationPerShake));
     }
 
-    /// <summary>The camera shakes once and then hardly at all, though the shake never ends.</summary>
+    /// <summary>Only the first swing is strong enough to be seen, although the shake never ends.</summary>
     public void ShakeForever(Magnitude magnitude)
     {
         isShakeForever = true;
@@ -59,7 +59,7 @@ public sealed class ScreenShake : Component
     {
         this.magnitude = (int)magnitude * Unit;
         remainingShakes = shakes;
-        // Each swing but the last is followed by one such loss, so about half of the strength is lost
+        // DegradeShake takes this away after each swing but the last, so about half of the strength is left
         degradationPerShake = this.magnitude * (1 - (int)ending * Unit) / (2 * shakes - 1);
         PerformSingleShake();
     }

@@ -13,7 +13,10 @@ public partial class Powerup
 
     public AffectType affect;
 
-    /// <summary>If this is false, the power-up's object is destroyed as soon as it no longer acts on anybody.</summary>
+    /// <summary>
+    /// Despite the name, this is about the end of the effect: false = the object is destroyed once no actor is affected
+    /// any more.
+    /// </summary>
     public bool willDestroyOnCollision = true;
 
     public List<KorruActor> affectedObjects = [];

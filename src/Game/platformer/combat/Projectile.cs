@@ -98,7 +98,7 @@ public partial class Projectile : KorruObject
 
     protected override void OnSpawned()
     {
-        Object.Tag = Tag_Name.Projectile; // a shot that was made as a part of an actor has the actor's tag
+        Object.Tag = Tag_Name.Projectile; // otherwise a shot that was made as a part of an actor would keep the actor's tag
         Body.isEnabled = VanishesBeyondEdges = true;
         isFiring = isDead = isBeingReflected = false;
         spawningActor = null;

@@ -47,7 +47,7 @@ public sealed class BreakBottomBlock : KorruActor
         foreach (
             var enemy in RaycastHelper.GetCollidingObject(
                 Tag_Name.Enemy,
-                // Against gravity, where enemies stand on the parcel
+                // The side on which enemies stand: the upper one, or the lower one while gravity is reversed
                 (Direction.Vertical)(int)gravity,
                 box,
                 upSign: 1 // has no effect, since the parcel's collision box has no offset

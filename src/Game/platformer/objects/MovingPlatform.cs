@@ -186,8 +186,8 @@ public class MovingPlatform : PhysicsMover
     private static bool HasReached(int direction, float at, float target) => (target - at) * direction < Near;
 
     /// <summary>
-    /// Lowers the speed in the last time step before a place. If the platform had to be set back, its passengers would
-    /// stay behind.
+    /// Lowers the speed in the last time step before a place. Otherwise the platform would go too far and be set back
+    /// without its passengers.
     /// </summary>
     private static float UpTo(float rest, float speed)
     {

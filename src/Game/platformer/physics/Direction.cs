@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Where something faces. The values serve as signs.</summary>
+/// <summary>Where something faces.</summary>
 public sealed class Direction
 {
     public enum Horizontal

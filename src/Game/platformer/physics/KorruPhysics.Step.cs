@@ -73,8 +73,8 @@ public partial class KorruPhysics
             ApplyGravity();
         else
             UpdateVelocityY();
-        // The velocity already contains the push, so the push counts twice here. So a body stands against the ceiling
-        // one time step early
+        // The push counts twice here, since VelocityY already contains it. The only effect is that a body reaches the
+        // ceiling one time step early
         CheckVerticalCollisions(
             (VelocityY + singleFrameVelocityAddition.Y) * StepSeconds,
             isTranslatingDirectly: false

@@ -29,7 +29,7 @@ public sealed class ObjectDisabler : Component
             Object.Active = false;
     }
 
-    /// <summary>Counts from the next time that the level is loaded.</summary>
+    /// <summary>Takes effect when the level is loaded again.</summary>
     public void MarkForDisable()
     {
         var manager = ObjectDisablerManager.Instance;

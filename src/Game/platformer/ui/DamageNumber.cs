@@ -7,7 +7,7 @@ public sealed class DamageNumber : Drawable
         RisesASecond = 1.75f,
         Rise = 1.5f;
 
-    /// <summary>The height of the screen in the pixels in which the digits are measured.</summary>
+    /// <summary>The height of the screen, in pixels, for which <see cref="Digits"/> is meant.</summary>
     private const float ScreenLines = 720;
 
     private static readonly TextStyle Digits = new(Face.Black, Size: 32, OutlineWidth: 2.8f);

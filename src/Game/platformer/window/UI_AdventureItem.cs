@@ -48,7 +48,7 @@ public sealed class UI_AdventureItem : Component
 
     public void SetCallBack(Action<UI_AdventureItem> callBack) => this.callBack = callBack;
 
-    /// <param name="press">A swipe that begins on a stamp turns the page.</param>
+    /// <param name="press">Called when the stamp is pressed or let go, so that a swipe can begin on it.</param>
     public void init(AdventureObj level, Action<SceneObject, bool> press)
     {
         baseData = level;

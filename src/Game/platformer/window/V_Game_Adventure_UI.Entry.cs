@@ -80,7 +80,8 @@ public sealed partial class V_Game_Adventure_UI
         gameAdventureCloseBtnClick(btn);
         Registry.AdventureLevel = curSelectObj;
         string scene = SceneOf(Registry.AdventureLevel!);
-        // True only when a script calls this while the list of levels is closed
+        // gameAdventureCloseBtnClick has just reset IsBetweenLevels, unless a script called this method while the window
+        // was closed
         if (IsBetweenLevels)
         {
             onCallBackOnSelectFinish(scene);

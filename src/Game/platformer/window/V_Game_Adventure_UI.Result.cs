@@ -59,10 +59,10 @@ public sealed partial class V_Game_Adventure_UI
             SaveUtil.saveGameAdventureData();
         result_pay.Text = PayOf(level);
         ShowStars(stars);
-        // The difficult levels are numbered after the simple ones
         if (isWon)
             MyHttpUtil.ReportStep(
                 AdventureStep,
+                // The difficult levels are numbered after the simple ones
                 $"{level.Number + (IsDifficult ? adventureObj!.LevelCount : 0)}"
             );
         MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(GameAdventureObj.AllStars));

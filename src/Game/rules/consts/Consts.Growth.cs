@@ -199,7 +199,7 @@ static partial class Consts
 
     /// <summary>
     /// Breakthroughs of followers: the share of the follower's attack or health that the player inherits for each
-    /// level of the slot.
+    /// level of the follower's slot.
     /// </summary>
     public const float const_f_fight_break_up_rate_1 = 0.02f;
 

@@ -10,7 +10,7 @@ public partial class GameSpaceObj
 
     public ref int GamesLeft => ref curHavePlayTime;
 
-    /// <summary>The month in which the player last played a game himself; 0 before the first game.</summary>
+    /// <summary>The month in which the player last played a game, not counting sweeps; 0 before the first game.</summary>
     public int curHasFightMonth;
 
     /// <summary>Whether the player has played a game himself this month.</summary>

@@ -22,7 +22,7 @@ public partial class TripShopService : Shop
     {
         var rows = new ShopRows("trip_shop_set_", rowCount: 30);
         curTripShopList.Clear();
-        // the cheap fuel is added below: nobody would buy fuel at the full price beside it
+        // on the first visit, the only fuel is the cheap one that is added below
         var things = rows.DrawDifferent(
             tripShopItemCount,
             byWeight: true,

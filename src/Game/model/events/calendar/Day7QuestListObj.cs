@@ -53,9 +53,6 @@ public partial class Day7QuestListObj
             MyHttpUtil.getRank(SettleSecondWeek, "new_server_score_2", places: 1);
     }
 
-    /// <summary>
-    /// The week may change while the game runs: what is done from then on counts for the second week.
-    /// </summary>
     public void BeginDay()
     {
         if (TurnWeek() || Registry.ServerDay > 2 * DaysOfWeek)

@@ -20,7 +20,7 @@ public partial class NewYearQuestListObj
         {
             if (quest.IsReached)
                 continue;
-            // For this kind the count is the number of the event's day, which replaces the last one
+            // For NewDay, count is the number of the event's day and replaces the progress
             quest.curProgress =
                 quest.Record.type == NewYearQuestKind.NewDay ? count : quest.curProgress + count;
             quest.EndIfDone();

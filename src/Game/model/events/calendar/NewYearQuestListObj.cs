@@ -9,7 +9,7 @@ public partial class NewYearQuestListObj
     private const int StartField = Lists,
         DayField = Lists + 1;
 
-    /// <summary>The lists of quests, each by the <see cref="NewYearQuestKind"/> that its quests count.</summary>
+    /// <summary>The lists of quests, by their <see cref="NewYearQuestKind"/>.</summary>
     public Dictionary<int, List<NewYearQuestObj>> allNewYearQuestList = [];
 
     public int curDay;

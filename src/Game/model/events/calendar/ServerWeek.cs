@@ -7,7 +7,7 @@ namespace EmberWilds;
 /// <param name="Rewards">The beginning of the keys of the rewards for places in the ranking.</param>
 /// <param name="ScoreRewards">The beginning of the keys of the rewards for the score.</param>
 /// <param name="Score">The item that counts as the week's score.</param>
-/// <param name="MailKind">The ranking's number in its letters: see <see cref="MailRanking"/>.</param>
+/// <param name="MailKind">The ranking whose rewards the mails bring: see <see cref="MailRanking"/>.</param>
 public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards, string Score, int MailKind)
 {
     private const int LastRow = 11,

@@ -47,7 +47,7 @@ public partial class TwoDayQuestListObj
         if (Registry.ServerDay < FirstDay)
             return;
         Announce.To(window.checkLoginRewardRefresh);
-        // Of the gifts and of the shop's offers, only the first one can cause a red dot
+        // Only the first paid gift and the shop's first offer can cause a red dot
         bool isShopOpen = Registry.ServerDay >= FirstShopDay;
         Announce.To(() =>
             window.ShowMarks(

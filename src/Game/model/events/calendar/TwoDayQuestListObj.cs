@@ -67,7 +67,7 @@ public partial class TwoDayQuestListObj
         (cur_event_type, ThemeDay) = (saved.Amount(0), saved.Amount(1));
         if (!open_order.Contains(cur_event_type))
             ThemeDay = 0;
-        // If the day was saved while the clock was ahead, the next theme would come only after all those days
+        // After the clock was set back, the saved day may lie in the future. No new theme would begin until that day
         if (ThemeDay > Registry.ServerDay)
             SaveUtil.saveTwoDayAbout(cur_event_type, ThemeDay = Registry.ServerDay);
         if (!BeginTodaysTheme())

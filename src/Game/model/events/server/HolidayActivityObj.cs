@@ -65,7 +65,7 @@ public partial class HolidayActivityObj : ShopEvent
         UploadScore(CandyScore);
     }
 
-    /// <summary>Called for each item of a gift: horns add to the score, any other item is ignored.</summary>
+    /// <summary>Called for each item of a gift. Only animal horns count, each as <see cref="CandyOfHorn"/> candies.</summary>
     public void AddCandyScore(CollectObj collectObj)
     {
         if (IsOpen && collectObj.Record is { type: ItemKind.Spendable, pb_key: ItemKey.AnimalHorn })

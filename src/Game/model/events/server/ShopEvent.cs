@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>An event of the server with login gifts, gifts for purchases, quests, and offers for the event's money.</summary>
 public abstract partial class ShopEvent : ServerEvent
 {
-    /// <summary>The day of a new server on which events that end within a day don't open.</summary>
+    /// <summary>On this day of a new server, an event opens only if it lasts at least one more day.</summary>
     private const int BusyServerDay = 4;
 
     protected const int PaidPage = 0,

@@ -21,10 +21,10 @@ public partial class WallClingState
     {
         public bool enableWallJump = true;
 
-        /// <summary>In time steps (0.02 s) after the actor has left the wall.</summary>
+        /// <summary>For how many time steps (0.02 s) after leaving the wall the actor can still jump off it.</summary>
         public int wallJumpGraceFrames = 3;
 
-        /// <summary>In time steps after a jump off the wall.</summary>
+        /// <summary>For how many time steps after a jump off the wall the player can't steer to the side.</summary>
         public int wallJumpKickbackFrames = 7;
         public bool requireHorizontalPressForJump;
 

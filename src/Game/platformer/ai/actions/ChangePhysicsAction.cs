@@ -43,7 +43,8 @@ public sealed class ChangePhysicsAction : KorruAIAction
             changeAccelerationY;
 
         /// <summary>
-        /// How much the velocity changes at each time step (0.02 s). The same number is the highest velocity.
+        /// How much the velocity changes at each time step (0.02 s). The velocity stops growing when it
+        /// reaches the same number.
         /// </summary>
         public float accelerationX,
             accelerationY;

@@ -11,13 +11,16 @@ public sealed class TileField : Drawable
     private readonly record struct Part(Picture Picture, float Left, float Right);
 
     /// <summary>
-    /// In drawing units. A picture that reaches out of its cell by no more than <see cref="MostOverlap"/> is cut to the
-    /// cell. One that reaches out by more than <see cref="WidestEnd"/> is a thing, such as a plant, and stays whole.
+    /// In drawing units. A picture that reaches out of its cell by more than <see cref="WidestEnd"/> is a thing, such as a
+    /// plant, and stays whole. Any other is cut at each side where it reaches out by at most <see cref="MostOverlap"/>.
     /// </summary>
     private const float MostOverlap = 4,
         WidestEnd = 14;
 
-    /// <summary>The share of light that each step of a digit takes away: a digit of 9 takes a third of the light.</summary>
+    /// <summary>
+    /// The last four digits of a tile in <see cref="Tiles"/> darken its corners. A 1 takes this share of the light, a 9
+    /// takes a third.
+    /// </summary>
     private const float DarkerByDigit = 1 / 27f;
 
     /// <summary>The names of the pictures, separated by semicolons, since a name may contain commas.</summary>

@@ -23,7 +23,7 @@ public sealed class TowerClock : Component
     public string bosses = "boss",
         strike = "";
 
-    /// <summary>From 0 at five to 1 at six.</summary>
+    /// <summary>0 at five o'clock, 1 at six o'clock.</summary>
     public float ShareOfHour { get; private set; }
 
     private Energy[] _clocks = [];

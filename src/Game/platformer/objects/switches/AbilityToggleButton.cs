@@ -32,7 +32,7 @@ public sealed class AbilityToggleButton : AbilityButton
 
     protected override void Press() => Run(DownAndUp());
 
-    /// <summary>Keeps the button down for some seconds. These don't run while the player reads.</summary>
+    /// <summary>Keeps the button down for some seconds, not counting the time of a talk.</summary>
     private IEnumerator<float> DownAndUp()
     {
         Switch(isDown: true);

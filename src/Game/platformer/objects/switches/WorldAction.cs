@@ -38,7 +38,6 @@ public abstract class WorldAction : Component
 
     public abstract void TriggerEffect();
 
-    /// <param name="staysInHolder">If this is false, a part right below the actor comes first.</param>
     protected static SceneObject? PartOf(KorruActor actor, string holder, string name, bool staysInHolder) =>
         staysInHolder && actor.Object.Child(holder) is { } held
             ? held.Child(name)
