@@ -25,7 +25,6 @@ public static class Reach
 
     public static Box Screen(World world) => world.Interface.Root.Get<Widget>().Area;
 
-    /// <summary>Without a widget, the area of the object's shown children.</summary>
     public static Box BoxOf(SceneObject o)
     {
         if (o.Find<Widget>() is { } widget)

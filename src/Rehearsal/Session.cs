@@ -32,7 +32,7 @@ public sealed partial class Session : IDisposable
 
     public event Action? BeforeFrame;
 
-    /// <summary>Tells how much a frame has worked, without the test player and the drawing.</summary>
+    /// <summary>Tells how much work the game did in a frame, without the test player and the drawing.</summary>
     public event Action<Work>? FrameTook;
 
     /// <summary>Called when the player was put beside a talk point without walking there.</summary>

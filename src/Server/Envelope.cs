@@ -8,7 +8,7 @@ using Microsoft.AspNetCore.Http.Timeouts;
 
 namespace EmberWilds.Server;
 
-/// <summary>Opens a request that a game has posted, lets it be answered, and sends the reply enciphered in the same way.</summary>
+/// <summary>Deciphers a game's request, lets it be answered, and enciphers the reply.</summary>
 internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan patience)
 {
     /// <summary>In bytes, for a request with a save.</summary>

@@ -23,8 +23,8 @@ public sealed class GameClock
     private static readonly TimeSpan SoonCaughtUp = TimeSpan.FromDays(7);
 
     /// <summary>
-    /// While the machine's clock is behind by more than <see cref="SoonCaughtUp"/>, the server's time never jumps ahead
-    /// by more than this.
+    /// While the machine's clock is behind by more than <see cref="SoonCaughtUp"/>, a pause of the server counts as
+    /// this long at most.
     /// </summary>
     private static readonly TimeSpan LongestAbsence = TimeSpan.FromDays(30);
 

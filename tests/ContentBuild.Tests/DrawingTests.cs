@@ -158,7 +158,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void Pictures_that_a_skipped_step_needs_are_still_packed()
+    public void Pictures_for_a_step_that_is_up_to_date_are_still_packed()
     {
         using var content = Content();
         Assert.True(content.Build.Run(new Asking(), again: false));

@@ -81,7 +81,7 @@ public class FamilyTests
     }
 
     [Fact]
-    public void Each_table_row_makes_a_template_and_the_list_names_only_exceptions()
+    public void Each_table_row_makes_a_template_unless_the_exceptions_say_otherwise()
     {
         using var content = Content(Beasts, Exceptions);
         Assert.Empty(content.Build.Faults.Lines);

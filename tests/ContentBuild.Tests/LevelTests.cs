@@ -62,7 +62,7 @@ public sealed class LevelTests
     }
 
     [Fact]
-    public void Ground_on_both_tracks_is_built_once_and_other_ground_belongs_to_its_track()
+    public void Ground_that_the_simple_and_the_difficult_track_share_is_built_only_once()
     {
         // / is a slope that fills one cell, and \\ a gentle slope that fills two
         using var content = Content(

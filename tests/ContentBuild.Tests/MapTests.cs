@@ -284,7 +284,7 @@ public class MapTests
         Assert.False(IsBuiltAfter("art/plain.svg", Kit("barrel", foot: 100)));
         Assert.False(IsBuiltAfter("maps/words/more.xml", "<words><ferry/></words>"));
         Assert.Contains("props#box", File.ReadAllText(content.Build.BuiltPath(".needs/scenes")));
-        Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", foot: 100))); // the theme's own kit goes first
+        Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", foot: 100))); // the theme's own box now replaces the shared one
         Assert.Contains("plain#box", File.ReadAllText(content.Build.BuiltPath("scenes/yard.xml")));
         Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", foot: 120)));
         Assert.True(IsBuiltAfter("scenes/yard.xml", Map.Replace("1 1", "2 1")));

@@ -10,7 +10,7 @@ public readonly record struct Box(Vector2 Low, Vector2 High)
 
     public Box Grow(Vector2 by) => new(Low - by, High + by);
 
-    /// <summary>Empty where the boxes don't meet.</summary>
+    /// <summary>Returns the area that both boxes share; an empty one when they don't meet.</summary>
     public Box Cut(Box other) =>
         new(
             Vector2.Max(Low, other.Low),

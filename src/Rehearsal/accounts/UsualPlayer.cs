@@ -8,7 +8,7 @@ public sealed class UsualPlayer
     private const int FirstFollowerLevel = 17,
         SecondFollowerLevel = 40,
         FirstBladeLevel = 10,
-        FirstLevelHandedOn = 20, // below this level the gear that the followers brought along is better
+        FirstLevelHandedOn = 20, // gear below this level is worse than what the followers brought along
         FirstPetLevel = 3,
         FirstRarePetLevel = 46, // players have this level on the seventh day, whose gift contains a rare pet
         FirstToolLevel = 33, // players have this level on the third day, when they reach the headquarters

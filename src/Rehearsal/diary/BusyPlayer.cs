@@ -27,7 +27,9 @@ public sealed class BusyPlayer : IDisposable
     private string _deed = ComesIn;
     private (string Deed, Ledger Owned)? _before;
 
-    /// <param name="diaryRests">The diary goes on with the first claim, purchase or fight after this time.</param>
+    /// <param name="diaryRests">
+    /// How long the diary pauses after its first entry. The next claim, purchase or fight continues it.
+    /// </param>
     public BusyPlayer(World running, string diary, TimeSpan diaryRests, int seed)
     {
         (_restsFor, _random) = (diaryRests, new(seed));

@@ -22,7 +22,7 @@ public static class KeyInspection
             yield return Flaw.At(key.Object, rule: "alive", "is off, and has no picture for that");
     }
 
-    /// <summary>Whether the button is off, but has no second picture that shows it.</summary>
+    /// <summary>Whether the button can't be pressed now, but looks as if it could.</summary>
     private static bool LooksLit(Button key) =>
         key is { IsSwitchedOn: true, IsLit: false, HasListener: true, VeilOf: null, OffArt: "" }
         && key.Object.Find<Image>() is { Art.Length: > 0 }

@@ -10,7 +10,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
     private const int Rounds = 2;
     private const float SettlesSeconds = 3;
 
-    /// <param name="Before">Null is the back key.</param>
+    /// <param name="Before">The places that were tapped before; null stands for the back key.</param>
     private sealed record Deal(string Key, Vector2 Pixel, Vector2?[] Before);
 
     public IEnumerable<string> Faults(HashSet<string> known) =>

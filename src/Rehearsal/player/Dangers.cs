@@ -123,7 +123,6 @@ internal sealed class Dangers(Session session)
     private bool IsAnnounced(Vector2 shot) =>
         _announced.Exists(glint => Vector2.Distance(glint.Muzzle, shot) < FromMuzzle);
 
-    /// <summary>The player has to keep moving across this line.</summary>
     private static Func<Vector2, float, bool> LineOfFire(Vector2 muzzle)
     {
         const float halfWidth = 0.3f;

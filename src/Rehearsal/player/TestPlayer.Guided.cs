@@ -66,7 +66,6 @@ public sealed partial class TestPlayer
         && !_triedOn.Contains((item, Player.curLevel, item.IsUnidentified))
         && (item.IsUnidentified || GearWorth.IsBetter(item));
 
-    /// <summary>The bag can close in between.</summary>
     private void TapIfStillThere(SceneObject? key)
     {
         _session.Run(Session.GlanceSeconds);

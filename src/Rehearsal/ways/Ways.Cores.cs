@@ -19,7 +19,6 @@ public static partial class Ways
     private static Step[] ToCores => [BagKey, "coreBtnForPlayer"];
     private static Step[] ToCoreMerge => [.. ToCores, "core_jump_level_up_btn"];
 
-    /// <summary>At the player's level some slots for cores are still closed.</summary>
     private static Way Cores(string layout, string page, params Step[] steps)
     {
         const int levelWithSomeSlotsShut = 46;

@@ -34,7 +34,7 @@ public static partial class Ways
                 "free",
                 player => BeginShelterWorks(player, hours: 5),
                 [
-                    // The smallest item takes 10 of the 12 minutes, and the last 2 can be skipped for free
+                    // The smallest speed-up shortens the wait by 10 minutes, and the last 2 can be skipped for free
                     Step.Call(() => Wait.Of(Wait.Shelter).MoveEnd(Registry.ServerNow.AddMinutes(12))),
                     .. ToShelterSpeedUps,
                     "UI_TimerItem[0]/useOneBtn",

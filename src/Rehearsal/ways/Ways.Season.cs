@@ -54,7 +54,6 @@ public static partial class Ways
             },
         ];
 
-    /// <summary>The gift for arriving in the camp is marked as taken.</summary>
     private static Way InSeason(string layout, string page, params Step[] steps) =>
         new(layout, ["passBtn", new Step(TakeTicket), .. steps])
         {

@@ -73,7 +73,7 @@ public static partial class Ways
             session.Tap($"UI_FriendItem[{i}]/addBtn");
         session.Run(seconds: 1);
         session.Skip(TimeSpan.FromMinutes(2));
-        session.Tap("friendTab2"); // this sends a request to the server; the residents act once a minute when a request comes
+        session.Tap("friendTab2"); // the tab sends a request to the server: only then do the residents act
         session.Run(seconds: 1);
         session.Tap("friendTab1");
     }

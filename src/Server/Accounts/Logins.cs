@@ -45,7 +45,6 @@ internal static class Logins
     public static Refusal WhyEnded(long account) =>
         new(RefusalCode.LoginExpired, account == Elsewhere ? PlaysElsewhere : "");
 
-    /// <summary>Notes every <see cref="SeenEverySeconds"/> that the player is there.</summary>
     public static void NoteSeen(Actor actor, long lastSeen)
     {
         if (actor.Player != 0 && actor.Now - lastSeen >= SeenEverySeconds)
@@ -137,8 +136,8 @@ internal static class Logins
     }
 
     /// <summary>
-    /// Gives the account with this name a new secret. When no account has the name, the first account that one of
-    /// <paramref name="players"/> belongs to gets the name and the secret.
+    /// Gives the account with this name a new secret. If no account has the name, the account of the first known player
+    /// among <paramref name="players"/> gets the name and the secret.
     /// </summary>
     public static void Recognise(Session store, IEnumerable<long> players, string name, string secret)
     {

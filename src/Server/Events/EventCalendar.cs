@@ -39,7 +39,7 @@ public sealed record EventCalendar(
         select $"events.{term.Name}: {fault}";
 }
 
-/// <summary>Days of a cycle, counted from 1; both are included, and a first day of 0 means never.</summary>
+/// <summary>The days of a cycle on which an event runs, counted from 1. A first day of 0 means never.</summary>
 public record Term(int FirstDay, int LastDay)
 {
     internal bool IsOff => FirstDay == 0;

@@ -22,7 +22,7 @@ internal static class EventLists
     public static Reply Giving(params Reward[] rewards) =>
         new() { ["rewards"] = Array.ConvertAll(rewards, Item) };
 
-    /// <summary>The game takes each gift's date as one of the present year.</summary>
+    /// <summary>The dates are sent without a year, and the game takes them as dates of the present year.</summary>
     public static Reply[] Gifts(Reward[][] gifts, Round round, long now)
     {
         int year = Calendar.Date(now).Year;

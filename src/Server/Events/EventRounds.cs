@@ -50,7 +50,8 @@ internal static class EventRounds
     }
 
     /// <summary>
-    /// Any past day is accepted as a round's id. Without an answer the game would forget the round and pay nothing.
+    /// Also answers for a round that the calendar no longer has. Without an answer the game would forget the round and
+    /// pay nothing.
     /// </summary>
     private static Reply Rewards<T>(Call call, RankedTerm<T> term, string rankList)
         where T : Edition

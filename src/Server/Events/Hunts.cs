@@ -4,12 +4,10 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Events;
 
-/// <summary>Tells three places: the hunter's own among all players, his guild's among all guilds, and his own in a group of ten.</summary>
+/// <summary>Tells a hunter's place among all players, his place in a group of ten, and his guild's place.</summary>
 internal static class Hunts
 {
-    /// <summary>
-    /// How the rankings' names begin. The ranking of both days together has only the hunt's number after this.
-    /// </summary>
+    /// <summary>How the rankings' names begin.</summary>
     public const string Board = "hunting_rank_";
 
     private const int GroupSize = 10,

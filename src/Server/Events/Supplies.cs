@@ -9,9 +9,7 @@ internal static class Supplies
     private const int LastDay = 8,
         MostNames = 50;
 
-    /// <summary>
-    /// Today's sign-ups reach their last goal at ten in the evening, given here in seconds after midnight.
-    /// </summary>
+    /// <summary>The game lets the shown number of sign-ups rise until this second of the day.</summary>
     private const long FullAfterSeconds = 22 * 60 * 60;
 
     public static Reply SignUp(Call call) => Reply.Ok(SignUp((Actor)call));

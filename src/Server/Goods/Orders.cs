@@ -67,8 +67,8 @@ internal static class Orders
         );
 
     /// <summary>
-    /// Opens again all orders that are older than a copy of the save, so that the game hands out their goods once more.
-    /// A player who goes back to this copy loses the goods that he got after it was made.
+    /// Opens again all orders that are older than a copy of the save. The game then hands out the goods for which the
+    /// copy still waits.
     /// </summary>
     public static void ReopenMadeUntil(Call call, long copied) =>
         call.Store.Run(

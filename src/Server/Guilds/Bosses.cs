@@ -24,7 +24,6 @@ internal static class Bosses
         Beaten = 2,
         Struck = 3;
 
-    /// <summary>A request for the list with this status also finds today's boss.</summary>
     private const string FindsOne = "1";
     private static readonly Allowance Finds = new("boss found", MostADay: 1),
         Fights = new("boss fight", MostADay: 3);

@@ -11,7 +11,6 @@ internal static class OreVein
         BuffEntry = 1,
         DebuffEntry = 2;
 
-    /// <summary>Buffs are stored as whole thousandths, so this many stored units are a buff of 1.</summary>
     public const double ThousandthsInOne = 1000;
 
     private const int OpeningHour = 8;

@@ -49,7 +49,10 @@ internal static class Saves
         return at < 0 ? [] : pack[(at + Record.Length)..].Split(End, 2)[0].Split('|');
     }
 
-    /// <summary>Keeps the last copy aside when the new copy doesn't contain its latest mark, or has a lower level.</summary>
+    /// <summary>
+    /// Keeps the last copy aside when its latest mark is missing in the new copy, or when the new copy has a lower
+    /// level.
+    /// </summary>
     private static void KeepUnseen(Call call, int byHand, long level, string[] sittings)
     {
         FormattableString place = $"saves WHERE player = {call.Player} AND by_hand = {byHand}";

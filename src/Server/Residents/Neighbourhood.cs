@@ -14,8 +14,8 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         SecondsOfHour = 3600;
 
     /// <summary>
-    /// After a long time without players, the residents make up only for this many days at the beginning, and for this
-    /// many at the end.
+    /// After a long time without players, the residents play only the first and the last of the missed days: this many
+    /// of each.
     /// </summary>
     private const long DaysOfRound = 7;
 

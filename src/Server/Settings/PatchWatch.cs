@@ -64,7 +64,7 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
         _told = news;
     }
 
-    /// <summary>Behind many home routers, players may reach an address that this server can't.</summary>
+    /// <summary>A server behind a home router often can't reach its own public address, though players can.</summary>
     private bool IsOutOfReach(Exception error) =>
         error is OperationCanceledException
         || (
@@ -124,7 +124,6 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
         return Convert.ToHexString(MD5.HashData(file));
     }
 
-    /// <summary>This begins to fetch the archive and then stops.</summary>
     private async Task<long?> LengthOfArchive(CancellationToken end)
     {
         using var answer = await Ask(patch.Url, end);

@@ -53,7 +53,9 @@ internal static class BoardRules
         return (IsDaily(asked) ? OfDay(asked, today) : asked, Begins(asked, OfAllZones));
     }
 
-    /// <summary>Returns the name of the ranking's period before this one; null when the ranking has no periods.</summary>
+    /// <summary>
+    /// Returns the name that the ranking had in its last period; null when the ranking has no periods.
+    /// </summary>
     public static string? LastOf(string asked, long today)
     {
         if (IsDaily(asked))

@@ -96,7 +96,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void A_cinematic_whose_camera_was_sent_ahead_waits_to_be_played_and_ends_in_time()
+    public void A_camera_that_was_sent_ahead_to_a_cinematic_waits_there_for_the_cinematic()
     {
         using var test = new TestWorld();
         test.World.Camera.Target = test.Make("hero");

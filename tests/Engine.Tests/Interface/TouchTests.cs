@@ -430,7 +430,7 @@ public class TouchTests : InterfaceTest
     [Theory]
     [InlineData("", 1)]
     [InlineData("7", 0)]
-    public void A_text_field_ignores_the_key_that_opened_it_and_while_empty_lets_Escape_pass(
+    public void A_text_field_ignores_the_key_that_opened_it_and_lets_Escape_pass_only_when_empty(
         string text,
         int expected
     )

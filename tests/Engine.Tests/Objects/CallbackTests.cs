@@ -41,7 +41,7 @@ public class CallbackTests
         o.Active = false;
         o.Active = true;
         test.Frame();
-        o.Destroy(); // the object goes at the end of the next frame, which still updates it
+        o.Destroy(); // the next frame still updates the object, and then removes it
         test.Frame();
         Assert.Equal(
             ["awake", "on", "start", "update", "off", "on", "update", "update", "off", "destroy"],
@@ -51,7 +51,7 @@ public class CallbackTests
     }
 
     [Fact]
-    public void An_object_created_inside_a_shot_starts_before_the_shot_hits()
+    public void An_object_that_appears_at_the_place_of_a_shot_starts_before_the_shot_hits_it()
     {
         using var test = new TestWorld();
         test.Make("shot").Add<Collider>();

@@ -130,7 +130,7 @@ public sealed class SceneTests : IDisposable
             <obj name="last" active="no"><com is="Probe"/><com is="StillToCome" x="1"/></obj>
             """
         );
-        // The code has no class StillToCome yet, so the scene leaves such a component out and logs no error
+        // No class StillToCome exists, so the scene leaves that component out and logs no error
         var first = test.World.Scenes.Find("first")!;
         Assert.Equal("ready last", first.Get<Probe>().atAwake);
         Assert.Equal([3, 4], first.Get<Probe>().exits.Select(e => e.code));

@@ -74,7 +74,7 @@ public sealed class PreferencesTests : IDisposable
     [InlineData(
         "ALTER TABLE entries RENAME TO e; CREATE TABLE entries(key TEXT PRIMARY KEY, value TEXT NOT NULL, sum INTEGER CHECK(length(zeroblob(1000000000)) > 0)) WITHOUT ROWID; INSERT INTO entries SELECT * FROM e; DROP TABLE e"
     )]
-    public void Endless_commands_in_a_save_file_are_left_out(string trap)
+    public void Endless_SQL_in_a_save_file_is_not_run(string trap)
     {
         const string Endless =
             "SELECT n AS key, n AS value, n AS sum FROM (WITH RECURSIVE r(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM r) SELECT count(*) AS n FROM r)";

@@ -19,7 +19,7 @@ public class MiniGameTests : AccountGame
         Restart();
         Assert.Equal(picks, Account.JewelGame.PrizePicks);
 
-        // moves left _ score _ claimed rewards _ score that the ranking has heard _ bought moves _ the five things
+        // moves left _ score _ claimed rewards _ score that the ranking has heard _ bought moves _ the five prizes
         Save("game_jewel_data", "12_300_11_400_5_8|0|3|4|5");
         Restart();
         var game = Account.JewelGame;

@@ -127,7 +127,11 @@ public class NewDayTests : AccountGame
     [InlineData(7, true, 1)]
     [InlineData(7, false, 7)]
     [InlineData(3, true, 4)]
-    public void Archery_rewards_go_on_the_day_after_one_was_taken(int day, bool wasTaken, int expected)
+    public void The_next_archery_reward_comes_the_day_after_the_last_one_was_taken(
+        int day,
+        bool wasTaken,
+        int expected
+    )
     {
         (Account.ArcheryDay, Account.IsNextArcheryDayDue, Account.IsArcheryRewardTaken) = (
             day,

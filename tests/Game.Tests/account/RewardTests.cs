@@ -54,7 +54,7 @@ public class RewardTests : AccountGame
         SaveUtil.saveOneMail(mail);
         SaveUtil.saveOneMail(new MailInfoData(id: -6, title: "2", content: "2"));
         Assert.Equal(
-            [("来自｜小＃明", ItemKey.Coins, 50), ("2", ItemKey.RedGearBox, 1)], // a mail without a gift comes with a box
+            [("来自｜小＃明", ItemKey.Coins, 50), ("2", ItemKey.RedGearBox, 1)], // a mail that was saved without a gift gets a box
             Mails().Select(m => (m.title, m.rewardList[0].Key, m.rewardList[0].count))
         );
         SaveUtil.delOneMail(id: -5);

@@ -236,7 +236,7 @@ public class ShopTests : AccountGame
         Assert.Equal(new DateTime(2026, 3, 2, 23, 59, 59), ended.EndsAt);
     }
 
-    /// <summary>The tables also name items that don't exist.</summary>
+    /// <summary>The tables also name items that don't exist. The shops must not offer them.</summary>
     [Fact]
     public void Shops_have_something_for_every_level()
     {

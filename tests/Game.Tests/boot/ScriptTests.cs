@@ -94,7 +94,7 @@ public sealed class ScriptTests : IDisposable
         );
 
     [Fact]
-    public void A_text_is_turned_into_lower_case_before_a_value_is_compared_with_it()
+    public void When_a_value_is_compared_with_a_text_only_the_text_is_turned_into_lower_case()
     {
         Assert.True(XLuaHelper.CompareTypedValue(value: true, "True"));
         Assert.True(XLuaHelper.CompareTypedValue(2.5f, " 2.5 "));

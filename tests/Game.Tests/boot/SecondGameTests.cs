@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 public sealed class SecondGameTests
 {
     [Fact]
-    public void A_second_copy_of_the_game_says_why_it_ends_and_ends_with_its_button()
+    public void A_second_copy_of_the_game_says_why_it_cannot_run_and_closes_when_its_button_is_pressed()
     {
         using var game = new TestGame();
         game.World.Scenes.Load(SecondGame.Scene);

@@ -183,7 +183,7 @@ public sealed partial class StartTests
     }
 
     [Fact]
-    public void The_first_new_login_asks_the_platform_who_plays()
+    public void The_login_button_asks_the_platform_who_plays()
     {
         RunUntil(IsTitleReady);
         string account = Registry.PlatformAccountId;

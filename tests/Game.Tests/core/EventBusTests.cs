@@ -6,7 +6,7 @@ public sealed class EventBusTests
     private readonly List<string> _heard = [];
 
     [Fact]
-    public void A_listener_that_takes_other_arguments_than_the_first_is_ignored()
+    public void A_listener_is_ignored_if_its_arguments_differ_from_those_of_the_first_listener()
     {
         Action plain = () => _heard.Add("plain");
         Action<int> number = n => _heard.Add($"{n}");

@@ -47,7 +47,7 @@ public sealed class HelperTests : IDisposable
     [InlineData(119, "[FF7308]")]
     [InlineData(140, "[FF082B]")]
     [InlineData(141, "[FF38BB]")]
-    public void A_mech_part_has_another_colour_from_each_cap_of_its_level_on(int level, string code) =>
+    public void A_mech_part_changes_its_colour_at_each_cap_of_its_level(int level, string code) =>
         Assert.Equal(code, Util.getColorByJiJiaLevel(level));
 
     [Fact]

@@ -13,7 +13,7 @@ public sealed class KeyTests : IDisposable
     [InlineData("撞开一条路（300经验）", "撞开一条路")]
     [InlineData("撞开一条路（600经验）", "撞开一条路")]
     [InlineData("撞开一条路", "撞开一条路")]
-    public void In_a_fight_the_button_of_a_kit_leaves_out_its_experience(string text, string shown) =>
+    public void The_text_about_a_kit_leaves_out_the_experience(string text, string shown) =>
         Assert.Equal(shown, UI_KEY.WithoutExperience(text));
 
     [Fact]

@@ -140,7 +140,7 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Fact]
-    public void For_a_while_after_an_advert_music_and_ambience_are_not_stopped()
+    public void Nothing_stops_music_and_ambience_for_a_while_after_an_advert()
     {
         Audio_Util.PlayMusic("game_bg_1", volume: 0.3f);
         Audio_Util.PlayAmbienceSound("rain_loop", volume: 0.5f);

@@ -3,8 +3,8 @@ namespace EmberWilds.Tests;
 public class MapQuestTests : EventGame
 {
     /// <summary>
-    /// Each of the two collections pays 680 coins as soon as it is complete. The way out pays 680, and 480 more for each
-    /// collection that isn't.
+    /// Each of the two collections pays 680 coins as soon as it is complete. The way out pays 680, and 480 more for
+    /// each incomplete collection.
     /// </summary>
     [Theory]
     [InlineData(3, "", 1640)]

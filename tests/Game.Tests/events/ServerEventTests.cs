@@ -9,8 +9,8 @@ public class ServerEventTests : EventGame
     /// <summary>The server's description of an event. Its quest 1 asks for 80 slain humans.</summary>
     /// <remarks>
     /// A gift is for a "date" (month.day). Each of the "recharges" is a reward for purchases with real money. If
-    /// "charge_type" is 0, such a reward counts the purchases whose price is its "charge", up to its "amount". A "rank"
-    /// is the number of a band of places: band 1 is the first place, band 4 the places from 4 to 10.
+    /// "charge_type" is 0, only purchases at the price "charge" count, and at most "amount" of them. A "rank" is the
+    /// number of a band of places: band 1 is the first place, band 4 the places from 4 to 10.
     /// </remarks>
     private static string Config(string id, string more = "", int days = 3)
     {
@@ -127,7 +127,7 @@ public class ServerEventTests : EventGame
     [Fact]
     public void Unclaimed_rewards_for_draws_come_by_mail()
     {
-        // A reward opens when the blessing's score reaches its "integration", or the number of tries at the vending machine its "amount"
+        // A reward opens when the blessing's score reaches "integration", or when the tries at the vending machine reach "amount"
         string old = Config(
             id: "7",
             $$"""

@@ -100,7 +100,7 @@ public class TwoDayTests : EventGame
     {
         OnServerDay(day);
         // sell_info: kind * how often * currency * price * old price * price in yuan
-        // item_str_4: the points of the score that come with the gift
+        // item_str_4: the contest points that come with the gift
         var row = new GDESellRootData
         {
             sell_info = "2*1*1*60*0*c6",

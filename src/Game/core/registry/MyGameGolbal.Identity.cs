@@ -32,8 +32,8 @@ public static partial class MyGameGolbal
     public static ref int AccountId => ref account_id;
 
     /// <summary>
-    /// The player's number at the platform, the store or launcher through which he logs in. It is only sent with a
-    /// login, as "uid".
+    /// The player's number at the platform (the store or launcher) through which he logs in. Only the login sends this
+    /// number, as "uid".
     /// </summary>
     public static string uId = "";
 

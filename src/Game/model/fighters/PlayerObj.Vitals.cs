@@ -22,7 +22,7 @@ public partial class PlayerObj
         FoodBar = 2,
         WaterBar = 3;
 
-    /// <summary>At 0 the player has fallen, which the caller has to check.</summary>
+    /// <summary>Doesn't let the player fall when his health reaches 0: that is up to the caller.</summary>
     /// <param name="isByItem">
     /// Whether an item that the player has used causes the change. If it takes more health than the player has, it
     /// leaves one point. If it takes exactly as much, it leaves 0. Code that uses items doesn't check for 0,
@@ -115,7 +115,9 @@ public partial class PlayerObj
 
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) => Buffs.checkUseBuffItem(buffSetData);
 
-    /// <summary>The item's effects, such as healing, also happen, but only once for all pieces.</summary>
+    /// <summary>
+    /// Takes pieces from a stack. The effects of the item, such as healing, happen once for all of them.
+    /// </summary>
     public void SpendFrom(CollectObj collectObj, int count, bool isSaveNow = true) =>
         delItemAnyForBag(collectObj, count, isSaveNow);
 

@@ -3,7 +3,6 @@ using EmberWilds.KorruEngine;
 namespace EmberWilds.Rehearsal;
 
 /// <summary>The keys with which a run gets through a level and collects all its bolts.</summary>
-/// <param name="StartFlag">The first flag is the level's start.</param>
 public sealed record LevelRun(
     int Level,
     Game_Adventure_Type Difficulty,

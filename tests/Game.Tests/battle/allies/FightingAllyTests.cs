@@ -182,7 +182,7 @@ public sealed class FightingAllyTests : AllyYard
     }
 
     [Fact]
-    public void A_follower_knocked_out_by_monsters_is_gone_before_he_may_come_back()
+    public void A_follower_knocked_out_by_monsters_disappears_and_may_come_back_later()
     {
         var follower = Follower(Farmer, Talent.Taunt);
         follower.Fighter.curHp = 1;

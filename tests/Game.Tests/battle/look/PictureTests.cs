@@ -26,7 +26,7 @@ public sealed class PictureTests
     {
         string now = Path.Combine(AppContext.BaseDirectory, "fight.png");
         DrawingThread.Run(() => ShootFight(now));
-        DrawingThread.Run(() => ShootFight(now)); // once more, because figures were once missing from the second game of a process on
+        DrawingThread.Run(() => ShootFight(now)); // a second time, because figures used to be missing in all but the first game of a process
 
         using SKBitmap liked = Small(Path.Combine(AppContext.BaseDirectory, "battle", "look", "liked.png")),
             seen = Small(now);

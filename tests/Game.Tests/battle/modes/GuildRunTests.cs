@@ -110,7 +110,7 @@ public class GuildRunTests
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void A_member_sent_away_before_he_set_out_is_not_told_of_the_guilds_reward(bool isMember)
+    public void Only_a_player_who_is_still_in_the_guild_is_told_of_its_reward(bool isMember)
     {
         var way = Ways.Find("guild_chapters")!;
         using var session = new Session(way.Setup);

@@ -11,8 +11,8 @@ public sealed class RealmWindowTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     [Theory]
-    // Button, stamina, tries, maps and the player's record → the text that he reads. Where there is none, the window
-    // closes, and the player is offered stamina
+    // Button, stamina, tries, maps and the player's record → the text that he reads. Null: the window closes, and the
+    // player is offered stamina
     [InlineData("mi_jing_A_go_right_btn", 100, 0, 3, 12, "次数不足，请等待明日恢复")]
     [InlineData("mi_jing_A_rush_btn", 100, 0, 3, 12, "次数不足，请等待明日重置")]
     [InlineData("mi_jing_A_go_right_btn", 9, 3, 3, 12, null)]

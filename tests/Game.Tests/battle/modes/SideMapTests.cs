@@ -13,7 +13,7 @@ public class SideMapTests : ModeMap
     private const int ForestDay = 3;
 
     [Fact]
-    public void Wood_and_rocks_grow_between_visits_and_wait_when_the_server_is_late()
+    public void Wood_and_rocks_grow_between_visits_but_not_before_the_server_has_told_the_time()
     {
         const int piles = 20,
             rocks = 5,

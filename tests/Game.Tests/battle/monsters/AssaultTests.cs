@@ -155,7 +155,7 @@ public sealed class AssaultTests
     }
 
     [Theory, InlineData("soldier"), InlineData("snake"), InlineData("peopleB"), InlineData("yi_xing1")]
-    public void A_monster_that_lies_in_wait_shows_it_and_answers_a_blow(string kind)
+    public void A_monster_that_lies_in_wait_has_a_mark_and_answers_a_blow(string kind)
     {
         const float watched = 1,
             untilItAnswers = 0.5f;

@@ -40,7 +40,7 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Fact]
-    public void A_monster_knocked_back_while_the_player_slips_into_a_house_stays_away_too()
+    public void Even_a_monster_that_was_just_knocked_back_is_parked_while_the_player_is_in_a_house()
     {
         var monster = Release("normal", Aside, thinks: false);
         Deal(monster, 1, staggers: true);

@@ -51,7 +51,7 @@ public sealed class HeroHurtTests : SkillYard
 
     /// <summary>Some elites stand where the hero can't walk.</summary>
     [Fact]
-    public void A_hero_pulled_by_a_monster_beside_the_ground_still_stands_on_it()
+    public void A_monster_beyond_the_edge_of_the_ground_pulls_the_hero_no_further_than_the_edge()
     {
         Registry.PullShine = World.Templates.Find("hits/skill_126_shine_pb");
         var boss = Release(

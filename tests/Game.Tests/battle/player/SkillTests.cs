@@ -7,7 +7,7 @@ public sealed class SkillTests : SkillYard
     private static readonly Vector2 Beside = new(0.3f, 0);
 
     [Fact]
-    public void The_fire_behind_a_blue_outfit_freezes_now_and_then_and_hurts_nobody()
+    public void The_blue_fire_that_a_skin_leaves_on_the_ground_sometimes_freezes_monsters_but_never_hurts_them()
     {
         Player.ChosenSkin = HeroSkin.BlueFire;
         var monster = Post(new(0.1f, 0));

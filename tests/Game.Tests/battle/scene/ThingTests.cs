@@ -41,7 +41,7 @@ public class ThingTests : ModeMap
     }
 
     [Fact]
-    public void A_dead_player_picks_up_nothing_on_which_he_falls()
+    public void A_player_who_falls_dead_onto_a_thing_does_not_pick_it_up()
     {
         long before = Player.Bag.getItemCount(ItemKey.Bandage);
         Registry.Hero.playDead();

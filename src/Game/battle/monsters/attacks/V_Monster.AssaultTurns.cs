@@ -58,9 +58,7 @@ public partial class V_Monster
 
     private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsFrozenOrStunned;
 
-    /// <summary>
-    /// Whether the monster is an elite or a boss that may make an <see cref="Assault"/> on a player who backs away.
-    /// </summary>
+    /// <summary>Whether the monster is an elite or a boss that is free to run after the player.</summary>
     private bool IsLedByNobody =>
         IsBossOrElite() && !NeverWalks && !StormsShelter && !isInRoom && !Registry.IsDriving;
 

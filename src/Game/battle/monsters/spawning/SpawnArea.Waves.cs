@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class SpawnArea
 {
-    /// <summary>Stands in place of a list of kinds: each point then brings its own kind.</summary>
+    /// <summary>Lets each point bring its own kind of monster.</summary>
     private const List<SceneObject>? KindsOfEachPoint = null;
 
     public SpawnPoint[] spawnsArr = [];

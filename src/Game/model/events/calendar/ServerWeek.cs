@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>How the ranking of one of a new server's first two weeks is settled.</summary>
+/// <summary>Settles the ranking of a new server's first or second week.</summary>
 /// <param name="LastDay">The server's day on which the week ends.</param>
 /// <param name="Rewards">The beginning of the keys of the rewards for places in the ranking.</param>
 /// <param name="ScoreRewards">The beginning of the keys of the rewards for the score.</param>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Keeps the person whom the player escorts near the player.</summary>
+/// <summary>Lets an escorted person follow the player.</summary>
 public sealed class EscortFollow : MonsterFollow<V_Follower>
 {
     private const float Near = 0.5f,

@@ -22,7 +22,7 @@ public partial class V_Charge_Sys_UI
             chargeNow(FundPlan.Of(ji_jin_type).Yuan, PurchaseKind.GrowthFund, $"{ji_jin_type}");
     }
 
-    /// <summary>Buys a lane for coins. The lane and its price are saved together.</summary>
+    /// <summary>Buys a track for coins. The track and its price are saved together.</summary>
     private bool BuyWithCoins(ref int bought, int price, string purpose, Action save)
     {
         if (bought != 0)

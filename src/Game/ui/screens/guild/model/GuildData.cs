@@ -33,7 +33,8 @@ public sealed partial class GuildData
     public int chapterProgress;
 
     /// <summary>
-    /// The player's day at the ore vein. News of the guild may change this object while he digs, but must not replace it.
+    /// The player's day at the ore vein. News of the guild must change this object, not replace it: an open window
+    /// holds it, too.
     /// </summary>
     public GuildMineData guildMineData = new();
 

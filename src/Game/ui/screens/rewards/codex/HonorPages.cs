@@ -59,8 +59,7 @@ public static class HonorPages
         return
         [
             .. shown
-                // The last entry is the pink item itself. The row with its five stars is shown only when the player has
-                // got the item
+                // A row of stars is shown only when the player has got its pink item, whose state is the last one
                 .Where(row =>
                     row.Key.rarity != HonorBook.StarRowRarity || row.Value[Last] != HonorBook.Missing
                 )

@@ -14,7 +14,6 @@ public sealed class HonorText(UI_HonorItem cell)
 
     public CollectObj Thing { get; } = Make(cell);
 
-    /// <summary>How many times the cell gives the bonus of its row.</summary>
     private int Weight => cell.star > 0 ? cell.star + 1 : cell.rarity - Rarity.Green;
 
     public int Points =>

@@ -41,7 +41,9 @@ public partial class UI_HonorItem : Component, IChoosable
     [PictureName]
     private static string Mount([CheckedWith("3..8")] int rarity) => $"Res_Texture/achieve/honor_bg_{rarity}";
 
-    /// <param name="rarity">The rarity, from blue to pink. In rows of stars, blue stands for the first star.</param>
+    /// <param name="rarity">
+    /// The rarity, from blue to pink. In a row of stars, blue to red stand for the first to the fifth star.
+    /// </param>
     public void init(GDEItemRootData record, int rarity, int status, bool isSetOn)
     {
         bool hasStars = record.rarity == HonorBook.StarRowRarity;

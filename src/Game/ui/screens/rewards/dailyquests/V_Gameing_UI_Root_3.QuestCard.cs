@@ -20,7 +20,6 @@ public partial class V_Gameing_UI_Root_3
     [Count(3)]
     public Label[] questRewardCountArr;
 
-    /// <summary>The red shine over the first reward of a quest that asks for a number of finished quests.</summary>
     public UI_Loop_Anim quest_info_reward_1_rarity_8_anim_up;
 
     public void showQuestInfo(UI_QuestItem chosen)

@@ -3,9 +3,7 @@ namespace EmberWilds;
 /// <summary>The row of a gold quest, with its one reward.</summary>
 public sealed class UI_GoldQuestItem : Component
 {
-    /// <summary>
-    /// The pets that move in the row instead of being a still picture: their figures, by the number of the picture.
-    /// </summary>
+    /// <summary>The moving figures that replace the pictures of some pets, by the picture's number.</summary>
     private static readonly Dictionary<int, string> LivePets = new()
     {
         [10012] = "pet_12",

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// These buttons stand in the windows of other features
+// The buttons in other windows that open the gold quests
 public sealed partial class V_Gold_Quest_About
 {
     public SceneObject btn_skin,

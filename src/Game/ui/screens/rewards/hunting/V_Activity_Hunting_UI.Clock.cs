@@ -4,7 +4,7 @@ public partial class V_Activity_Hunting_UI
 {
     public float time_tip = 0.1f;
 
-    /// <summary>A hunt lasts two days, and the next one begins after a day's break.</summary>
+    /// <summary>When the hunt ends. The next one begins a day later.</summary>
     private static DateTime End =>
         Registry.RegionOpenedAt.AddDays(DaysOfRound * Registry.Account.HuntingContest.ContestId + 1);
 

@@ -5,7 +5,6 @@ namespace EmberWilds;
 // The button that leads into the hunt's arena: free once a day, and then for gold
 public partial class V_Activity_Hunting_UI
 {
-    /// <summary>The season to ask for when the players' power isn't needed.</summary>
     private const int WithoutPower = 0;
 
     /// <summary>The prices of another try in gold, by the number of tries that can still be bought.</summary>

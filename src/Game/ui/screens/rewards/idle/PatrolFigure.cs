@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The figure of the player in his own gear, which lunges when it strikes.</summary>
+/// <summary>The player's figure in his own gear.</summary>
 public sealed class PatrolFigure : Component
 {
     private const float LungeSeconds = 0.09f,

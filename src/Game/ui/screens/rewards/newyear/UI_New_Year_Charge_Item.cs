@@ -29,9 +29,7 @@ public sealed class UI_New_Year_Charge_Item : PaidGiftRow
         SaveUtil.saveNewYearChargeAbout();
     }
 
-    /// <summary>
-    /// Writes a line about the free gift to the server's log, unless the gold in the gift has brought one already.
-    /// </summary>
+    /// <summary>Writes the free gift to the server's log, unless the gift's gold has been logged already.</summary>
     protected override void TellTaken()
     {
         const int ForGameMoney = 1;

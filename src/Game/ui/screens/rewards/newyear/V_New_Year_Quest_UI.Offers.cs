@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public sealed partial class V_New_Year_Quest_UI
 {
-    /// <summary>How many rebates are shown once the rebate at this index is reached.</summary>
     private static readonly (int Place, int Shown)[] RebateSteps = [(8, 14), (6, 10), (4, 8)];
     private const int FirstRebates = 6;
 

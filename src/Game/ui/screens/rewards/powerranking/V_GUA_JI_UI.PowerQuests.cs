@@ -5,7 +5,6 @@ public partial class V_GUA_JI_UI
     public SceneObject tab_4_alert_point;
     public SceneObject tab_5_alert_point;
 
-    /// <summary>Stands for a place that the server wasn't asked for again: the last known place is kept.</summary>
     private const int AsBefore = -1;
 
     public void checkShowAlert(int myZoneRank = AsBefore, int allZoneRank = AsBefore)

@@ -8,7 +8,9 @@ public static class SlotRun
 
     /// <summary>Returns when each step of the light comes, in seconds from the start.</summary>
     /// <param name="prize">The index of the item that the player gets, from 0.</param>
-    /// <param name="mostFurtherSteps">Returns how many steps may follow the run's fifteen.</param>
+    /// <param name="mostFurtherSteps">
+    /// How many steps may follow the first 15. This function is called anew before each of them.
+    /// </param>
     public static List<float> StepTimes(int prize, Func<int> mostFurtherSteps)
     {
         List<float> steps = [];

@@ -52,7 +52,9 @@ public partial class V_WholeSupplies_UI : Component
 
     public void OnJoinSupplie() => MyHttpUtil.joinWholeSupplie(TakeSignUp);
 
-    /// <summary>Hands all news to the camp or the shelter, since the server tells some of them only once.</summary>
+    /// <summary>
+    /// Also lets the camp or the shelter read the reply, since the server sends some notices only once.
+    /// </summary>
     public void getNoticeTimeSucc(JsonElement reply)
     {
         Hub.Here?.HearNotice(reply);

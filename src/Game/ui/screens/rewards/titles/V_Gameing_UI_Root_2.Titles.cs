@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The days of the first week's contest.</summary>
     private const int DaysOfFirstContests = 7;
 
     public SceneObject titleSysBtn;

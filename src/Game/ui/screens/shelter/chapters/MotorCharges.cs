@@ -40,7 +40,9 @@ public static class MotorCharges
             : 0;
     }
 
-    /// <summary>Tells the player of extra charges, which he has already, and brings him bullets.</summary>
+    /// <summary>
+    /// Returns the mail that tells of extra charges and brings bullets. The player has the charges already.
+    /// </summary>
     public static MailInfoData MailOf(int extra)
     {
         var (title, text, gift) =

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public sealed partial record MachineCard
 {
-    /// <summary>Whether the player can raise the motorcycle.</summary>
     public static bool MayMotorcycleRise =>
         SaveUtil.LevelOfFacility(System_Name_All.motor) is var level
         && Registry.Account.ShelterLevel >= level

@@ -4,7 +4,9 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Takes the materials, and does the work unless it takes time. Returns false when materials are lacking.</summary>
+    /// <summary>
+    /// Takes the materials, and finishes at once what needs no time. Returns false when materials are lacking.
+    /// </summary>
     /// <param name="newLevel">The motorcycle's new level; machines and repairs need none.</param>
     public bool makeSysNow(int newLevel = 0)
     {

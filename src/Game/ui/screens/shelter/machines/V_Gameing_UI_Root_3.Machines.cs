@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// The card for raising a machine, which also offers the repair of a broken facility
+// The card that offers a machine's next level, or the repair of a broken facility
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject makeSysMain;

@@ -33,7 +33,6 @@ public static class SkinTexts
         : skin.IsUnlocked ? ("", "")
         : (LangUtil.getStr("解锁条件"), Condition(skin.Record));
 
-    /// <param name="canBeMade">With tickets, even a locked skin can be made.</param>
     public static (string Text, Colour Colour) Tip(SkinItemObj skin, bool canBeMade) =>
         skin.OwnedStage > 0 ? (skin.IsWorn ? LangUtil.getStr("使用中") : "", Green)
         : skin.IsUnlocked ? (LangUtil.getStr(canBeMade ? "已解锁，可以制作" : "已解锁，材料不足"), Blue)

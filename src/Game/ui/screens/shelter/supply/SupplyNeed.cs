@@ -64,7 +64,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
         ];
     }
 
-    /// <summary>Rounds a number of pieces for the row's second button.</summary>
+    /// <summary>Returns the round number of pieces that the row's second button hands in.</summary>
     public static int Batch(int about) =>
         about switch
         {

@@ -3,9 +3,7 @@ namespace EmberWilds;
 /// <summary>The pictures of the features in the directory.</summary>
 public static class FeaturePictures
 {
-    /// <summary>
-    /// Returns the picture of a feature; null when the row shows the item that the feature gives instead.
-    /// </summary>
+    /// <summary>Null when an item's picture stands for the feature.</summary>
     [PictureName]
     public static string? Of(int code) =>
         code switch

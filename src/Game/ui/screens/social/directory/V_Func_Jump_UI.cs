@@ -11,8 +11,7 @@ public sealed partial class V_Func_Jump_UI : Component
     public SceneObject close_jump_btn;
 
     /// <summary>
-    /// The pages of the window: the tasks of the day, the places of the next three tabs, and the hall with the
-    /// arcade's games.
+    /// The pages of the window: the tasks of the day, the features of the next three tabs, and the arcade's games.
     /// </summary>
     public SceneObject jumpPage,
         placePage,

@@ -11,7 +11,9 @@ public static class FriendGifts
     public static bool HaveAllGotTheirs =>
         Registry.Account.Friends.Count > 0 && !Registry.Account.Friends.Exists(LacksGift);
 
-    /// <summary>Sends a gift to a friend. The player gets the coins when the server has passed the gift on.</summary>
+    /// <summary>
+    /// Sends a gift to a friend. The player gets coins for it when the server has passed the gift on.
+    /// </summary>
     public static void Give(string friend, Action given, Action failed) =>
         MyHttpUtil.giftToFriend(
             friend,

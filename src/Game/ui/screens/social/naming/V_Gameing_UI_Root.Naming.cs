@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The window in which the player chooses the first name, which is free
+// The window in which a new player chooses his name
 public partial class V_Gameing_UI_Root
 {
     public V_Change_Player_Name v_Change_Player_Name;

@@ -47,7 +47,6 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>Shows a player's profile.</summary>
-    /// <param name="isAwaited">Whether the row still shows the same player.</param>
     public void AskForPlayerOnce(
         string player,
         JsonElement? known,

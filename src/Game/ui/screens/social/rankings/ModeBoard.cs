@@ -10,7 +10,7 @@ public sealed partial record ModeBoard(int Type, string Key, int Places, string 
 
     public bool IsDaily { get; init; }
 
-    /// <summary>Whether players of this mode can invite each other; null leaves the button as it was.</summary>
+    /// <summary>Whether the button for invitations is shown; null leaves the button as it was.</summary>
     public bool? HasInvitations { get; init; } = false;
 
     private static readonly Colour Green = Colour.FromBytes(187, 255, 182),

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root
                 VisitorLine,
                 " " + LangUtil.getStr("获赠{0}硬币", $"{CoinsOfTrace}"),
                 ref RewardedVisitorsLeft,
-                // each call lowers the saved number by one, so the new number isn't needed
+                // this call lowers the saved number by itself
                 _ => SaveUtil.saveDailyVisitNumByOnce(SaveUtil.SlotOfRewardedVisitors, userid: "")
             );
     }
