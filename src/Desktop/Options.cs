@@ -83,10 +83,10 @@ public sealed record Options
                    [--until title|play]            ends as soon as the player could enter, or has entered and can play
                    [--diary FILE --after SECONDS]  a test player claims, buys and fights, without a window
         EmberWilds --scene NAME [--at 9.7,4.3] [--window NAME] [--size 1280x720] [--seed N]
-                   [--shot FILE --after SECONDS [--hold space,d]]   saves a picture, under its name if FILE is a folder, and ends
+                   [--shot FILE --after SECONDS [--hold space,d]]   saves a picture as FILE, or in the folder FILE, and ends
                    [--headless --after SECONDS]    plays without a window and ends
         EmberWilds [--account first|new|camp|mid|late] [--level N] [--day N] [--date 2021-01-25] [--qa] [--settings FILE]
-                   [--window NAME] [--shot FILE]   an account that is thrown away; the window by its real way
+                   [--window NAME] [--shot FILE]   opens the window as a player does, with an account that isn't kept
         EmberWilds --window all --shot FOLDER      every window, and contact sheets
                    [--only NAME,…]                 those whose names begin so
         EmberWilds --map N|all --shot FOLDER       each map whole, and its screens at game size; one screen with --at

@@ -25,7 +25,7 @@ public sealed class JewelPlayer(Session session)
                 ComeBack(restart: steps == StepsLeftAtRestart);
             Step(drags: steps % 2 == 0);
             if (Record.MovesLeft != steps - 1)
-                throw session.Failure($"{Record.MovesLeft} steps are left, after one of {steps}");
+                throw session.Failure($"after a move, {Record.MovesLeft} moves are left, not {steps - 1}");
         }
     }
 
@@ -64,7 +64,7 @@ public sealed class JewelPlayer(Session session)
             Tap(with);
         }
         if (Controller.TakesMoves)
-            throw session.Failure($"the board doesn't take a move: {before}");
+            throw session.Failure($"the board ignored a move: {before}");
         AwaitRest();
         if (Score <= score || (Score - score) % PointsOfAJewel != 0)
             throw session.Failure($"a move has brought {Score - score} points");
