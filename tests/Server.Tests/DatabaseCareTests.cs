@@ -113,13 +113,13 @@ public sealed class DatabaseCareTests : IDisposable
         "ALTER TABLE zones RENAME TO z; CREATE VIEW v(rowid, id) AS {0}; CREATE VIRTUAL TABLE zones USING fts5(id, content = 'v')"
     )]
     [InlineData("ALTER TABLE zones ADD COLUMN trap AS (length(zeroblob(1000000000)))")]
-    public async Task Endless_commands_in_a_database_are_left_out(string trap)
+    public async Task Endless_queries_hidden_in_a_database_are_never_run(string trap)
     {
         const string Endless =
             "SELECT n AS id, n AS opened FROM (WITH RECURSIVE r(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM r) SELECT count(*) AS n FROM r)";
         string before = await Begin();
         Ask(string.Format(trap, Endless));
-        GameClock.LastTold(Database); // after a month without play, the game calls this before it starts the server
+        GameClock.LastTold(Database); // the game, too, may read the file before it starts the server
         Assert.Equal(before, await Play());
     }
 

@@ -196,7 +196,7 @@ public class EventTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task A_tester_has_the_title_and_gets_the_refund_once(string engine)
+    public async Task A_tester_has_the_testers_title_and_gets_his_refund_once(string engine)
     {
         await using var servers = new TestServers(engine);
         var server = await servers.Start(new() { Testers = [new("brenmar_ann", Refund: 120)] });

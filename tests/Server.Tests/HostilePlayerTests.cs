@@ -120,7 +120,7 @@ public class HostilePlayerTests
         );
     }
 
-    /// <summary>A game asks for its lines about every 45 seconds.</summary>
+    /// <summary>Each game asks for new notices about every 45 seconds.</summary>
     [Fact]
     public async Task Seven_players_who_advertise_hide_no_honest_line()
     {

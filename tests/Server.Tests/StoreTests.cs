@@ -102,7 +102,7 @@ public class StoreTests
         );
     }
 
-    /// <param name="first">"20 a.b" is a save with level 20 and the marks a and b, one for each session of play.</param>
+    /// <param name="first">"20 a.b" is a save with level 20, in which the sessions of play a and b are noted.</param>
     /// <param name="kept">The level of the first save if the server keeps a copy of it.</param>
     [Theory]
     [InlineData("20 a", "21 a.b", "")]
@@ -391,7 +391,7 @@ public class StoreTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task What_a_transaction_does_only_once_is_done_again_after_a_rollback(string engine)
+    public async Task A_step_that_runs_once_per_transaction_runs_again_after_a_rollback(string engine)
     {
         await using var servers = new TestServers(engine);
         using var store = servers.Open();

@@ -11,7 +11,7 @@ public sealed class Income(Plan plan)
         ElitePlacesARun = 4, // from the second difficulty on
         IdlePeriodsADay = 24 * 60 / IdlePay.PeriodMinutes,
         LastMap = Consts.LastChapter;
-    private const double UsualLuck = 1.2; // elites and bosses leave 1, 1.2 or 1.4 times what the level's row holds
+    private const double UsualLuck = 1.2; // the average: elites and bosses drop 1, 1.2 or 1.4 times the loot in PlayerRow
 
     public double ExperienceAnHour(int level) =>
         (

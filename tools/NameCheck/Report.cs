@@ -22,7 +22,7 @@ public sealed class Report
         _exceptions = exceptions;
         _excused = distinct.FindAll(finding => exceptions.Covers(finding.Kind, finding.Name));
         _unbuilt = [.. exceptions.Unexcused(unbuilt)];
-        // Faults of windows are found only in a running game.
+        // Faults of windows are found only in a running game, so here their entries would always look stale
         _stale =
         [
             .. exceptions.Stale([.. unmet, .. unbuilt]).Where(entry => entry.Kind != ExceptionList.WindowKind),

@@ -8,7 +8,7 @@ internal static class AnswerRuns
     private const float SettlesSeconds = 1.5f,
         RipensSeconds = 65; // by then the buttons for the power rating and for a newcomer's first gift have appeared
 
-    /// <summary>Ways that can't be repeated in one game.</summary>
+    /// <summary>Windows that can't be opened twice in one game.</summary>
     private static readonly string[] OpenOnce = ["letter.claimed", "choose.advert"];
 
     private static readonly (string Name, Action<StageServer> Begin)[] Troubles =

@@ -4,7 +4,7 @@ namespace Play;
 
 internal static class DamageRuns
 {
-    /// <summary>True if the player always got in and was always told of the damage.</summary>
+    /// <summary>True if the game started with every damaged save, and always told the player of the damage.</summary>
     public static bool Play(PlayOptions options, TextWriter results)
     {
         using var starts = new DamagedStarts(options.Account);

@@ -113,7 +113,7 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>A frame is listed when its work takes at least this many milliseconds; null = frames aren't measured.</summary>
     public double? SlowFrameMilliseconds { get; init; }
 
-    /// <summary>For the second of two games that play together: the folder of the meeting that the first one has opened.</summary>
+    /// <summary>For the second of two games that play together: the folder that the first one has made for both.</summary>
     public string? Joins { get; init; }
 
     public static PlayOptions Parse(string[] args)

@@ -36,7 +36,7 @@ public sealed class Trial : IDisposable
     /// <summary>The test player.</summary>
     public TestPlayer Player { get; }
 
-    /// <summary>Includes the deaths of test players that the run has made later.</summary>
+    /// <summary>Also counts the deaths of test players that the run adds.</summary>
     public int Deaths { get; private set; }
 
     public List<string> Places { get; } = [];

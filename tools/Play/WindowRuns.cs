@@ -22,7 +22,7 @@ internal static class WindowRuns
                 play
             );
 
-    /// <summary>Ways with the same player follow each other in one game.</summary>
+    /// <summary>Windows that need the same account on the same day are opened in one game.</summary>
     public static IEnumerable<Run> All(IEnumerable<Way> ways, Action<Way, Trial> play)
     {
         var all = ways.ToList();

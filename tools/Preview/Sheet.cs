@@ -110,7 +110,7 @@ public sealed class Sheet(World world)
                     Body = body,
                 }
             );
-            // A state whose name ends in _A or _B belongs to that arm
+            // A state whose name ends in _A or _B moves only arm A or B
             if (states.Length > 1)
                 figure.PartsOf =
                     i == 0 ? "body"

@@ -71,7 +71,7 @@ internal static class Portrait
             SysObj.HeadquartersFloorsPassedAtFirst,
             Reached(Consts.RealmsOpenAt, percentALevel: 50)
         );
-        // 0 keeps residents who haven't begun out of the mine's rankings.
+        // Residents who haven't begun have 0, so the mine's rankings leave them out.
         account.NextMineFloor = Reached(ShelterLevel, percentALevel: 80);
         account.NextNightmareMineFloor = Reached(Consts.NightmareAbyssOpensAt, percentALevel: 50);
         account.BestArcheryFloor = Reached(CampLevel, percentALevel: 50);

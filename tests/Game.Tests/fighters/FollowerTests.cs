@@ -83,7 +83,7 @@ public sealed class FollowerTests : FighterGame
     }
 
     [Fact]
-    public void A_healing_item_gives_a_follower_a_quarter_of_his_health_more_but_regeneration_does_not()
+    public void A_follower_gains_an_extra_quarter_of_his_health_from_healing_items_but_not_from_regeneration()
     {
         var follower = Follower();
         follower.curHp = 1;

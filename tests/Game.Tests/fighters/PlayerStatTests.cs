@@ -78,8 +78,8 @@ public sealed class PlayerStatTests : FighterGame
 
     /// <summary>
     /// An entry's state is 0 (missing), 1 (owned) or 2 (lit). A lit entry counts as many times as its place in the row:
-    /// the third counts three times. In a row of stars it counts once more, and five lit entries count
-    /// another three times.
+    /// the third counts three times. In a row of stars, each lit entry adds 1 more. In any row, the first five entries
+    /// add another 3 if all of them are lit.
     /// </summary>
     [Theory]
     [InlineData(Rarity.White, new[] { 0, 1, 2 }, 3)]
@@ -160,7 +160,7 @@ public sealed class PlayerStatTests : FighterGame
         {
             type = type,
             value1_ps = 0.05f, // a pink accessory raises the player's own stat by this share
-            value1_float = 0.3f, // raises the stat of the thing that holds the accessory, or is a chance
+            value1_float = 0.3f, // the accessory raises its gear's stat by this share; for InstantSearch, this is the chance
         };
         stone.StarsOfAccessory = stoneBreak;
         return stone;

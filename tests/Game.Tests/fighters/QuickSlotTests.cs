@@ -51,7 +51,7 @@ public sealed class QuickSlotTests : FighterGame
     }
 
     [Fact]
-    public void A_potion_that_joins_its_stack_brings_the_whole_stack_to_the_key()
+    public void When_a_found_potion_joins_a_stack_the_quick_key_gets_the_whole_stack()
     {
         Player.curLevel = 3;
         Player.HealingItem = Add(ItemKind.Healing, ItemKey.Bandage, strength: 50);

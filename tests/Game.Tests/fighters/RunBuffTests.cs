@@ -22,7 +22,7 @@ public sealed class RunBuffTests : FighterGame
         Run.addBuff(Pick(RunBuffKind.Health, value: 0.5f, most: 1));
         Assert.Equal((1500L, 900L), (Player.maxHp, Player.Health));
         Run.addBuff(Pick(RunBuffKind.Health, value: 0.5f, most: 1));
-        // This buff's count ends at one, but a second one still adds its health
+        // StackCount stays 1, but the second buff still adds its health
         Assert.Equal((2000L, 1), (Player.maxHp, Assert.Single(Run.Picked).StackCount));
         Run.addBuff(Pick(RunBuffKind.Healing, value: 0.25f));
         Assert.Equal((1900L, 1), (Player.Health, Run.Picked.Count)); // healing acts once, and isn't kept

@@ -70,7 +70,7 @@ public sealed class BagTests : IDisposable
     [Theory]
     [InlineData(7, true)]
     [InlineData(8, false)]
-    public void Points_of_a_new_server_end_with_its_first_week(int day, bool isAdded)
+    public void First_week_points_can_be_gained_only_in_a_servers_first_week(int day, bool isAdded)
     {
         using var server = new FakeServer(_game);
         Registry.ServerFirstDay = Registry.ServerNow.AddDays(1 - day);

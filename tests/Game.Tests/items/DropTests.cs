@@ -75,7 +75,7 @@ public sealed class DropTests : IDisposable
     }
 
     [Fact]
-    public void A_look_of_the_craftsmans_bench_brings_more_gear()
+    public void A_skin_of_the_craftsmans_bench_brings_more_gear()
     {
         const int Gear = DropBand.Gear;
         Row().rate5 = 5;

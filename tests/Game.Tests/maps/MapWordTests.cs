@@ -102,7 +102,7 @@ public sealed class MapWordTests
     }
 
     [Fact]
-    public void A_player_who_has_leafed_through_notes_keeps_no_scene_waiting()
+    public void When_the_hero_leafs_through_notes_a_scene_waits_only_for_his_last_remark()
     {
         using var session = InChinatown();
         var words = Registry.CurrentMap.PassingWords;

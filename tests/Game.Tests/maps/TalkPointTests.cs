@@ -173,7 +173,7 @@ public sealed class TalkPointTests
     }
 
     [Fact]
-    public void The_priests_story_opens_his_list_for_good()
+    public void The_priests_story_opens_his_list_of_quests_for_good()
     {
         using var session = new Session(
             Account.Mid with
@@ -196,7 +196,7 @@ public sealed class TalkPointTests
         Assert.Equal(m_can_talk_type.system_use, standing.talkType);
     }
 
-    /// <summary>The ultimate skin has no object of its own, and uses the last one.</summary>
+    /// <summary>The ultimate skin is shown by the object of the last ordinary skin.</summary>
     [Theory]
     [InlineData(System_Name_All.shop, SkinGroup.Shop, UltimateLook, 4, "shop_4(Clone)")]
     [InlineData(System_Name_All.science, SkinGroup.Science, 2, 2, "Science_2(Clone)")]

@@ -271,7 +271,7 @@ public sealed class TerminusTests
         int before = SaveUtil.loadAllMail()?.Count ?? 0;
         SaveUtil.saveFriendMailCount(3);
         Registry.Account.BossSharesReceivedToday = 9; // for guild bosses that others have beaten, the player gets at most ten rewards a day
-        const int telling = 7; // the number of the message, not of the gifts in it
+        const int telling = 7; // the message's id, not a count of gifts
         var news = new
         {
             time = $"{ClacUtil.timeToInt(Registry.ServerNow)}",

@@ -29,7 +29,6 @@ public class UndergroundTests : ModeMap
         var ice = The<Map_7_ice_ball_event_1>();
         Tester.WalkTo(MainDrain);
         long health = Player.Health;
-        // An ice ball takes a tenth of the hero's health.
         Session.RunUntil(() => Player.Health < health - Player.maxHp / 50);
 
         var door = The<Map_7_wall_door>();
@@ -65,7 +64,7 @@ public class UndergroundTests : ModeMap
         Player.setCurDifficult(Difficulty.Normal); // the achievement counts chapters on this difficulty alone
         Tester.WalkTo(rockfall.Position, until: () => rockfall.isStart);
         Assert.Contains(rockfall.Object.Children, stone => stone.Name.Contains("stoneBall"));
-        // The achievement waits for the next chapter, so this one counts as won
+        // The chapter counts as won: the achievement's next aim is the chapter after it
         Assert.Equal(
             MapId.AirRaidShelter + 1,
             Player.Achievements.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel

@@ -107,7 +107,7 @@ public class JewelGameTests
     }
 
     [Theory]
-    // All four jewels are in one column: the rows of the first swap, the rows of the second, and how many steps are used up
+    // The first four numbers are the rows of the swapped jewels, which are all in one column
     [InlineData(4, 3, 0, 1, 2)]
     [InlineData(0, 1, 4, 3, 1)]
     public void A_swap_that_is_made_while_other_jewels_break_waits_unless_its_jewels_fall(

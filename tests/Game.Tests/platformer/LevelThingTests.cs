@@ -460,7 +460,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void A_lid_bears_duzu_when_he_jumps_on_it_and_gives_way_to_a_pound()
+    public void A_lid_bears_duzu_when_he_jumps_on_it_and_breaks_when_he_pounds_it()
     {
         using var level = new StoryLevel(
             """

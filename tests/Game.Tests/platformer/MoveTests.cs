@@ -120,7 +120,7 @@ public sealed class MoveTests
     [Theory]
     [InlineData(1)]
     [InlineData(12)]
-    public void If_the_jump_key_is_held_while_duzu_is_thrown_back_he_jumps_right_afterwards(float height)
+    public void Duzu_jumps_at_once_after_being_thrown_back_if_the_jump_key_is_held(float height)
     {
         using var level = new StoryLevel(
             """

@@ -14,7 +14,7 @@ public sealed class DamageTests : FighterGame
     public DamageTests()
     {
         Util.nextFireEpicByPlayerTime = 0;
-        // The follower is made before the player's values are set
+        // Making a follower can change the player's values, so they are set afterwards
         _follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy) { InHand = null };
         (_follower.curAtk, _follower.curDef, _follower.curCrticalRate, _follower.curCrticalDamageRate) = (
             10,

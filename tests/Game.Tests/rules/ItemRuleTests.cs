@@ -136,7 +136,7 @@ public sealed class ItemRuleTests : IDisposable
                 .Order()
         );
 
-    /// <summary>The affix's level is 2 on gold, 4 on orange, 7 on red and pink.</summary>
+    /// <summary>An affix's key ends with its level: 2 on gold gear, 7 on red.</summary>
     [Fact]
     public void A_piece_gains_only_affixes_that_it_does_not_have_yet()
     {

@@ -8,7 +8,7 @@ public sealed class NothingLostTests
     private const float MomentSeconds = 1.5f;
 
     [Fact]
-    public void The_heros_strength_follows_a_change_that_nobody_has_reported()
+    public void A_new_follower_core_changes_the_heros_strength_at_once_and_not_only_after_a_restart()
     {
         using var session = new Session(Account.Late);
         session.Run(MomentSeconds);

@@ -136,7 +136,7 @@ public sealed class GuildLifeTests
             [await _ann.FightChapter(), await _ann.FightChapter(), await _ann.FightChapter()]
         );
         await _bob.FightChapter();
-        // Four fights clear the first chapter, and each brings the guild 100
+        // Four fights clear the first chapter, and each brings the guild 100 experience
         Assert.Equal("1 75", (await _bob.Hall()).Show("chapter chapterschedule"));
         await _cat.FightChapter();
         Assert.Equal("2 0 400", (await _bob.Hall()).Show("chapter chapterschedule exp"));

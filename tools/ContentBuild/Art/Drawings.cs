@@ -213,7 +213,7 @@ public sealed class Drawings(Build build)
         }
     }
 
-    /// <summary>The filters are put into each file of drawings, and mustn't change the line numbers that faults name.</summary>
+    /// <summary>Returns the filters in one line, so that they don't shift the line numbers of faults in the drawing files.</summary>
     private static string SharedFilters(Build build)
     {
         string text = File.ReadAllText(build.SourcePath("art/ink.svg"));

@@ -167,8 +167,7 @@ internal sealed partial class IconList
     );
 
     /// <summary>
-    /// Returns the icon's layers, the lowest first. A drawing without a file comes from the file that was named before
-    /// it.
+    /// Returns the icon's layers, the lowest first. In art="machines#crate + barrel", the barrel comes from machines, too.
     /// </summary>
     private IEnumerable<Layer> Layers(Icon icon)
     {

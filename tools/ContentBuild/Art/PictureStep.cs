@@ -12,7 +12,7 @@ public sealed class PictureStep : IBuildStep
 {
     private const int TellEvery = 500;
 
-    /// <summary>Before this time nothing is reported.</summary>
+    /// <summary>Progress is shown only after this time.</summary>
     private static readonly TimeSpan Quick = TimeSpan.FromSeconds(2);
 
     /// <summary>Files whose drawings all become pictures.</summary>

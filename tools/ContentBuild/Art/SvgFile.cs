@@ -25,7 +25,7 @@ public sealed record Drawing(string Id, float[]? FootSize, string? Light, float[
     /// <summary>Laid around the drawing's foot where it stands in water.</summary>
     public string? Foam { get; init; }
 
-    /// <summary>A text that changes with each of the facts on which maps depend.</summary>
+    /// <summary>All facts on which maps depend, for the cache's key.</summary>
     internal string Facts => $"{string.Join(' ', FootSize ?? [])}|{Light}|{Box}|{Floor}|{IsBridge}|{Foam}";
 }
 

@@ -8,7 +8,7 @@ namespace ContentBuild.Data;
 /// </summary>
 public sealed class Curves
 {
-    /// <summary>Deeper calls count as an error.</summary>
+    /// <summary>Curves that call each other deeper than this are taken for an endless loop.</summary>
     private const int MostCallsInside = 1000;
 
     private readonly Dictionary<string, Curve> _curves = [];

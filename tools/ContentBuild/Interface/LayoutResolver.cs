@@ -357,7 +357,7 @@ internal sealed partial class LayoutResolver(
             string final = word is "colour" or "tint" or "paint"
                 ? theme.Colours.GetValueOrDefault(value, value)
                 : value;
-            // An element ignores the attributes of a style that it doesn't have
+            // A style's attributes count only for elements that can have them
             bool fits = Vocabulary.WordsOf(name).Contains(word);
             if (!fits && styled != null && styled.TryGetValue(word, out string? from) && from == value)
                 continue;

@@ -29,7 +29,6 @@ internal static class LevelCheck
                     $"the water at {x} {y} is {length} wide on the {track} track; it must be {NarrowestWater}"
                 );
         }
-        // The difficult track counts all bolts of the level, so it must also have the bolts of the simple track
         foreach (
             var (x, y, _) in simple
                 .Cells()

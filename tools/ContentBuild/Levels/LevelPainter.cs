@@ -210,7 +210,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             )
             {
                 bool isLast = grid[x + (int)way.X, y + (int)way.Y] != sign;
-                // The higher layer puts the floor above the earth, which may differ between the two tracks
+                // A floor is on a higher layer, so that earth which only one of the two tracks has can't cover it
                 var sheet = legend.IsFloor(sign) ? Sheet.Turf : Sheet.Ground;
                 yield return At(sheet, isLast ? tile.Last : tile.Usual, x, y + 1);
             }

@@ -97,7 +97,6 @@ internal static class Crust
     /// <summary>Rounds down to a multiple of 4.</summary>
     private static byte Flat(float tone) => (byte)(Math.Clamp((int)tone, 0, 255) & ~3);
 
-    /// <param name="kind">See <see cref="Lot"/>.</param>
     private static (float Edge, float Light, float Lot) Nearest(Vector2 at, float width, int kind)
     {
         at /= width;

@@ -220,7 +220,7 @@ internal sealed partial class GroundPainter
         using var shade = Fill(Dusk.WithAlpha(150));
         using var light = Fill(SKColors.White, blur: 18);
         light.BlendMode = SKBlendMode.DstOut;
-        // The shade covers the floor, except for a copy of the floor that is moved down and to the right.
+        // Only the upper and left edges of the floor are shaded.
         canvas.SaveLayer(shade);
         floors.ForEach(floor => canvas.DrawPath(floor, Fill(Dusk)));
         floors.ForEach(floor => canvas.DrawPath(Moved(floor, 8, 16), light));

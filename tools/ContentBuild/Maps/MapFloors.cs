@@ -18,7 +18,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     private const float LineStep = 0.98f,
         MarkStep = 1.1f;
 
-    /// <summary>In world units: two storeys, or for a house with little depth only the part below its roof.</summary>
+    /// <summary>In world units: the height of a house's front, and of the front of a house with little depth.</summary>
     private const float HouseFront = 1.26f,
         LowFront = 0.5f;
 

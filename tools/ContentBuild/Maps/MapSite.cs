@@ -86,7 +86,7 @@ internal sealed class MapSite
         return material.In(theme.FloorColours.GetValueOrDefault(name));
     }
 
-    /// <summary>Returns the area's own air, else that of its theme, else that of the map.</summary>
+    /// <summary>Returns the area's own daylight, else that of its theme, else that of the map.</summary>
     public XElement AirOf(XElement place, float fadeSeconds)
     {
         string air = place

@@ -90,7 +90,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
     private static Vector2 CornerOf(Wall wall) => new(wall.Bounds.Left, wall.Bounds.High);
 
     /// <summary>
-    /// The object has the place of the wall's upper left corner on the ground; the wall itself is drawn at the end.
+    /// The object stands at the wall's upper left corner on the ground. <see cref="Draw"/> adds the picture later.
     /// </summary>
     private XElement Add(Wall wall, Vector2 parentAt)
     {

@@ -125,7 +125,7 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
         return missing ? null : filled;
     }
 
-    /// <summary>Braces contain "=" and a formula, or a name, which "?" and a default value may follow.</summary>
+    /// <summary>Fills {=formula}, {name} or {name?default}.</summary>
     private string? Filling(string hole)
     {
         if (hole[0] == '=')

@@ -61,7 +61,7 @@ internal sealed class PlainScenes(Build build, Words words, Props props, Things 
 
     private void Draw(XElement com, string file)
     {
-        // A name with colours behind a bar belongs to a picture that has already been requested
+        // A name with "|" is that of a picture that has already been requested
         if (com.Attribute("Art") is not { Value.Length: > 0 } art || art.Value.Contains('|'))
             return;
         art.Value = build.Drawings.RequestPicture(

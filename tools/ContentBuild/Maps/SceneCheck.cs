@@ -51,7 +51,7 @@ internal static class SceneCheck
     }
 
     /// <summary>
-    /// When several objects have the name that a field gives, one of them must be below the component's own object: the
+    /// If several objects have a name that a field refers to, one of them must be inside the component's own object: the
     /// game takes that one.
     /// </summary>
     private static void CheckMeanings(

@@ -26,7 +26,7 @@ internal sealed record Drift(string Drawing, Vector2 Step, float Speed, bool Shi
 /// <summary>A kind of floor: its tile, the colour of its lower edge, and the plants along its rim.</summary>
 /// <param name="Squash">How flat the tile looks: its seen height as a share of its real one.</param>
 /// <param name="RimSteps">The least and the greatest distance between two plants of the rim, in pixels.</param>
-/// <param name="Tones">The colours of the tile that are worked out from its one colour: their names, each with a factor.</param>
+/// <param name="Tones">The shades of the tile's colour: their names, each with its factor of brightness.</param>
 internal sealed record Material(
     string Name,
     string Art,

@@ -19,8 +19,8 @@ internal static partial class WideTile
         Down = 4;
 
     /// <summary>
-    /// How far a single mark may be moved against the others of its copy, and how far the outline of a mark reaches beyond it, in drawing
-    /// units.
+    /// In drawing units: how far a single mark may be moved against the others of its copy, and how much its outline adds
+    /// on each side.
     /// </summary>
     private const int Stray = 24,
         InkReach = 8;

@@ -7,8 +7,8 @@ using Engine;
 namespace ContentBuild.Patches;
 
 /// <summary>
-/// Makes a patch from the published content and a newer build. Players also keep the files of the last patch. If such a
-/// file no longer differs, the patch brings back the published one.
+/// Makes a patch from the published content and a newer build. Players also keep the files of the last patch. If only
+/// the last patch has changed such a file, the new patch brings back the published one.
 /// </summary>
 public sealed class PatchMaker(string published, string built, string? earlier)
 {

@@ -113,7 +113,7 @@ public sealed class LayerPlayer
     /// <summary>Makes the sound of a plucked string.</summary>
     private void Pluck(Layer layer, Span<float> wave, float pitch, Dice dice)
     {
-        float turn = Recipe.SampleRate / pitch - layer.PickSoftness / 2, // averaging delays the sound by this much
+        float turn = Recipe.SampleRate / pitch - layer.PickSoftness / 2, // the loop averages neighbouring samples, which delays the sound
             between = turn - (int)turn,
             last = 0;
         var line = Take(ref _line, (int)turn + 1);
@@ -198,7 +198,7 @@ public sealed class LayerPlayer
         dice.Wander(gravel, pointsPerSecond: 45);
         for (int i = 0; i < wave.Length; i++)
         {
-            // In a rough voice every second period is stronger.
+            // In a rough voice, strong and weak periods take turns.
             double half = _phase[i] / 2 - Math.Floor(_phase[i] / 2);
             float open = half % .5 < .25 ? 1 : .4f;
             throat[i] =

@@ -112,7 +112,7 @@ public sealed record Layer
     public float Fall { get; set; } = .1f;
 
     /// <summary>
-    /// A second wave that changes the first: the ratio of its pitch to that of the first, and how strongly it does so.
+    /// A second wave that bends the first: its pitch, as a multiple of the first one's, and its strength.
     /// </summary>
     public (float Ratio, Curve Index)? Bend { get; set; }
 
@@ -147,7 +147,7 @@ public sealed record Layer
     /// <summary>Random turning points in a second, as in wind, and how far the filters and the level go.</summary>
     public (float Rate, float Semitones, float Level)? Sway { get; set; }
 
-    /// <summary>Each time is later, louder and higher than the one before by these amounts.</summary>
+    /// <summary>How often the sound is repeated, and by how much each repetition is later, louder and higher than the one before.</summary>
     public (int Count, float Gap, float Level, float Semitones)? Repeat { get; set; }
 
     /// <summary>For a layer that sounds at random moments: how often in a second, and for how many seconds; 0 stands for the whole sound.</summary>

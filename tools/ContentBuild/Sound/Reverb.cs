@@ -27,7 +27,7 @@ public static class Reverb
             wave[i] += wet[i] * gain;
     }
 
-    /// <param name="size">Small rooms have short lines.</param>
+    /// <param name="size">A factor for the length of the delay lines: small rooms have short ones.</param>
     private static float[] Wet(float[] wave, float seconds, float size)
     {
         float[][] lines = [.. Lengths.Select(l => new float[(int)(l * size)])];

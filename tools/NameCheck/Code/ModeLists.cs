@@ -5,7 +5,7 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace NameCheck.Code;
 
-/// <summary>Finds conditions that ask for many modes.</summary>
+/// <summary>Finds conditions that list many modes.</summary>
 public static class ModeLists
 {
     private const int Long = 4;

@@ -119,7 +119,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
             _known[symbol] = known = [];
         if (known.TryGetValue((frame, slot), out var spellings))
             return spellings;
-        known[(frame, slot)] = Unknown; // used when following the code leads back here
+        known[(frame, slot)] = Unknown; // ends the search if the code leads back to this variable
         return known[(frame, slot)] = [
             .. Into(symbol, frame, slot).Distinct().DefaultIfEmpty(Spelling.Unknown),
         ];

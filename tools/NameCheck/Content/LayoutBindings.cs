@@ -145,7 +145,7 @@ public sealed class LayoutBindings
             $"{name} takes one widget, and {widgets[0].Place} gives it one already"
         );
 
-    /// <summary>The game fills a link itself, with the owner of the field's type.</summary>
+    /// <summary>A field for the component that owns another window; the game fills it itself.</summary>
     private bool IsLink(FieldInfo field) =>
         IsOwner(field.FieldType)
         || field.Name.Equals(field.FieldType.Name, StringComparison.OrdinalIgnoreCase);

@@ -15,7 +15,7 @@ public static partial class ShownTexts
     private const string Jump = "jump_type",
         SecondTask = "desc2";
 
-    /// <summary>The value of this attribute is an item that one can get there.</summary>
+    /// <summary>An attribute of layouts: what a place on the map offers the player.</summary>
     private const string Gain = "gain";
 
     public static IEnumerable<ShownText> InCode(IEnumerable<SyntaxTree> files) =>

@@ -30,7 +30,7 @@ internal static class GroupRuns
     /// <summary>The least share of full health that a group must take from a player who stands still.</summary>
     private const double LeastForStanding = 0.2;
 
-    /// <summary>The share of full health that a group may take on average from a player who dodges.</summary>
+    /// <summary>The least and the greatest share of full health that a group may take on average from a player who dodges.</summary>
     private const double LeastForDodging = 0.1,
         MostForDodging = 0.3;
 
@@ -279,7 +279,6 @@ internal static class GroupRuns
 
         public double HealthsLost => _healths / Fights;
 
-        /// <summary>By how much chance usually moves the average of <see cref="HealthsLost"/>.</summary>
         public double StandardError =>
             Math.Sqrt(Math.Max(0, _squares / Fights - HealthsLost * HealthsLost) / Fights);
 

@@ -10,7 +10,7 @@ internal sealed class KilledGame : IDisposable
     private readonly Task<string> _said,
         _errors;
 
-    /// <param name="diaryRestSeconds">The player writes nothing for this time after the first entry.</param>
+    /// <param name="diaryRestSeconds">After the first entry, nothing is written into the test player's diary for this time.</param>
     public KilledGame(string folder, string diary, double diaryRestSeconds, int seed)
     {
         string[] words =

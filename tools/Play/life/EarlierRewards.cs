@@ -36,7 +36,7 @@ internal static class EarlierRewards
         board.Save();
     }
 
-    /// <summary>Marks what the player's progress has earned in the lane that is bought with coins.</summary>
+    /// <summary>Marks the rewards of the fund's coin track as taken, as far as the player has reached them.</summary>
     private static void MarkFund(FundPlan plan)
     {
         var fund = Registry.Account.growthFunds[plan.Number - 1];

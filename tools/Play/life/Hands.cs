@@ -53,7 +53,7 @@ internal sealed class Hands(Session session, TestPlayer player)
             session.Back();
     }
 
-    /// <summary>Leaves an item alone that the player still wears.</summary>
+    /// <summary>Takes an item apart, unless the player still wears it.</summary>
     public void TakeApart(CollectObj thing)
     {
         if (OpenFromBag() && TapInBag(thing))

@@ -7,7 +7,7 @@ namespace Play;
 /// <summary>The progress that the balance report expects of a usual player at the end of a day.</summary>
 public sealed record PlannedDay(int Level, double Power, int Difficulty, int Chapter)
 {
-    /// <summary>In a life that begins on day 1, the player wakes up with 100 to 1,900 gold from day 8 on.</summary>
+    /// <summary>From day 8 on, test players who began on day 1 have 100 to 1,900 gold in the morning.</summary>
     private const int UsualGold = 750;
 
     public Account Account =>

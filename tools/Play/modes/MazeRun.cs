@@ -45,7 +45,7 @@ internal static class MazeRun
         trial.Remarks.Add($"through it in {trial.Seconds - begun:0} s");
     }
 
-    /// <summary>Beats monsters that attack on the way first.</summary>
+    /// <summary>Walks towards the place, and beats monsters that attack on the way.</summary>
     private static void GoOn(TestPlayer player, Vector2 place, Func<bool> isThere)
     {
         player.WalkTo(place, until: () => TestPlayer.Living.Any() || isThere());

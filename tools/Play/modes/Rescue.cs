@@ -62,7 +62,7 @@ internal sealed class Rescue(Session session, TestPlayer player)
         bool IsNear(M_1300_go_next gate) => Vector2.Distance(gate.Position, survivor) < behindIt;
     }
 
-    /// <summary>Beats monsters that attack on the way first, and chooses offered buffs.</summary>
+    /// <summary>Walks to the place, beats monsters that attack on the way, and chooses offered buffs.</summary>
     private void Go(Vector2 place)
     {
         var hero = Registry.Hero;

@@ -56,7 +56,7 @@ internal static class NookRuns
             _ => [new Run($"nooks_{map}", Setup, trial => Search(trial, map, MapScenes.Of(map)))],
         };
 
-    /// <summary>In each run, one scene takes the place of all others.</summary>
+    /// <summary>The game draws one of the map's scenes by lot, so each run puts one scene in the place of all others.</summary>
     private static IEnumerable<Run> OfDrawn(int map, string name, int scenes) =>
         Enumerable
             .Range(1, scenes)

@@ -150,7 +150,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void Buttons_of_the_lost_fight_do_not_answer_the_question_after_a_death()
+    public void Keys_of_the_fight_do_not_answer_the_question_after_a_death()
     {
         BeginAt(Player_in_area_id.area0);
         Blow.FellsHero();

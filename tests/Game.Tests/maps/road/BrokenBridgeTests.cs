@@ -221,7 +221,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.Null(bag.getItem(ItemKey.DismantlingKit));
         _tester.WalkTo(The<V_Go_Next_Map>().Position);
         _tester.PlayUntil(() => _session.Player.getCurMapId() != Chapter);
-        // The achievement waits for the next chapter, so this one counts as won
+        // The chapter counts as won: the achievement's next aim is the chapter after it
         Assert.Equal(
             Chapter + 1,
             _session.Player.Achievements.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel

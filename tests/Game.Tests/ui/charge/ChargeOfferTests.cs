@@ -259,7 +259,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void The_dot_on_the_button_for_purchases_goes_with_the_last_gift_and_returns_the_next_day()
+    public void The_dot_on_the_button_for_purchases_disappears_after_the_last_gift_and_returns_the_next_day()
     {
         Ways.HoldExactly(0, ItemKey.Coins);
         Open(CardsTab);

@@ -69,7 +69,7 @@ public class FundTests
     [Theory]
     [InlineData(10_000, "", "1")]
     [InlineData(9_999, "", "")]
-    // 20 000 coins are the price of fund 7, the only one that may have a dot beside another one
+    // Two funds have a dot only if one of them is fund 7, which costs 20 000 coins
     [InlineData(20_000, "1", "2 7")]
     public void A_fund_has_a_dot_while_the_player_has_enough_coins_for_it(int coins, string usedUp, string lit)
     {

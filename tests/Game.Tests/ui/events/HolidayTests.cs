@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>The vending machine's tests cover what both events have in common.</summary>
+/// <summary><see cref="VendingTests"/> covers what this event has in common with the vending machine.</summary>
 public sealed class HolidayTests : EventWindowGame
 {
     private const int FirstDay = 11,

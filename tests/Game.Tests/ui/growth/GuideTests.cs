@@ -18,7 +18,7 @@ public sealed class GuideTests
     }
 
     [Fact]
-    public void The_guide_opens_the_post_with_a_follower_even_if_the_empty_post_has_fewer_breakthroughs()
+    public void The_guide_leaves_out_an_empty_follower_post_even_if_it_has_the_fewest_breakthroughs()
     {
         using var session = new Session(
             new SessionSetup { Account = Account.Mid, Level = Consts.FollowerBreaksOpenAt }

@@ -206,7 +206,7 @@ public sealed class SocketTests : IDisposable
     [InlineData("1 1 1", 3, 1, 1, "1 [1] 1")]
     [InlineData("1 1 1", 3, 1, 2, "1 [2]")]
     [InlineData("2 1", 3, 2, 2, "2 [2]")]
-    public void When_all_slots_for_a_star_are_full_the_tapped_stack_makes_room(
+    public void When_enough_is_chosen_for_a_star_a_new_stack_replaces_the_one_in_the_tapped_slot(
         string before,
         int need,
         int slot,

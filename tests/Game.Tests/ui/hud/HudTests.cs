@@ -427,7 +427,7 @@ public sealed class HudTests
         Registry.Hero.playDead();
         session.Run(0.9f);
         session.Press(Key.J);
-        Assert.False(Registry.Hero.WakesElsewhere); // the hero is asked only a second after his death
+        Assert.False(Registry.Hero.WakesElsewhere);
 
         session.Run(1);
         session.Press(Key.J);

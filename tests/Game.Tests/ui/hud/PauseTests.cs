@@ -70,7 +70,7 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Camp);
         Ways.Find("pause")!.Walk(session);
-        Registry.IsSharingOffered = true; // this button must ask even where the back key leaves without a question
+        Registry.IsSharingOffered = true; // the back key now leaves without a question, but uiPauseExitBtn must still ask
         session.Tap("uiPauseExitBtn");
         session.Tap("gameExitCancelBtn");
         Assert.Equal(

@@ -475,7 +475,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void The_player_can_only_keep_the_follower_who_is_already_at_that_post()
+    public void The_follower_at_the_first_post_can_stay_there_but_not_move_to_the_second()
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.playStory(StoryId.PostCowboy, Somebody(session, FollowerPosts.First));

@@ -50,7 +50,7 @@ public sealed class ShareTests
 
         session.Restart();
         Open(session);
-        // The game has remembered the first tap, so this one takes the choice back
+        // The first tap on no_share_btn has survived the restart, so the second one undoes it
         session.Tap("no_share_btn");
         Assert.Equal(0, Registry.Account.shareCloseAll);
     }

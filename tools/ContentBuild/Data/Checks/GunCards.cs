@@ -41,7 +41,7 @@ public static partial class GunCards
         return ten < 0 ? ones : 10 * (ten == 0 ? 1 : digits.IndexOf(written[0])) + ones;
     }
 
-    /// <summary>Finds numbers of shots from two on.</summary>
+    /// <summary>Finds how many shots a card promises, if there are two or more.</summary>
     [GeneratedRegex("([二三四五六七八九十][一二三四五六七八九十]*)(?:发|支)")]
     private static partial Regex Rounds();
 }

@@ -7,7 +7,7 @@ public static class MonsterRules
 {
     private const string LittleBoss = "little_boss_";
 
-    // Records write these three with a kind of monster or another attack in place of the rate
+    // An attack is written as "code,rate". These three have a kind of monster or another attack in place of the rate
     private const string SummonOne = "skill18",
         Summon = "skill113",
         WhenWounded = "skill129";

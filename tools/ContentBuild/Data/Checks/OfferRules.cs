@@ -48,7 +48,7 @@ public static class OfferRules
     private static void CheckPrice(DataSet data, Record gift)
     {
         string[] parts = gift.Key.Split('_');
-        // In families with an odd number, the prices of the new year's gifts rise faster
+        // New year's gifts with an odd first number, such as new_year_charge_1_3, rise faster in price
         bool isDearNewYear = parts[0] == "new" && int.Parse(parts[^2], CultureInfo.InvariantCulture) % 2 == 1;
         string? price = (parts[^1], isDearNewYear) switch
         {
@@ -84,7 +84,7 @@ public static class OfferRules
                 data.Fault(record, $"reward{i} may not be empty here");
     }
 
-    /// <summary>One row must be open at the shop's own level, without a content pack.</summary>
+    /// <summary>At <paramref name="firstLevel"/>, one row must be open even without a content pack.</summary>
     private static void CheckOpenRow(DataSet data, string shop, int firstLevel)
     {
         var rows = data.Family("Shop", shop).ToList();

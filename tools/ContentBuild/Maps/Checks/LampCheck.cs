@@ -11,7 +11,7 @@ internal sealed class LampCheck(BuiltMap map)
     /// <summary>In world units.</summary>
     private const float Beside = 1.6f;
 
-    /// <summary>How many times further a light may reach than its lamp does alone.</summary>
+    /// <summary>A placed light may reach this many times as far as the lamp beside it.</summary>
     private const float FurtherThanLamp = 2;
 
     public IEnumerable<Flaw> Flaws()

@@ -18,7 +18,7 @@ public sealed class MapReport
     /// <summary>Two maps look the same when they share more than this part of their ground plan.</summary>
     private const float Twins = 0.8f;
 
-    /// <summary>As a share of the number in the chapter's row.</summary>
+    /// <summary>How far the number of things on a map may differ from that in the table Chapter, as a share.</summary>
     private const float Leeway = 0.15f;
 
     /// <summary>A story opens this diary, so it lies on no map.</summary>
@@ -151,7 +151,7 @@ public sealed class MapReport
 
     private IEnumerable<string> Missing()
     {
-        // This looks at all scenes
+        // Diaries may also lie in scenes outside the road
         var found = Directory
             .EnumerateFiles(_build.BuiltPath("scenes"), "*.xml")
             .SelectMany(file => new BuiltMap(file, XElement.Load(file)).Fields("M_Can_Talk", "story_id"))

@@ -12,8 +12,8 @@ internal sealed class MapSurvey
     private const int PlanWidth = 32,
         PlanHeight = 16;
 
-    // In world units: the distance between the places that are judged, the size of a boss's floor, and how near a
-    // judged place of a chapter is to something to do
+    // In world units. Places may be bare within BossFloor of a boss and, in chapters, further than NearPlay from
+    // anything to do
     private const float Step = 0.5f,
         BossFloor = 3.5f,
         NearPlay = 8;

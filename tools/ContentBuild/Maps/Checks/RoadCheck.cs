@@ -31,7 +31,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
         (Shelter, "landing_0_1"),
     ];
 
-    /// <summary>Stories that the keeper of the graveyard tells later.</summary>
+    /// <summary>Stories of the keeper of the graveyard: the game's code names them, and no map's file does.</summary>
     private static readonly string[] LaterStories = ["37", "52"];
 
     public IEnumerable<Flaw> Flaws() =>
@@ -89,7 +89,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
             1 => DispatchRoom,
             2 => Camp,
             3 => Shelter,
-            19 => 20, // after the other odd chapters from 5 on, the hero goes home
+            19 => 20, // the only odd chapter from 5 on that doesn't lead home
             var even when even % 2 == 0 => even + 1,
             _ => ToShelter,
         };

@@ -9,7 +9,7 @@ namespace ContentBuild.Maps;
 /// <summary>Finds ways through a chapter on which a player could avoid an area, a boss or a closed gate.</summary>
 internal sealed class WayCheck(BuiltMap map, WalkableGround ground)
 {
-    /// <summary>In world units.</summary>
+    /// <summary>In world units: from this distance, the hero's feet touch a box.</summary>
     private const float Feet = 0.13f;
 
     /// <summary>In world units.</summary>

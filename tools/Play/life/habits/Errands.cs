@@ -27,7 +27,7 @@ internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, Ga
         FeatureKind.Craftsman,
     ];
 
-    /// <summary>For the evening, since the day's quests pay until midnight.</summary>
+    /// <summary>Visited again in the evening, since the rewards of the day's quests are lost at midnight.</summary>
     public static readonly int[] Quests = [FeatureKind.DailyQuests, FeatureKind.Dispatch];
 
     public override void SeeToIt()
