@@ -34,7 +34,7 @@ public sealed partial class DamagedStarts : IDisposable
         var said = new List<string>();
         var setup = new SessionSetup
         {
-            Account = Account.First, // the account isn't made: it is in the folder that the session continues from
+            Account = Account.First, // keeps the session from making an account, since the folder already has one
             ContinuesFrom = _kept,
             Date = SessionSetup.UsualOpening.AddDays(1),
             StaysAtTitle = true,

@@ -46,7 +46,7 @@ public sealed class WireKeys
             Random(SaltLength)
         );
 
-    /// <summary>Makes a missing file with the keys <paramref name="first"/>; null = with new ones.</summary>
+    /// <summary>A missing file is made with the keys <paramref name="first"/>, or with new keys if that is null.</summary>
     public static WireKeys Load(string path, WireKeys? first = null) =>
         PrivateFile.Load(path, () => (first ?? Make()).Lines, Read);
 

@@ -24,7 +24,7 @@ public sealed class PatchTests : IDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    /// <summary>Also packs a picture for each file: just the first letter of the file's text.</summary>
+    /// <summary>Writes the files, and for each a picture of one pixel whose data is the first letter of the file's text.</summary>
     private void Build(string name, string version, params (string Name, string Text)[] files)
     {
         foreach (var (file, text) in files.Append(("Version.txt", version)).Append((".stamps/ui", version)))

@@ -109,7 +109,10 @@ public sealed class PatchWatchTests : IDisposable
     [Theory]
     [InlineData("http://127.0.0.1:9/patch.zip", false)]
     [InlineData("http://192.0.2.1:9/patch.zip", true)] // nobody answers at this address
-    public async Task An_address_that_only_this_server_can_t_reach_is_offered(string url, bool isOffered)
+    public async Task A_patch_that_the_server_can_t_reach_is_offered_if_players_might_reach_it(
+        string url,
+        bool isOffered
+    )
     {
         var patch = new Patch(1.2, url, _key);
         var told = new TaskCompletionSource<string>();

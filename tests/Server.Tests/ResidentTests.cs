@@ -37,7 +37,7 @@ public class ResidentTests
         );
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task Residents_move_in_once_and_their_guilds_live(string engine)
+    public async Task Residents_move_in_once_and_their_guilds_grow(string engine)
     {
         await using var servers = new TestServers(engine);
         var ann = await Arrive(servers);

@@ -11,7 +11,7 @@ internal static class StartRun
     private const int MostDeaths = 15,
         WalksBackTimes = 2;
 
-    /// <summary>Recordings of the start need the title's music.</summary>
+    /// <summary>How long the player waits at the title, so that recordings have its music.</summary>
     private const float TitleSeconds = 30;
 
     private static readonly int[] Road =

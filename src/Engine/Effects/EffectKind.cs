@@ -92,7 +92,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
         && layer.StartSeconds + layer.LifeSeconds > Seconds + 0.01f;
 }
 
-/// <summary>How objects that are made from one of the game's templates look: as an effect, a figure or a picture.</summary>
+/// <summary>The look of a template's objects: an effect, a figure or a picture.</summary>
 /// <param name="HurtLayer">The contact layer of its own collider, which hurts everyone it touches; "" for <see cref="Effects.HurtLayer"/>.</param>
 public sealed record EffectTemplate(
     string Effect,

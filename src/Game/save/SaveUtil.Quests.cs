@@ -59,7 +59,7 @@ public static partial class SaveUtil
 
     private const string EndOfMissions = "0";
 
-    /// <summary>When new survivors' missions come; "" before the first.</summary>
+    /// <summary>When the survivors next offer new missions; "" if they have never offered any.</summary>
     public static string loadSurviorQuestRefreshTime() => Load("Player_Survior_Quest_Refresh_Time");
 
     public static void saveSurviorQuestRefreshTime(DateTime overTime) =>

@@ -61,7 +61,6 @@ internal static class AccountMaker
             Util.MarkAsHappened(V_MapService_Main.ShelterSeen);
     }
 
-    /// <summary>The title builds the models from the save, so the level is saved first.</summary>
     private static void Begin(int level)
     {
         Registry.Player = new PlayerObj(level);

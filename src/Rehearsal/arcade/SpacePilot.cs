@@ -84,7 +84,7 @@ public sealed class SpacePilot
 
     private static PlaneGameManager? Field => PlaneGameManager.Instance;
 
-    /// <summary>Plays a run to its end. There must be five bosses and one mail with the score, and the main game must look as before.</summary>
+    /// <summary>Plays a run to its end. Fails unless five bosses and one mail with the score have come, and the main game looks as before.</summary>
     public (int Score, int LivesLost) PassTheRun()
     {
         Ways.ToGameRoom.Take(_session);

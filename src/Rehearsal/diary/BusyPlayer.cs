@@ -28,7 +28,8 @@ public sealed class BusyPlayer : IDisposable
     private (string Deed, Ledger Owned)? _before;
 
     /// <param name="diaryRests">
-    /// How long the diary pauses after its first entry. The next claim, purchase or fight continues it.
+    /// How long the diary pauses at least after its first entry. The first claim, purchase or fight after that time
+    /// continues the diary.
     /// </param>
     public BusyPlayer(World running, string diary, TimeSpan diaryRests, int seed)
     {

@@ -159,7 +159,6 @@ public sealed partial class TestPlayer
         }
         if (_errand is V_Collect lost && (Now > _errandAt + LongestFetchSeconds || IsInGas(lost.Position)))
         {
-            // The gas has reached the item, or the way to it needs something that never comes
             GiveUp(lost);
             FindErrand();
             return;
@@ -172,7 +171,7 @@ public sealed partial class TestPlayer
         bool isAtThing =
             Vector2.Distance(place, Feet) < PickReach
             && (_errand is V_Collect || Now > _errandAt + LongestFetchSeconds); // a chest may keep the player from the middle of its zone
-        if (way == default || isAtThing || (isCutOff && Now > _errandAt + LongestFetchSeconds)) // no floor comes over which the player could go on
+        if (way == default || isAtThing || (isCutOff && Now > _errandAt + LongestFetchSeconds)) // no floor comes that would carry the player over the pit
             Stay();
     }
 

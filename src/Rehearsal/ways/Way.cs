@@ -9,7 +9,7 @@ public sealed record Way(string Layout, params Step[] Steps)
     /// <summary>The least advanced account that can go this way.</summary>
     public Account Account { get; init; } = Account.New;
 
-    /// <summary>For a way that <see cref="Account.Late"/> can't go any more.</summary>
+    /// <summary>True if <see cref="Account.Late"/> can't go this way any more.</summary>
     public bool OnlyForItsAccount { get; init; }
 
     public int Day { get; init; } = 1;

@@ -14,7 +14,6 @@ public static partial class Ways
                 .SelectMany(topic => (Way[])topic.GetValue(null)!),
         ];
 
-    /// <summary>If there is no way "layout.page", takes the first way to the layout with this name.</summary>
     public static Way? Find(string name) =>
         All.FirstOrDefault(way => way.Name == name) ?? All.FirstOrDefault(way => way.Layout == name);
 

@@ -17,7 +17,7 @@ internal static class Bosses
     /// <summary>The most victories for which the game rewards a player in a day.</summary>
     private const int MostVictoriesTold = 10;
 
-    /// <summary>The most damage that is accepted from one fight.</summary>
+    /// <summary>The most damage that is accepted from one fight: the health of the strongest boss.</summary>
     private const double HardestBlow = 6;
 
     private const int Found = 1,

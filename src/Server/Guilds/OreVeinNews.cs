@@ -8,8 +8,8 @@ internal static class OreVeinNews
     private const int LinesShown = 50;
 
     /// <summary>
-    /// For how many days a member is told of the guild's places. With fewer days, somebody who plays once a week could
-    /// miss a reward.
+    /// For how many days a member is told the guild's rank in a contest. With fewer days, somebody who plays once a week
+    /// could miss a reward.
     /// </summary>
     public const int DaysTold = 9;
 

@@ -2,10 +2,10 @@ namespace EmberWilds.Server.Store;
 
 internal static partial class Tables
 {
-    /// <summary>Rounds have no table, since the calendar says when each begins.</summary>
+    /// <summary>The rounds of events have no table, since the calendar says when each begins.</summary>
     private static FormattableString[] Events =>
         [
-            // "party" is the group of a hunter, whose members have similar levels and a ranking of their own
+            // "party" is the hunter's group. Each group has a ranking of its own
             $"CREATE TABLE hunt_seats(hunt BIGINT NOT NULL, player BIGINT NOT NULL, party BIGINT NOT NULL, PRIMARY KEY(hunt, player))",
             $"CREATE INDEX hunt_seats_by_party ON hunt_seats(hunt, party, player)",
             $"CREATE TABLE supply_signups(player BIGINT PRIMARY KEY, zone TEXT NOT NULL, made BIGINT NOT NULL)",

@@ -297,7 +297,7 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
-    public void A_held_key_presses_its_button_again_without_a_click_when_the_button_comes_back()
+    public void A_held_key_presses_its_button_again_when_the_button_comes_back()
     {
         var window = Build("<Window size='99 99' depth='300' veil='.5' hidden='yes'/>");
         Heard(down: [Key.Space]);

@@ -237,7 +237,7 @@ public sealed class BagTests : IDisposable
     private string KeyOf(int kind) => GdeRootUtil.ItemRoot.Values.First(i => i.type == kind).Key;
 
     [Fact]
-    public void The_button_that_chooses_material_for_a_tool_cuts_it_into_portions()
+    public void Material_for_body_tools_and_mechs_is_chosen_in_portions()
     {
         var tool = Add("bodyTool1_0_4");
         Add(KeyOf(ItemKind.BodyToolMaterial), 12);

@@ -105,7 +105,7 @@ public sealed class ResourceHubTests
     }
 
     [Fact]
-    public void The_miner_calls_when_he_has_a_reward_and_a_sign_tells_that_the_drill_can_grow()
+    public void Signs_show_the_miners_reward_and_that_the_drill_can_grow()
     {
         using var session = In(MapId.MineEntrance);
         var miner = Map.AllBelow<M_Can_Talk>().Single(point => point.story_id == StoryId.Miner);

@@ -21,7 +21,7 @@ public sealed class ItemRuleTests : IDisposable
     [InlineData(3, "ak1_x_6", "ak1_10_6")]
     [InlineData(240, "armor_x_7", "armor_240_7")]
     [InlineData(50, "hat_25_6", "hat_25_6")]
-    public void Gear_without_a_level_gets_one_near_the_players(int level, string key, string made)
+    public void Gear_without_a_level_gets_about_the_players_level(int level, string key, string made)
     {
         _game.Player.curLevel = level;
         var item = ClacUtil.CopyOfItemRecord(key);

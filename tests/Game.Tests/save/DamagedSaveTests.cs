@@ -176,7 +176,6 @@ public sealed class DamagedSaveTests : AccountGame
                     "armor_x_7",
                     "ak1_x_7",
                     "pet1_0_7",
-                    // x stands for the player's level, 3x for any of 3 kinds, and 6x for any of 6
                     "jijia_6x_7",
                     "wing_3x_7",
                     "core1_0_8",

@@ -48,7 +48,7 @@ public sealed class CareerTests : FighterGame
 
         // Because of its quality, the rifle has only half of its 900 attack.
         var rifle = Item(ItemKind.Weapon, rarity: Rarity.Orange, atk: 900);
-        // Below 0 the player hasn't been told the quality yet
+        // A piece with a quality below 0 isn't identified yet
         (rifle.OrangeQuality, rifle.FirstStone) = (
             -0.5f,
             Stone(kind: StoneKind.Attack, value: 0.2f, breaks: 3)

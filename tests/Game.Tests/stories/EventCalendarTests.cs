@@ -65,7 +65,7 @@ public sealed class EventCalendarTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_stays_away_until_the_next_round_is_paid_for_the_last_and_begins_anew()
+    public void A_player_who_returns_in_the_next_round_is_paid_for_the_last_one_and_starts_at_zero()
     {
         StartServers(TestDatabase.Sqlite);
         LogIn();

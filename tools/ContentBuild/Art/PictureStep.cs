@@ -76,8 +76,8 @@ public sealed class PictureStep : IBuildStep
     }
 
     /// <summary>
-    /// Compresses a large picture more strongly. That takes ten times as long to unpack, so it is only for pictures
-    /// that have their place on a map.
+    /// Compresses a large picture more strongly, which makes unpacking ten times as slow. Only pictures on maps can bear
+    /// that: the game unpacks them before they come into view.
     /// </summary>
     private static (Picture Picture, byte[] Bytes) Small(Cache cache, (Picture Picture, byte[] Bytes) entry)
     {

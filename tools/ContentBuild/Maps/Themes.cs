@@ -61,7 +61,7 @@ internal sealed record Material(
         };
     }
 
-    /// <summary>Makes a floor from a tile of a map's drawings, whose data-floor says "squash lip".</summary>
+    /// <summary>Makes a floor from a tile of a map's drawings. The tile's data-floor gives the floor's squash and lip.</summary>
     public static Material Of(string name, string art, string floor)
     {
         string[] said = floor.Split(' ');

@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Lays the <c>&lt;tiles box="…"/&gt;</c> of a map word: ground that leads over a pit, covered with copies of what is written inside the element.</summary>
+/// <summary>Lays <c>&lt;tiles box="…"/&gt;</c>: ground that leads over a pit, covered with copies of what is written inside the element.</summary>
 internal static class Tiles
 {
     public static List<XElement> Lay(XElement tiles, MapSite site)

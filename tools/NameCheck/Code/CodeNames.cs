@@ -42,7 +42,6 @@ public sealed class CodeNames
         from finding in Check(_catalogue.Marked(mark), _flow.Into(symbol))
         select finding;
 
-    /// <summary>Checks the texts that marked values are compared with.</summary>
     private IEnumerable<Finding> Comparisons() =>
         from operation in _code.Operations
         from pair in Compared(operation)

@@ -48,7 +48,7 @@ public sealed class SecondNames
             _ => null,
         };
 
-    /// <summary>The body of a plain name does nothing but use the given name.</summary>
+    /// <summary>Returns a member's old and plain name if <paramref name="body"/> belongs to the plain one; otherwise null.</summary>
     private (ISymbol Given, ISymbol Plain)? Given(IOperation body)
     {
         if (body.Syntax is not ArrowExpressionClauseSyntax { Parent: MemberDeclarationSyntax member } arrow)

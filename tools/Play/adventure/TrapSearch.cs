@@ -14,7 +14,7 @@ internal sealed class TrapSearch : IDisposable
         LeastHold = 3,
         MostHold = 30;
 
-    /// <summary>The number of tries to get out of a place, and of the keys in each.</summary>
+    /// <summary>How often the search tries to get out of a place, and how many keys it presses in each try.</summary>
     private const int Escapes = 400,
         HoldsOfEscape = 12;
 

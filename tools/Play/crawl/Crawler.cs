@@ -95,7 +95,7 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
 
     private static string PlaceOf(SceneObject key) => $"{Front.MeaningOf(key)} at {Front.PixelOf(key)}";
 
-    /// <summary>0 = the button stays on the page, 1 = it goes to another page, 2 = it closes the window.</summary>
+    /// <summary>0 = the page stays open, 1 = another page opens, 2 = the window closes.</summary>
     private static int Leaving(SceneObject key) =>
         key.Name.Contains("close", StringComparison.OrdinalIgnoreCase) ? 2
         : Front.IsTab(key) || key.Name.StartsWith("day_btn", StringComparison.Ordinal) ? 1

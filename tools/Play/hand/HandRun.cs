@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Lets somebody play by moves instead of keys.</summary>
+/// <summary>Lets somebody play by writing <see cref="Moves"/>, and shows him pictures of what happened.</summary>
 internal static class HandRun
 {
     private const string Farewell = "end";

@@ -20,10 +20,10 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
 
     public bool TakesMech { get; init; }
 
-    /// <summary>0 = the level of the account with which the window is shown.</summary>
+    /// <summary>The player's level; 0 = as in the window's <see cref="Way"/>.</summary>
     public int Level { get; init; }
 
-    /// <summary>0 = the day on which the window is shown.</summary>
+    /// <summary>0 = as in the window's <see cref="Way"/>.</summary>
     public int ServerDay { get; init; }
 
     public Action<PlayerObj>? Outfit { get; init; }

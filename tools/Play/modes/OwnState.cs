@@ -10,7 +10,7 @@ namespace Play;
 /// </summary>
 internal sealed class OwnState
 {
-    /// <summary>The rage rises in a fight and falls at home.</summary>
+    /// <summary>Rage isn't compared, since it rises in a fight and falls at home.</summary>
     private const string Passing = nameof(PlayerObj.curPower);
 
     /// <summary>Shown only at a place or for a moment.</summary>

@@ -45,12 +45,12 @@ internal sealed class Stray
         );
     }
 
-    /// <summary>True for a figure that was put into a wall.</summary>
+    /// <summary>True if the figure began inside a wall, and was pushed out.</summary>
     public bool WasPushed => At != _start;
 
     public Vector2 At => _object.Position;
 
-    /// <summary>In seconds after the crowd has set out.</summary>
+    /// <summary>In seconds since all figures set out.</summary>
     public float LastOnGround { get; private set; }
 
     public static bool IsAtEdge(WalkableGround ground, Vector2 at) =>

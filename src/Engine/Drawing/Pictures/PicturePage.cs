@@ -28,7 +28,7 @@ public sealed partial class PicturePage : IDisposable
     private Texture2D? _texture;
     private int _top;
 
-    /// <param name="device">The graphics card; null where only places are wanted.</param>
+    /// <param name="device">The graphics card; null in tests that don't draw.</param>
     /// <param name="firstLine">The first line for pictures. The lines above it belong to glyphs.</param>
     public PicturePage(GraphicsDevice? device, int firstLine)
         : this(device, firstLine, Size, Size) { }

@@ -4,7 +4,7 @@ namespace EmberWilds;
 [NoScripts]
 public static class PathUtils
 {
-    /// <summary>The folder for downloads in a test without a save's folder. It is never made, so nothing is ever found in it.</summary>
+    /// <summary>The path of a folder that never exists, for tests without a save folder.</summary>
     private static readonly string Nowhere = Path.Combine(
         Path.GetTempPath(),
         $"EmberWilds-{Guid.NewGuid():N}"

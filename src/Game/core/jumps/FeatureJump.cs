@@ -5,7 +5,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 {
     private const float TravelSeconds = 1;
 
-    /// <summary>For a feature that is a whole map.</summary>
+    /// <summary>The landing point of a feature that is a whole map.</summary>
     private const int Nowhere = -1;
 
     /// <summary>The chapter that is marked when the way leads to the list of chapters; 0 = none.</summary>

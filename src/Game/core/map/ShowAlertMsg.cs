@@ -79,8 +79,8 @@ public partial class ShowAlertMsg : Component
     public string barkKey = "";
 
     /// <summary>
-    /// The name of a person at home who mutters another line each day. The keys of his rows in barks.csv begin with
-    /// this text.
+    /// The name of a person in the camp or the shelter who mutters another line each day. The keys of his rows in
+    /// barks.csv begin with this name.
     /// </summary>
     public string chatter = "";
 

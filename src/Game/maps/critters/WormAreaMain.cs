@@ -43,7 +43,7 @@ public class WormAreaMain : Component
         }
     }
 
-    /// <summary>Lets a pet follow the girl who walks about the shelter in place of critters.</summary>
+    /// <summary>The shelter's only critter is a girl. A pet follows her.</summary>
     public void spawnPetForBaseCity(SceneObject girl)
     {
         var pet = World.Templates.Make("LoadPrefab/Pet/pet2", Object)!.Get<V_Pet>();

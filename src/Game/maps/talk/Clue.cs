@@ -5,7 +5,7 @@ public sealed class Clue : PlayerZone
 {
     private const float TravelSeconds = 1.2f;
 
-    /// <summary>If a fight has led the player further away than this, he only speaks, and the camera stays.</summary>
+    /// <summary>The camera moves to the trace only if the player is within this distance.</summary>
     private const float Reach = 9;
 
     /// <summary>A player who has already won the map only speaks of the trace in passing, within this distance.</summary>

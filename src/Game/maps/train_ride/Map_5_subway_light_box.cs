@@ -12,7 +12,7 @@ public class Map_5_subway_light_box : Component
     /// <summary>1 red, 2 blue, any other number purple.</summary>
     public int lightColor;
 
-    /// <summary>Whether the lamp has passed, which happens only once.</summary>
+    /// <summary>Whether the train has already reached the lamp.</summary>
     public bool isPlaying;
 
     protected override void Update()

@@ -3,8 +3,8 @@ namespace EmberWilds;
 public partial class FollowerFightObj
 {
     /// <summary>
-    /// Raises the follower to the player's level. If he is more than <paramref name="mostLevelsBehind"/> levels behind,
-    /// he keeps his level.
+    /// Raises the follower to the player's level, unless he is more than <paramref name="mostLevelsBehind"/> levels
+    /// behind.
     /// </summary>
     /// <param name="mostLevelsBehind">How many levels the follower may be behind; 0 counts as 1.</param>
     public void levelUp(int mostLevelsBehind = 0)

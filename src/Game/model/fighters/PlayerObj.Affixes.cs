@@ -50,7 +50,7 @@ public partial class PlayerObj
         epicRateForPet = [],
         epicRateForBodyTool = [];
 
-    /// <summary>The super affixes, as <see cref="epicRateForNear"/>.</summary>
+    /// <summary>The super affixes, one list for each kind of piece.</summary>
     public List<GDEEquipEpicRootData> s_epicRateForNear = [],
         s_epicRateForGun = [],
         s_epicRateFor11 = [],
@@ -111,9 +111,7 @@ public partial class PlayerObj
             _ => [],
         };
 
-    /// <summary>
-    /// Pets have no affix for experience, and none that raises the piece itself instead of its bearer.
-    /// </summary>
+    /// <summary>Pets can have any kind of affix except Experience, OwnHealth, OwnAttack and OwnDefence.</summary>
     private static bool SuitsPets(int kind) =>
         kind switch
         {

@@ -4,7 +4,7 @@ public partial class CollectObj
 {
     private const int LevelsBehind = 10;
 
-    /// <summary>Returns the piece made anew at the player's level if it is gear that has fallen far behind him; otherwise the item itself.</summary>
+    /// <summary>Returns the item, or a new one of about the player's level if the item is gear far below that level.</summary>
     public CollectObj RenewedIfOutgrown()
     {
         bool isGear = Record.type is ItemKind.Weapon or ItemKind.Equipment;

@@ -300,7 +300,7 @@ public partial class DropSerObj
             }
         );
 
-    /// <summary>Adds different items from the pool, in front of the other drops.</summary>
+    /// <summary>Adds items from the pool, each at most once, in front of the other drops.</summary>
     /// <param name="count">Computes the count of an item from its count in the pool.</param>
     private void AddOthersFromPool(int picks, Func<float, float> count)
     {

@@ -29,7 +29,7 @@ public partial class PlayerItemListObj
             item.SecondStone = getItemByLocalKey(item.SecondStoneOwnKey, SocketKind.Stone);
         for (int i = 0; i < item.GemKeys.Length; i++)
         {
-            string socket = item.GemKeys[i]; // the gem's own key, "@" and its key
+            string socket = item.GemKeys[i]; // the gem's OwnKey, "@" and its Key
             if (socket != Noted.None && getItemByLocalKey(socket.Split('@')[0], SocketKind.Gem) is { } gem)
                 item.Gems[i] = gem;
         }

@@ -79,7 +79,7 @@ public partial class PlayerStepListObj
     }
 
     /// <summary>
-    /// Call this when the player's level has changed, or another value that the tiers look up themselves.
+    /// Call this when a value has changed that <see cref="CountDeed"/> doesn't count, such as the player's level.
     /// </summary>
     public void CheckForPromotion() => CountDeed(RankRule.None);
 

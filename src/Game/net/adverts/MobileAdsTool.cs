@@ -32,7 +32,7 @@ public sealed class MobileAdsTool
         adplayer.Load(adId, adName);
     }
 
-    // The platform calls these for the advert that Load has asked for: it is loaded, was closed, has failed, was watched to its end
+    // The platform calls Play when the advert is loaded, and OnRewarded when the player has watched it to its end
     public static void Play() => adplayer?.Play();
 
     public static void Close() => adplayer?.OnBasedVideoClosed();

@@ -37,7 +37,7 @@ public partial class Projectile
             reflectSound = "";
     }
 
-    /// <summary>While gravity is reversed, floor and ceiling change places.</summary>
+    /// <summary>The surfaces off which a shot bounces, or at which it ends. While gravity is reversed, floor and ceiling change places.</summary>
     public sealed class CollisionSide
     {
         public bool onCeiling,

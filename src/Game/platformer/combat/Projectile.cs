@@ -27,7 +27,7 @@ public partial class Projectile : KorruObject
 
     public CollisionSide destroyOnTerrainCollision = new();
 
-    /// <summary>0 = at once.</summary>
+    /// <summary>0 = the shot has its full speed from the start.</summary>
     public float acceleration;
     public DirectionChange directionChange = new();
 

@@ -35,7 +35,6 @@ public class ModeRuleTests
     public void Wood_lies_in_piles(int wood, int small, int big, int loose) =>
         Assert.Equal((small, big, loose), Map_Fa_Mu_Chang_Load.PilesOf(wood));
 
-    /// <summary>From 21 gems on, the second row only has the gems that make no whole heap of ten.</summary>
     [Theory]
     [InlineData(5, 5, 0, 0)]
     [InlineData(11, 10, 1, 0)]

@@ -222,7 +222,7 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Fact]
-    public void Monsters_that_come_out_of_a_corpse_attack_and_bring_no_experience()
+    public void Monsters_from_a_corpse_can_attack_but_bring_no_experience()
     {
         Slay(Release("white_bug", Aside, thinks: false));
         Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 6));

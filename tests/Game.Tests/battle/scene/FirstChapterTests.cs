@@ -56,7 +56,7 @@ public sealed class FirstChapterTests : IDisposable
             && !TestPlayer.Living.Any()
         );
         var from = Feet;
-        // Ways keep a little farther from small things than the hero has to
+        // The hero can stand a little nearer to small things than any path leads
         Assert.True(
             Vector2.Distance(from, _session.World.Paths.Nearest(from)) < 0.25f,
             $"he stands in a wall at {from}"

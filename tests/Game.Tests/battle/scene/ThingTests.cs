@@ -65,7 +65,7 @@ public class ThingTests : ModeMap
     }
 
     [Fact]
-    public void A_crate_breaks_under_blows_but_a_salvage_pile_only_by_a_charge()
+    public void A_crate_breaks_under_blows_but_a_salvage_pile_needs_a_dismantling_kit()
     {
         var (crate, pile) = (Thing(Destroy_All_Pb.woodBox), Thing(Destroy_All_Pb.boomCar));
         Tester.WalkTo(BesideCrate);

@@ -38,7 +38,7 @@ public sealed class KitTests : IDisposable
         var attack = _session.Player.Attack;
         Open(kit, food: 7);
 
-        // A slot takes five of the portions
+        // A slot takes at most five portions of food
         Choose(slot: 0, ["x7", "1级"]);
         Choose(slot: 3, ["x2", "1级"]);
         Choose(slot: 1, ["1级"]);

@@ -32,7 +32,7 @@ public sealed class SweepAndSpeedUpTests
     [InlineData(3, true)]
     [InlineData(4, false)]
     [InlineData(26, true)]
-    public void Early_even_chapters_have_no_boss(int chapter, bool hasBoss) =>
+    public void Early_chapters_with_even_numbers_have_no_boss(int chapter, bool hasBoss) =>
         Assert.Equal(
             hasBoss,
             SweptRun.Chapter(new() { chapter_id = chapter }).Encounters.Contains(Encounter.Boss)

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class PowerContestTests
 {
-    /// <summary>Paths count the visible widgets from 0, and the open tab's own button is hidden.</summary>
+    /// <summary>The button of the fourth tab. The first tab is open, so its button is hidden and not counted.</summary>
     private const string TabOfQuests = "uiRankTab_Arr[2]";
 
     private const int DayOfContest = 3;

@@ -8,7 +8,7 @@ namespace ContentBuild.Maps;
 /// </summary>
 internal sealed class MapNames(Build build, Lists lists, Figures figures)
 {
-    /// <summary>The game's MapId and Landing name these numbers.</summary>
+    /// <summary>These numbers are explained in the game's MapId and Landing.</summary>
     private static readonly (int First, int Last)[] ExitCodes =
     [
         (1, BuiltMap.LastChapter),

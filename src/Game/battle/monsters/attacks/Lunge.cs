@@ -9,7 +9,6 @@ public sealed record Lunge(float BeginsAt, float LandsAt, float Height)
         ReturnSeconds = 0.25f,
         DrawsBackBy = 0.3f; // a share of the way to the target
 
-    /// <summary>How much of the way to the target the picture moves.</summary>
     private static readonly Vector2 ShareOfWay = new(0.15f, 0.5f);
 
     private const float Furthest = 0.42f;

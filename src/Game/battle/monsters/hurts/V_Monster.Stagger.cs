@@ -79,7 +79,7 @@ public partial class V_Monster
         if (isDead)
             return;
         IsStaggering = pathAgent.Suspended = false;
-        // the monster was pushed back and didn't walk, so it mustn't turn to where it went
+        // the monster mustn't turn to where it was pushed
         lastX = NoLastPlace;
         if (!IsFrozenOrDizzy && Figure.State == MonsterState.Hurt)
             Figure.Speed = 1;

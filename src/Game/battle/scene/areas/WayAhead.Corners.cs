@@ -18,7 +18,7 @@ public sealed partial class WayAhead
         return AlongTheWay(feet) is { } next ? next + hero.Middle.Position - hero.getFootPos() : Goal;
     }
 
-    /// <summary>The point nearest to the player between the next corner and the one after it.</summary>
+    /// <summary>The point between the next two corners that is nearest to the player.</summary>
     private Vector2? BesideNextLeg(Vector2 feet)
     {
         if (_corners.Count < 2)

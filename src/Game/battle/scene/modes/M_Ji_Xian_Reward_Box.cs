@@ -21,7 +21,6 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
         Show(isOpened: false);
         openBoxThenExit?.Active = false;
         WayAhead.LeadTo(Object);
-        // such a box appears only when its fight is won
         if (comesWhenWon)
             Win();
     }

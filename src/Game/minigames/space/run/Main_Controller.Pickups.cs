@@ -26,7 +26,7 @@ public sealed partial class Main_Controller
     public void CreateRing() =>
         PlaneUtil.Make("Objects/Ring", Field.FoesAndPickups, Field.RightCollider.Position);
 
-    /// <summary>Places a pickup that looks like the saw round the ship, but gives nothing.</summary>
+    /// <summary>Places a pickup that looks like the saw that circles the ship, but gives nothing.</summary>
     public void CreateCrusher() => Place("Objects/Crusher");
 
     /// <summary>Places a pickup that looks like the shield round the ship, but gives nothing.</summary>

@@ -11,7 +11,7 @@ public partial class GameAdventureObj
 
     public ref int LevelCount => ref constCount;
 
-    /// <summary>The furthest page of maps on which the player has played, and a chapter that is only kept in the save.</summary>
+    /// <summary>The furthest page of maps on which the player has played. The chapter isn't used, only loaded and saved.</summary>
     public int curMap,
         curChapter;
 

@@ -6,7 +6,7 @@ public partial class OneWeekBonus
     /// <summary>The number of the theme, by which the records of its days are found.</summary>
     public int group;
 
-    /// <summary>When the track began: midnight of its first day.</summary>
+    /// <summary>The midnight at which the track of seven days began.</summary>
     public string startTime;
 
     public List<WeekBonusRewardObj> rewardList = [];
@@ -34,9 +34,6 @@ public partial class OneWeekBonus
             ordinaryCard
         );
 
-    /// <summary>
-    /// Computes the track's day, which is 1 on the day on which the player first looked at the track.
-    /// </summary>
     public void clacCurDay(DateTime time) => curDay = (time - ClacUtil.strToTime(startTime)).Days + 1;
 
     public string Written() =>

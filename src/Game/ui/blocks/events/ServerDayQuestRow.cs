@@ -5,7 +5,7 @@ public abstract class ServerDayQuestRow : QuestRow
 {
     public Label progress_txt;
 
-    /// <summary>Hidden when the quest is fulfilled, or when its place isn't open yet.</summary>
+    /// <summary>Shown while the player can work on the quest.</summary>
     public SceneObject doingTip;
 
     /// <summary>The pictures that show the quest's progress: the more is done, the more of them are lit.</summary>

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
         uiDataLevelArr,
         uiDataTimeTxtArr;
 
-    /// <summary>Each button asks whether to replace the save with its copy.</summary>
+    /// <summary>Each button asks whether one of the copies on the server shall replace the save.</summary>
     [Count(2)]
     public Button[] uiDownloadBtnArr;
 

@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!IsViewCovered || (_knowsOfEnemies && !HoldsPaper))
             return;
-        _knowsOfEnemies = true; // so that windows that don't close now aren't told to close again at the next blow
+        _knowsOfEnemies = true;
         OpenWindows.CloseAllWindows();
         FoldButtonBar();
         showErrTxt(LangUtil.getStr("有敌人，打完再看！"));

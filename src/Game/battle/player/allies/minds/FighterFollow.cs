@@ -8,7 +8,7 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
 
     protected const float SpeedShareWhenSlowed = 0.25f;
 
-    /// <summary>How far a fighter can strike when a bulky monster's body has stopped him, in world units.</summary>
+    /// <summary>The gap across which a fighter can still strike a bulky monster, in world units.</summary>
     private const float Elbowroom = 0.08f;
 
     private bool _hadTarget;

@@ -10,10 +10,7 @@ public partial class V_Player_Follower_Normal
         BallFlightSeconds = 3,
         SwordRestSeconds = 0.6f;
 
-    /// <summary>
-    /// The points that give balls their directions. A ball starts at the fighter's middle, and flies away from its
-    /// point.
-    /// </summary>
+    /// <summary>Points round the fighter. Each ball starts at his middle, and flies away from one of them.</summary>
     public SceneObject[] skill_fly_ball_arr = [];
 
     /// <summary>Game time from which light swords may be thrown again.</summary>

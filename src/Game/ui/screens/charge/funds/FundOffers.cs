@@ -37,8 +37,8 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     public int LevelFund => isUsedUp(FundKind.Levels) ? FundKind.LaterLevels : FundKind.Levels;
 
     /// <summary>
-    /// Returns the numbers of the funds that get a dot. Of the funds with something to take or to buy, these are the
-    /// first one and <see cref="FundKind.LaterLevels"/>.
+    /// Returns the numbers of the funds that get a dot: the first fund with something to take or to buy, and
+    /// <see cref="FundKind.LaterLevels"/> if it has something, too.
     /// </summary>
     public IEnumerable<int> Lit(GrowthFund[] funds, int coins)
     {

@@ -7,7 +7,6 @@ public partial class UI_JiJinItem
     /// <summary>The part of the plant's stem that appears once the tier is reached.</summary>
     public SceneObject stem_grown;
 
-    /// <summary>A tick is shown when the tier is reached and the lane is bought.</summary>
     [Count(2)]
     public SceneObject[] reachedMarks;
 

@@ -47,7 +47,7 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
         }.ToJsonString();
     }
 
-    /// <summary>Returns the part of the text that the platform sends back with the payment.</summary>
+    /// <summary>Returns a text that the platform sends back with the payment.</summary>
     private string Extension()
     {
         (string Name, string Value)[] all =

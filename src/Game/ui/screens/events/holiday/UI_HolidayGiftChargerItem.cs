@@ -8,5 +8,5 @@ public sealed class UI_HolidayGiftChargerItem : PaidPackRow
 
     protected override void Save() => SaveUtil.saveHolidayRechargeGiftAbout();
 
-    protected override void AddToScore(CollectObj item) => Registry.HolidayEvent!.AddCandyScore(item); // counts only horns: candy already counts when it goes into the bag
+    protected override void AddToScore(CollectObj item) => Registry.HolidayEvent!.AddCandyScore(item);
 }

@@ -14,9 +14,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
 
     private const float RebuiltQuality = 0.9f;
 
-    /// <summary>
-    /// The level of the rebuilt piece: ten levels higher, or level 10 if the family has no such piece.
-    /// </summary>
+    /// <summary>The level of the rebuilt piece: ten levels higher. Some pieces below level 10 only rise to 10.</summary>
     public int NewLevel => Record(From + LevelsGained) != null ? From + LevelsGained : LevelsGained;
 
     /// <summary>The record of the rebuilt piece; null when the family has nothing higher.</summary>

@@ -29,7 +29,7 @@ public partial class V_Player_Skin_UI
 
     public List<UI_WingItem> uiWingItemJsList = [];
 
-    /// <summary>The place (from 0) for which the player chooses wings.</summary>
+    /// <summary>The slot (from 0) for which the player chooses wings.</summary>
     public int curOpIdx;
 
     private WindowDoor WingsDoor =>

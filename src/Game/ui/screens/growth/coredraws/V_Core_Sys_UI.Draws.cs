@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Core_Sys_UI
 {
-    /// <summary>The button to the draws in the window of cores.</summary>
+    /// <summary>In the window of cores, the button that opens the draws.</summary>
     public SceneObject coreGachaBtn,
         coreGachaBtnAlertPoint;
 

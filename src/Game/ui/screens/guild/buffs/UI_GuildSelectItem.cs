@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a guild that a burden can be laid on.</summary>
+/// <summary>The row of a guild that the player can choose to weaken.</summary>
 public sealed class UI_GuildSelectItem : GuildCard
 {
     private static readonly Colour Ore = Colour.FromBytes(0, 255, 0);

@@ -26,7 +26,6 @@ public partial class V_Guild_Buff_UI
 
     public void getGuildSelectSucc(JsonElement reply) => ShowGuildSelectData(GuildRankData.All(reply, "rank"));
 
-    /// <summary>Lists the guilds on which a burden can be laid.</summary>
     public void ShowGuildSelectData(List<GuildRankData> guilds)
     {
         var rivals = guilds.FindAll(guild => guild.id != Registry.GuildWindows.Membership.selfGuild?.id);

@@ -23,7 +23,6 @@ public partial class UI_AchieveItem : Component, IChoosable
     public int curProgress,
         curProgressMax;
 
-    /// <summary>Empty for achievements that a number explains.</summary>
     public string curProgressText = "";
 
     public GDEAchieveRootData Record => achieveObj.Record;

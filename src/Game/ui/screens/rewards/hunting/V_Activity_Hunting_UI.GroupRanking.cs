@@ -36,7 +36,7 @@ public partial class V_Activity_Hunting_UI
         Group.Fill(Ranked.Players(reply), (row, index, player) => row.init(index, player));
     }
 
-    /// <param name="powerSeason">The season of the power ranking from which each row also shows the player's power; 0 for none.</param>
+    /// <param name="powerSeason">Each row also shows its player's power in this season of the power ranking.</param>
     private string GroupBoard(int powerSeason) =>
         $"group_hunting_rank_{Registry.Account.HuntingContest.ContestId}_{group_id}_{powerSeason}";
 }

@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Activity_About
         const float Rest = 0.1f;
         LetRun(true);
         Light(BeforeFirst);
-        var steps = SlotRun.StepTimes(Prize, () => Util.rndInt(0, MostFurtherSteps + 1)); // the number is drawn anew before each further step
+        var steps = SlotRun.StepTimes(Prize, () => Util.rndInt(0, MostFurtherSteps + 1));
         foreach (float at in steps)
             Later(at, selectNext);
         Later(steps[^1] + Rest, end777);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The window of the twenty stages.</summary>
+/// <summary>The window of the stage challenge.</summary>
 public partial class V_Activity_Update_UI : Component
 {
     private const int LevelsOfNotice = 5;

@@ -13,9 +13,6 @@ public partial class V_WholeSupplies_UI
         LookAtToday();
     }
 
-    /// <summary>
-    /// Takes over the time at which everybody will have signed up today, as the server has just told it.
-    /// </summary>
     public void checkPoint(DateTime endTime)
     {
         this.endTime = endTime;

@@ -9,7 +9,7 @@ public static class SupplyGroup
     /// <summary>The supplies that the clinic takes.</summary>
     public const int MedicineAndMaterials = 2;
 
-    /// <summary>The most needs that one group has at any level of the shelter.</summary>
+    /// <summary>How many kinds of supplies one group takes at most.</summary>
     public const int MostNeeds = 4;
 }
 

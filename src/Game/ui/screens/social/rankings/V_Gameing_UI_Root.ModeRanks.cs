@@ -11,10 +11,7 @@ public partial class V_Gameing_UI_Root
         uiNormalRankMyBar;
     public Image uiNormalRankBadge;
 
-    /// <summary>
-    /// The pictures of the modes, each with its place and the people or monsters there, in the order of
-    /// <see cref="ModeBoard.Of"/>.
-    /// </summary>
+    /// <summary>One picture for each mode, in the order of <see cref="ModeBoard.Of"/>.</summary>
     public SceneObject[] modeScenes;
 
     /// <summary>The words for the value by which the ranking sorts.</summary>
