@@ -10,7 +10,7 @@ internal sealed class BenchPlayer(BenchServer server)
 {
     private static readonly WireCipher Cipher = new(BenchServer.Keys);
 
-    /// <summary>In seconds since 1970. The server only checks that the signature fits this time.</summary>
+    /// <summary>In seconds since 1970. Any time will do, since the server checks only the signature.</summary>
     private const long AnyTime = 1_700_000_000;
     private string _token = "";
 

@@ -6,7 +6,10 @@ namespace EmberWilds.Rehearsal;
 /// The whole game for tests, pictures and tools, with the real server and a temporary account. Frames run only when the
 /// caller asks for them.
 /// </summary>
-/// <remarks>When the session ends, it throws if the log has an error that nobody has expected or taken.</remarks>
+/// <remarks>
+/// <see cref="Dispose"/> throws if the log still has errors that neither <see cref="ExpectError"/> nor
+/// <see cref="TakeErrors"/> has taken out.
+/// </remarks>
 public sealed partial class Session : IDisposable
 {
     public static readonly Statics Statics = new(typeof(GameWorld).Assembly);
@@ -149,7 +152,6 @@ public sealed partial class Session : IDisposable
         return taken;
     }
 
-    /// <summary>Adds the logged errors, which often say why.</summary>
     public RehearsalException Failure(string what) => new(string.Join("\nlogged: ", [what, .. TakeErrors()]));
 
     private void Note(Log.Level level, string text)

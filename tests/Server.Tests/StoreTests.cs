@@ -102,7 +102,7 @@ public class StoreTests
         );
     }
 
-    /// <param name="first">"20 a.b" is a save with level 20, in which the sessions of play a and b are noted.</param>
+    /// <param name="first">"20 a.b" is a save with level 20 that was played in the sessions a and b.</param>
     /// <param name="kept">The level of the first save if the server keeps a copy of it.</param>
     [Theory]
     [InlineData("20 a", "21 a.b", "")]

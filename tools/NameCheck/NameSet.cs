@@ -7,7 +7,7 @@ public sealed class NameSet(string kind, IEnumerable<string> names)
     public string Kind { get; } = kind;
     public IReadOnlySet<string> Names { get; } = names.ToHashSet();
 
-    /// <summary>A derived name is valid although it isn't in the list.</summary>
+    /// <summary>Whether a name is valid although <see cref="Names"/> doesn't have it.</summary>
     public Func<string, bool> Derives { get; init; } = _ => false;
 
     /// <summary>Null for names that aren't keys of a table.</summary>

@@ -38,7 +38,7 @@ public sealed partial class Effects
 
     public event Action<Impact>? ImpactHappened;
 
-    /// <summary>As a number of full screens.</summary>
+    /// <summary>The area that the effects of the last frame covered, in full screens.</summary>
     public float Screens { get; private set; }
 
     internal Effects(World world) => _world = world;

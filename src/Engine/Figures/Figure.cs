@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A picture that consists of many moving parts. It plays the states of one kind, and calls methods of its object when its
-/// clips say so.
+/// A picture that consists of many moving parts. <see cref="Kind"/> says which parts and clips the figure has. A clip can
+/// call methods of the figure's object.
 /// </summary>
 /// <remarks>
 /// <code>
@@ -52,7 +52,7 @@ public sealed partial class Figure : Drawable, IAnimator
     /// <summary>How many drawing units are one local unit: <see cref="Units.PerActorUnit"/> below an actor's root, and otherwise <see cref="Units.PerWorldUnit"/>.</summary>
     public float UnitsInOne { get; set; } = Units.PerActorUnit;
 
-    /// <summary>Whether the figure looks right; its pictures look left.</summary>
+    /// <summary>Whether the figure is mirrored and faces right; its pictures face left.</summary>
     public bool FlipX { get; set; }
 
     public bool HasShadow { get; set; } = true;

@@ -87,7 +87,8 @@ internal static class ScriptBridge
             return;
         if (Versions.GetValue(method) is not MethodInfo[] versions)
             return;
-        // Makes the package forget the argument types of the last call, in which a function may have been nil
+        // The package remembers the argument types of the last call. If that call had nil in place of a function, the
+        // package would now refuse a function.
         LastVersion.SetValue(LastCall.GetValue(method), value: null);
         if (Array.Exists(versions, TakesScriptFunction))
             WrapFunctions(translator, state);

@@ -18,7 +18,7 @@ public sealed class Take
 
     public static implicit operator Take(short[] samples) => new(samples);
 
-    /// <summary>Of all channels together.</summary>
+    /// <summary>The number of samples, those of all channels together.</summary>
     public int Length => _samples.Length;
 
     public ReadOnlySpan<short> All

@@ -41,7 +41,7 @@ public static partial class Gen_Drop_Pool
 
     private static string Skills(int count, int ofFirst)
     {
-        // The player may get a pet before the queues are set up
+        // The player may get a pet before BeginQueues has read the skills
         if (allPetListRoot.Count == 0)
             ReadPetSkills();
         return string.Join(

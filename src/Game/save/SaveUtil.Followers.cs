@@ -20,7 +20,7 @@ public static partial class SaveUtil
     }
 
     /// <summary>
-    /// Returns the unlocked followers. When their list is lost, these are the followers who have ever come along.
+    /// Returns the unlocked followers. If their list is lost, all followers with a saved record count as unlocked.
     /// </summary>
     public static string getAllFollowerFightId() =>
         new SavedRecord("followers", Load(FirstSlotKey)).Text(1) is { Length: > 0 } listed

@@ -28,7 +28,7 @@ public static partial class SaveUtil
 
     /// <summary>
     /// How far the save in a slot has come.
-    /// Play since the last copy was sent counts as one more session, which that copy lacks.
+    /// What was played since the last copy was sent counts as one more session.
     /// </summary>
     internal static PlayedSave PlayedIn(string slot)
     {

@@ -4,7 +4,7 @@ public enum SaveSource
 {
     NewRole,
 
-    /// <summary>The save in the slot of the player's number, which belongs to this server, zone and account.</summary>
+    /// <summary>The save of this server, zone and account, under the player's present number.</summary>
     Own,
 
     /// <summary>A save of the same server, zone and account, under an earlier number of the player.</summary>

@@ -4,7 +4,7 @@ namespace EmberWilds.Rehearsal;
 public sealed class NumberPlayer(Session session)
 {
     /// <summary>
-    /// The fields in the order of their numbers, the highest first: row by row, in turn to the right and to the left.
+    /// The player tries to keep the highest number on the first of these fields, the next one on the second, and so on.
     /// </summary>
     private static readonly int[] Snake = [0, 1, 2, 3, 7, 6, 5, 4, 8, 9, 10, 11, 15, 14, 13, 12];
 

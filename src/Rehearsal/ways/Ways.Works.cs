@@ -2,7 +2,7 @@ namespace EmberWilds.Rehearsal;
 
 public static partial class Ways
 {
-    /// <summary>Above level 40 a level-up needs six materials instead of four.</summary>
+    /// <summary>At this level the motorcycle needs six materials for a level-up; up to level 40 it needs fewer.</summary>
     private const int MotorcycleLevel = 44;
 
     private static Way[] Works =>

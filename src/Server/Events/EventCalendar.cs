@@ -14,7 +14,7 @@ public sealed record EventCalendar(
     /// <summary>Games ask for the ranked events only from this day of their zone on.</summary>
     private const int FirstDayShown = 4;
 
-    /// <summary>Names settings that work, but may not do what the operator meant.</summary>
+    /// <summary>Returns warnings about settings that work, but may not do what the operator meant.</summary>
     internal IEnumerable<string> Doubts() =>
         from term in new (string Name, Term Days)[]
         {

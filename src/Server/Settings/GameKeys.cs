@@ -13,8 +13,8 @@ internal static partial class GameKeys
     private static HashSet<string> Charges => field ??= Of("Charge");
 
     /// <summary>
-    /// Besides the keys of the tables, a key may name a higher rarity ("near1_10_4"), a piece that suits the player's
-    /// level ("near1_x_4") or a piece of a set ("hat_70_7_2").
+    /// Also true for keys that are in no table, but from which the game can make an item: with a higher rarity
+    /// ("near1_10_4"), with the player's level ("near1_x_4") or with a set ("hat_70_7_2").
     /// </summary>
     public static bool IsItem(string key) =>
         Items.Contains(key)

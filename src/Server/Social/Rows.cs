@@ -32,7 +32,7 @@ internal static class Rows
 
     /// <summary>
     /// <paramref name="source"/> is the rest of the query after "SELECT …", and has to call the player "p". <paramref
-    /// name="values"/> are the two values that count, and then the likes or the zone.
+    /// name="values"/> are three columns: rankValue, rankValue2, and the likes or the zone.
     /// </summary>
     public static List<object> OfRanking(Call call, FormattableString values, FormattableString source)
     {

@@ -132,7 +132,7 @@ public sealed class AchievementTests : AccountGame
         Player.HighestOpenDifficulty = Row(AchieveKind.Difficulties, level: 1).value1;
         Achievements.check_difficult_clear();
         Assert.Equal((2, 1), (Info(AchieveKind.Chapters).curLevel, Info(AchieveKind.Difficulties).curLevel));
-        Achievements.check_Achieve_player_chapter_clear(curMapId: 3, Difficulty.Normal); // the second chapter counts as well
+        Achievements.check_Achieve_player_chapter_clear(curMapId: 3, Difficulty.Normal); // chapter 2 counts, too
         Assert.Equal(4, Info(AchieveKind.Chapters).curLevel);
         Player.HighestOpenDifficulty++;
         Achievements.check_difficult_clear();

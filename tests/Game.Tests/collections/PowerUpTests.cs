@@ -171,7 +171,7 @@ public sealed class PowerUpTests : AccountGame
             weapons.Slots[i] = new WeaponObj(recordKey: "", Worn(), fighter: FighterId.Player);
         for (int i = 0; i < 5; i++)
             Player.UsualGear.Slots[i] = new EquipObj(recordKey: "", Worn());
-        // The handgun has no sockets now, but still counts as three of the 24 gems
+        // The handgun has no sockets now, but the guide still asks for three gems on each of the eight pieces
         weapons.Slots[EquipType.Handgun]!
             .Item
             .Gems = [];

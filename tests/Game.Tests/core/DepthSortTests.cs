@@ -76,7 +76,7 @@ public sealed class DepthSortTests : IDisposable
     }
 
     [Fact]
-    public void A_figure_behind_several_buildings_belongs_to_the_furthest_back()
+    public void A_figure_behind_several_buildings_is_sorted_behind_the_furthest_one()
     {
         var live = _game.World.Scenes.Make("dog").Add(new SortLiveUtil { StandsStill = false });
         SceneObject far = Zone(order: 100),

@@ -58,7 +58,7 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Fact]
-    public void All_marks_of_one_blow_are_announced_by_a_single_sound()
+    public void All_warnings_of_one_blow_make_a_single_sound()
     {
         var other = new SceneObject(_game.World, "other");
         for (int i = 0; i < 3; i++)
@@ -68,7 +68,7 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Fact]
-    public void The_heros_heart_is_heard_below_a_fifth_of_his_health_and_slower_when_nothing_hits_him()
+    public void The_heros_heart_is_heard_when_his_health_is_low_and_slows_down_after_the_last_hit()
     {
         var wounds = new Wounds();
         int Beats(float health, float from)
@@ -101,7 +101,7 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Fact]
-    public void In_a_crowd_every_shot_is_still_announced()
+    public void In_a_crowd_monsters_still_cry_before_every_shot()
     {
         Registry.IsInSecretRealm = true;
         for (int i = 0; i < 50; i++)
@@ -140,7 +140,7 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_stops_music_and_ambience_for_a_while_after_an_advert()
+    public void Music_and_ambience_cannot_be_stopped_just_after_an_advert()
     {
         Audio_Util.PlayMusic("game_bg_1", volume: 0.3f);
         Audio_Util.PlayAmbienceSound("rain_loop", volume: 0.5f);

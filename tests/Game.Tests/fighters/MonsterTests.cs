@@ -62,7 +62,7 @@ public sealed class MonsterTests : FighterGame
     }
 
     [Fact]
-    public void Monsters_called_by_others_hit_no_harder_than_ordinary_ones_in_chapters()
+    public void Ordinary_and_spawned_monsters_hit_equally_hard_in_chapters()
     {
         Registry.IsInChapter = true;
         Assert.Equal(Attack(MonsterType.Ordinary), Attack(MonsterType.Spawned));

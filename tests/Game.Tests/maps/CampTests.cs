@@ -130,7 +130,7 @@ public sealed class CampTests
     }
 
     [Fact]
-    public void A_player_who_quits_between_the_last_boss_and_the_shelters_gate_has_his_shelter()
+    public void A_player_who_quits_right_after_winning_the_mine_pit_still_gets_his_shelter()
     {
         using var session = InCamp();
         Assert.False(Registry.Player.OwnsShelter);
@@ -191,7 +191,7 @@ public sealed class CampTests
         );
     }
 
-    /// <summary>The next visit begins one hour after the missed one was due, and further visits follow every two hours.</summary>
+    /// <summary>The merchant comes again one hour after the missed visit, and every two hours from then on.</summary>
     [Theory]
     [InlineData(0, 60)]
     [InlineData(30, 60 - 30)]

@@ -115,7 +115,7 @@ public sealed class LevelHelpTests
     }
 
     [Fact]
-    public void The_stand_in_takes_over_where_duzu_is_and_fits_through_a_pipe()
+    public void A_swap_replaces_duzu_with_a_smaller_actor_who_fits_through_a_pipe()
     {
         using var level = new StoryLevel(
             """

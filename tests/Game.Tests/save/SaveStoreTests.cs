@@ -80,7 +80,7 @@ public sealed class SaveStoreTests : IDisposable
     }
 
     [Fact]
-    public void A_thing_that_cannot_be_read_is_set_aside()
+    public void A_record_with_an_unreadable_item_is_set_aside()
     {
         Save("p_c_live_itemList", $"{ItemKey.Biscuit}*3|food2*many|{ItemKey.MineralWater}*1");
         Assert.Equal(

@@ -210,7 +210,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             )
             {
                 bool isLast = grid[x + (int)way.X, y + (int)way.Y] != sign;
-                // A floor is on a higher layer, so that earth which only one of the two tracks has can't cover it
+                // Floors are on a higher layer, so that the earth of a single track (simple or difficult) can't cover them
                 var sheet = legend.IsFloor(sign) ? Sheet.Turf : Sheet.Ground;
                 yield return At(sheet, isLast ? tile.Last : tile.Usual, x, y + 1);
             }

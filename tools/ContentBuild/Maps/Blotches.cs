@@ -15,7 +15,7 @@ internal static class Blotches
         Lighter = 0.05f,
         Darker = 0.065f;
 
-    /// <summary><paramref name="area"/> is the place of the piece in the whole ground.</summary>
+    /// <summary><paramref name="rgba"/> is a piece of the ground, and <paramref name="area"/> its place in the whole.</summary>
     public static void Lay(Span<byte> rgba, SKRectI area)
     {
         var across = new float[area.Width, 4];

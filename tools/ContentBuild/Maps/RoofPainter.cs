@@ -54,7 +54,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         _eave = (roof.Covered.Depth - roof.Front) * Unit,
         _foot = roof.Covered.Depth * Unit;
 
-    /// <summary>Draws the roof at half its size, in pixels of the screen. The pivot is the upper left corner.</summary>
+    /// <summary>Draws the roof with one pixel for two drawing units. The pivot is the upper left corner.</summary>
     public Pixels Draw(Drawings drawings)
     {
         _body.Append("<g filter=\"url(#big)\">");

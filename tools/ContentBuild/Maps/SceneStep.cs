@@ -108,7 +108,7 @@ public sealed class SceneStep : IBuildStep
         }
     }
 
-    /// <summary>A family gives one template for each of its rows.</summary>
+    /// <summary>Returns the sources of all scenes and templates. A <see cref="Family"/> gives one template for each of its rows.</summary>
     private static List<(string File, XElement Source)> Sources(Build build, Figures figures)
     {
         var curves = new Lazy<Data.Curves>(() => Data.Curves.Read(build));

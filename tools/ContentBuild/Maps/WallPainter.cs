@@ -18,7 +18,7 @@ internal sealed class Wall(string skin, float height, float line)
 
     public List<(string Art, Vector2 At)> Things { get; } = [];
 
-    /// <summary>Null for those of the theme.</summary>
+    /// <summary>Null = the theme's colours.</summary>
     public IReadOnlyDictionary<string, string>? Colours { get; set; }
 
     /// <summary>Null for walls that don't belong to a closed building.</summary>
@@ -36,8 +36,8 @@ internal sealed class Wall(string skin, float height, float line)
 internal static class WallPainter
 {
     /// <summary>
-    /// The width of the drawings of wall surfaces, after which they repeat, in drawing units. It is also the scale of walls:
-    /// they have 312 drawing units in a world unit, and everything else has 313.
+    /// The surface of a wall repeats after so many drawing units. The number is also the scale of walls: they have 312
+    /// drawing units in a world unit, and everything else has 313.
     /// </summary>
     public const int SkinWidth = 312;
     private const float Unit = SkinWidth;
@@ -59,8 +59,8 @@ internal static class WallPainter
         Ink = "1a1422";
 
     /// <summary>
-    /// Draws the wall at half its size, in pixels of the screen. The pivot is the upper left corner of the wall's rectangle on
-    /// the ground.
+    /// Draws the wall with one pixel for two drawing units. The pivot is the upper left corner of the wall's rectangle on the
+    /// ground.
     /// </summary>
     /// <param name="colours">The colours by the names in <see cref="Palette"/>: w1 for the wall, w2 for its darker and w3 for its lighter tone, t1 for the trim.</param>
     public static Pixels Draw(Drawings drawings, Wall wall, IReadOnlyDictionary<string, string> colours)

@@ -7,7 +7,7 @@ namespace ContentBuild.Rigs;
 /// <summary>Reads how a value changes in rig files: "5" is constant, "2~3*2@30" is a wave, and "0:0 50:-20i" lists percent, value and a letter for the ease.</summary>
 internal static partial class Curves
 {
-    /// <param name="rest">The value that has no effect.</param>
+    /// <param name="rest">The middle of a wave that names none: the value that changes nothing, such as 1 for a scale.</param>
     public static Curve Read(string text, float rest)
     {
         if (WavePattern().Match(text) is { Success: true } wave)

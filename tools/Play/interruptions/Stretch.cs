@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>A part of the game that is played undisturbed and with interruptions.</summary>
+/// <summary>A part of the game that is played first undisturbed, and then again with interruptions.</summary>
 /// <param name="IsOver">Must give the right answer wherever the player stands.</param>
 /// <param name="ComeBack">Leads the player back from the camp or the shelter after an interruption.</param>
 internal sealed record Stretch(

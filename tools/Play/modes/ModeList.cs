@@ -7,7 +7,6 @@ internal static class ModeList
 {
     private const string AnyPartner = "UI_OtherPlayerItem[0]/chooseBtn";
 
-    /// <summary>The last argument of each mode returns how much the player has of what the mode pays.</summary>
     internal static readonly Mode[] All =
     [
         new("guildboss", MapId.GuildBoss, "guild_boss", ["btn_operate_battle_enter"], Letters),
@@ -102,7 +101,7 @@ internal static class ModeList
                 },
             });
 
-    /// <param name="serverDay">On this day of the server the quest is in this row of the list.</param>
+    /// <param name="serverDay">A day of the server on which the list shows the quest in <paramref name="row"/>.</param>
     private static Mode Parcel(int quest, int serverDay, int row) =>
         new(
             "parcel",

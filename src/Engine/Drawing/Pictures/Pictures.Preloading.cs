@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Brings pictures to the page before they are shown, as far as a frame has time for it.</summary>
+/// <summary>
+/// Copies pictures to a page, one of the large textures, before they are shown. Each frame copies as many as it has time
+/// for.
+/// </summary>
 public sealed partial class Pictures
 {
     /// <summary>How many texels a frame can send ahead without a stutter.</summary>

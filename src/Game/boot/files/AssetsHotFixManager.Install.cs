@@ -32,7 +32,7 @@ public partial class AssetsHotFixManager
             {
                 LookWhetherSigned();
             }
-            // The start would delete a patch with other files among its own, and fetch it again without end
+            // With foreign files among its own, the patch would be deleted and fetched again at each start of the game
             if (!SignedPatches.AreVerified)
                 throw new IOException("other files lie among its own, and can't be deleted");
             WriteLatestUpdateList();

@@ -34,7 +34,7 @@ public partial class MainGame_1
         else
             FindCopy(
                 copy => Choose(copy, Again, goOn),
-                // A player who has a save here can go on without the copy: the server keeps the copy when the save is uploaded
+                // A player who has a save here can go on without the copy: the server keeps copies that this machine hasn't seen
                 outOfReach: SaveUtil.HasBeenPlayed || StoredSaves.FormerIn(SlotHome.Now) != null
                     ? () => Choose(copy: null, Again, goOn)
                     : CopyIsOutOfReach
@@ -58,7 +58,7 @@ public partial class MainGame_1
                 copy =>
                 {
                     if (rest == null && copy == null && SaveDamage.IsKnownToSomebody)
-                        Settle(); // another player has already chosen how to go on after the damage. This one is new, and has lost nothing
+                        Settle(); // the player is new, and has lost nothing by the damage
                     else
                         Ask(
                             SaveChoice.AfterDamage(

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The server that the title screen proposes.</summary>
-/// <param name="IsForced">Whether no server is open, so that the newest one has to take in a new player.</param>
+/// <param name="IsForced">True when no server is open, and the newest one has to take in the player all the same.</param>
 public readonly record struct ServerChoice(string Id, bool IsForced = false)
 {
     public static bool IsOpen(ServerInfo server) => IsOpen(server.status);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row for a save that nobody plays now, with the button that brings it back. This machine or the server has kept it.</summary>
+/// <summary>A row for a save that nobody plays now, with the button that brings it back.</summary>
 public sealed class UI_StoredSave : Component
 {
     public Label place,

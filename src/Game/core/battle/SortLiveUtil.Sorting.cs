@@ -11,7 +11,6 @@ public partial class SortLiveUtil
         }
     }
 
-    /// <summary>Ends the check that sorts the object again as soon as the player comes near.</summary>
     public void stopCheckSort() => World.Routines.StopAll(this);
 
     public void checkInOrder()

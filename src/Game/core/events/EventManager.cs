@@ -28,7 +28,7 @@ public class EventManager
     public void RemoveEventListener<T, U, V, W>(string eventId, Action<T, U, V, W> listener) =>
         Remove(eventId, listener);
 
-    // A listener that is added or removed during an event counts only from the next event on
+    // An event calls the listeners that were registered when the event began
     public void TriggerEvent(string eventId) => Find<Action>(eventId)?.Invoke();
 
     public void TriggerEvent<T>(string eventId, T a) => Find<Action<T>>(eventId)?.Invoke(a);

@@ -5,7 +5,7 @@ public sealed class AfterChapter : Component
 {
     public int chapter;
 
-    /// <summary>Whether the object is there only until the player has won another chapter.</summary>
+    /// <summary>Whether the object disappears again when the player has won the next chapter.</summary>
     public bool isNews;
 
     protected override void Start()

@@ -14,7 +14,7 @@ public partial class M_Can_Talk
     private const string SpareKey = "m2a1_x22";
     private const string FirstDiaryKey = "m997_x1";
 
-    /// <summary>After so many seconds at this person, the player doesn't want to begin the talk.</summary>
+    /// <summary>A player who hasn't begun the talk after so many seconds probably doesn't want to.</summary>
     private const float SecondsToAsk = 5;
 
     private float _metAt;

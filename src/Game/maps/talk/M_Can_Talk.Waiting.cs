@@ -5,7 +5,7 @@ namespace EmberWilds;
 public partial class M_Can_Talk
 {
     /// <summary>
-    /// From this level on, tries that are left in the graveyard also light the sign over the world map.
+    /// From this level on, the graveyard's remaining tries also light the sign over the world map.
     /// </summary>
     private const int GraveyardSignLevel = 38;
 

@@ -10,7 +10,7 @@ public partial class SysObj
 
     public ref int YuanPaid => ref playerChargeNum;
 
-    /// <summary>The player's day to which <see cref="YuanOfSpendingDay"/> belongs.</summary>
+    /// <summary>The <see cref="Registry.PlayerDay"/> on which <see cref="YuanOfSpendingDay"/> was paid.</summary>
     public int playerChargeCurDay;
 
     /// <inheritdoc cref="playerChargeCurDay"/>

@@ -4,7 +4,7 @@ public partial class SysObj
 {
     private const int MonsterKinds = 4;
 
-    /// <summary>Buffs are numbered from 1 to 5.</summary>
+    /// <summary>Free draws give buff 1 or 2, and paid draws buff 3, 4 or 5.</summary>
     private const int LesserBuffs = 2,
         Buffs = 5;
 
@@ -81,7 +81,7 @@ public partial class SysObj
             genCoreBattleBuffInfo(isPaid: false);
         }
         ExtraCoreBattlesToday = 0;
-        // Otherwise the server's next answer might end a fight with the world boss
+        // A fight with the world boss ends when the day has changed since the last answer, so forget that answer
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveCoreBattleInfo();
         Announce.To(() => Registry.Hud?.CoreWindows.ShowNewMutant());

@@ -12,7 +12,7 @@ public partial class SysObj
     /// <summary>The days since the pack with a pet, for 1 yuan, was bought, from 1 to 10; 0 = never.</summary>
     public ref int DaysWithPetPack => ref playerHasBuyPetFirstCharge;
 
-    /// <summary>The pack with a pet, for 1 yuan: 1 once the gift of its first, second or third day was taken.</summary>
+    /// <summary>For the first, second and third day of the pack with a pet: 1 = the day's gift was taken.</summary>
     public int playerPetFirstChargeGet1,
         playerPetFirstChargeGet2,
         playerPetFirstChargeGet3;

@@ -102,7 +102,7 @@ public abstract partial class GrownStats : FighterStats
     }
 
     /// <summary>
-    /// Affixes for critical hits, the hit rate and dodging count only with <paramref name="countsChances"/>.
+    /// Without <paramref name="countsChances"/>, affixes for critical hits, hit rate and dodging are left out.
     /// <paramref name="eqBase"/> isn't used.
     /// </summary>
     public void addEpicEffect(

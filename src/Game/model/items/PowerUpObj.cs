@@ -15,7 +15,7 @@ public partial class PowerUpObj
 
     /// <summary>
     /// How many pieces must reach the next tier.
-    /// For the shelter and its buildings: the level or the points that it needs.
+    /// For the shelter and its buildings: the level or the points that the next tier needs.
     /// </summary>
     public int pro_tar_count = 1;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A saved slot names its item as "key*own key"; an empty slot is "null".</summary>
+/// <summary>How the save names the item in a slot.</summary>
 public static class SlotText
 {
     public const string Empty = Noted.Null;

@@ -97,7 +97,7 @@ public static partial class MyHttpUtil
 
     /// <param name="resultCallback">Gets the boss's state after the blow.</param>
     /// <param name="refused">Gets the server's code, or "" when the request failed for another reason.</param>
-    /// <param name="damage">The damage, in the unit of guild bosses: the weakest of them has a health of 2.</param>
+    /// <param name="damage">The damage, in the unit of the bosses' health: the weakest boss has 2.</param>
     public static void commitGuildBossDamage(
         string idOnServer,
         float damage,

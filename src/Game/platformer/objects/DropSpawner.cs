@@ -10,8 +10,8 @@ public sealed class DropSpawner : Component
     }
 
     /// <summary>
-    /// The drop for all weapons that <see cref="objectsToDrop"/> doesn't name. <see cref="SetDropObject"/> overwrites
-    /// it.
+    /// The object that is left behind. <see cref="SetDropObject"/> replaces that object if <see cref="objectsToDrop"/>
+    /// has one for the player's present attack.
     /// </summary>
     public SceneObject? objectToSpawn;
     public List<ObjectToDrop> objectsToDrop = [];

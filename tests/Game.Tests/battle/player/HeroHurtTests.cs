@@ -33,7 +33,7 @@ public sealed class HeroHurtTests : SkillYard
     [Theory]
     [InlineData(3)]
     [InlineData(-3)]
-    public void A_hero_whom_a_boss_pulls_in_stands_before_him_in_sight(float side)
+    public void A_hero_whom_a_boss_pulls_in_ends_up_in_front_of_the_boss(float side)
     {
         Registry.PullShine = World.Templates.Find("hits/skill_126_shine_pb");
         var boss = Release(
@@ -103,7 +103,7 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData("skill_109_pb")] // several of these bites can hit at once, but none together with a ball
     [InlineData("skill_118_boom")] // these hit the hero's feet and not his body
     [InlineData("skill_5_ball_pb", 3)]
-    public void Of_the_pieces_of_a_bosss_attack_only_one_hits_the_hero_unless_its_damage_is_spread(
+    public void Only_one_piece_of_a_bosss_attack_hits_the_hero_unless_the_damage_is_spread_over_several(
         string piece,
         int spread = 1
     )
@@ -342,7 +342,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
-    public void A_skill_with_a_limit_hurts_the_hero_no_more_often_in_four_seconds()
+    public void Some_skills_hurt_the_hero_only_a_few_times_in_four_seconds()
     {
         Assert.Equal(
             4,

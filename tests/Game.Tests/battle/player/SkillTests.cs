@@ -20,7 +20,7 @@ public sealed class SkillTests : SkillYard
     }
 
     [Fact]
-    public void A_sprint_ends_slowness_and_the_shield_heals_a_hero_who_wears_its_gear_set()
+    public void A_sprint_ends_slowness_and_the_shield_heals_a_hero_who_wears_the_blade_and_shield_set()
     {
         Player.addBuff(new BuffObj(BuffKey.Slow, seconds: 30));
         Hero.UseSkill(HeroSkill.Sprint, GdeRootUtil.Needed<GDETalentRootData>("skill_3"));
@@ -177,7 +177,7 @@ public sealed class SkillTests : SkillYard
     }
 
     [Fact]
-    public void A_monster_no_longer_counts_as_in_smoke_when_the_smoke_clears()
+    public void A_monster_is_no_longer_in_smoke_once_the_smoke_has_cleared()
     {
         var monster = Post(Beside);
         var stone = Gear(subType: 0, seconds: 0);

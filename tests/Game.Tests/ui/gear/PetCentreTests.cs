@@ -51,7 +51,7 @@ public sealed class PetCentreTests : IDisposable
         _session.Restart();
         Assert.Equal("2223335", string.Concat(SparePets.Select(key => key[^1]).Order()));
         Assert.Equal((food + 3 * foodOfDraw, 0), (Purse.Held(ItemKey.PetFood), Purse.Held(ItemKey.PetTicket)));
-        const string SecondTens = "1|2"; // the next tries: the first single one, and the second set of ten
+        const string SecondTens = "1|2"; // the numbers of the next single draw and of the next set of ten
         Assert.Equal((SecondTens, 10), (SaveUtil.LoadPetGachaInfo(), Registry.Account.PetDrawsToday));
     }
 
@@ -196,7 +196,7 @@ public sealed class PetCentreTests : IDisposable
     }
 
     [Fact]
-    public void Another_look_is_free_for_the_first_pet_and_costs_coins_for_the_second()
+    public void A_new_look_is_free_for_the_first_pet_and_costs_coins_for_the_second()
     {
         const int priceOfSecond = 500,
             priceOfThird = 1000;

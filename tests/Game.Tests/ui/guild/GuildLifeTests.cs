@@ -83,7 +83,7 @@ public sealed class GuildLifeTests : IDisposable
 
         _session.Tap("btn_hall_member_view");
         _session.Tap("btn_member_apply");
-        // With this tap the player begins to decide on each applicant
+        // From now on nobody joins without the player's consent
         _session.Tap("btn_member_apply_setting_off");
         _session.RunUntil(() => Guild.isReview);
         _session.Back();

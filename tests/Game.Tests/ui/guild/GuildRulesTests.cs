@@ -135,7 +135,7 @@ public sealed class GuildRulesTests
             Day()
         );
         Assert.All(guild.recyclingListToday!, trade => Assert.Equal(0, trade.hasGet));
-        // On Sunday the player claims the reward for Saturday's contest, and on Monday the game still knows it
+        // On Sunday the player claims the reward for Saturday's contest, and on Monday the reward still counts as claimed
         guild.VeinDay.PlaceRewardTaken = 1;
         SaveUtil.saveGuildMineDataToday();
         session.Skip(TimeSpan.FromDays(1));

@@ -11,7 +11,7 @@ public sealed class SalaryTests
     private static List<GuildSalaryData> Days => Registry.GuildWindows.guildSalaryData;
 
     [Theory]
-    // The first number says how many days ago the first day was
+    // daysAgo: when the salary's first day was
     [InlineData(0, DailyAim, 1, true)]
     [InlineData(0, 9 * DailyAim, 2, false)]
     [InlineData(1, 2 * DailyAim - 1, 2, false)]

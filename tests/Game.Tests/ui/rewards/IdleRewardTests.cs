@@ -139,7 +139,7 @@ public sealed class IdleRewardTests
     }
 
     [Fact]
-    public void Gains_that_come_after_the_haul_is_shown_are_paid_with_the_next_one()
+    public void Gains_after_the_haul_was_shown_belong_to_the_next_haul()
     {
         using var session = AwayFor(hours: 2);
         session.Tap("gua_ji_reward_btn");

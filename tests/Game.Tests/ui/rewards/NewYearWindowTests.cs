@@ -36,7 +36,7 @@ public sealed class NewYearWindowTests : IDisposable
     }
 
     [Fact]
-    public void Only_the_page_with_the_pets_look_says_why_the_look_is_locked()
+    public void Only_the_page_with_a_new_look_for_pets_says_why_that_look_is_locked()
     {
         Open(PetLook);
         Assert.True(_session.IsShown("s_btn_role_txt"));
@@ -48,7 +48,7 @@ public sealed class NewYearWindowTests : IDisposable
     [Fact]
     public void Each_great_rebate_that_is_reached_shows_more_rebates()
     {
-        var rebates = Event.getQuestListByType(Rebates, thing: 0)!; // 0 stands for all things that these quests ask for
+        var rebates = Event.getQuestListByType(Rebates, thing: 0)!; // 0 = all quests of this kind
         // The great rebates at places 4, 6 and 8 each add some more
         int[] shown = [.. new[] { 3, 4, 6, 8 }.Select(CountWithReached)];
         Assert.Equal([6, 8, 10, 14], shown);

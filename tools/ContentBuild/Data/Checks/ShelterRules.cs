@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Checks the field "point" of what players hand in at the shelter: supplies need points, and goods that are counted by the piece need 1.</summary>
+/// <summary>Checks the field "point" of what players hand in at the shelter: not 0 for supplies, and 1 for goods that are counted by the piece.</summary>
 public static class ShelterRules
 {
     public static void Check(DataSet data)

@@ -151,7 +151,7 @@ public sealed class MapReport
 
     private IEnumerable<string> Missing()
     {
-        // Diaries may also lie in scenes outside the road
+        // Diaries may also lie in scenes that aren't in MapsOfRoad
         var found = Directory
             .EnumerateFiles(_build.BuiltPath("scenes"), "*.xml")
             .SelectMany(file => new BuiltMap(file, XElement.Load(file)).Fields("M_Can_Talk", "story_id"))

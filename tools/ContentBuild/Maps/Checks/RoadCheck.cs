@@ -80,7 +80,6 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
     private bool Shoots(string kind) =>
         lists["data/MonsterSp"][kind].Any(row => Shapes.Number(row["attack_range"]) > LongestBlow);
 
-    /// <summary>Checks the code of the way out.</summary>
     private IEnumerable<string> Exit()
     {
         const int DispatchRoom = 997;

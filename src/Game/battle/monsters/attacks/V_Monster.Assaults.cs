@@ -145,7 +145,7 @@ public partial class V_Monster
         AttackDamage.IsAttackBegun = true;
     }
 
-    /// <summary>The way in which the monster makes this assault.</summary>
+    /// <summary>Returns <see cref="assault"/>, or another way where that one isn't allowed.</summary>
     private Way WayTo(Vector2 target) =>
         assault switch
         {

@@ -10,7 +10,7 @@ public class PlayNormalAnim : Component
     private const float FadeSeconds = 1,
         OfItsKind = -1;
 
-    /// <summary>The kind of leftover, which decides how long the effect lies there.</summary>
+    /// <summary>Decides how long the effect stays.</summary>
     public Normal_Despawn_All normalDespawnItem;
 
     /// <summary>Whether the effect is only switched off at its end, instead of going back to a pool.</summary>
@@ -86,7 +86,7 @@ public class PlayNormalAnim : Component
             despawn();
     }
 
-    /// <summary>Opens the hit boxes. The bomber's blasts are only for show, and hurt nobody.</summary>
+    /// <summary>Does nothing for the bomber's blasts, which are only for show.</summary>
     public void openHitBox()
     {
         if (!Object.Name.Contains("enemyFlyBulletBoom"))

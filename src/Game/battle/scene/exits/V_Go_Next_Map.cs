@@ -71,7 +71,7 @@ public partial class V_Go_Next_Map : WayOn
             return;
         if (Registry.IsInChapter && IsWayClear && HearsOut())
             return;
-        // Where there is a boss, his death has already given the rewards for the quests
+        // WonHere is null where the death of a boss wins the chapter: that death has already paid the quests
         bool paysQuests = WonHere != null;
         // Paid only when the player can really leave. Otherwise he could take the rewards, quit, come back and take them again
         if (paysQuests && !isOpenMapQuestReward && IsWayClear)

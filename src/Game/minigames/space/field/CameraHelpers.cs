@@ -3,7 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>Sets how much of the world the camera shows, and tells what is visible.</summary>
 public static class CameraHelpers
 {
-    /// <summary>A height in virtual pixels, divided by this number, is half the height in units.</summary>
+    /// <summary>Twice the 100 virtual pixels of a unit, since <see cref="Camera.HalfHeight"/> is half the height.</summary>
     private const float TwiceAUnit = 200;
 
     public static bool IsVisible(Drawable renderer, Camera? camera = null)

@@ -267,7 +267,9 @@ public class BaseJumpState : KorruState
 
     public override void OnStateChanged() => EndOtherStates();
 
-    /// <summary>Ends the jump when the actor has taken hold of a ladder, or when a blow has thrown him back.</summary>
+    /// <summary>
+    /// Ends the jump itself, not the other state, when the actor has taken hold of a ladder or a blow has thrown him back.
+    /// </summary>
     public void EndOtherStates()
     {
         switch (controller.StateID())

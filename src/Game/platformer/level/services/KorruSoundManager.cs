@@ -20,7 +20,7 @@ public sealed class KorruSoundManager : Component
     public string currentTrack = "";
     public FadeType fadeType;
 
-    /// <summary>How much a fade changes in a sixtieth of a second.</summary>
+    /// <summary>How much a fade changes the volume in a sixtieth of a second.</summary>
     public float fadeAmount = 0.0065f;
 
     public float fadeMultiplier = 1;

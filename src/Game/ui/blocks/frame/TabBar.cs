@@ -40,7 +40,7 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
             MuteChosen();
     }
 
-    /// <summary>Shows a tab as the chosen one; 0 = none. Call this before the list changes.</summary>
+    /// <summary>Shows a tab as the chosen one; 0 = none. Call this before the rows of <see cref="List"/> change, so that the old rows can fade.</summary>
     public void Show(int number)
     {
         bool turns = number > 0 && Chosen[number - 1] is { Active: false, Parent.ActiveInHierarchy: true };

@@ -57,7 +57,6 @@ public partial class V_Gameing_UI_Root
             HideHandsOnKeys();
     }
 
-    /// <summary>Whether a hand may be shown.</summary>
     private bool MayTeach()
     {
         if (

@@ -78,7 +78,6 @@ public static class StoryCues
         Audio_Util.PlayForAWhile("around_fire_1");
         if (!Registry.IsPlayerDead)
             Registry.Hero.Movement.playSquatAnim(SquatPose.Kneeling, Facing.UpRight);
-        // Kept in a variable, since the hero may be talking to somebody else by then
         Timeline.Plan(BurnSeconds, () => policeman?.Active = false);
     }
 }

@@ -23,9 +23,6 @@ public partial class V_Gameing_UI_Guild_Sys
             ReopenHouse();
     }
 
-    /// <summary>
-    /// Shows the news at once, but on arrival if the player is on his way into the guild's chapter.
-    /// </summary>
     private static void Tell(string news)
     {
         if (Registry.IsMapChanging && Registry.IsInGuildChapter)

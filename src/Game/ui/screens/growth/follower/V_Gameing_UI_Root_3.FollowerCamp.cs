@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_3
             Announce.Toast("需要先消灭掉周围的敌人", seconds: 3);
             return;
         }
-        Registry.IsFollowerGoingToRest = true; // until the follower has arrived, no sheet can be opened
+        Registry.IsFollowerGoingToRest = true;
         var (follower, actor) = (
             FollowerInView,
             IsSecondInView ? Registry.SecondFollowerActor : Registry.FollowerActor

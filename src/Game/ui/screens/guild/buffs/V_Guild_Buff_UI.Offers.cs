@@ -4,10 +4,7 @@ public partial class V_Guild_Buff_UI
 {
     private const float NextOffersSeconds = 1;
 
-    /// <summary>
-    /// The ribbon behind the title, and the light in the mine. One set is shown while bonuses are offered, the other
-    /// while burdens are.
-    /// </summary>
+    /// <summary>The ribbon behind the title and the light in the mine, once for buffs and once for debuffs.</summary>
     public SceneObject[] signsOfHelp,
         signsOfHarm;
 

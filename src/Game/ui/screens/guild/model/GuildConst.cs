@@ -8,7 +8,7 @@ public static partial class GuildConst
     public const string LeaderMustHandOver = "领袖不能直接退出，需要先转让领袖";
     private const string NoReason = "通信失败，请确保网络通畅";
 
-    /// <summary>How often a member can dig in the ore vein, give a bonus and give a burden in one day.</summary>
+    /// <summary>How often a day a member can dig in the ore vein, give his guild a buff, and give another guild a debuff.</summary>
     public static int dailyMineChallengeTime = 2,
         dailyMineBuffTime = 3,
         dailyMineDebuffTime = 3;

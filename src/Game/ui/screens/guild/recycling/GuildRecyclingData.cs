@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One of the day's trades: the player gives the needed material, and gets the item, which is coins.</summary>
+/// <summary>One of the day's trades: the player gives material and gets coins.</summary>
 /// <param name="index">The trade's place in the table of trades.</param>
 public sealed record GuildRecyclingData(
     int index,

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// A later version of the game made the gifts for nightmare floors larger. Players who had already taken gifts get the
-/// difference by mail, once for each tower: the mine and the abyss.
+/// difference by mail, once for the mine and once for the abyss.
 /// </summary>
 public readonly record struct NightmareBackPay(string Mark, string Tower)
 {

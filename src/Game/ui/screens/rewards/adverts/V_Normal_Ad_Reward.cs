@@ -34,7 +34,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
 
     private ClaimState State => Claim.StateOf(hasViewAD, isClaimed: hasGetAd);
 
-    /// <param name="advertKind">An <see cref="AdvertKind"/>, which <paramref name="whenTaken"/> gets, too.</param>
+    /// <param name="advertKind">An <see cref="AdvertKind"/>. <paramref name="whenTaken"/> is called with the same value.</param>
     public void open_normal_ad(List<CollectObj> rewardList, int advertKind, Action<int>? whenTaken)
     {
         if (!GiftDoor.Open())

@@ -11,7 +11,7 @@ public partial class V_Activity_Blessing_UI
     /// <summary>While a draw is free, its button is the orange one.</summary>
     private AnswerKeys DrawKeys => field ??= new(blessing_ten_btn, blessing_one_btn);
 
-    /// <summary>True while slips are flying, when no other draw can begin.</summary>
+    /// <summary>Whether a draw is still being shown, so that no other can begin.</summary>
     public bool isGachaIng;
 
     /// <summary>

@@ -4,7 +4,7 @@ public partial class V_Activity_Hunting_UI
 {
     public Label tab_4_tip_1_txt;
 
-    /// <summary>The last rule, which ends with the advice, stands in <see cref="tab_4_tip_2_txt"/>.</summary>
+    /// <summary>All rules but the last, which is in <see cref="tab_4_tip_2_txt"/>.</summary>
     [Count(4)]
     public Label[] huntRules;
 

@@ -45,7 +45,7 @@ public static class Acquaintances
         {
             displayName = player.displayName,
             userid = player.userid,
-            level = player.rankValue.ToString(CultureInfo.InvariantCulture), // for recommended players the server sends the level as the value of their row
+            level = player.rankValue.ToString(CultureInfo.InvariantCulture), // in the list of recommended players, rankValue is the level
             flag = player.nameFlag,
             playerStep = player.playerStep,
             player_skin = player.player_skin,

@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
         uiRankVornClothesArr4,
         uiRankVornClothesArr5;
 
-    /// <summary>Returns false when the gear is damaged.</summary>
+    /// <summary>Returns false when the text of the gear is damaged.</summary>
     /// <param name="clothes">The images of the figure: four pieces of gear, and the body.</param>
     public bool TryDress(Image[] clothes, string? gear, string? items, string? skin)
     {

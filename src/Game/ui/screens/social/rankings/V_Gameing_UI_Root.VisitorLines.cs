@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root
                 VisitorLine,
                 " " + LangUtil.getStr("获赠{0}硬币", $"{CoinsOfTrace}"),
                 ref RewardedVisitorsLeft,
-                // this call lowers the saved number by itself
+                // saveDailyVisitNumByOnce lowers the saved RewardedVisitorsLeft by one
                 _ => SaveUtil.saveDailyVisitNumByOnce(SaveUtil.SlotOfRewardedVisitors, userid: "")
             );
     }

@@ -41,7 +41,7 @@ public partial class V_JiJia_Battle_UI : Component
 
     public int curTabIdx;
 
-    /// <summary>True when the HUD was shown before this window opened.</summary>
+    /// <summary>Whether no other window was open when this one opened.</summary>
     private bool _standsAlone;
     private static float Reduction => Registry.Player.Mech.ShieldFromDark;
     private static float ArmourBreak => Registry.Player.Mech.PierceOfDark;
