@@ -33,8 +33,8 @@ public sealed record Options
     public string? ShotPath { get; init; }
 
     /// <summary>
-    /// The seconds of play before the picture is taken, or before a game without a window ends. For a diary, the
-    /// seconds after the first entry in which nothing more is written.
+    /// The seconds of play before the picture is taken, or before a game without a window ends. A diary pauses for these
+    /// seconds after its first entry.
     /// </summary>
     public float AfterSeconds { get; init; } = 1;
 

@@ -57,7 +57,7 @@ internal sealed class Rehearsing(Options options)
         var setup = first?.Setup ?? new() { StaysAtTitle = options is { Account: null, Level: null } };
         var adapted = Adapt(setup) with { Studio = studio };
         if (first is { OnlyForItsAccount: true })
-            adapted = adapted with { Account = setup.Account }; // some windows can only be opened with the account that their way names
+            adapted = adapted with { Account = setup.Account };
         var session = new Session(adapted);
         try
         {

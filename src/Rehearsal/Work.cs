@@ -3,7 +3,7 @@ using System.Runtime;
 namespace EmberWilds.Rehearsal;
 
 /// <summary>What a thread has done so far, or between two moments.</summary>
-/// <param name="CollectingMilliseconds">The time for which the game stood still, whichever thread caused it.</param>
+/// <param name="CollectingMilliseconds">The time for which garbage collection stopped all threads.</param>
 public readonly record struct Work(
     double Milliseconds,
     double CompilingMilliseconds,

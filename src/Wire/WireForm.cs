@@ -11,7 +11,7 @@ public static class WireForm
     /// <summary>When a text has more fields, the last one holds all the rest.</summary>
     private const int MostFields = 200;
 
-    /// <summary>Each byte's text is made in advance.</summary>
+    /// <summary>How each byte of a text is written in a request.</summary>
     private static readonly string[] Written =
     [
         .. Enumerable

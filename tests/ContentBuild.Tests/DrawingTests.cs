@@ -71,7 +71,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void Faults_of_a_source_name_its_line()
+    public void A_fault_in_a_drawing_is_reported_with_its_line()
     {
         using var content = Content();
         content.Write(
@@ -158,7 +158,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void Pictures_for_a_step_that_is_up_to_date_are_still_packed()
+    public void A_build_step_that_is_skipped_still_gets_its_pictures_packed()
     {
         using var content = Content();
         Assert.True(content.Build.Run(new Asking(), again: false));

@@ -8,7 +8,7 @@ namespace EmberWilds.Server.Tests;
 /// </summary>
 public class RaceTests
 {
-    /// <summary>A young guild finds only bosses with this health.</summary>
+    /// <summary>The full health of each boss that a young guild finds.</summary>
     private const string WholeBoss = "2";
 
     public static TheoryData<string> Engines => TestServers.Engines;

@@ -98,7 +98,7 @@ public class RequestTests
             path,
             """
             {
-              "firstDay": 8,      // more events at once
+              "firstDay": 8,      // new zones begin with their second week
               "zones": [{ "id": "1", "name": "A" }, { "id": "2", "name": "B", "status": "3" }],
               "switches": { "open_diary": "" },
               "mails": [{ "id": 1, "title": "a", "content": "b", "rewards": [{ "name": "other3", "count": 500 }] }],

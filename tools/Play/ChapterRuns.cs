@@ -59,7 +59,7 @@ internal static class ChapterRuns
     private static void Cross(Trial trial, int chapter)
     {
         string scene = MapScenes.Of(chapter);
-        // The save counts the chapter as won as soon as the boss is dead
+        // The map tells whether the player has left; the save counts the chapter as won as soon as the boss is dead
         bool HasLeft() => Registry.MapScene != scene;
         if (HasLeft())
             throw trial.Player.Failure("the chapter has no map");

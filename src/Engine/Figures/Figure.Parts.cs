@@ -50,7 +50,7 @@ public sealed partial class Figure
         _stale = true;
     }
 
-    /// <summary>Turns a part by an angle in degrees, in addition to what the state does. The angle is counter-clockwise, before the picture is mirrored.</summary>
+    /// <summary>Turns a part by an angle in degrees, in addition to what the clip does. The angle is counter-clockwise, before the picture is mirrored.</summary>
     public void Turn(string part, float degrees)
     {
         if (Part(part) is not { } i)

@@ -39,7 +39,7 @@ public static partial class SaveUtil
             SaveLater(CarriedKey, record => Write(record, CarriedKey, bag.Items, ItemRecord.InSurvivalBag));
     }
 
-    /// <summary>The current record of a thing. The text that the thing itself keeps lags behind until the bag is written at the frame's end.</summary>
+    /// <summary>The current record of a thing. The thing's <see cref="CollectObj.SavedText"/> may be out of date until the bag is written at the frame's end.</summary>
     public static string RecordOf(CollectObj item)
     {
         bool isBagDue = Store.IsDue(Registry.SavePrefix + BagKey);

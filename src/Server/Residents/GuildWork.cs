@@ -15,7 +15,7 @@ internal static class GuildWork
         FirstLateHour = 12,
         LateHours = 10;
 
-    /// <summary>The level at which a member's damage in a fight with a boss is 1.</summary>
+    /// <summary>The level at which a member's blow takes one unit of a boss's health.</summary>
     private const int PlainBlowLevel = 25;
     private const double BlowPerLevel = 0.02286;
 

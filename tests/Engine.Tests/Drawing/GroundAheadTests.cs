@@ -3,7 +3,7 @@ namespace Engine.Tests;
 public class GroundAheadTests
 {
     [Fact]
-    public async Task A_place_that_is_given_back_early_is_used_again_only_after_the_unpacking()
+    public async Task A_place_is_not_used_again_before_its_unpacking_has_ended()
     {
         using var mayUnpack = new ManualResetEventSlim();
         var ahead = new GroundAhead(unpack: (_, _, _, _) => mayUnpack.Wait());

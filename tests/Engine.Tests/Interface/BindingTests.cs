@@ -38,7 +38,7 @@ public class BindingTests : InterfaceTest
     }
 
     [Fact]
-    public void A_widget_can_have_several_ids_and_captions_and_veils_have_ids_of_their_own()
+    public void Widgets_can_have_several_ids_while_captions_and_veils_have_their_own()
     {
         Build(
             "<Window owner='Twins' veil='.5' veilid='beside'><Grid id='grid uiGrid'/><Button id='ok' caption='ok_txt'/></Window>"

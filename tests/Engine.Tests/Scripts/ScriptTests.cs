@@ -172,7 +172,7 @@ public class ScriptTests : IDisposable
     [InlineData("while true do pcall(function() while true do end end) end")]
     [InlineData("coroutine.wrap(function() while true do end end)()")]
     [InlineData("while true do coroutine.resume(coroutine.create(function() while true do end end)) end")]
-    public void An_endless_loop_ends_while_there_is_a_limit(string loop)
+    public void A_limit_on_instructions_ends_an_endless_loop(string loop)
     {
         _host.Limit(100_000);
         _host.Run("for i = 1, 1000 do coroutine.wrap(function() sum = (sum or 0) + i end)() end");

@@ -321,7 +321,7 @@ public sealed class SoundsTests : IDisposable
     }
 
     [Fact]
-    public void The_sound_of_an_object_that_walks_off_gets_further_and_keeps_its_last_place()
+    public void A_sound_follows_its_object_until_the_object_is_switched_off()
     {
         using var game = new TestWorld();
         using var sounds = Open(Item("bang", Shot, seconds: 5));

@@ -23,7 +23,7 @@ public class OfferTests : AccountGame
     }
 
     [Fact]
-    public void Two_special_sales_run_side_by_side_but_never_the_same()
+    public void Two_special_sales_can_run_at_once_if_they_are_of_different_kinds()
     {
         Assert.True(Account.OfferSale(SaleKind.PinkStone));
         Assert.False(Account.OfferSale(SaleKind.PinkStone));

@@ -44,7 +44,7 @@ public class PassTests : EventGame
     }
 
     [Fact]
-    public void Each_day_draws_three_quests_and_progress_outlasts_a_restart()
+    public void The_days_three_quests_and_the_progress_of_weekly_ones_outlast_a_restart()
     {
         const int weeks = 5,
             questsAWeek = 12;

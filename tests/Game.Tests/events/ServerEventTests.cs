@@ -74,7 +74,7 @@ public class ServerEventTests : EventGame
     }
 
     [Fact]
-    public void The_last_event_pays_for_its_ranking_before_the_next_one_opens()
+    public void An_event_pays_for_its_ranking_before_the_next_one_opens()
     {
         OnServerDay(5);
         Holiday.Init(Config(id: "7"));

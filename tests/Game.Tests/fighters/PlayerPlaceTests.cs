@@ -124,7 +124,7 @@ public sealed class PlayerPlaceTests : FighterGame
         foreach (var kind in typeof(AreaKind).GetFields())
         {
             int type = (int)kind.GetRawConstantValue()!;
-            // The area's record in a chapter or special quest is named after the map, so it exists only for a map of that kind
+            // Chapters and special quests have area records only for their own maps, so the player has to be on one of them
             Player.cur_map_id = type == AreaKind.SpecialQuest ? MapId.FireworksStore : MapId.MinePit;
             Registry.AreaRecord = null;
             Player.ChooseAreaRecord(type);

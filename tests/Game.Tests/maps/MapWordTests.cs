@@ -102,7 +102,7 @@ public sealed class MapWordTests
     }
 
     [Fact]
-    public void When_the_hero_leafs_through_notes_a_scene_waits_only_for_his_last_remark()
+    public void After_several_notes_a_scene_waits_only_for_the_heros_remark_on_the_last_one()
     {
         using var session = InChinatown();
         var words = Registry.CurrentMap.PassingWords;

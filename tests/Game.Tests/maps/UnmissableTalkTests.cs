@@ -108,7 +108,7 @@ public sealed class UnmissableTalkTests : ModeMap
     [Theory]
     [InlineData(MapId.HighWater)]
     [InlineData(MapId.Laboratory)]
-    public void The_children_of_line_twelve_leave_after_the_hero_has_told_his_story(int chapter)
+    public void The_children_from_the_school_bus_leave_after_the_hero_has_told_his_story(int chapter)
     {
         Travel(MapId.Camp);
         (Player.HighestOpenDifficulty, Player.NextChapter) = (Difficulty.Normal, chapter + 1);

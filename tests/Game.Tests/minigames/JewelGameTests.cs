@@ -110,7 +110,7 @@ public class JewelGameTests
     // The first four numbers are the rows of the swapped jewels, which are all in one column
     [InlineData(4, 3, 0, 1, 2)]
     [InlineData(0, 1, 4, 3, 1)]
-    public void A_swap_that_is_made_while_other_jewels_break_waits_unless_its_jewels_fall(
+    public void A_swap_waits_while_other_jewels_break_and_is_dropped_if_its_own_jewels_fall(
         int row,
         int beside,
         int laterRow,

@@ -661,7 +661,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void In_a_new_level_a_row_of_blows_begins_with_the_first_one()
+    public void A_combo_does_not_go_on_in_the_next_level()
     {
         using var level = new StoryLevel(
             """

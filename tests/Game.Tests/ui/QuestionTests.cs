@@ -7,7 +7,7 @@ public sealed class QuestionTests
     private static long Held(string key) => Registry.Player.Bag.getItemCount(key);
 
     [Fact]
-    public void The_boy_gives_coins_twice_and_then_sells_them_for_gold()
+    public void The_first_two_offers_of_coins_are_free_and_the_third_costs_gold()
     {
         using var session = new Session(Account.Mid);
         var (gold, coins) = (Held(ItemKey.Gold), Held(ItemKey.Coins));
@@ -60,7 +60,7 @@ public sealed class QuestionTests
     }
 
     [Fact]
-    public void Nothing_replaces_or_closes_the_question_that_ends_the_game()
+    public void Nothing_replaces_or_closes_the_message_that_the_login_has_expired()
     {
         using var session = new Session(Account.Camp);
         Registry.Hud.Confirm(ConfirmKind.PiggyBank);

@@ -8,7 +8,7 @@ internal static class GuildPlay
     public const string Done = "0";
 
     /// <summary>
-    /// Attack and defence mean those of the vein's monsters, so a buff that helps the guild has a value below 0.
+    /// Buffs at the ore vein. Attack and Defence change the monsters, so a value below 0 helps the guild.
     /// </summary>
     public const string Attack = "1",
         Defence = "2",
@@ -62,7 +62,7 @@ internal static class GuildPlay
     public static Task<string> Dig(this Player player, int ore) =>
         player.Code("mine.commitMineral", ("mineral", $"{ore}"));
 
-    /// <param name="dug">Today's ore in all, this included.</param>
+    /// <param name="dug">All ore that the player has dug today, <paramref name="ore"/> included.</param>
     public static Task<string> Dig(this Player player, int ore, int dug) =>
         player.Code("mine.commitMineral", ("mineral", $"{ore}"), ("dug", $"{dug}"));
 

@@ -27,7 +27,7 @@ internal sealed partial class LayoutResolver(
         "showkey",
     ];
 
-    /// <summary>Layouts write {} for the prefix of a window or part.</summary>
+    /// <summary>Layouts write {} for the prefix of a window or part, so the name of this value is empty.</summary>
     private const string Prefix = "";
 
     /// <summary>The first id; further ids may follow it, for the fields of other components.</summary>

@@ -110,7 +110,7 @@ internal sealed class LevelGrid
         return length;
     }
 
-    /// <summary>Whether a cell has this sign, or holds a thing that lies in this water or cave.</summary>
+    /// <summary>Whether a cell has this sign. If the sign is water or a cave, a thing that lies in it counts, too.</summary>
     public bool IsOrLiesIn(char sign, int x, int y)
     {
         if (this[x, y] == sign)

@@ -111,7 +111,7 @@ internal sealed class FloorRaster(float width, float height)
         return false;
     }
 
-    /// <summary>The set cells lie to the left of the lines.</summary>
+    /// <summary>Returns lines round the cells that are set. These cells lie to the left of each line.</summary>
     public List<Vector2[]> Outlines()
     {
         var next = new Dictionary<(int X, int Y), List<(int X, int Y)>>();

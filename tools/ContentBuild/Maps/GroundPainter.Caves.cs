@@ -16,7 +16,7 @@ internal sealed partial class GroundPainter
     private static readonly SKColor Ink = new(0x1a, 0x14, 0x22);
 
     /// <summary>Paints rock with hollows in it. The caller has to paint the floors of the hollows over the rock afterwards.</summary>
-    /// <param name="showsOutside">For halls under the open sky, whose rock is the ground around them.</param>
+    /// <param name="showsOutside">Whether the walls are also drawn from outside, as for halls under the open sky.</param>
     public void Rock(
         Material top,
         List<Vector2[]> hollows,

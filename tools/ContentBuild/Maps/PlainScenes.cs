@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Turns objects as people write them into objects that the game can load.</summary>
+/// <summary>Makes hand-written objects ready for the game to load.</summary>
 internal sealed class PlainScenes(Build build, Words words, Props props, Things things)
 {
     /// <param name="origin">The place of the object's parent.</param>

@@ -1,6 +1,6 @@
 namespace ContentBuild.Sound;
 
-/// <summary>A line of the recipes that gives people a voice: "speaker NAME WHO,WHO like THROAT" and options.</summary>
+/// <summary>A voice for people. The sound recipes write it as "speaker NAME WHO,WHO like THROAT" and options.</summary>
 public sealed record Speaker(string Name, string[] People, string Throat, string[] Options)
 {
     public const string Word = "speaker";
@@ -11,7 +11,7 @@ public sealed record Speaker(string Name, string[] People, string Throat, string
         Question = "ask",
         Cry = "cry";
 
-    /// <summary>In characters.</summary>
+    /// <summary>The greatest length, in characters, of a line that is voiced as a few words, or as a sentence.</summary>
     private const int MostOfFewWords = 8,
         MostOfSentence = 22;
 

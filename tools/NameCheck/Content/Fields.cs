@@ -12,7 +12,7 @@ internal static class Fields
             .GetFields(BindingFlags.Instance | BindingFlags.Public)
             .Where(field => Binding.TakenBy(field) != null);
 
-    /// <summary>These fields may not be null, and the class itself leaves them empty.</summary>
+    /// <summary>The fields that content or code must fill, since the class itself leaves them null.</summary>
     public static IEnumerable<FieldInfo> NeededBy(Type component)
     {
         var fields = Of(component).Where(field => !Binding.MayBeNull(field)).ToList();

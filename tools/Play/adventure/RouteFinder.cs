@@ -49,7 +49,7 @@ internal sealed class RouteFinder
     /// <summary>The goal that the search couldn't reach; null if no try has failed.</summary>
     public Goal? OutOfReach { get; private set; }
 
-    /// <param name="steps">In time steps of 0.02 s; with fewer, duzu is controlled more finely.</param>
+    /// <param name="steps">How many time steps (0.02 s) keys are held before the search may change them.</param>
     public RouteFinder(LevelStage stage, IReadOnlyList<Goal> goals, IEnumerable<string> keys, int steps)
     {
         var walls = Distances.WallsOf(stage.World);

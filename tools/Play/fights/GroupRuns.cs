@@ -236,8 +236,8 @@ internal static class GroupRuns
     }
 
     /// <summary>
-    /// Switches off the other areas. A player who enters the next area leaves the groups of this one for good, and a step back in a fight
-    /// mustn't do that.
+    /// Switches off the other areas. Otherwise a player who steps into another area while he fights would lose the group
+    /// for good.
     /// </summary>
     private static void OpenOnlyAreaOf(SpawnArea group)
     {

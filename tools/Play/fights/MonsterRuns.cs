@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Meets every kind of monster.</summary>
+/// <summary>Checks that every kind of monster can hurt the player and be beaten.</summary>
 internal static class MonsterRuns
 {
     private const float PatienceSeconds = 40;

@@ -6,7 +6,7 @@ namespace Play;
 /// <summary>Notes which of the day's gear has come from chapters.</summary>
 internal sealed class ChapterGear(PlayerObj player)
 {
-    /// <summary>As a share of the worn piece's worth.</summary>
+    /// <summary>A found piece counts as weighed when it is worth at least this share of the worn one.</summary>
     private const double WorthAThought = 0.9;
 
     private readonly HashSet<CollectObj> _hadBefore = [.. Gear(player)],

@@ -9,7 +9,7 @@ public sealed partial class Pictures
     /// <summary>How many pages for backdrops are kept.</summary>
     private const int BackdropsKept = 1;
 
-    /// <summary>How often a frame may change to an extra page before the pictures are gathered.</summary>
+    /// <summary>How many times the drawing of a frame may switch to an extra page before the pictures are gathered.</summary>
     private const int MostTurnsAtRest = 10,
         MostTurnsInPlay = 32;
 
@@ -33,7 +33,6 @@ public sealed partial class Pictures
 
     internal void DelayLongWork() => _lastInPlay = _frame;
 
-    /// <summary>Whether long work may wait.</summary>
     private bool MayDelayLongWork =>
         _frame <= _lastInPlay + FramesBetweenGatherings && _pages.Count <= PagesKept;
 

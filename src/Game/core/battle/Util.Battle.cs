@@ -89,7 +89,7 @@ public static partial class Util
         return false;
     }
 
-    /// <summary>Counts the ordinary monsters that are left outside the rooms of buildings.</summary>
+    /// <summary>Counts the living ordinary monsters, except those in rooms of buildings.</summary>
     private static int CountEnemies(out bool isBossAlive)
     {
         isBossAlive = false;

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public sealed partial class FeatureJump
 {
-    /// <summary>Opens a feature's window where the player stands; null for features without such a window.</summary>
+    /// <summary>Opens a feature's window without a journey; null for features without such a window.</summary>
     private Action? Here(int code) =>
         code switch
         {

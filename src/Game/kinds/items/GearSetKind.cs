@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a set of gear rewards: the number of the set.</summary>
+/// <summary>The sets of gear, each named after what it strengthens.</summary>
 public static class GearSetKind
 {
     /// <summary>Long combos (连班).</summary>

@@ -21,8 +21,8 @@ public static class StoneKind
     public const int WiderFury = 4011;
 
     /// <summary>
-    /// This kind and the next two raise the piece in which the accessory sits. A pink accessory also raises its
-    /// bearer.
+    /// This kind and the next two raise the attack, defence or health of the gear in which the accessory sits. A pink
+    /// accessory also raises that of the gear's bearer.
     /// </summary>
     public const int Attack = 4012;
 

@@ -61,7 +61,7 @@ public partial class SysObj
         bool isNew = ElectronicsWaitFromDay == 0;
         if (isNew)
             ElectronicsWaitFromDay = Registry.PlayerDay;
-        // The next parts come tomorrow at the latest. A later day was saved while the clock was wrong
+        // The next parts come tomorrow at the latest. A later day can only come from a wrong clock
         if (SavedWaits.CutToLatest(ref ElectronicsWaitFromDay, latest: Registry.PlayerDay + 1) || isNew)
             SaveUtil.saveM12GetDay();
     }

@@ -6,7 +6,8 @@ public partial class SysObj
     public const int GiftGroups = 14;
 
     /// <summary>
-    /// For each theme of the week cards, and for each <see cref="SkinGroup"/>: 1 once today's gift was taken.
+    /// 1 once today's gift was taken. The first list has a number for each theme of the week cards, the second for each
+    /// <see cref="SkinGroup"/>.
     /// </summary>
     public List<int> weekDayGiftStatusList = [],
         skinDayGiftStatusList = [];

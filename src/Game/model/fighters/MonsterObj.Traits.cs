@@ -65,7 +65,7 @@ public partial class MonsterObj
         return Registry.IsInGuildMine ? 1.5f : 1;
     }
 
-    /// <summary>Makes a mutant for the player's level, like a guardian of the forest.</summary>
+    /// <summary>Gives the mutant a share of the health that a guardian of the forest has at the player's level.</summary>
     private void FitMutantToPlayer()
     {
         const float ofGuardian = 0.4f;

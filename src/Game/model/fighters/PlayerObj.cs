@@ -140,9 +140,7 @@ public partial class PlayerObj : GrownStats
 
     public ref bool HasChosenHealingItem => ref isHasHandSetQ;
 
-    /// <summary>
-    /// The health as it was last saved. The first value differs so much from any health that the first change is saved.
-    /// </summary>
+    /// <summary>The health as it was last saved; -100 = not saved yet.</summary>
     public long last_hp_tmp = -100;
 
     /// <summary>Water and food as they were last saved.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The shares of their usual health and attack that monsters have on a survival island.</summary>
+/// <summary>On a survival island, monsters have only these shares of their usual health and attack.</summary>
 public readonly record struct SurvivalStrength(float Health, float Attack)
 {
     private static readonly SurvivalStrength[] OfIslands =

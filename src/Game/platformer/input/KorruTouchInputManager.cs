@@ -97,7 +97,7 @@ public sealed class KorruTouchInputManager : Stepped, ITouchInputManager
         }
     }
 
-    // ---- answers; the screen serves one player
+    // ---- what is pressed; playerId has no effect
 
     public InputState GetInput(InputAction action) => inputStates[(int)action];
 

@@ -31,7 +31,7 @@ public class KorruObject : Stepped
         public Collider? collider;
 
         /// <summary>
-        /// The object below the thing that carries the picture; null when the thing's own object does.
+        /// The child object with the picture; null when the picture is on the thing's own object.
         /// </summary>
         public SceneObject? spriteHolder;
 

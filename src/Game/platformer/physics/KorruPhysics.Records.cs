@@ -43,7 +43,7 @@ public partial class KorruPhysics
 
         public ref Vector2 TargetVelocity => ref velocityCap;
 
-        /// <summary>At each time step (0.02 s). An acceleration to the left or down is negative.</summary>
+        /// <summary>How much the velocity changes at each time step (0.02 s). An acceleration to the left or down is negative.</summary>
         public Vector2 acceleration,
             deceleration;
 

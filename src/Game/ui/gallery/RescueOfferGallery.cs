@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows exchanges for thanks points: for a cheap kit, a kit of a medium price, and an expensive kit.</summary>
+/// <summary>Shows three kits that are bought with thanks points.</summary>
 public sealed class RescueOfferGallery : Component
 {
     public UI_YingJiuShopItem[] offers;

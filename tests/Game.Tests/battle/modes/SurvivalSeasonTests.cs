@@ -182,7 +182,7 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
-    public void Research_still_lowers_the_cost_of_the_shelter_after_a_level_up_on_the_islands()
+    public void Research_still_lowers_the_shelters_cost_if_the_shelter_rose_while_the_player_was_on_the_islands()
     {
         using var session = new Session(Account.Late);
         Travel(MapId.SurvivalBase);

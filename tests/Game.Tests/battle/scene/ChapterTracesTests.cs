@@ -209,7 +209,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void An_exit_counts_only_when_the_player_can_leave_by_it()
+    public void A_chapter_counts_as_passed_only_when_the_player_can_leave_by_its_exit()
     {
         var exit = The<V_Go_Next_Map>();
         exit.go_map_id = MapId.Camp; // as at the exit of the second chapter

@@ -102,7 +102,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void A_hero_who_is_revived_where_the_floor_has_left_goes_on_from_the_pier()
+    public void A_hero_is_revived_on_the_pier_if_the_floor_under_him_is_gone()
     {
         BeginAt(Player_in_area_id.area3, savePoint: 1);
         var pier = Registry.Hero.Position;
@@ -165,7 +165,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void A_death_before_the_last_platforms_boss_begins_the_waves_anew()
+    public void The_waves_begin_anew_when_the_hero_dies_in_the_fight_with_their_boss()
     {
         BeginAt(Player_in_area_id.area4);
         var waves = All<fly_monster_event_1>().Single();

@@ -28,7 +28,6 @@ public sealed class ReliefTests : EventWindowGame
     private static DateTime At(string time) =>
         DateTime.Parse("2026-03-04 " + time, CultureInfo.InvariantCulture);
 
-    /// <summary>Each fifth of the people who are needed opens a reward.</summary>
     [Theory]
     [InlineData("0:01", 0, "21人", 0)]
     [InlineData("4:00", 0, "1001人", 0.071f / 2)]

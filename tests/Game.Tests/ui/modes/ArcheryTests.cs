@@ -18,7 +18,7 @@ public class ArcheryTests
     [InlineData(4, 50, 0)]
     [InlineData(5, 60, 10)]
     [InlineData(29, 300, 250)]
-    public void Each_archery_course_has_its_floors_and_the_later_ones_let_the_player_skip_some(
+    public void Later_archery_courses_have_more_floors_and_let_the_player_skip_some(
         int difficulty,
         int floors,
         int skippable

@@ -172,7 +172,7 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
-    public void The_button_for_the_next_chapter_tells_of_unclaimed_boxes_further_down_until_they_are_claimed()
+    public void The_button_for_the_next_chapter_shows_whether_boxes_wait_further_down_the_list()
     {
         using var session = new Session(Account.Mid);
         session.Player.setCurDifficult(session.Player.Reached.Difficulty);

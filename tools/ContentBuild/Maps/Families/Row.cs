@@ -1,6 +1,6 @@
 namespace ContentBuild.Maps;
 
-/// <param name="file">The family's list, or the file with the element that makes the row from a table.</param>
+/// <param name="file">The file to name in a fault of this row.</param>
 internal sealed class Row(string name, string file, int line)
 {
     /// <summary>Means "none", even where a default value exists.</summary>

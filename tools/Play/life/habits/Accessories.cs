@@ -57,7 +57,7 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
     private static bool IsBetter(CollectObj item, CollectObj? fitted) =>
         fitted == null || Worth(item).CompareTo(Worth(fitted)) > 0;
 
-    /// <summary>Accessories that raise the piece's own values come first, and the others follow by their rarity.</summary>
+    /// <summary>Accessories that raise the gear's own attack, defence or health come first, and the others follow by their rarity.</summary>
     private static (long Power, int Rarity) Worth(CollectObj item)
     {
         var gear = Registry.ItemOnCard!;

@@ -39,7 +39,7 @@ public partial class V_Monster
             addBuff(new BuffObj(key, seconds, blow));
     }
 
-    /// <summary>Ends all statuses, but doesn't let the monster think again.</summary>
+    /// <summary>Ends all statuses, but doesn't switch a paralysed monster's AI on again.</summary>
     public void clearBuff()
     {
         Stats?.buffList.Clear();

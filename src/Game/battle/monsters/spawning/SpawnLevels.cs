@@ -30,7 +30,7 @@ public static class SpawnLevels
     private static readonly int[] SurvivalByIsland = [3, 3, 3, 45, 45, 85, 85, 125, 125, 165, 175];
 
     /// <summary>
-    /// The monsters' level in the present mode; null where the mode has no rule, and the point's own level is used.
+    /// The monsters' level in the present mode; null where each spawn point's own level is used.
     /// </summary>
     public static int? OfMode()
     {

@@ -19,7 +19,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     public bool Flashes { get; init; } = true;
     public bool ThrowsCasing { get; init; } = true;
 
-    /// <summary>The distance below which a target is aimed at from the body, in world units.</summary>
+    /// <summary>Targets nearer than this (in world units) are aimed at from the hero's body and not from the muzzle.</summary>
     public float NearLimit { get; init; } = 1;
     public bool ShootsFar { get; init; } = true;
 

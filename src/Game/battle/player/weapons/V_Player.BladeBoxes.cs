@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Player
 {
-    /// <summary>The colliders of a swing, by view.</summary>
+    /// <summary>The colliders of swings.</summary>
     public Collider nearBoxUp,
         nearBoxLeft,
         nearBoxDown,

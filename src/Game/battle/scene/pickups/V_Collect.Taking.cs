@@ -40,7 +40,8 @@ public partial class V_Collect
 
     /// <summary>Takes along as many drops as the bag holds when the player leaves a place for good.</summary>
     /// <param name="leavesMap">
-    /// Whether the player leaves the map. What is owed to him then comes along by itself.
+    /// Whether the player leaves the map. Drops in <see cref="LootList.Owed"/> are then left out, since he gets them
+    /// anyway.
     /// </param>
     public static void TakeAllDrops(bool leavesMap = false)
     {

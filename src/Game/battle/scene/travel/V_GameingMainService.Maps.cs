@@ -55,7 +55,7 @@ public partial class V_GameingMainService
         Registry.Hud.ShowRank();
         Registry.Player.ComputeStats();
         Registry.TimedRunSince = RunTime.NotMeasured;
-        Registry.DoubleBossDeathsLeft = 0; // otherwise a boss on the next map would count as the first of two bosses, who drops nothing
+        Registry.DoubleBossDeathsLeft = 0; // otherwise a boss on the next map could count as the first of two, and the first one drops nothing
         Registry.IsTravelling = true;
         int journey = ++_journey;
         Timeline.Plan(LoadSeconds, () => Arrive(journey));

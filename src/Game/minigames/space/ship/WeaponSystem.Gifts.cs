@@ -37,7 +37,7 @@ public sealed partial class WeaponSystem
         if (_crusher != null || crusherSettings.template is not { } template)
             return;
         _crusher = template.Clone(Object);
-        _crusher.Name = "Rocket"; // so the saw hits like a rocket
+        _crusher.Name = "Rocket"; // enemies judge a hit by the name, so the crusher hits like a rocket
         _crusher.Active = true;
         After(CrusherSeconds, _RemoveCrusher);
     }

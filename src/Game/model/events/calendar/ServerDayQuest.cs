@@ -8,7 +8,7 @@ public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
     public ref int Goal => ref value1;
 
     /// <summary>
-    /// Which deeds count: those about this rarity, box or kind, or about a body tool with this many breakthroughs.
+    /// The rarity, box or kind of thing that the quest asks for, or the breakthroughs that a body tool needs.
     /// </summary>
     public int value2;
 

@@ -43,8 +43,8 @@ public sealed class ChangePhysicsAction : KorruAIAction
             changeAccelerationY;
 
         /// <summary>
-        /// How much the velocity changes at each time step (0.02 s). The velocity stops growing when it
-        /// reaches the same number.
+        /// How much the velocity changes at each time step (0.02 s). The same number is the velocity at which the
+        /// change ends.
         /// </summary>
         public float accelerationX,
             accelerationY;

@@ -11,8 +11,8 @@ public sealed class TileField : Drawable
     private readonly record struct Part(Picture Picture, float Left, float Right);
 
     /// <summary>
-    /// In drawing units. A picture that reaches out of its cell by more than <see cref="WidestEnd"/> is a thing, such as a
-    /// plant, and stays whole. Any other is cut at each side where it reaches out by at most <see cref="MostOverlap"/>.
+    /// In drawing units. Where a picture reaches out of its cell by at most <see cref="MostOverlap"/>, that end is cut off.
+    /// A picture that reaches out by more than <see cref="WidestEnd"/> is a thing, such as a plant, and stays whole.
     /// </summary>
     private const float MostOverlap = 4,
         WidestEnd = 14;

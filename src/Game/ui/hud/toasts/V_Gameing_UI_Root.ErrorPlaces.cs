@@ -4,7 +4,7 @@ public partial class V_Gameing_UI_Root
 {
     private const float ErrorInWorld = -56;
 
-    /// <summary>The height of the red line while the hero runs downwards.</summary>
+    /// <summary>The Y of the red error line while the hero runs downwards.</summary>
     private const float ErrorUnderRunner = -112;
 
     /// <summary>The place of the red line in a fight, between what the hero says and the weapons.</summary>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Each lane pays its reward in two halves
 public partial class UI_JiJinItem
 {
     /// <param name="half">1 or 2.</param>

@@ -40,7 +40,7 @@ public partial class V_First_Charge_UI
     {
         int place = cur_main_sp_sell_idx;
         List<CollectObj> goods = [.. sale.Goods];
-        Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(goods)); // listed first, since the bag may put equal things into one stack
+        Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(goods)); // listed before they are granted, since the bag may put equal things into one stack
         Claim.MarkAndGrant(
             stateNow: ClaimState.Ready,
             () =>

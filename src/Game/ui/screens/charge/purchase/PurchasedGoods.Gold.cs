@@ -7,7 +7,7 @@ public sealed partial class PurchasedGoods
     private string GrantGold()
     {
         var row = purchase.Row;
-        ref string doubling = ref Registry.Account.DoublingUsed[row.icon - 1]; // icons and prices have the same numbers, from 1
+        ref string doubling = ref Registry.Account.DoublingUsed[row.icon - 1]; // an icon has the number of its price tier, from 1
         bool isFirst = doubling == Noted.No;
         Give(Gold(row.reward_count_1), "普通充值" + purchase.PaidWith);
         if (isFirst)

@@ -45,5 +45,5 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
         SaveUtil.saveHolidayAccumulateAbout();
     }
 
-    protected override void AddToScore(CollectObj item) => Registry.HolidayEvent!.AddCandyScore(item); // counts only horns: candy already counts when it goes into the bag
+    protected override void AddToScore(CollectObj item) => Registry.HolidayEvent!.AddCandyScore(item);
 }

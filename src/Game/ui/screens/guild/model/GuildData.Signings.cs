@@ -6,7 +6,7 @@ public sealed partial class GuildData
 
     public bool isSignGold;
 
-    /// <summary>Notes a signing for the day on which it is made, even when the house has been open since the day before.</summary>
+    /// <summary>Notes a signing for today, even when the guild's window has been open since yesterday.</summary>
     public void NoteSigning(bool withGold)
     {
         if (IsNewDay)

@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowDots();
     }
 
-    /// <summary>Returns the place of a day in the list's order.</summary>
+    /// <summary>Days whose pay can be taken come first in the list, and paid ones last.</summary>
     private static int Turn(GuildSalaryData day) =>
         day.RewardTaken == 1 ? 2
         : day.canGet == 1 ? 0

@@ -18,7 +18,7 @@ public abstract class Milestone
 
     public virtual string? Refusal => null;
 
-    /// <summary>True when another reward of the ladder follows.</summary>
+    /// <summary>True when another reward of the same kind follows.</summary>
     public virtual bool GoesOn => false;
 
     public virtual bool IsGuided => false;

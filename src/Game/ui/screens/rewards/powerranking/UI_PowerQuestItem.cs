@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a quest for a place in a ranking of power, with the gold that it brings.</summary>
+/// <summary>The row of a quest that pays gold for a place in a power ranking.</summary>
 public sealed class UI_PowerQuestItem : Component
 {
     private static readonly string[] Colours = ["[3CFFF7]", "[FF63F4]"],

@@ -36,7 +36,7 @@ public partial class V_WholeSupplies_UI
     [Count(SupplyDrive.Steps)]
     public SceneObject[] items_point;
 
-    /// <summary>Returns today's progress; 0 until the server has told when everybody will have signed up today.</summary>
+    /// <summary>Returns today's progress; 0 until the server has sent today's end time.</summary>
     public double getCurProgress()
     {
         var now = Registry.ServerNow;

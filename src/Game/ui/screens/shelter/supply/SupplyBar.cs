@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A bar that shows how much of one need has been handed in.</summary>
+/// <summary>A bar that shows how far one of the shelter's needs is met.</summary>
 public class SupplyBar : Component
 {
     private static readonly Colour MetColour = Colour.FromBytes(88, 255, 100);

@@ -3,8 +3,8 @@ namespace EmberWilds;
 public sealed partial class V_Func_Jump_UI
 {
     /// <summary>
-    /// The features on the tabs after the first one: the number of each feature, and the item whose picture its row
-    /// may show.
+    /// The features on the tabs after the first one, by number. Each feature has an item, whose picture is shown when
+    /// the feature has no picture of its own.
     /// </summary>
     public OrderedDictionary<int, CollectObj> grow_dict = [],
         gift_dict = [],
