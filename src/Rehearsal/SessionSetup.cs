@@ -38,7 +38,7 @@ public sealed record SessionSetup
 
     public bool IsQa { get; init; }
 
-    /// <summary><see cref="Session.Enter"/> goes on from the title.</summary>
+    /// <summary>Whether the session waits at the title until <see cref="Session.Enter"/> is called.</summary>
     public bool StaysAtTitle { get; init; }
 
     public int Seed { get; init; } = 1;

@@ -91,7 +91,6 @@ public class FamilyTests
         );
     }
 
-    /// <summary>The expected radius is the speed divided by 0.5.</summary>
     [Theory]
     [InlineData("rat", "rat", 2, 2, 0.5f, "bites", "bar")]
     [InlineData("archer", "archer", 2, 4, 1, "shoots", "bar shootPoint shield")]
@@ -193,7 +192,7 @@ public class FamilyTests
         "{figure}",
         "row \"toad\" of beasts.csv(2): there is a template \"beasts/rat\" already"
     )]
-    public void A_fault_names_file_row_and_what_would_be_right(string right, string wrong, string fault)
+    public void A_fault_names_its_place_and_its_cause(string right, string wrong, string fault)
     {
         using var content = Content(Beasts.Replace(right, wrong), Exceptions.Replace(right, wrong));
         Assert.Contains(content.Build.Faults.Lines, line => line.EndsWith(fault));

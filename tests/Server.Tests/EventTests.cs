@@ -163,7 +163,7 @@ public class EventTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task The_supplies_name_only_players_who_have_signed_up_today(string engine)
+    public async Task Only_players_who_have_signed_up_for_supplies_today_are_named(string engine)
     {
         await using var servers = new TestServers(engine);
         var all = await servers.Gather("Ann", "Bob", "Cat");

@@ -122,7 +122,7 @@ public class HostilePlayerTests
 
     /// <summary>Each game asks for new notices about every 45 seconds.</summary>
     [Fact]
-    public async Task Seven_players_who_advertise_hide_no_honest_line()
+    public async Task Spam_from_seven_players_hides_no_notice_of_the_others()
     {
         await using var servers = new TestServers();
         var all = await servers.Gather(1 + 7 + 20);

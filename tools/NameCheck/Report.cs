@@ -11,7 +11,7 @@ public sealed class Report
 
     public IReadOnlyList<Finding> Faults { get; }
 
-    /// <param name="unbuilt">Counted unless the list accepts them.</param>
+    /// <param name="unbuilt">These findings are only counted, and don't fail the check.</param>
     public Report(ExceptionList exceptions, IReadOnlyList<Finding> unmet, IReadOnlyList<Finding> unbuilt)
     {
         var distinct = unmet

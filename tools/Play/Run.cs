@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>
-/// One thing to play. Runs with the same setup that follow each other share a game, as long as none fails.
+/// One thing to play. Successive runs with the same setup share a game, as long as none fails.
 /// </summary>
 /// <param name="Play">Fails by throwing a <see cref="RehearsalException"/>.</param>
 public sealed record Run(string Name, SessionSetup Setup, Action<Trial> Play)

@@ -99,7 +99,7 @@ public sealed class Body : Component
     private bool IsBack(Vector2 place, Vector2 stride) =>
         _steppedAsideAt is { } corner && Vector2.Distance(corner, place) < StoppedShare * stride.Length();
 
-    /// <summary>Moves the body to try the sides.</summary>
+    /// <summary>The search moves the body, so the caller has to place the body afterwards.</summary>
     private Vector2 NearestOpening(Contacts contacts, Vector2 stop, Vector2 stride)
     {
         var ahead = stop + stride;

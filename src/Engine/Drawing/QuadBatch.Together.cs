@@ -44,7 +44,7 @@ public sealed partial class QuadBatch
             PutAround(place, alpha, low, high, size);
         else
             PutTogether(low, high, size, alpha, alpha, alpha, alpha);
-        Flush(); // the next group draws into the same target
+        Flush(); // the next group reuses _groupTarget
     }
 
     /// <summary>Draws the group onto the target, transparent at the thin place.</summary>

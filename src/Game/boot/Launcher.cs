@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Makes an object for components that outlive all scenes, unless there is one already. The game itself never uses
-/// this class.
+/// Makes an object for components that outlive all scenes, unless there is one already. Only scripts use this class.
 /// </summary>
 public partial class Launcher : Component
 {

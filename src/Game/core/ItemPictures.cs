@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public static class ItemPictures
 {
-    // Items with these numbers appear only in code: packs of coins (9031 to 9034), an advert ticket and a jewel
+    // Only code uses the numbers 9031 to 9034 (packs of coins), 90512 (an advert ticket) and 242011 (a jewel)
     [PictureName]
     public static string Icon([CheckedWith("Item.imgId, 9031..9034, 90512, 242011")] int imgId) =>
         $"Res_Texture/item/item_{imgId}";

@@ -27,7 +27,7 @@ public static class Replies
     public static long Number(this JsonElement data, string name) =>
         long.Parse(data.Text(name), CultureInfo.InvariantCulture);
 
-    /// <summary>Whether a switch is on: its value is true or the text "open". The text "true" counts as off.</summary>
+    /// <summary>Whether a switch is on: its value is the boolean true or the text "open", but not the text "true".</summary>
     public static bool IsOn(this JsonElement data, string name) => data.Text(name) is "open" or "True";
 
     /// <summary>Returns a member that is a list; empty when it is missing.</summary>

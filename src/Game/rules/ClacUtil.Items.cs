@@ -97,7 +97,7 @@ public static partial class ClacUtil
         return Math.Clamp(nearest, 10, Consts.TopLevel);
     }
 
-    /// <param name="keepsRatesOfTable">True for an orange piece of less than full quality, which scales its rates of hits, critical hits and dodging itself.</param>
+    /// <param name="keepsRatesOfTable">True for an orange piece of less than full quality: its quality, not its rarity, decides its rates of hits, critical hits and dodging.</param>
     public static GDEEquipRootData ClacTrueEquipBaseData(string key, bool keepsRatesOfTable)
     {
         if (

@@ -86,7 +86,7 @@ public readonly struct SavedRecord(string name, string[] fields)
     public SavedRecord Group(int position, char separator = '|') => new(name, Text(position), separator);
 
     /// <summary>
-    /// Returns the rows of the master data that the fields name. A key that no longer exists there is left out.
+    /// Returns the records whose keys are in the fields. A key without a record is left out.
     /// </summary>
     public List<T> Rows<T>()
         where T : IGDEData

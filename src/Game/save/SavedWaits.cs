@@ -58,8 +58,8 @@ public static class SavedWaits
     }
 
     /// <summary>
-    /// Sets a time back if it lies beyond the latest possible one. After true, the caller has to save the new time, or
-    /// the wait begins anew with each start.
+    /// Sets a time back if it lies beyond the latest possible one. If this returns true, the caller has to save the
+    /// new time, or the wait begins anew with each start.
     /// </summary>
     public static bool CutToLatest(ref DateTime time, DateTime latest)
     {
@@ -70,8 +70,8 @@ public static class SavedWaits
     }
 
     /// <summary>
-    /// Sets a day back if it lies beyond the latest possible one. After true, the caller has to save the new day, or
-    /// the wait begins anew with each start.
+    /// Sets a day back if it lies beyond the latest possible one. If this returns true, the caller has to save the
+    /// new day, or the wait begins anew with each start.
     /// </summary>
     public static bool CutToLatest(ref int day, int latest)
     {

@@ -115,7 +115,7 @@ public static partial class TextInspection
         Flaw.At(label.Object, rule, $"(\"{label.Text}\") {what}");
 
     /// <summary>
-    /// A gap that wasn't filled, something that is no number, the name of a type, or a sign that the markup didn't
+    /// A gap that wasn't filled, a value such as NaN or null, the name of a type, or a sign that the markup didn't
     /// understand.
     /// </summary>
     [GeneratedRegex(

@@ -1,6 +1,5 @@
 namespace EmberWilds.Rehearsal;
 
-// Tests open most of these windows directly, to save a journey and a talk
 public static partial class Ways
 {
     private static Way[] MilestoneGivers =>

@@ -15,7 +15,7 @@ public static partial class Ways
             )
             {
                 Account = Account.Mid with { Level = Consts.MechOpensAt },
-                LeavesTraces = true, // otherwise the jewel game would be under repair for the next way
+                LeavesTraces = true, // without the mech update the jewel game is closed, and the next way needs it
             },
             new(
                 "milestone",

@@ -30,10 +30,9 @@ internal static class BoardRules
 
     private static readonly string[] Periods = ["power_rank_", "b_floor_level_"];
 
-    /// <summary>True for times.</summary>
     public static bool IsLeastBest(string board) => board.Contains("_time", StringComparison.Ordinal);
 
-    /// <summary>A player who goes back to an older save also goes back to its score in an event.</summary>
+    /// <summary>In an event the latest score counts: a player who goes back to an older save also goes back to its score.</summary>
     public static bool KeepsLatest(string board) => Begins(board, OfNow) || IsOfEvent(board);
 
     public static bool IsOfEvent(string board) => Begins(board, EventRounds.Boards);

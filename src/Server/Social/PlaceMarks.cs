@@ -3,7 +3,7 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Marks every two hundredth place of changed rankings, from which other places are counted.</summary>
+/// <summary>Marks every two hundredth place of changed rankings. Other places are counted from the nearest mark.</summary>
 internal static class PlaceMarks
 {
     private const int Every = 200,

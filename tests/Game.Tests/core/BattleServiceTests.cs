@@ -144,7 +144,7 @@ public sealed class BattleServiceTests : IDisposable
     }
 
     [Fact]
-    public void The_world_boss_leaves_something_31_times_a_day()
+    public void The_world_boss_drops_loot_only_31_times_a_day()
     {
         Registry.IsInWorldBossFight = true;
         var boss = Make("boss");
@@ -161,10 +161,7 @@ public sealed class BattleServiceTests : IDisposable
     [Theory]
     [InlineData(20, 1000)]
     [InlineData(10, 500)]
-    public void A_fallen_monster_gives_experience_at_once_and_less_below_the_heros_level(
-        int monsterLevel,
-        long taught
-    )
+    public void A_monster_below_the_heros_level_gives_less_experience(int monsterLevel, long taught)
     {
         var player = Registry.Player = new PlayerObj(20);
         player.init();

@@ -36,7 +36,7 @@ public sealed class FeatureJumpTests : FighterGame
     }
 
     [Fact]
-    public void The_lowest_item_is_found_among_empty_slots()
+    public void Empty_slots_are_skipped_in_the_search_for_the_lowest_item()
     {
         CollectObj? high = Item(ItemKind.Wing),
             low = Item(ItemKind.Wing);

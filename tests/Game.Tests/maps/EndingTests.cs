@@ -184,7 +184,7 @@ public class EndingTests : ModeMap
     [Theory]
     [InlineData(MapId.Carrier)]
     [InlineData(MapId.LaunchSite)]
-    public void A_hero_who_walks_back_on_a_lift_still_arrives_and_the_lift_fetches_him_again(int map)
+    public void A_hero_who_walks_back_during_the_ride_still_arrives_and_the_lift_fetches_him_again(int map)
     {
         var lift = ComeUpTo<go_to_boss>(map);
         Ride();

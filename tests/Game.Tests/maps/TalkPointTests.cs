@@ -73,7 +73,7 @@ public sealed class TalkPointTests
     }
 
     [Fact]
-    public void A_person_who_speaks_first_waits_until_an_offer_is_closed_and_no_new_offer_covers_him()
+    public void No_talk_begins_under_an_open_offer_and_no_offer_opens_over_a_talk()
     {
         using var session = AfterArrival();
         Registry.Hud.PackAndSaleWindows.openFirstCharge();
@@ -196,7 +196,7 @@ public sealed class TalkPointTests
         Assert.Equal(m_can_talk_type.system_use, standing.talkType);
     }
 
-    /// <summary>The ultimate skin is shown by the object of the last ordinary skin.</summary>
+    /// <summary>The ultimate skin stands at the place of the last ordinary skin.</summary>
     [Theory]
     [InlineData(System_Name_All.shop, SkinGroup.Shop, UltimateLook, 4, "shop_4(Clone)")]
     [InlineData(System_Name_All.science, SkinGroup.Science, 2, 2, "Science_2(Clone)")]

@@ -326,7 +326,7 @@ public sealed class DamageTests : FighterGame
         Assert.Equal((HitKind.Plain, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster, isByBoss: true)));
     }
 
-    /// <summary>The skill takes its share of the player's health, or of the damage of 25 blows if that is more. A blow does 100.</summary>
+    /// <summary>The skill takes the share <paramref name="rate"/> of the player's health, or of 2500 (25 blows of 100) if his health is lower.</summary>
     [Theory]
     [InlineData(0.1f, 10000, 0, 1000)]
     [InlineData(0.1f, 1000, 0, 250)]

@@ -196,7 +196,7 @@ public sealed class RecordTests : AccountGame
     }
 
     [Fact]
-    public void A_group_of_supplies_takes_only_as_much_as_fits()
+    public void Supply_points_never_exceed_their_maximum()
     {
         Assert.Equal([0, 0, 0, 0], SaveUtil.getSupplyGroupPro(SupplyGroup.MedicineAndMaterials));
         Assert.Equal(

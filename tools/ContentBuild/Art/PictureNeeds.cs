@@ -41,7 +41,7 @@ internal sealed class PictureNeeds(string folder)
         return only;
     }
 
-    /// <summary>Returns the pictures that all steps have requested, each with a place that names it.</summary>
+    /// <summary>Returns every requested picture, with one of the lines that name the picture.</summary>
     public Dictionary<string, (string File, int Line)> All()
     {
         var all = new Dictionary<string, (string, int)>();

@@ -17,7 +17,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
 {
     private const int Piece = GroundPiece.SidePixels;
 
-    /// <summary>A difference of colour that nobody sees: in each channel, of 255.</summary>
+    /// <summary>The largest difference in a colour channel (0 to 255) that nobody sees.</summary>
     private const int Unseen = 1;
 
     /// <summary>
@@ -86,7 +86,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             MaskFilter = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null,
         };
 
-    /// <summary>When the base is a void, only the pieces near floors are kept.</summary>
+    /// <summary>If the material is a void, only the pieces near floors are kept.</summary>
     public void Everywhere(Material material, bool isVoid)
     {
         _laid = isVoid ? [] : null;

@@ -5,7 +5,7 @@ namespace ContentBuild.Maps;
 
 internal sealed partial class MapStamp
 {
-    /// <summary>When one of these things changes, every map is built again, even if its file doesn't name them.</summary>
+    /// <summary>What every map uses, even if the map's file doesn't name it.</summary>
     private const string Unsaid = "map void concrete brick mesh effects#shadow foam foam_low";
 
     private static readonly string MapCode =

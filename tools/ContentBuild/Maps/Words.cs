@@ -44,7 +44,7 @@ internal sealed class Words(XElement file)
     /// <summary>In world units; null when the hero needn't reach the places of this word.</summary>
     public float? ReachOf(string word) => (float?)file.Element(word)?.Attribute("reach");
 
-    /// <summary>Returns the path of the object that takes the things inside a word; null when they stay where they are.</summary>
+    /// <summary>Returns the path of the object into which a word's child elements go; null when they stay where they are.</summary>
     public string? HolderOf(XElement said) =>
         (string?)file.Element(said.Name)?.Attribute("holds") is { } path
             ? new Pattern(name => (string?)said.Attribute(name)).Fill(path)

@@ -31,7 +31,7 @@ public sealed class SoundStep : IBuildStep
         var spoken = File.ReadLines(build.BuiltPath(StoryVoices.Table))
             .Select(line => line[(line.LastIndexOf(',') + 1)..])
             .ToHashSet();
-        // Leaves out recipes that exist only to be copied, and moods of speakers in which nobody says a line
+        // Leaves out recipes that exist only to be copied, and murmurs that no line of a story uses
         var heard = recipes
             .Where(r => !r.Name.StartsWith('_') && (r.Kind.Name != Murmurs || spoken.Contains(r.Name)))
             .ToList();
@@ -83,7 +83,6 @@ public sealed class SoundStep : IBuildStep
         );
     }
 
-    /// <summary>Stores a sound's fault, too.</summary>
     private static byte[] Store(Recipe recipe, Synthesiser synthesiser)
     {
         float[][][] takes =

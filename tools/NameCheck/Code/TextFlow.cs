@@ -172,7 +172,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
     private static Spelling Join(Spelling start, Spelling end, Place here) =>
         new(start.Text + end.Text, end.Place == default || end.Place == here ? start.Place : end.Place);
 
-    /// <summary>Of numbers only constants are known.</summary>
+    /// <summary>A number is known only if it is a constant.</summary>
     private IEnumerable<Spelling> OfPiece(IOperation? piece, Frame? frame) =>
         piece switch
         {

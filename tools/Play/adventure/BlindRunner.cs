@@ -7,7 +7,7 @@ namespace Play;
 /// <summary>Plays the adventure blindly: duzu, its hero, runs to the right and jumps at random.</summary>
 internal static class BlindRunner
 {
-    /// <summary>In time steps of 0.02 s; at a boss the try goes on for a minute after each hit.</summary>
+    /// <summary>A try ends after <c>StillSteps</c> time steps without progress, near a boss after <c>FightSteps</c>.</summary>
     private const int StillSteps = 500,
         FightSteps = 3000;
     private const int MostSteps = 9000,
@@ -26,7 +26,7 @@ internal static class BlindRunner
 
     private static readonly int WaysAtBoss = Enum.GetValues<AtBoss>().Length;
 
-    /// <summary>True when no level after the tenth was won.</summary>
+    /// <summary>Whether all levels after the tenth need skill: no blind try has won one of them.</summary>
     public static bool Try(string[] which, int tries, TextWriter results)
     {
         int[] levels = which.Length > 0 ? [.. which.Select(int.Parse)] : [.. LevelSource.All];

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Notes what pictures don't show.</summary>
+/// <summary>Notes hits, messages and changes of what the player owns, which pictures can miss.</summary>
 internal sealed class Happenings : IDisposable
 {
     private const double LeastHit = 0.03;

@@ -23,7 +23,7 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
 
     public bool IsRevived { get; init; }
 
-    /// <summary>Returns false if a shield or a scene has saved the player.</summary>
+    /// <summary>Returns false if a shield or a cutscene has saved the player.</summary>
     private static bool Die(Session session)
     {
         for (float passed = 0; passed < PatienceSeconds && !Registry.IsPlayerDead; passed += Clock.StepSeconds)

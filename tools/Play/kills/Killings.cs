@@ -106,7 +106,8 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
     {
         File.Delete(DiaryFile);
         bool diesEarly = _random.Next(EarlyKills) == 0;
-        // Writing an entry takes longer than a frame of the game, so the diary rests for a while.
+        // Writing an entry takes longer than a frame of the game. If the diary never rested, most kills
+        // would hit the writing
         double diaryRestSeconds = diesEarly ? 0 : _random.NextDouble() * LongestLife;
         using var game = new KilledGame(_folder, DiaryFile, diaryRestSeconds, _random.Next());
         if (diesEarly)

@@ -3,8 +3,8 @@ using EmberWilds;
 namespace Play;
 
 /// <summary>
-/// The rewards that a player gets only once. Whoever has played for weeks took them long ago. If a life that begins
-/// late paid them all on its first day, the player would buy red weapons with the gold, and get far ahead of the plan.
+/// The rewards that a player gets only once. Whoever has played for weeks took them long ago. If a test player
+/// who begins late took them all at once, he would buy red weapons with the gold, and get far ahead of the plan.
 /// </summary>
 internal static class EarlierRewards
 {

@@ -72,7 +72,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         };
     }
 
-    /// <summary>Goes on with the account that an earlier life has kept for this morning.</summary>
+    /// <summary>Goes on with the account that an earlier run has kept on the morning of day <see cref="PlayOptions.From"/>.</summary>
     public static SessionSetup MorningKept(PlayOptions options) =>
         IsKept(options)
             ? new()

@@ -11,7 +11,7 @@ internal sealed record Occasion(string Window, int First = 1, int Last = Month.D
 {
     public bool IsOnlyToRead { get; init; }
 
-    /// <summary>The person at home who offers the journey, if the way to the window begins with one.</summary>
+    /// <summary>The person at home who offers the journey to the window's map; null if no journey is needed.</summary>
     public System_Name_All? Guide { get; init; }
 
     /// <summary>The only button to tap on the way to the window; null = all steps of the usual way.</summary>

@@ -87,7 +87,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
         }
     }
 
-    /// <summary>Packs or unpacks whether the whole run has the colour of the texel to its left.</summary>
+    /// <summary>Packs or unpacks one bit: whether the whole run has the colour of the texel to its left.</summary>
     private bool CodeRun<T>(ref T bits, Span<uint> run, in TexelNeighbours near)
         where T : struct, IBitCoder
     {

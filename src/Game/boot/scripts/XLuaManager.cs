@@ -17,7 +17,7 @@ public partial class XLuaManager : Component
     public Action? luaLateUpdate;
     public Action<float>? luaFixedUpdate;
 
-    /// <summary>The engine that runs the scripts; null until the game's start reaches them, and after they have ended.</summary>
+    /// <summary>The engine that runs the scripts; null before they start and after they have ended.</summary>
     public ScriptHost? luaEnv;
 
     private Action? onLoginOk;

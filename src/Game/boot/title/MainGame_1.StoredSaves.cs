@@ -15,7 +15,7 @@ public partial class MainGame_1
 
     private readonly List<UI_StoredSave> _storedRows = [];
 
-    /// <summary>The stored saves of the chosen zone, and those that the player finds in no other zone.</summary>
+    /// <summary>All stored saves except those of this server's other open zones.</summary>
     private StoredSave[] StoredHere =>
         [
             .. StoredSaves

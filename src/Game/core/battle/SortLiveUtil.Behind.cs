@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class SortLiveUtil
 {
-    /// <summary>The zones behind buildings in which the object stands now.</summary>
+    /// <summary>The strips behind buildings (<see cref="V_BuildBackSort"/>) in which the object stands now.</summary>
     public List<SceneObject> inBuildBackArr = [];
 
     public void addNewBack(SceneObject back)

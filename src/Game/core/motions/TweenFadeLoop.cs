@@ -4,7 +4,7 @@ public class TweenFadeLoop : SwingOfLook
 {
     public float fadeTo;
 
-    /// <summary>True when the next half of the swing leads back.</summary>
+    /// <summary>Whether the text or picture appears with the next fade.</summary>
     public bool isFade0;
 
     /// <summary>Whether the text or picture is visible at first; false = it begins by appearing.</summary>

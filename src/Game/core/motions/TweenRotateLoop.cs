@@ -6,7 +6,7 @@ public class TweenRotateLoop : Swing
     public float rotateDown,
         rotateTop;
 
-    /// <summary>True when the next half of the swing leads back.</summary>
+    /// <summary>Whether the next turn leads to <see cref="rotateDown"/>.</summary>
     public bool isScale0;
 
     protected override void Turn() =>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the skins of the rankings' board do: the <c>effect_type</c> of their records.</summary>
 public static class RankingLook
 {
-    /// <summary>The player can give one more like a day in the ranking of shelters, and one in the hall of champions.</summary>
+    /// <summary>Each day the player can give one more "like" in the ranking of shelters, and one more in the hall of champions.</summary>
     public const int MoreLikes = 1;
 
     /// <summary>Does the same as <see cref="MoreLikes"/>, and these likes bring more coins.</summary>

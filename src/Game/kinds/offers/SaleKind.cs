@@ -3,7 +3,10 @@ namespace EmberWilds;
 /// <summary>What the player has done when a <see cref="SpecialSale"/> opens for him.</summary>
 public static class SaleKind
 {
-    /// <summary>Opened when the player has merged a red pet. The kinds whose names begin with "Pink" open in the same way.</summary>
+    /// <summary>
+    /// Opened when the player has merged a red pet. The "Pink" kinds open when he has merged a pink stone, gem, core or
+    /// pet.
+    /// </summary>
     public const int RedPet = 1;
 
     /// <summary>Opened when the player has a skin of the shelter in its super form.</summary>

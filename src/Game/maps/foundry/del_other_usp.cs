@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Removes the spare pistol.</summary>
 public class del_other_usp : PlayerZone
 {
     public SceneObject otherUsp;

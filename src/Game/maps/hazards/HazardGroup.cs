@@ -14,7 +14,8 @@ public abstract class HazardGroup : ChapterEvent
     protected static readonly int[][] RowOfFivePattern = Abreast(rows: 1, length: 5);
 
     /// <summary>
-    /// Numbers for patterns with a single row. With <c>OneRow</c>, the row's length depends on the kind of hazard.
+    /// Values of <see cref="attackType"/> for patterns with a single row. With <c>OneRow</c>, the row's length
+    /// depends on the kind of hazard.
     /// </summary>
     protected const int OneRow = 7,
         RowOfFive = 8;

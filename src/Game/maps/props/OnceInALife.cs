@@ -5,7 +5,6 @@ public sealed class OnceInALife : PlayerZone
 {
     public string key = "";
 
-    /// <summary>False on a map without an account.</summary>
     public bool IsToCome => Registry.Player != null && Util.HasNeverHappened(key);
 
     protected override void Start()

@@ -29,7 +29,7 @@ public partial class M_Can_Talk
         box?.Enabled = true;
     }
 
-    /// <summary>Closes the television of a visited shelter, which has one gift on each visit.</summary>
+    /// <summary>Switches the talk point off. Called when a visited shelter's television has given its gift.</summary>
     /// <param name="type">Not used.</param>
     public void talkOverCallBack(int type)
     {

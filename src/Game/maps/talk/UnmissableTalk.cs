@@ -5,7 +5,7 @@ public sealed partial class UnmissableTalk : PlayerZone
 {
     public M_Can_Talk? speaker;
 
-    /// <summary>The key under which the save notes that the talk was heard; empty if the talk point notes it itself.</summary>
+    /// <summary>The key under which the save notes that the talk was heard; empty if <see cref="speaker"/> notes it.</summary>
     public string key = "";
 
     /// <summary>Where the player stands during the talk; null = where he sees the speaker well.</summary>

@@ -4,7 +4,7 @@ public partial class GuideFirst
 {
     private const float HintSeconds = 4;
 
-    /// <summary>Where Bob gets up, within the object that holds everything of the tutorial.</summary>
+    /// <summary>The local position at which Bob, a colleague of the player, gets up as a monster.</summary>
     private static readonly Vector2 BobsPlace = new(-6.632f, -2.01f);
 
     private void HandOverControls()

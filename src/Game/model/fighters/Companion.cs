@@ -71,7 +71,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
         AddSockets(gear);
     }
 
-    /// <summary>An affix that raises the piece's own values counts twice, since those values already contain it.</summary>
+    /// <summary>An affix that raises the piece's own values counts twice: in those values, and once more here.</summary>
     public void addEpicEffect(GDEEquipEpicRootData? epicBase, GDEEquipRootData? eqBase)
     {
         switch (epicBase?.type)

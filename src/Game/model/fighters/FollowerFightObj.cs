@@ -114,8 +114,8 @@ public partial class FollowerFightObj : Companion
         );
 
     /// <summary>
-    /// The health as it was last saved. The first value is far from a healthy follower's health, so his first
-    /// hit is saved.
+    /// The health as it was last saved. The value -100 at the start makes the game save the first hit on a healthy
+    /// follower, however small.
     /// </summary>
     private long _savedHealth = -100;
 

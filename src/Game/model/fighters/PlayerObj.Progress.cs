@@ -19,7 +19,7 @@ public partial class PlayerObj
     public ref int HighestOpenDifficulty => ref cur_difficult_process_id;
 
     /// <summary>
-    /// The first chapter of the highest difficulty that the player hasn't won; once all are won, the last one.
+    /// On the highest open difficulty, the first chapter that the player hasn't won; once all are won, the last one.
     /// </summary>
     public ref int NextChapter => ref cur_chapter_process_id;
 

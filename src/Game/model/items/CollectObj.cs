@@ -231,8 +231,8 @@ public partial class CollectObj
     public ref bool IsWingFitted => ref myWingHasByUse;
 
     /// <summary>
-    /// An orange piece has this share of its full values; 0 = all of them. The number is negative until the player knows it: -1 = not
-    /// rolled yet, -2 = full values.
+    /// An orange piece has this share of its full values; 0 = all of them. Until the piece is identified, the number
+    /// is negative: -0.3 for a share of 0.3, -2 for the full values, and -1 if the share isn't rolled yet.
     /// </summary>
     public float orange_bad_rate;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Marks the player whose controls are on the screen.</summary>
+/// <summary>The input of an actor for whom buttons appear on the screen.</summary>
 public sealed class KorruTouchInput : KorruInput
 {
     public enum TouchControlDisplay

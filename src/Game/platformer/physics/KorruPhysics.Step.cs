@@ -73,8 +73,8 @@ public partial class KorruPhysics
             ApplyGravity();
         else
             UpdateVelocityY();
-        // The push counts twice here, since VelocityY already contains it. The only effect is that a body reaches the
-        // ceiling one time step early
+        // singleFrameVelocityAddition counts twice here, since ApplyGravity has put it into VelocityY. The only effect is
+        // that a body reaches the ceiling one time step early
         CheckVerticalCollisions(
             (VelocityY + singleFrameVelocityAddition.Y) * StepSeconds,
             isTranslatingDirectly: false

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Looks with short rays at what is round somebody's collision box.</summary>
+/// <summary>Looks with short rays at what surrounds a collision box.</summary>
 /// <remarks>"vertical" is the direction in which each method looks.</remarks>
 public static class RaycastHelper
 {

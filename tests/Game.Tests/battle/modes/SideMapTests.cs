@@ -54,7 +54,7 @@ public class SideMapTests : ModeMap
     }
 
     [Fact]
-    public void The_season_decides_which_boss_comes_and_the_difficulty_where_the_maze_begins()
+    public void The_boss_depends_on_the_season_and_the_way_into_the_maze_on_the_difficulty()
     {
         PlayerAccount.SurvivalSeason = 5; // three bosses take turns, and season 5 has the second one
         EnterProvingGround(MapId.BrokenBridge, provingGround: "yard");
@@ -109,7 +109,7 @@ public class SideMapTests : ModeMap
     }
 
     [Fact]
-    public void Loot_that_the_hero_has_no_room_for_follows_him_by_letter()
+    public void Loot_of_the_reward_box_comes_by_letter_when_the_bag_is_full()
     {
         Registry.ForestDayInFight = ForestDay;
         EnterProvingGround(MapId.FirstForest, provingGround: "clearing");

@@ -241,7 +241,7 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Fact]
-    public void A_barrier_at_the_heros_feet_holds_no_boss_up()
+    public void A_barrier_at_the_heros_feet_never_stops_a_boss()
     {
         var boss = Boss("boss9_1");
         var barrier = World.Scenes.Make("barrier");

@@ -99,7 +99,7 @@ public sealed class BlockRuleTests
     /// Players draw cores, one or ten at a time. The third set of ten holds a core of the best kind, and so does every
     /// fourth set after it.
     /// </summary>
-    /// <param name="ten">The boxes of a set of ten, and how many of each: 73 is blue, 74 purple, 78 rare, and 79 holds the best kind.</param>
+    /// <param name="ten">The boxes in which a set of ten cores comes, as KINDxCOUNT: 73 is blue, 74 purple, 78 rare, and 79 holds the best kind.</param>
     [Theory]
     [InlineData(1, BoxKind.BlueCore, "73x6 74x2 78x2")]
     [InlineData(3, BoxKind.BlueCore, "73x8 74x1 79x1")]

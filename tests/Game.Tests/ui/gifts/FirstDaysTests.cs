@@ -70,7 +70,7 @@ public sealed class FirstDaysTests
     public void A_player_who_sees_the_shelter_for_the_first_time_is_handed_his_pet()
     {
         using var session = BeingShownTheShelter();
-        new TestPlayer(session) { WalksOn = false }.PlayUntil(() => Window.new_day_reward_main.Active); // the window opens after supper
+        new TestPlayer(session) { WalksOn = false }.PlayUntil(() => Window.new_day_reward_main.Active);
         session.Run(0.5f);
         int pets = Held(FirstPet);
         session.Tap("baseCity_reward_get_btn");

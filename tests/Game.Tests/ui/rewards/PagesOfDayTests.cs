@@ -179,7 +179,7 @@ public sealed class PagesOfDayTests
     }
 
     [Fact]
-    public void A_quest_of_the_gold_board_counts_the_day()
+    public void The_open_gold_board_shows_a_quest_that_the_new_day_completes()
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.GrowthQuestsWindow.openGoldQuest(GoldQuestGroup.Pets);

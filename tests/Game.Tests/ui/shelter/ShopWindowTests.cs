@@ -49,7 +49,7 @@ public sealed class ShopWindowTests
     }
 
     [Fact]
-    public void New_goods_under_an_open_question_take_the_question_away()
+    public void The_question_about_a_purchase_closes_when_new_goods_come()
     {
         using var session = OpenWith(price: 5, Currency.Gold);
         var due = Registry.ShelterWindows.nextShopRefreshTime;

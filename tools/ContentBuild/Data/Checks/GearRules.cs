@@ -54,7 +54,7 @@ public static class GearRules
             foreach (string family in lists.SelectMany(l => l.Split('|')).Where(f => f is not ("0" or "null")))
                 yield return $"{family}_{level}{InWhite}";
         }
-        // Below the first level that the tables draw, drops have lists of their own
+        // For levels below FirstDrawn, drops have lists of their own
         foreach (
             string piece in (string[])
                 [

@@ -12,8 +12,8 @@ internal sealed class MapSurvey
     private const int PlanWidth = 32,
         PlanHeight = 16;
 
-    // In world units. Places may be bare within BossFloor of a boss and, in chapters, further than NearPlay from
-    // anything to do
+    // In world units. Places may be bare near a boss (within BossFloor), and in chapters also far from anything to
+    // do (beyond NearPlay)
     private const float Step = 0.5f,
         BossFloor = 3.5f,
         NearPlay = 8;

@@ -6,7 +6,8 @@ using Engine;
 namespace ContentBuild.Maps;
 
 /// <summary>
-/// Answers a family's questions about the figure of a template. Lengths and places are in the object's own units.
+/// Answers the questions of a <see cref="Family"/> about the figure of a template. Lengths and places are in
+/// the object's own units.
 /// </summary>
 internal sealed class FigureFacts(FigureKind kind, XElement figure)
 {

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 public partial class V_Player
 {
-    /// <summary>Puts the player at a place, and those who come along beside him.</summary>
     public void setPlayerPos(Vector2 place, int whoComesAlong)
     {
         Position = place;

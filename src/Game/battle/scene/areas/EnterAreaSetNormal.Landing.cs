@@ -13,7 +13,7 @@ public partial class EnterAreaSetNormal
     }
 
     /// <param name="comesOnFoot">
-    /// Whether the player comes on foot from the area before, to which the saved point belongs.
+    /// Whether the player walks in from another area. If so, the saved point is one of that other area.
     /// </param>
     private void RestoreSavePoint(bool comesOnFoot)
     {

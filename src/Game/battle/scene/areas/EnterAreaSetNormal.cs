@@ -64,7 +64,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             FloorLoot.LayOut(
                 curAreaSavePointArr.ElementAtOrDefault(Registry.Player.getCurAreaSavePointId() - 1)
                     ?? relivePoint!
-            ); // new loot that fell before this call would be doubled
+            ); // no loot may fall before this call, or LayOut lays it out a second time
         Registry.ResumesWhereHeLeft = false;
         Land();
         ShowWay();

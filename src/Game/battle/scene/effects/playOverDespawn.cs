@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>An effect that vanishes when it has played to its end.</summary>
 public class playOverDespawn : Component
 {
-    /// <summary>Whether the effect's own state ends it, by <see cref="playOver"/>.</summary>
+    /// <summary>Whether only a call of <see cref="playOver"/> ends the effect.</summary>
     public bool isEvent;
 
     /// <summary>Whether the effect is only switched off at its end, instead of going back to a pool.</summary>

@@ -4,7 +4,7 @@ namespace EmberWilds.SpaceShooter;
 /// <remarks>Half a texel is cut off at each side, since the edge would show as a line where two strips join.</remarks>
 public sealed class Backdrop : Sprite
 {
-    /// <summary>In units; 0 0 = the picture's own size.</summary>
+    /// <summary>In world units; 0 0 = the picture's own size.</summary>
     public Vector2 Covers;
 
     public override float DrawnRadius => float.MaxValue;

@@ -64,7 +64,7 @@ public partial class PassQuestListObj
         SaveUtil.savePassWeekQuestAbout();
     }
 
-    /// <summary>Ends quests of later weeks that ask for a level which the player has reached.</summary>
+    /// <summary>Completes, without a message, the quests of later weeks whose level the player has reached.</summary>
     private void TellQuietly(int questKind, int lastWeek)
     {
         foreach (var (week, quests) in weekPassQuestDict)

@@ -17,7 +17,6 @@ public partial class V_Gameing_UI_Root
         Registry.BlackCover is { Object.ActiveInHierarchy: true }
         || Registry.Hud is { mapNameBg.Object.ActiveInHierarchy: true };
 
-    /// <summary>The banner stands below the hero, or above him while enemies come or near a map's edge.</summary>
     private void PlaceMapName()
     {
         const float below = -112,

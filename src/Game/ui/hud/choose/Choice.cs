@@ -32,7 +32,7 @@ public sealed record Choice(string Text, Answer? First = null, Answer? Second = 
     public bool StopsTime { get; init; }
     public bool IsAboveEverything { get; init; }
 
-    /// <summary>Whether the question is asked in a window.</summary>
+    /// <summary>Whether the question is asked over another window.</summary>
     public bool IsAskedInWindow { get; init; }
     public bool ShowsStamina { get; init; }
 

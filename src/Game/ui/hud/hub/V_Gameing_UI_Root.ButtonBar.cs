@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Folds the bar out again once the window that was opened from it has closed, and folds it up when the player
+    /// Opens the bar again once the window that was opened from the bar has closed. Closes the bar when the player
     /// walks.
     /// </summary>
     private void BringBackBar()

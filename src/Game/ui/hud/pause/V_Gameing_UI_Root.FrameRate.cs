@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root
     private const float FrameKeyDownSeconds = 0.12f;
 
     /// <summary>
-    /// The caps lie a little below the rates that the player is told, since the window rounds a cap up.
+    /// The window rounds a cap up to a rate that suits the display, so each cap lies below the rate in its toast.
     /// </summary>
     private static readonly (int Cap, string Toast)[] FrameRates =
     [

@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
 
     private const float ToastOverRunner = 178;
 
-    /// <summary>The place of a long toast, which would cover the player's rank in the usual place.</summary>
+    /// <summary>At the usual place, a long toast would cover the player's rank.</summary>
     private static readonly Vector2 LongToast = new(-40, -168);
 
     private static readonly Vector2 ToastInFight = new(0, -164);

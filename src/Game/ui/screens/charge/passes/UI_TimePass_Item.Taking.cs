@@ -32,7 +32,7 @@ public partial class UI_TimePass_Item
         Cheer.Flash(reward_icon_3);
     }
 
-    /// <summary>Takes a day's reward in one lane.</summary>
+    /// <summary>Takes a day's reward of one track.</summary>
     private bool TakeDay(bool isBought, int taken, Action count, params string[] rewards)
     {
         string? refusal =

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A line in the list of what the tiers of a slot bring.</summary>
+/// <summary>A line in the list of a slot's bonuses.</summary>
 /// <param name="Step">The tier that brings the bonus; 0 if the line belongs to no tier.</param>
 public readonly record struct TraitLine(
     string Text,

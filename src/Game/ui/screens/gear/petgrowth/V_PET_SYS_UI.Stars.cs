@@ -9,7 +9,7 @@ public partial class V_PET_SYS_UI
     public StarSheet Pet_star_up_sheet;
 
     /// <summary>
-    /// The place, from 0, for the pet that the player chooses from the list; -1 before he has tapped a place.
+    /// The slot, from 0, that the player has tapped to put a pet into; -1 = none yet.
     /// </summary>
     public int cur_star_up_click_idx = -1;
 

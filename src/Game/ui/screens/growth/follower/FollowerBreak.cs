@@ -6,7 +6,7 @@ namespace EmberWilds;
 public static class FollowerBreak
 {
     /// <summary>
-    /// How much experience raises the follower's own values once by
+    /// Each time the follower gains this much experience, his own values rise by
     /// <see cref="Consts.const_f_fight_break_sub_level_up_rate"/>.
     /// </summary>
     private const int ExpOfARise = 10;

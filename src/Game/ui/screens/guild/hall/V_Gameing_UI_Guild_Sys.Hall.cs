@@ -36,6 +36,6 @@ public partial class V_Gameing_UI_Guild_Sys
         Registry.Player.OwnRank.CountDeed(RankRule.GuildHall);
         bool hasNoPoints = GuildData.PointsToSpend() <= 0;
         if (hasNoPoints && Hub.Here is { } hub)
-            MyHttpUtil.getNotice(hub.HearNotice); // the camp or the shelter handles the whole reply, since the server sends some of its notices only once
+            MyHttpUtil.getNotice(hub.HearNotice); // the reply may also bring notices that the server sends only once, so the camp or the shelter handles all of them
     }
 }

@@ -12,8 +12,7 @@ public sealed partial class GuildMineData
     public static bool IsContestDay(DateTime day) => ClacUtil.getDayOfWeek(day) is 2 or 4 or 6;
 
     /// <summary>
-    /// The reward can be claimed on the days between the contests. On Monday even a guild without a place gets a
-    /// reward.
+    /// The reward can be claimed on the days between the contests. On Monday even an unranked guild gets a reward.
     /// </summary>
     public bool CanGetReward()
     {

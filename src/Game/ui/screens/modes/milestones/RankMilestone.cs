@@ -5,7 +5,7 @@ public sealed class RankMilestone : Milestone
 {
     private const int CoinsBelowAllBands = 300;
 
-    /// <summary>The last place of each range of places, and a third of the coins that it brings.</summary>
+    /// <summary>For each range of places: the last place, and the coins in each of the three stacks of the reward.</summary>
     private static readonly (int Last, int Coins)[] Bands =
     [
         (0, 0),

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The window of the secret realms: on the left a meeting to break up, on the right the lift of the headquarters
+// The window of the secret realms: on the left the meeting that the player breaks up, on the right the headquarters
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject mi_jing_main;

@@ -20,7 +20,7 @@ public partial class V_WholeSupplies_UI : Component
     public Bar slider_person;
     public WholeSupplieObj? supplieObj;
 
-    /// <summary>The time at which everybody will have signed up, as the server last told it.</summary>
+    /// <summary>The time at which today's <see cref="SupplyDrive"/> reaches its last goal, as the server last told it.</summary>
     public DateTime endTime;
 
     private WindowDoor SuppliesDoor =>

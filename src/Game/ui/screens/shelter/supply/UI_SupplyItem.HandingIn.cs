@@ -7,7 +7,7 @@ public partial class UI_SupplyItem
     private int BatchNow(SupplyNeed need, int owned)
     {
         int left = need.PointsNeeded - need.HandedIn,
-            lacking = left > 0 ? Math.Max(1, left / Item.point) : 0; // rounded down: only a single last piece may be worth more than is needed
+            lacking = left > 0 ? Math.Max(1, left / Item.point) : 0; // rounded down, so that no points are wasted, except by the very last piece
         int most = Math.Min(owned, lacking);
         return most < 1 ? supply_5_cur_count : Math.Min(most, supply_5_cur_count);
     }

@@ -45,8 +45,7 @@ public partial class V_Gameing_UI_Root
         visitListMain.Active = true;
         visitListTitle.Text = LangUtil.getStr(visits == Visitors ? "访客列表" : "助战记录");
         ShowTraceScene(isInvitation: visits == Invitations);
-        // The list leaves the save in the same step in which the coins for it are saved, so that they are paid exactly
-        // once
+        // The visits are deleted and their coins saved in one step, so that the coins are paid exactly once
         SaveUtil.AllOrNothing(() =>
             visitListResultLabel.Text = visits == Visitors ? TellVisitors() : TellInvitations()
         );

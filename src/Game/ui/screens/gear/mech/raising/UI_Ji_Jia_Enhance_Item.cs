@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The cell of a mech material, with the pieces that aren't in a slot yet.</summary>
+/// <summary>The cell of a mech material. Its number leaves out the pieces that are already in a slot.</summary>
 public class UI_Ji_Jia_Enhance_Item : ItemCell
 {
     public Label count_txt;
