@@ -29,7 +29,7 @@ public sealed partial class PicturePage
     private int SendFrom(int first, PictureRow row, Unpacker unpack)
     {
         var pictures = row.Pictures;
-        int left = pictures[first].Left,
+        int left = Math.Max(0, pictures[first].Left - GridTexels), // old texels beside the first picture would show at its edge
             end = first + 1;
         while (
             end < pictures.Count
@@ -41,15 +41,12 @@ public sealed partial class PicturePage
             height = HeightToSend(row, first, end, width);
         Grow(ref _strip, width * height).Clear();
         if (end == first + 1)
-            unpack(pictures[first], _strip, start: 0, width);
+            unpack(pictures[first], _strip, pictures[first].Left - left, width);
         else
             Parallel.For(first, end, i => unpack(pictures[i], _strip, pictures[i].Left - left, width));
         Upload(new Rectangle(left, row.Top, width, height));
         if (height < row.Height)
-        {
             Empty(new Rectangle(left, row.Top + row.Height - GridTexels, width, GridTexels));
-            Empty(new Rectangle(left + width - GridTexels, row.Top + height, GridTexels, row.Height - height));
-        }
         if (left == 0 && row.Filled < Width)
             Empty(
                 new Rectangle(row.Filled, row.Top + row.Height - GridTexels, Width - row.Filled, GridTexels)

@@ -122,6 +122,45 @@ public sealed class PictureTests
         });
 
     [PictureFact]
+    public void A_tall_picture_that_follows_low_ones_has_nothing_old_beside_it() =>
+        DrawingThread.Run(() =>
+        {
+            const int Row = 608,
+                Idle = 1,
+                Shown = 9;
+            using var studio = new Studio();
+            using var page = new PicturePage(studio.Device, firstLine: PicturePage.Size - Row);
+            Add(3300, Row - 8, Shown);
+            Add(616, Row - 8, Idle);
+            Add(300, 100, Shown, isSent: false);
+            Add(300, 100, Idle);
+            var tall = Add(300, Row - 8, Shown);
+
+            int left = (int)(tall.U0 * PicturePage.Size);
+            uint[] beside = new uint[tall.Height];
+            var edge = new Microsoft.Xna.Framework.Rectangle(left - 1, PicturePage.Size - Row, 1, tall.Height);
+            page.Texture.GetData(0, edge, beside, 0, beside.Length);
+            Assert.DoesNotContain(beside, static texel => texel != 0);
+
+            Picture Add(int width, int height, int drawn, bool isSent = true)
+            {
+                var picture = new Picture(name: "", width, height, pivot: default);
+                Assert.True(page.Place(picture, clearsRowsIdleSince: Shown - 1));
+                picture.LastDrawnFrame = drawn;
+                picture.Row!.LastDrawnFrame = Shown;
+                if (isSent)
+                    page.Upload(Fill);
+                return picture;
+            }
+
+            static void Fill(Picture picture, uint[] strip, int start, int stride)
+            {
+                for (int y = 0; y < picture.Height; y++)
+                    strip.AsSpan(start + y * stride, picture.Width).Fill(uint.MaxValue);
+            }
+        });
+
+    [PictureFact]
     public void A_new_picture_is_complete_at_once_even_when_others_must_make_room_for_it() =>
         DrawingThread.Run(() =>
         {
