@@ -118,7 +118,7 @@ public class SafetyTests
         await same.Login("brenmar_new", "new", zone: "1");
         Assert.Equal(("7", owner.Id), (owner.Id, same.Id));
         string before = guest.Id;
-        // Join has given the guest, the second player, this account
+        // brenmar_2 is the account that Join has given the guest, the second player
         await guest.Login("brenmar_2", "secret", zone: "1");
         Assert.Equal(before, guest.Id);
     }

@@ -88,7 +88,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
     private static string Version { get; } =
         $"{typeof(Build).Module.ModuleVersionId} {Engine.Packing.Version}";
 
-    /// <summary>A hash of this tool's own code in a folder, for the cache's keys of results that take long to make.</summary>
+    /// <summary>A hash of the code in one of this tool's folders. It is part of the cache keys of slow results.</summary>
     internal static string VersionOf(string folder)
     {
         var assembly = typeof(Build).Assembly;

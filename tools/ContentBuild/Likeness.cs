@@ -3,7 +3,7 @@ namespace ContentBuild;
 /// <summary>Helps with things that are "like" another one and take from it what they don't say themselves.</summary>
 internal static class Likeness
 {
-    /// <param name="modelOf">Null when the thing is like no other.</param>
+    /// <param name="modelOf">Returns the name after "like"; null if there is none.</param>
     public static bool IsCircle(string name, Func<string, string?> modelOf)
     {
         var met = new HashSet<string>();

@@ -20,8 +20,9 @@ public sealed partial class Contacts
             ref readonly var slot = ref _slots[at];
             if (slot.Collider is not { } collider)
                 continue;
+            // Placing a swept collider between time steps would cut its way short
             if (slot.TimesMoved != slot.Object.TimesMoved && !collider.Swept)
-                collider.Place(); // placing a swept collider between time steps would cut its way short
+                collider.Place();
             ref readonly var outline = ref collider.Outline;
             if (
                 outline.Low.X > high.X

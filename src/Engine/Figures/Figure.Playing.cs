@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class Figure
 {
-    /// <summary>True when the state was begun at a given moment.</summary>
+    /// <summary>True when the call of <see cref="Play"/> said where in the state to begin.</summary>
     private bool _beganAtGivenMoment;
 
     /// <summary>True while the calls at the state's very first moment are still to come.</summary>

@@ -112,7 +112,7 @@ internal sealed class FigureState
         }
     }
 
-    /// <param name="now">False to get the place of a moment ago, towards which a loose part bends.</param>
+    /// <param name="now">False for an earlier place of the part, from which the lag of a loose part is computed.</param>
     private Matrix3x2 Placed(
         ref FigureJoint joint,
         float percent,

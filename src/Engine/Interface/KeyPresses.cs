@@ -67,7 +67,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         button.Up(at: default, isInside: false);
     }
 
-    /// <summary>Clicks the button that answers to Enter, right after Enter has ended an input.</summary>
+    /// <summary>Clicks the button that answers to Enter, right after Enter has closed an <see cref="InputField"/>.</summary>
     public void ClickAnswer()
     {
         ChooseAnswer(isTaken: false);

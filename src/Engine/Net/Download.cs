@@ -23,7 +23,10 @@ public sealed class Download : IDisposable
         _task = Task.Run(() => Fetch(address));
     }
 
-    /// <summary>Whether the download has ended, successfully or not. In a game that waits for replies, this first waits for the end.</summary>
+    /// <summary>
+    /// Whether the download has ended, successfully or not. With <see cref="WorldSetup.WaitsForReplies"/>, this property
+    /// waits for the end, and is always true.
+    /// </summary>
     public bool IsDone
     {
         get

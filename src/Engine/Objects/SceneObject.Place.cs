@@ -91,7 +91,9 @@ public sealed partial class SceneObject
         set => LocalAngle = Parent == null ? value : (value - Parent.Angle) * (Parent.IsMirrored ? -1 : 1);
     }
 
-    /// <summary>Exact unless something is turned below a stretched parent.</summary>
+    /// <summary>
+    /// The scale in the world. It is only approximate if the object, or a parent of it, is turned inside a stretched parent.
+    /// </summary>
     public Vector2 Scale
     {
         get => Parent == null ? _scale : Parent.Scale * _scale;

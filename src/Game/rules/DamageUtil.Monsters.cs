@@ -47,7 +47,7 @@ public static partial class DamageUtil
         );
     }
 
-    /// <param name="tools">The hero's body tools; null for fighters whom the hazards of the headquarters spare.</param>
+    /// <param name="tools">The hero's body tools; null for a hit on another player.</param>
     /// <param name="scratch">The damage that is left when the defence stops the hit.</param>
     private static DamageObj Strike(
         V_Monster attacker,

@@ -98,7 +98,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
     }
 
     /// <summary>
-    /// Adds the player's present save to the kept one, so that he still finds it there after going back.
+    /// Copies the player's present save into the kept one. If he goes back to the kept save, he has both.
     /// </summary>
     public void TakeAlong(Dictionary<string, string> records, long playedAt)
     {

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>
-/// Where each slot of the save belongs, and which copy on the server its player knows. A slot is named after the player's
-/// number, but a server that comes back from a backup gives numbers out again.
+/// Where each slot of the save belongs, and which copy on the server its player knows. Both are noted because a
+/// slot's name holds only the player's number, and a server that comes back from a backup gives numbers out again.
 /// </summary>
 public static class SaveSlots
 {
@@ -53,7 +53,7 @@ public static class SaveSlots
         PlayersIn(save).Any(player => SaveUtil.LevelIn(save, Of($"{player}")) >= GrownLevel);
 
     /// <summary>Notes that the player knows the server's newest copy: this machine has sent or fetched it, or he has decided against it.</summary>
-    /// <param name="savedAt">When the server says it got that copy. Any other time means another copy, whatever the clocks say.</param>
+    /// <param name="savedAt">The time at which the server got that copy, by the server's clock. Any other time means another copy, whatever the clocks say.</param>
     /// <param name="store">The store to write to; null for that of the running game.</param>
     public static void NoteKnownCopy(string slot, long savedAt, Preferences? store = null) =>
         (store ?? Store).Set(CopyKey + slot, $"{savedAt}");

@@ -11,8 +11,7 @@ public static class StoredSaves
     private const int MostKept = 5;
 
     /// <summary>
-    /// How slot names without a player's number begin.
-    /// "kept" is for replaced saves, "homeless" for roles whose number somebody else has got.
+    /// "kept" begins the slot names of replaced saves, "homeless" those of roles whose number somebody else has got.
     /// </summary>
     private const string Kept = "kept",
         Homeless = "homeless";
@@ -32,8 +31,7 @@ public static class StoredSaves
         );
 
     /// <summary>
-    /// The save of this server, zone and account under an earlier number of the player; null when there is none. Saves
-    /// that were replaced or left don't count.
+    /// The save of this server, zone and account under an earlier number of the player; null when there is none.
     /// </summary>
     public static StoredSave? FormerIn(SlotHome home) => FurthestOf(Former(home));
 
@@ -97,8 +95,8 @@ public static class StoredSaves
         });
 
     /// <summary>
-    /// Moves another player's role out of the slot of this player's number. A server that comes back from a backup
-    /// can give out a number twice. The other role gets another slot, and is found when its player comes.
+    /// If this player's slot holds another player's role, moves that role to another slot, where its player will find it.
+    /// A server that comes back from a backup can give out a player's number twice.
     /// </summary>
     /// <param name="newestCopyAt">When the server got the player's newest copy; 0 when it has none.</param>
     public static void ClearSlotForPlayer(long newestCopyAt)

@@ -100,7 +100,7 @@ public enum System_Name_All
 
     go_forst,
 
-    /// <summary>The rainbow.</summary>
+    /// <summary>The way to the unicorns' meadow, <see cref="MapId.Rainbow"/>.</summary>
     cai_hong,
 
     world_boss_rank,

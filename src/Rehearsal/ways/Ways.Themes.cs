@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The events of the days with a theme begin on a server's eighth day
+// From a server's eighth day on, each day has an event with a theme
 public static partial class Ways
 {
     private const int FirstThemedDay = 8,

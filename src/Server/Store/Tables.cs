@@ -69,8 +69,8 @@ internal static partial class Tables
         ];
 
     /// <summary>
-    /// Copies of saves that were replaced by a machine that hadn't seen them. "sitting" is the mark that the latest
-    /// session of play has left in the copy. When "sitting" is empty, the mark has to be read from the copy itself.
+    /// Copies of saves that a machine has overwritten without having loaded them first. "sitting" is the mark that the
+    /// latest session of play has left in the copy. When "sitting" is empty, the mark has to be read from the copy itself.
     /// </summary>
     private static FormattableString[] KeptSaves =>
         [

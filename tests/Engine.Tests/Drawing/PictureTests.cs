@@ -204,7 +204,7 @@ public class PictureTests
         );
         Assert.Equal(1, unpacked);
 
-        Picture largest = new(name: "", PicturePage.Size, PicturePage.Size / 2, pivot: default); // needs all the room
+        Picture largest = new(name: "", PicturePage.Size, PicturePage.Size / 2, pivot: default); // fills all the memory for unpacked pictures
         ahead.TakeTexels(large, strip, Start, Stride);
         Assert.False(ahead.IsReady(largest, frame: 1 + PicturesAhead.KeptFrames));
         Assert.Equal(1, unpacked);

@@ -10,7 +10,7 @@ public class TimeTests
     }
 
     [Fact]
-    public void Delayed_calls_come_in_time_in_order_and_never_inside_the_call_that_plans_them()
+    public void Delayed_calls_come_punctually_and_in_order_and_never_inside_the_call_that_plans_them()
     {
         using var test = new TestWorld();
         var lines = new List<string>();

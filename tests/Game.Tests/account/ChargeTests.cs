@@ -180,7 +180,7 @@ public class ChargeTests : AccountGame
     }
 
     [Fact]
-    public void Rewards_claimed_while_the_clock_was_ahead_open_again_a_day_after_it_is_set_right()
+    public void Rewards_can_be_claimed_again_one_day_after_a_fast_clock_is_set_right()
     {
         var today = Registry.LastServerTime;
         SetTime(today.AddDays(60));

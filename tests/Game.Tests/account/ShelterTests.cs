@@ -62,7 +62,11 @@ public class ShelterTests : AccountGame
     [InlineData(0, 0f, 100)]
     [InlineData(MotorcycleLook.Survivors, 0.25f, 100 + 250)]
     [InlineData(MotorcycleLook.ExperienceAndSurvivors, 0.25f, 100 + 250)]
-    public void A_worn_skin_helps_to_find_survivors(int effect, float value, int expectedOfThousand)
+    public void A_skin_of_the_motorcycle_helps_to_find_survivors(
+        int effect,
+        float value,
+        int expectedOfThousand
+    )
     {
         if (effect > 0)
             WearSkin(group: SkinGroup.Motorcycle, effect, value);

@@ -33,7 +33,7 @@ public class ShopTests : AccountGame
     )
     {
         var offer = Offer(price, priceType);
-        // Ten equal factors, since prices in coins never take one of the first four
+        // Apply draws one of the factors, but for coins never one of the first four
         Discount.Apply(offer, [.. Enumerable.Repeat(factor, 10)]);
         Assert.Equal((expected, factor), (offer.price, offer.ShareOfPriceLeft));
     }

@@ -97,7 +97,8 @@ public class Day7Tests : EventGame
             ["游戏之王"] = EventQuestKind.PlayAdventureOrSpace,
             ["摩托升级"] = EventQuestKind.MotorcycleReaches,
         };
-        // The first titles of each day name lists of offers, not of quests: two titles in the first week, one in the second
+        // On each day of the first week, the first two titles name lists of offers, not of quests. In the second week only
+        // the first title does
         foreach (
             var (serverDay, titles, offers) in new[]
             {
@@ -156,10 +157,10 @@ public class Day7Tests : EventGame
     }
 
     [Fact]
-    public void The_free_gift_comes_again_each_day_after_its_hour()
+    public void The_free_gift_is_renewed_each_day_at_its_reset_time()
     {
         OnServerDay(3);
-        var gift = Event.allDay7ChargeList[2][0]; // the gift of day 2, which was renewed for the last time on that day
+        var gift = Event.allDay7ChargeList[2][0]; // last renewed on day 2
         gift.Record = gift.Record.DeepClone();
         gift.Record.reset_time = 9;
         gift.TimesBought = 1;

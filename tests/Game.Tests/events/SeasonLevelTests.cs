@@ -32,9 +32,7 @@ public class SeasonLevelTests
         Assert.Equal(tellsEveryone, told);
     }
 
-    /// <summary>
-    /// A missing point of experience costs a piece of gold. If no point is missing, the levels are free.
-    /// </summary>
+    /// <summary>A missing point of experience costs a piece of gold.</summary>
     [Theory]
     [InlineData(30, 3, 270)]
     [InlineData(150, 1, 0)]

@@ -68,7 +68,7 @@ public class TwoDayTests : EventGame
     }
 
     [Fact]
-    public void The_theme_changes_on_the_next_day_after_a_clock_that_was_ahead_is_set_right()
+    public void Once_a_fast_clock_is_set_right_the_theme_changes_on_the_next_day()
     {
         OnServerDay(40);
         Event.allTwoDayLoginList[0].RewardTaken = 1;

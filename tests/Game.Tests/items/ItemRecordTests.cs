@@ -177,7 +177,10 @@ public sealed class ItemRecordTests : IDisposable
     [InlineData(37, 50)]
     [InlineData(45, 50)]
     [InlineData(50, 60)]
-    public void A_booster_is_for_the_next_ten_levels_and_at_least_for_level_50(int playerLevel, int level)
+    public void The_level_of_a_new_booster_is_the_next_multiple_of_ten_above_the_players_and_at_least_50(
+        int playerLevel,
+        int level
+    )
     {
         _game.Player.curLevel = playerLevel;
         string key = GdeRootUtil.ItemRoot.Values.First(i => i.type == ItemKind.LevelledBooster).Key;

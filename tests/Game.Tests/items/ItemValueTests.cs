@@ -50,8 +50,8 @@ public sealed class ItemValueTests : IDisposable
     {
         var wing = Gear(ItemKind.Wing, Rarity.Gold, atk: 100, def: 100, subType: StatKind.Defence);
         wing.wing_level = 10;
-        // This wing's main stat is defence, which gets all that a level adds. Attack gets only a fifth, but levels add far
-        // more attack than defence
+        // This wing's main stat is defence, which gets all that a level adds. Attack gets only a fifth, and still rises
+        // more, since levels add far more attack than defence
         Assert.Equal((100 + 58, 100 + 27, 0), Recomputed(wing));
 
         var part = Gear(ItemKind.MechPart, Rarity.Gold, atk: 100);

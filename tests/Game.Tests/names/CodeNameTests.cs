@@ -83,7 +83,7 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
     }
 
     [Fact]
-    public void Keys_that_the_game_derives_or_only_asks_for_are_no_faults() =>
+    public void Keys_that_the_game_derives_or_whose_existence_it_checks_are_no_faults() =>
         Assert.Empty(
             Check(
                 """

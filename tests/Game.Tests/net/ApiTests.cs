@@ -155,7 +155,7 @@ public sealed class ApiTests : IDisposable
         MyHttpUtil.updateGoldLog(change: 30, sourceInServerLog: "箱", tellsGoldHeld: false);
         MyHttpUtil.updateCoinLog(change: 5, sourceInServerLog: "箱", tellsCoinsHeld: false);
         _server.Answer();
-        // A line that waits already isn't kept twice, and changes of coins aren't kept
+        // The list holds the same change of gold only once, and no changes of coins
         Assert.Equal(["0_+30_30_箱"], MyHttpUtil.goldUpdateErrLog);
         _server.Reply = _ => FakeServer.Ok();
         MyHttpUtil.getServerTime();

@@ -51,7 +51,7 @@ public sealed class ResidentProfileTests
     [InlineData(50, 50 - 12, 50)]
     [InlineData(50, 400, 240)]
     [InlineData(47, 400, 47)]
-    public void The_highest_residents_keep_rising_with_the_age_of_the_zone(int atFirst, int day, int level) =>
+    public void The_highest_residents_keep_rising_from_day_to_day(int atFirst, int day, int level) =>
         Assert.Equal(level, new Resident(Name: "", atFirst).LevelOn(day));
 
     [Fact]

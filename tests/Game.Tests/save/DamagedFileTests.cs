@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class DamagedFileTests
 {
-    /// <summary>The command "damage" of tools/Play tries hundreds of seeds.</summary>
+    /// <summary>Each seed damages the files in another way. To try more seeds, run <c>Play damage</c>.</summary>
     [Fact]
     public void A_player_whose_files_are_damaged_comes_into_the_game_and_reads_what_is_wrong()
     {
@@ -60,7 +60,7 @@ public sealed class DamagedFileTests
         Assert.Equal(uploads + 1, Uploads());
 
         store = session.World.Preferences;
-        // The save that the player has decided against can be taken back
+        // The save that the player didn't choose is still stored
         Assert.Equal(!isWhole, store.Get(Assert.Single(StoredSaves.All).Slot + BagKey) == whole);
         store.Set(Preferences.DamageKey, Preferences.AddToDamageNote(store.Get(Preferences.DamageKey), []));
         Assert.Empty(SaveDamage.Losses());

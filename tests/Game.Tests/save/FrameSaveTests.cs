@@ -34,7 +34,7 @@ public sealed class FrameSaveTests : AccountGame
     }
 
     [Fact]
-    public void Others_see_a_new_item_complete_even_before_the_bag_is_saved()
+    public void Other_players_see_a_new_item_complete_even_before_the_bag_is_saved()
     {
         using var server = new FakeServer(Game);
         Player.playerName = "阿烬";

@@ -320,7 +320,7 @@ public class FirstMonthTests : PlayerLife
                 Restart(TimeSpan.FromDays(1));
             Assert.Equal((day, day), (Registry.PlayerDay, Registry.ServerDay));
             LiveOneDay();
-            // A sale that was never offered counts as ended ten days before the start, so a restart changes its end
+            // The end of a sale that was never offered is ten days before the game's start, so each restart changes it
             if (day is 4 or 8 or 15 or 22 or 30)
                 RestartChangesNothing("_sale1", "_sale2");
             if (day == 16)

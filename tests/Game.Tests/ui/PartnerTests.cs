@@ -94,7 +94,7 @@ public sealed class PartnerTests : IDisposable
     [InlineData("", false, "")]
     [InlineData(ShownName.RedMark, true, "")]
     [InlineData($"{ShownName.GlowingMark},1", true, "title_1")]
-    public void The_flag_of_a_name_holds_its_colour_and_the_players_titles(
+    public void The_mark_sent_with_a_players_name_tells_its_colour_and_his_titles(
         string text,
         bool isRed,
         string title

@@ -69,7 +69,7 @@ public class WorldMapTests
     }
 
     [Fact]
-    public void First_aid_from_the_mech_preview_comes_once_a_week()
+    public void The_mech_preview_gives_first_aid_kits_once_a_week()
     {
         using var session = new Session(Account.Late);
         const int gift = 30;

@@ -36,7 +36,7 @@ public sealed class DataStep : IBuildStep
         File.WriteAllLines(path, ["key,level", .. rows]);
     }
 
-    /// <summary>Tests and pictures make their accounts from this file.</summary>
+    /// <summary>Tests and tools make their accounts from this file.</summary>
     private static void WriteUsualPlayer(string path, Curves curves)
     {
         string[] owned = [.. curves.Names.Where(name => name.StartsWith("own_", StringComparison.Ordinal))];

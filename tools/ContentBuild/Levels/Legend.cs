@@ -83,7 +83,10 @@ internal sealed class Legend(XElement file)
 
     public bool IsTall(string line) => (string?)_words.Find(line)?.Attribute("tall") == "yes";
 
-    /// <summary>Attributes that the element doesn't have are taken from the legend.</summary>
+    /// <summary>
+    /// Returns the objects for an element of a level. Attributes that aren't in <paramref name="said"/> get their values
+    /// from the legend.
+    /// </summary>
     public IEnumerable<XElement> Line(string name, IEnumerable<KeyValuePair<string, string>> said)
     {
         var values = _words

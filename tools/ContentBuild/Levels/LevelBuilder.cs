@@ -78,7 +78,6 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             );
     }
 
-    /// <summary>A level that leads through several worlds has a scenery for each, and they take turns.</summary>
     private void HangScenery(XElement root, LevelWorlds.Stretch stretch, int place)
     {
         Dictionary<string, string> values = new()
@@ -190,7 +189,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         return length > 0 ? legend.Sign(sign, values).Select(obj => Placed(obj, new(x, y))) : [];
     }
 
-    /// <summary>Makes the things whose cells join to blocks. {open} tells whether there is air above the block.</summary>
+    /// <summary>Makes the things whose cells join to blocks.</summary>
     private IEnumerable<XElement> Spread(LevelGrid grid, char sign)
     {
         foreach (var (low, high) in grid.Boxes(sign))
@@ -203,7 +202,6 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         }
     }
 
-    /// <summary>{cells} has a tile for each cell, and {between} one tile fewer, but at least one.</summary>
     private static Dictionary<string, string> Length(int length)
     {
         return new()
@@ -242,7 +240,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
                 );
     }
 
-    /// <summary>{wall} has the upper left corner of each cell, where drawings of one cell have their pivot.</summary>
+    /// <summary>"wall" lists the upper left corner of each cell.</summary>
     private static Dictionary<string, string> Wall(Vector2 size) =>
         new()
         {

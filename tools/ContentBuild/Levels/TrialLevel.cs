@@ -19,7 +19,7 @@ public static class TrialLevel
         return (build, Legend.Read(build));
     });
 
-    /// <param name="level">The start, the exit and the bolts may be missing, but every sign must be in the legend.</param>
+    /// <param name="level">The start, the exit and the bolts may be missing, but every character of the grid must be in the legend.</param>
     public static XElement Make(string level)
     {
         var source = XElement.Parse(level);

@@ -155,7 +155,7 @@ internal static class Crust
         );
     }
 
-    /// <summary>The same number each time for a place and a kind.</summary>
+    /// <summary>Returns a random number from 0 to 1 that is always the same for a place and a kind.</summary>
     private static float Lot(int x, int y, int kind)
     {
         uint lot = (uint)x * 73856093 ^ (uint)y * 19349663 ^ (uint)kind * 83492791;

@@ -127,7 +127,7 @@ internal sealed class Props(Build build, Kits kits)
         };
     }
 
-    /// <summary>The densest part of the picture, as a share of a box with the size of a person.</summary>
+    /// <summary>Returns the greatest share of a person that the picture can hide.</summary>
     private static float CoverOf(Pixels picture)
     {
         const int Width = 80,

@@ -7,8 +7,8 @@ using Engine;
 namespace ContentBuild.Patches;
 
 /// <summary>
-/// Makes a patch from the published content and a newer build. Players also keep the files of the last patch. If only
-/// the last patch has changed such a file, the new patch brings back the published one.
+/// Makes a patch from the published content and a newer build. Players also keep the files of the last patch. The new
+/// patch also brings files that have been changed back since the last one.
 /// </summary>
 public sealed class PatchMaker(string published, string built, string? earlier)
 {
@@ -106,7 +106,7 @@ public sealed class PatchMaker(string published, string built, string? earlier)
                 : throw new InvalidDataException($"{VersionFile}: {text} is no number");
     }
 
-    /// <param name="isNeeded">True if the last patch had a pack, which players would keep otherwise.</param>
+    /// <param name="isNeeded">True if the last patch had a pack of pictures. Without a new pack, players would keep the old one.</param>
     private void AddPictures(SortedDictionary<string, byte[]> files, bool isNeeded)
     {
         using var now = PicturePack.Open(Path.Combine(built, PicturePack.FileName));

@@ -22,7 +22,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         ("show", Channel.Show, 1),
     ];
 
-    /// <summary>A longer chain of parts that move "as" others must be a circle.</summary>
+    /// <summary>The longest chain of parts that each move "as" the next one. Any longer chain must be a circle.</summary>
     private const int DeepestAs = 8;
 
     private readonly List<string> _partNames = [.. rig.Parts.Keys];

@@ -19,7 +19,7 @@ public sealed class SceneBindings
                 .Where(word => word != "is")
                 .Concat(Element.Elements().Select(e => e.Name.LocalName));
 
-        /// <summary>The template of a copy may have filled its fields already.</summary>
+        /// <summary>A component in a copy may have its fields from the template.</summary>
         public bool IsInCopy => Element.Ancestors().Attributes("like").Any();
     }
 

@@ -60,7 +60,7 @@ internal sealed class LevelStage : IDisposable
     /// <summary>Whether duzu can take his time without falling.</summary>
     public bool IsSafe => Body.IsOnSurface() || IsSwimming || Duzu.slots.controller!.StateID() == "Ladder";
 
-    /// <summary>When two moments have the same number, the same keys lead to nearly the same result.</summary>
+    /// <summary>After two moments with the same number, the same keystrokes lead to nearly the same result.</summary>
     public int SituationKey()
     {
         const float near = 7,

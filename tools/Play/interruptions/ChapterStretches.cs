@@ -24,7 +24,6 @@ internal static class ChapterStretches
         };
     }
 
-    /// <summary>The stretch of the first chapter only ends in the camp.</summary>
     private static bool IsOver(PlayerObj player, int chapter, int difficulty)
     {
         if (chapter == MapId.FirstChapter && difficulty == Difficulty.Normal)

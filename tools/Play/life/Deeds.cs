@@ -144,7 +144,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     /// <summary>Includes the place, since the rows of a list differ only in that.</summary>
     private static string NameOf(SceneObject key) => $"{Front.MeaningOf(key)} at {Front.PixelOf(key)}";
 
-    /// <summary>Takes material out again while there is more than the open levels can use.</summary>
+    /// <summary>Takes material out again while there is more than the item can use before its next breakthrough.</summary>
     private void TakeOutSurplus(SceneObject key, SceneObject window)
     {
         const string BreakComesFirst = "前往突破",

@@ -112,7 +112,7 @@ internal static class EndingRuns
     private static void Die(Session session)
     {
         var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp);
-        // No scene and no last chance can save the player from this blow
+        // TimeIsUp kills the player even during a cutscene, and even if he could cheat death
         Registry.Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
     }
 

@@ -51,7 +51,7 @@ public sealed class PicturePack : IDisposable
 
     public PackedPixels ReadPacked(string name) => ReadPacked(name, new byte[_entries[name].Length]);
 
-    /// <summary>Unpacks a picture into a larger one, without leaving garbage of its size.</summary>
+    /// <summary>Unpacks a picture straight into a larger one, without allocating memory for its texels.</summary>
     internal void Unpack(string name, uint[] to, int start, int stride)
     {
         byte[] packed = ArrayPool<byte>.Shared.Rent(_entries[name].Length);

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Packs or unpacks a whole number.</summary>
 internal static class TexelNumber
 {
-    /// <summary>How many chances are kept for one number.</summary>
+    /// <summary>How many probabilities are kept for the bits of one number.</summary>
     public const int Chances = 32;
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

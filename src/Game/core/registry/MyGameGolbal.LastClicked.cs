@@ -6,7 +6,7 @@ public static partial class MyGameGolbal
 
     public static ref UI_BagItem? ChosenCell => ref last_click_bag_item_js;
 
-    /// <summary>The marked row among the things that speed work up. Other lists also keep their marked rows here.</summary>
+    /// <summary>The marked row among the things that speed work up.</summary>
     public static UI_TimerItem? last_click_timer_item_js;
 
     /// <inheritdoc cref="last_click_timer_item_js"/>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The way in which the things of a <see cref="GuideArea"/> grow: the <c>sub_type</c> of its entry.</summary>
+/// <summary>How an entry of the growth guide measures growth: its <c>sub_type</c>.</summary>
 public static class GuideWay
 {
     public const int Rarity = 1;

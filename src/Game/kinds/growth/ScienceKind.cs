@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What research gives, and the skills of a guild: the <c>type</c> of their records.</summary>
+/// <summary>What a piece of research or a guild skill improves: the <c>type</c> of its record.</summary>
 public static class ScienceKind
 {
     // Stats, with the same numbers as in TalentKind

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A category of a drop table: the number of its <c>rate</c> in the record.</summary>
+/// <summary>A category of a drop table. The rate of category 2 is the record's field <c>rate2</c>, and so on.</summary>
 public static class DropBand
 {
     public const int Nothing = 1;

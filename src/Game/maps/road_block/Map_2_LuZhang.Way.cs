@@ -6,7 +6,7 @@ public partial class Map_2_LuZhang
     private Beat _looks = new(realSeconds: 0.5f, firstAfter: 0);
 
     /// <summary>
-    /// The number of missing parts when the arrow was last set; <see cref="BackToBlock"/> if the player had the charge.
+    /// The number of missing parts when the arrow was last set; <see cref="BackToBlock"/> if the player had the bomb.
     /// </summary>
     private int? _ledFor;
 

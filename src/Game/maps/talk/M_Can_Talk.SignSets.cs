@@ -12,7 +12,7 @@ public partial class M_Can_Talk
         talk_icon_5;
 
     /// <summary>
-    /// The sign that the drill can reach its next level. The drill has no second skin, so its scene keeps the sign in this field.
+    /// The sign for a drill that can be raised. The drill has no second skin, so its scene keeps the sign in this field.
     /// </summary>
     public ref SceneObject? CanBeRaisedSign => ref talk_icon_1;
 

@@ -81,7 +81,8 @@ public partial class PlayerObj
             saved.Int(3)
         );
         cur_area_id = saved.ValueByName(2, Player_in_area_id.area1);
-        // The very first area begins with an empty bag, so only an undamaged record may lead there
+        // The very first area empties the bag. A player whose saved chapter can't be read would lose his things, so he
+        // begins in the next area
         if (IsAtTheStart && saved.Text(1) != $"{MapId.FirstChapter}")
             cur_area_id = Player_in_area_id.area1;
         HighestOpenDifficulty = KnownDifficulty(saved.Int(5));

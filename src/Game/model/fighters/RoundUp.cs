@@ -5,7 +5,7 @@ public static class RoundUp
 {
     public static int Share(float rate, float of) => (int)MathF.Ceiling(rate * of);
 
-    /// <summary>Not called Share: calls with int values would then come here and return a long.</summary>
+    /// <summary>If this method were also called Share, calls with int values would choose it and get a long.</summary>
     public static long LongShare(float rate, long of) => (long)MathF.Ceiling(rate * of);
 
     /// <summary>Returns an amount with a share of itself added; a rate of 0 or less adds nothing.</summary>

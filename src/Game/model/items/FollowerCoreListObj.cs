@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The cores that all fighting followers share. Loading the player's own cores has already cleared the marks of all
-/// fitted cores.
+/// The cores that all fighting followers share. They are loaded after the player's own cores, whose marks must stay.
 /// </summary>
 public partial class FollowerCoreListObj(string[] savedKeys) : CoreSlots(savedKeys, clearsFittedMarks: false)
 {

@@ -7,7 +7,7 @@ public partial class TitleListObj
     /// single deed.
     /// </summary>
     /// <param name="titleKind">A <see cref="TitleKind"/>.</param>
-    /// <param name="deeds">For titles that are given for a deed or a place in a contest: 1 if the player has it.</param>
+    /// <param name="deeds">For titles that are given for a deed or a place in a contest: 1 if the player has earned the title.</param>
     public bool NoteChange(int titleKind, int deeds = 0) => check_one_title_progress(titleKind, deeds);
 
     public bool check_one_title_progress(int titleKind, int deeds = 0)

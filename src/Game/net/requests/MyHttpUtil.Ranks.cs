@@ -17,7 +17,7 @@ public static partial class MyHttpUtil
     private static Promise<JsonElement> Report(string board, int value, Action<JsonElement>? success = null) =>
         Report(board, Text(value), success);
 
-    /// <summary>Reports a value with the mark "revert", which the game's own server doesn't read.</summary>
+    /// <summary>Reports a value with the mark "revert", which the game's own server doesn't need.</summary>
     private static Promise<JsonElement> ReportReverted(string board, int value) =>
         Ask("user.updateRank", Fields(("rankName", board), ("rankValue", Text(value)), ("revert", Noted.Yes)));
 

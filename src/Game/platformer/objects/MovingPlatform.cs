@@ -38,7 +38,9 @@ public class MovingPlatform : PhysicsMover
     public bool willStartAtWaypoint = true;
     public int startingWaypoint;
 
-    /// <summary>The speed along both axes. On a way between places only X counts: the speed along that way.</summary>
+    /// <summary>
+    /// The speed along both axes. With <see cref="MovementMode.Waypoints"/>, X is the whole speed, and Y isn't used.
+    /// </summary>
     public Vector2 moveSpeed = Vector2.One;
 
     public bool isMovementEnabled = true;
@@ -138,7 +140,7 @@ public class MovingPlatform : PhysicsMover
     {
         if (moveSpeed.Y == 0 || physicsObject is not { } body)
             return;
-        // Only the floor turns the platform: at a ceiling it stays
+        // The platform goes back up from a floor, but stops at a ceiling
         if (body.IsOnSurface())
             directionY = directionY == Direction.Vertical.Up ? Direction.Vertical.Down : Direction.Vertical.Up;
         body.SetVelocityY(moveSpeed.Y * (int)directionY);

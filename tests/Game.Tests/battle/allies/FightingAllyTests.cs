@@ -61,7 +61,7 @@ public sealed class FightingAllyTests : AllyYard
     }
 
     [Fact]
-    public void A_follower_uses_his_ready_talents_in_order_until_one_has_to_be_cast()
+    public void A_follower_uses_his_ready_talents_in_order_and_some_of_them_replace_an_attack()
     {
         var follower = Follower(Cowboy, Talent.Haste, Talent.HalfDamageTaken, Talent.Heal);
         // False means that the follower can still attack.

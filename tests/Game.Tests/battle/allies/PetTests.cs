@@ -142,7 +142,7 @@ public sealed class PetTests : AllyYard
     }
 
     [Fact]
-    public void A_pet_freezes_monsters_only_up_to_the_first_one_out_of_reach()
+    public void A_pet_that_freezes_monsters_stops_at_the_first_one_out_of_reach()
     {
         var item = PetItem(skills: "p_s_33");
         var pet = Pet(item);

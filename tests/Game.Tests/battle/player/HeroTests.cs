@@ -90,7 +90,7 @@ public sealed class HeroTests : HeroYard
     [Theory]
     [InlineData(35)]
     [InlineData(144)]
-    public void A_held_rifle_keeps_its_pace_and_reloads_from_the_bag(float framesASecond)
+    public void A_rifle_keeps_its_pace_while_the_fire_key_is_held_and_reloads_from_the_bag(float framesASecond)
     {
         FramesASecond = framesASecond;
         var rifle = Take("ak1");

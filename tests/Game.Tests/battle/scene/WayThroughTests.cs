@@ -90,7 +90,7 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
-    public void A_hero_who_turns_back_from_the_exit_into_a_fight_is_told_nothing_during_it()
+    public void No_talk_begins_during_a_fight_even_if_the_hero_has_just_been_at_the_exit()
     {
         EnterProvingGround(MapId.ClockStreet, "house");
         var hero = Registry.Hero;

@@ -90,7 +90,7 @@ public sealed class FittingStoryTests : IDisposable
     }
 
     [Fact]
-    public void The_guides_bonus_for_raising_all_tools_counts_at_once()
+    public void The_bonus_of_the_growth_guide_counts_as_soon_as_all_tools_are_raised()
     {
         Give(ItemKey.BodyToolFood, 100);
         Tap("UI_B", "player_body_tool_1");

@@ -48,7 +48,7 @@ public sealed class LoadoutStoryTests : IDisposable
     }
 
     [Fact]
-    public void A_follower_is_offered_his_own_weapon_and_his_old_one_takes_its_place()
+    public void A_follower_is_offered_only_weapons_of_his_kind_and_a_replaced_one_returns_to_the_list()
     {
         var follower = Registry.Follower!;
         var old = follower.InHand!.Item;
@@ -109,7 +109,7 @@ public sealed class LoadoutStoryTests : IDisposable
     }
 
     [Fact]
-    public void The_list_offers_the_rest_of_a_material_but_no_tool_that_is_red_or_raised_or_stored()
+    public void The_list_offers_materials_that_are_not_in_a_slot_yet_but_no_red_raised_or_stored_tools()
     {
         Ways.GiveTool("bodyTool2_0_7");
         Ways.GiveTool("bodyTool2_0_4", level: 2);

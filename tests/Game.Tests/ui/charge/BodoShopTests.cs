@@ -68,7 +68,7 @@ public sealed class BodoShopTests : IDisposable
     }
 
     [Fact]
-    public void An_offer_that_comes_with_a_purchase_can_be_taken_after_a_purchase_elsewhere()
+    public void A_gift_for_a_payment_can_also_be_taken_after_paying_in_another_window()
     {
         Open(Offer(ShopItemObj.ComesWithPurchase, ShopItemObj.ForCharge, charge: "6"));
         int fuel = Purse.Held(ItemKey.Fuel);

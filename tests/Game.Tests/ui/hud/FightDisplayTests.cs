@@ -66,7 +66,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void The_number_of_a_healing_gives_way_to_the_next_wound()
+    public void The_health_gained_is_no_longer_shown_once_the_hero_is_hurt_again()
     {
         using var session = new Session(Account.Camp);
         session.Player.changeHp(-100);
@@ -136,7 +136,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void The_message_about_a_save_point_does_not_replace_what_a_fighter_reads()
+    public void During_a_fight_the_message_about_a_save_point_does_not_replace_another_message()
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");

@@ -137,7 +137,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_player_who_has_missed_the_mine_and_the_shield_gets_both_at_level_eight()
+    public void A_player_without_the_landmine_and_shield_skills_gets_both_at_level_eight()
     {
         using var session = new Session(Account.Camp with { Level = 7 });
         Assert.False(Registry.Hud.MineKey.Active);
@@ -152,7 +152,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_player_who_reaches_the_level_of_the_cores_at_home_finds_their_button_in_the_bag()
+    public void The_bag_gets_its_button_for_cores_even_when_the_player_levels_up_at_home()
     {
         using var session = new Session(Account.Mid with { Level = Consts.CoresOpenAt - 3 });
         var player = session.Player;
@@ -277,7 +277,7 @@ public sealed class HudTests
         );
         session.Run(0.4f);
         long gained = session.Player.TotalExperience - experience;
-        const int worth = 4 * 20 + 1; // at most 200 of a kill's experience count for a combo
+        const int worth = 4 * 20 + 1; // a combo pays a tenth of each kill's experience, but at most 20 a kill
         Assert.InRange(gained, worth, 2 * worth);
         Assert.Equal(
             ($"5连击！{gained}经验奖励！", false),

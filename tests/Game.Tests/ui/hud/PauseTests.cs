@@ -98,7 +98,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void The_player_gets_no_controls_during_a_scene_when_the_server_can_be_reached_again()
+    public void The_player_gets_no_controls_during_a_cutscene_when_the_server_can_be_reached_again()
     {
         using var session = new Session(Account.Camp);
         Registry.InControl = Guide.Scene;

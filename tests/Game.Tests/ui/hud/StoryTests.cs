@@ -34,7 +34,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void No_speaker_goes_on_at_home_when_the_time_of_a_run_is_up()
+    public void A_speaker_falls_silent_when_the_end_of_a_run_leads_the_hero_home()
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.playStory(StoryId.PostCowboy, hidesHud: false);
@@ -143,7 +143,7 @@ public sealed class StoryTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_hero_who_fell_where_he_stood_tells_himself_to_move(bool stood)
+    public void Only_a_hero_who_fell_while_standing_still_tells_himself_to_move(bool stood)
     {
         using var session = new Session(Account.Road);
         new Arena(session).Release("peopleA");
@@ -332,7 +332,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void Loot_picked_up_after_a_talk_is_told_behind_loot_picked_up_during_it()
+    public void Messages_about_loot_keep_their_order_when_a_talk_delays_them()
     {
         using var session = new Session(Account.Camp);
         var words = Registry.CurrentMap.PassingWords;

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Checks that the player can get every item: a table gives it, or needed.csv says how the game does.</summary>
+/// <summary>Checks that the player can get every item: a table gives it, or needed.csv says how the game gives it.</summary>
 public static partial class SourceRules
 {
     /// <summary>Drops that come only a few times have names like "drop_once_mp3_02_mp3_2", with the item's key at the end.</summary>

@@ -55,7 +55,7 @@ internal sealed class Outings(
         Hands.GoHome();
     }
 
-    /// <summary>Gets rounds. Always returns true, so that the loop's condition can call this method.</summary>
+    /// <summary>Gets ammunition. Always returns true, so that the loop's condition can call this method.</summary>
     private bool IsReady()
     {
         rounds.SeeToIt();

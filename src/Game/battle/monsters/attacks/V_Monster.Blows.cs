@@ -12,7 +12,7 @@ public partial class V_Monster
         LittleSwing = 0.6f;
     private const float LeastWarningSeconds = 0.8f;
 
-    /// <summary>The longest time for which an elite winds up, unless its kind is slower still.</summary>
+    /// <summary>An elite's wind-up is slowed down, but to no more than this.</summary>
     private const float MostWarningSeconds = 1.2f;
 
     public Collider? nearWeaponBox;

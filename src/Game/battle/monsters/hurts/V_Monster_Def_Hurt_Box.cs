@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A spot of a guarding monster at which hits show the damage that they would have done.</summary>
+/// <summary>A guarded spot of a monster. It shows the damage that a hit would have done without the guard.</summary>
 public class V_Monster_Def_Hurt_Box : Component
 {
     public V_Monster v_Monster_js;

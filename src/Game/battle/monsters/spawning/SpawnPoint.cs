@@ -20,9 +20,8 @@ public partial class SpawnPoint : Component
 
     public int monsterLevel = V_Monster.LevelOfArea;
 
-    /// <summary>The monster's <see cref="V_Monster.BossKey"/>, and the drop key of what it holds besides its usual loot.</summary>
-    public string boss_key = Noted.Null,
-        specialDropKey = Noted.Null;
+    public string boss_key = Noted.Null, // the monster's V_Monster.BossKey
+        specialDropKey = Noted.Null; // the drop key of the monster's additional loot
 
     /// <summary>The number of the wave to which this point belongs, counted from 1.</summary>
     public int inWaveIdx = 1;
@@ -33,9 +32,9 @@ public partial class SpawnPoint : Component
     /// <summary>How many other monsters come out of this one when it dies; 0 = the usual number of its kind.</summary>
     public int deadSpawnCount;
 
-    /// <param name="kinds">The kinds of the mode to draw from; null = the point's own kind.</param>
+    /// <param name="kinds">The monsters from which one is drawn at random; null = the point's own monster.</param>
     /// <param name="numberInWave">The monster's number in its wave, counted from 0.</param>
-    /// <param name="isOffspring">Whether the player gets no experience for killing the monster.</param>
+    /// <param name="isOffspring">Whether the monster counts as another one's offspring, which gives no experience.</param>
     public V_Monster? spawnOneMonster(
         bool isInRoom,
         bool isOffspring,

@@ -62,7 +62,7 @@ public partial class V_Player_Follower_Normal
         {
             if (Buffs.getOneBuff(BuffKind.HalfDamageTaken) != null)
                 damage.damage /= 2;
-            // A follower loses a quarter of the damage: it is halved here, and once more in changeHp
+            // A follower takes only a quarter of the damage: it is halved here, and once more in changeHp
             damage.damage = InRealm(damage.damage) / 2;
             follower.Fighter.changeHp(-damage.damage, showsGainInHud: false);
         }

@@ -32,7 +32,7 @@ public partial class V_Player_Follower_Normal
         : null;
 
     /// <param name="hurtType">The <see cref="HurtType"/>.</param>
-    /// <param name="damageDone">The damage of the attack, if it is known. The object itself isn't changed.</param>
+    /// <param name="damageDone">The damage of the attack, if it is known.</param>
     public void hurt(SceneObject? attacker, int hurtType, DamageObj? damageDone = null)
     {
         if (IsOutOfReach || IsSpared(hurtType) || (HurtType.IsOfEnemies(hurtType) && IsFightWon))

@@ -6,10 +6,12 @@ public sealed partial class WayAhead : Component
     /// <summary>How far from its goal a way may end, in world units.</summary>
     private const float Beside = 1.6f;
 
-    /// <summary>The way to a gate also leads to places up to this far behind the gate, in world units.</summary>
+    /// <summary>How far from its goal a way may end if a gate bars it, in world units.</summary>
     private const float BehindGate = 4;
 
-    /// <summary>How far from the last open ground the player may go before the way starts at his feet, in world units.</summary>
+    /// <summary>
+    /// The way starts on the last open ground on which the player stood, until he is farther away than this, in world units.
+    /// </summary>
     private const float Squeeze = 2;
 
     /// <summary>How far the player's feet may be off the open ground while he runs along a wall, in world units.</summary>

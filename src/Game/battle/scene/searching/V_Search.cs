@@ -52,7 +52,7 @@ public class V_Search : SearchZone
         return true;
     }
 
-    /// <summary>Draws what the spot holds. The area's drop key is read only now.</summary>
+    /// <summary>Draws what the spot holds.</summary>
     public void genDropObj()
     {
         if (dropKey == Noted.Null)

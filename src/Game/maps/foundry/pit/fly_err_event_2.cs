@@ -64,7 +64,7 @@ public class fly_err_event_2 : FloorFailure
     }
 }
 
-/// <summary>The far shore, where the furnace's failing floors stop.</summary>
+/// <summary>The far edge of the pit. Once the player is on it, no more floors fall.</summary>
 public class fly_err_event_2_end : PlayerZone
 {
     protected override void PlayerEnters() => Object.FindInParents<fly_err_event_2>()!.endEvent();

@@ -22,7 +22,7 @@ public class M_light_shine : Component
 
     protected override void Update()
     {
-        // Counts 0.02 for each 35th of a second, so that the lamp doesn't flicker faster on a fast screen
+        // The lamp flickers equally fast at every frame rate
         lightShineTip -= Clock.StepSeconds * Clock.ThirtyFifthsPassed;
         if (lightShineTip > 0)
             return;

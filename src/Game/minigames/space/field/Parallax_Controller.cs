@@ -31,7 +31,7 @@ public sealed class Parallax_Controller : Component
         PlaneUtil.setLayer(FieldLayer.RightBorder, end);
         if (World.Scenes.Find("Layers") is { } layers)
             Object.SetParent(layers);
-        // A speed of FrameSeconds is one unit a second
+        // FrameSeconds / 5 is a fifth of a unit a second
         (thislayer, speed) = Object.Name switch
         {
             "Layer1" => (1, FrameSeconds / 5),

@@ -29,8 +29,8 @@ public partial class NpcQuestObj
         goal = 1;
 
     /// <summary>
-    /// For a milestone of the adventure, the number of its map. For a milestone of a mode, the goal; in the survival
-    /// mode, the island.
+    /// For a milestone of the adventure, the number of its map; for one of the survival mode, the island; for one of any
+    /// other mode, the goal.
     /// </summary>
     public int questValue1;
 

@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 public partial class Day7QuestListObj
 {
-    /// <summary>The player's present event list.</summary>
+    /// <summary>The list that the player has now. It may have replaced this one.</summary>
     private Day7QuestListObj Current => Registry.Player.NewServerEvent ?? this;
 
     public void SettleFirstWeek(JsonElement reply)

@@ -23,7 +23,7 @@ public partial class HolidayActivityObj
         set => SaveUtil.saveHolidayIdInfo(value);
     }
 
-    /// <summary>The saved score: the candy, with which the record begins.</summary>
+    /// <summary>The saved score: the candy, which is the record's first field.</summary>
     protected override string SavedScore => SaveUtil.loadHolidayCandyChargeData().Split('_')[0];
 
     protected override void ForgetSave() => SaveUtil.clearHolidayActivityData();

@@ -54,7 +54,7 @@ public partial class WallClingState
             ledgeHang = "";
     }
 
-    /// <param name="bufferCutoff">The Y of the actor's position at which his collision box ends exactly at this end of the wall.</param>
+    /// <param name="bufferCutoff">The actor's Y when the edge of his collision box is level with the wall's upper or lower end.</param>
     public readonly record struct BufferZoneInfo(
         bool isLedgeDetected,
         bool isInBufferZone,

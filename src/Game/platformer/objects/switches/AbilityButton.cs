@@ -13,7 +13,7 @@ public abstract class AbilityButton : KorruActor
 
     public bool hasActivated;
 
-    /// <summary>The actor who plays now.</summary>
+    /// <summary>The actor whom the player steers now.</summary>
     protected static KorruActor Player => GameManager.Instance.player!;
 
     protected static KorruController Controller => Player.slots.controller!;

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public static class Picker
 {
-    /// <summary>With more cells than these two rows, the picture below the list is hidden.</summary>
+    /// <summary>The cells of two rows. If the list has more, the picture below it is hidden.</summary>
     public const int MostCellsAboveFiller = 8;
 }
 

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
     private const int PickUpsInFight = 4;
 
     /// <summary>
-    /// The place of the lines below a window or a talk: side by side along the lower edge of the screen.
+    /// Where picked-up items are listed while a window or a talk is open: side by side along the lower edge of the screen.
     /// </summary>
     private static readonly Placement BelowWindow = new() { Left = 16, Bottom = 2 };
 

@@ -42,7 +42,9 @@ public partial class V_Gameing_UI_Root
         chooseBtn1TipTxt,
         chooseBtn4TipTxt;
 
-    /// <summary>The number of the last use of a chapter's exit that was counted, so that each use counts once.</summary>
+    /// <summary>
+    /// Each use of a chapter's exit has a number. This is the last one that was counted, so that no use counts twice.
+    /// </summary>
     public int pass_quest_chapter_rnd;
 
     private Choice? _choice;

@@ -11,7 +11,7 @@ public static partial class Confirmations
     public static Confirmation? Of(int kind, string text) =>
         About(QuestionSubject.Account, OfAccount(kind, text))
         ?? OfComforts(kind)
-        ?? About(QuestionSubject.Talent, OfThingsAndTalents(kind)) // this badge is only for talents: a question about an item shows the item's picture
+        ?? About(QuestionSubject.Talent, OfThingsAndTalents(kind)) // a question about an item shows the item's picture instead of the talent badge
         ?? About(QuestionSubject.Journey, OfTravel(kind))
         ?? About(QuestionSubject.Sweep, OfSweeps(kind))
         ?? About(QuestionSubject.Trade, OfPurchases(kind, text));

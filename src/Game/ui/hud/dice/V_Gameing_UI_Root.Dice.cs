@@ -7,10 +7,7 @@ public partial class V_Gameing_UI_Root
 
     public bool isOpenTouZiIng;
 
-    /// <summary>
-    /// Rolls the die, unless it is still rolling. A roll uses up a try only at its end, so a second one could begin
-    /// without a try.
-    /// </summary>
+    /// <summary>Rolls the die, unless it is still rolling.</summary>
     public void openTouZi()
     {
         if (uiTouZi.Active)

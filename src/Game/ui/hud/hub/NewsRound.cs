@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lets Enter open one window after the other while the bar with their buttons is folded out.</summary>
+/// <summary>Lets the Enter key open one window after the other while the bar with their buttons is folded out.</summary>
 /// <param name="places">The objects that each hold a button and its dot.</param>
 public sealed class NewsRound(IEnumerable<SceneObject> places)
 {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <param name="NoticeId">The number by which the device replaces the last notice of this wait with the new one.</param>
+/// <param name="NoticeId">A new notice replaces the last one with the same id.</param>
 public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEnd, string Notice, int NoticeId)
 {
     public const int Research = 1,

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary><see cref="checkGuideShowUI"/> shows them again.</summary>
+    /// <summary>Hides the buttons at the top until <see cref="checkGuideShowUI"/> is called.</summary>
     public void HideTopKeys() => ShowTopKeys(areShown: false);
 
     private void ShowTopKeys(bool areShown)

@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>Counts a sweep for the quests that a fought run would have advanced.</summary>
+/// <summary>Advances the player's quests after a sweep, as if he had fought the run.</summary>
 public static class SweepProgress
 {
     /// <summary>
-    /// Up to this player level, a sweep of the abyss counts as a visit only for the quests of the theme days.
+    /// Only above this player level does a sweep of the abyss advance the daily and season quests to enter the abyss.
     /// </summary>
     private const int AbyssQuestsAboveLevel = 30;
 

@@ -20,7 +20,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
         _uploadBeat = new(realSeconds: 5);
     private (int Ore, int Rank)? _shown;
 
-    /// <summary>How many veins were dug when the arrow was last set.</summary>
+    /// <summary>How many veins were dug when the arrow that shows the way was last set.</summary>
     private int _ledAfter = -1;
 
     private int _oreOfRun;

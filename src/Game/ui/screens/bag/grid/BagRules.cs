@@ -74,7 +74,9 @@ public static class BagRules
     public static string Filling(int count, int cells) =>
         LangUtil.getStr("容量:{0}/{1}", count < cells ? $"{count}" : $"[FB6060]{count}[-]", $"{cells}");
 
-    /// <summary>Returns the highest rarity to dismantle after the next tap on the switch.</summary>
+    /// <summary>
+    /// A tap on a switch changes the highest rarity that is dismantled. Returns the rarity that follows the given one.
+    /// </summary>
     public static int NextRarity(int rarity, int playerLevel)
     {
         int highest = playerLevel >= LevelOfOrangeDismantling ? Rarity.Orange : Rarity.Gold;

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A tier of a growth fund: the goal that the player has to reach, and the two halves of each lane's reward.
+/// A tier of a growth fund: the goal that the player has to reach, and two rewards, each of which he takes in two halves.
 /// </summary>
 public partial class UI_JiJinItem : Component
 {

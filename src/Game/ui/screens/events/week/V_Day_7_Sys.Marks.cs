@@ -32,7 +32,7 @@ public partial class V_Day_7_Sys
         Hide([tab_1_new_icon, tab_2_new_icon, tab_3_new_icon, btnDay7BtnAlertPoint]);
     }
 
-    /// <summary>Marks the day, from 1 to 7, the tab and the event's button with red dots.</summary>
+    /// <summary>Shows red dots on the event's button, its first tab and the day's button.</summary>
     public void showPointForQuest(int day) =>
         day_btn_alert_point_arr[day - 1].Active = tab_1_new_icon.Active = btnDay7BtnAlertPoint.Active = true;
 

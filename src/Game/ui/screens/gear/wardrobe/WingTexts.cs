@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>The texts about wings in their lists.</summary>
 public static class WingTexts
 {
     /// <param name="slot">Counted from 0.</param>

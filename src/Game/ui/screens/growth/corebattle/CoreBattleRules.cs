@@ -54,7 +54,7 @@ public static class CoreBattleRules
     public static bool HasReward(int boxFromZero, int difficulty) => boxFromZero < difficulty;
 
     /// <summary>Whether this difficulty gives a box better contents.</summary>
-    /// <param name="boxFromZero">Number of the box, 1 to 3; the first box (0) is never better.</param>
+    /// <param name="boxFromZero">Number of the box, 0 to 3. Box 0 is never better.</param>
     public static bool IsBetterReward(int boxFromZero, int difficulty) =>
         difficulty > HardestDifficulty - boxFromZero;
 

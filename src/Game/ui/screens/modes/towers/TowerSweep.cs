@@ -5,7 +5,7 @@ public static class TowerSweep
 {
     public const int StaminaCost = 10;
 
-    /// <summary>Sweeps the tower for a try and stamina.</summary>
+    /// <summary>Sweeps the mine or the abyss, which costs a try and stamina.</summary>
     /// <param name="kind">A <see cref="SweepKind"/>.</param>
     public static void Begin(int kind, ref int triesLeft, Action saveTries)
     {

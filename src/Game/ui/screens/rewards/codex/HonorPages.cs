@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A cell of the collection book.</summary>
-/// <param name="Rarity">The rarity, from blue to pink. In rows of stars blue stands for the first star.</param>
+/// <param name="Rarity">The rarity, from blue to pink. In a row that shows an item's stars, blue stands for the first star.</param>
 /// <param name="State">The state of the cell: <see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or
 /// <see cref="HonorBook.Lit"/>.</param>
 /// <param name="IsSetOn">Whether all cells of the row are lit.</param>
@@ -59,7 +59,7 @@ public static class HonorPages
         return
         [
             .. shown
-                // A row of stars is shown only when the player has got its pink item, whose state is the last one
+                // A row of stars is shown only when the player has got the pink item itself, the row's last entry
                 .Where(row =>
                     row.Key.rarity != HonorBook.StarRowRarity || row.Value[Last] != HonorBook.Missing
                 )

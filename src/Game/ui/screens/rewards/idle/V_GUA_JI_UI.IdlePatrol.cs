@@ -17,7 +17,7 @@ public partial class V_GUA_JI_UI
     [Count(FollowerKinds)]
     public Label[] gua_ji_f_power_arr;
 
-    /// <summary>A tap tells that the player can get the third follower for season points.</summary>
+    /// <summary>The touch area over the third follower. A tap shows how the player can get this follower.</summary>
     public SceneObject gua_ji_f_girl;
 
     /// <summary>The coins that the patrol earns in <see cref="IdlePay.PeriodMinutes"/>.</summary>

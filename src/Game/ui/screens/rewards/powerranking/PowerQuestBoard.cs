@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The quests for places in a ranking of power, with the gold that is free each day.</summary>
+/// <summary>Quests to reach a certain place in a ranking of power, and a daily gift of gold.</summary>
 public abstract class PowerQuestBoard
 {
     public static readonly PowerQuestBoard OfOwnZone = new OwnZone(),

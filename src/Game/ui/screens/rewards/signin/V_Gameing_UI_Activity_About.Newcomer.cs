@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Activity_About
         Light(BeforeFirst);
     }
 
-    /// <summary>The window stays open while the light runs over the gift's items, unless the hero has fallen.</summary>
+    /// <summary>The window can't be closed while the player's prize is being drawn, unless the hero has fallen.</summary>
     public void newbieRewardCloseBtnClick(SceneObject? btn)
     {
         if (!is_Run_777_ing || Registry.IsPlayerDead)

@@ -7,8 +7,8 @@ public partial class V_Gameing_UI_Root_3
         skin_close_btn,
         skin_help_btn;
 
-    // This window opens right after a facility's window has closed, so the pause after a change of windows doesn't hold
-    // it up
+    // This window opens right after a facility's window has closed, so it mustn't wait for the pause after a
+    // change of windows
     private WindowDoor SkinDoor =>
         new(uiSkinMain, skinCloseBtnClick, Door.OpensWhileNoneIsOpen & ~Door.NotRightAfterWindowChange);
 
