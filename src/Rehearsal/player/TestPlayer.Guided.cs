@@ -55,8 +55,11 @@ public sealed partial class TestPlayer
         _triedOn.Add((find, Player.curLevel, find.IsUnidentified));
         _session.TapAtOnce(Registry.Hud.BagKey);
         _session.Run(HandSeconds);
+        if (find.Cell is { ActiveInHierarchy: true } cell)
+            _session.ScrollTo(cell);
         TapIfStillThere(find.Cell);
         TapIfStillThere(Registry.Hud.guide_for_use.Parent);
+        _errandsEnded++;
         return true;
     }
 

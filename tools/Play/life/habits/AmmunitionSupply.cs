@@ -19,9 +19,19 @@ internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
         && IsShortOf(item)
         && !_soldOut.Contains(item.Key);
 
+    /// <summary>
+    /// Whether the player's best guns need these rounds. A gun without rounds stays in the bag until he has got new ones.
+    /// </summary>
     public static bool AreFor(PlayerObj player, GDEItemRootData rounds) =>
         rounds.type == ItemKind.Bullets
-        && player.UsualWeapons.Slots.Any(gun => gun?.Record.use_bullet_type == rounds.subType);
+        && player
+            .Bag.Items.Where(item =>
+                item.Record.type == ItemKind.Weapon && (item.IsWornByPlayer || !item.IsWorn)
+            )
+            .Select(item => (Item: item, Record: item.EquipRecord!))
+            .Where(gun => gun.Record.use_bullet_type > 0 && gun.Record.level <= player.curLevel)
+            .GroupBy(gun => Math.Min(gun.Record.type, EquipType.LongGun))
+            .Any(guns => guns.MaxBy(gun => Wearer.Worth(gun.Item)).Record.use_bullet_type == rounds.subType);
 
     private static bool IsForShelter(GDEItemRootData rounds) =>
         SupplyNeed.Current.Exists(need => need.Keys.Contains(rounds.Key));

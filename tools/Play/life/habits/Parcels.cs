@@ -2,7 +2,9 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Opens every box in the bag, and eats meals that give stamina when the player has little of it.</summary>
+/// <summary>
+/// Opens every box in the bag, redeems season tokens, and eats meals that give stamina when the player has little of it.
+/// </summary>
 internal sealed class Parcels(Hands hands) : Habit(hands)
 {
     private const int MostBoxes = 60,
@@ -32,6 +34,6 @@ internal sealed class Parcels(Hands hands) : Habit(hands)
         Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && IsToUse(cell.Item));
 
     private static bool IsToUse(CollectObj item) =>
-        item.Record.type == ItemKind.Box
+        item.Record.type is ItemKind.Box or ItemKind.SeasonToken
         || (item.Record.type == ItemKind.StaminaMeal && Registry.Stamina < HungryBelow);
 }
