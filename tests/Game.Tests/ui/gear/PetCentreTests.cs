@@ -47,6 +47,8 @@ public sealed class PetCentreTests : IDisposable
         _session.Tap("pet_go_gacha_btn");
         _session.RunUntil(() => Centre.Pet_gacha_main.Active);
         _session.Tap("draw_ten_btn");
+        _session.Back(); // dismisses the cards that are falling
+        Assert.Equal((true, false), (Centre.Pet_gacha_main.Active, Centre.Pet_result_bg.Active));
 
         _session.Restart();
         Assert.Equal("2223335", string.Concat(SparePets.Select(key => key[^1]).Order()));

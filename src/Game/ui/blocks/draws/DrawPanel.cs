@@ -20,8 +20,10 @@ public sealed class DrawPanel : Component
         draw_ten_quan_count,
         draw_ten_gold_txt;
 
-    public Draw Serve(Lottery lottery, DrawnCards cards) =>
-        new(lottery, cards, draw_free_time)
+    public Draw Serve(Lottery lottery, DrawnCards cards)
+    {
+        cards.CloseOnBack();
+        return new(lottery, cards, draw_free_time)
         {
             One = new(
                 draw_one_btn,
@@ -43,4 +45,5 @@ public sealed class DrawPanel : Component
             FreeTip = draw_free_tip,
             Note = draw_note,
         };
+    }
 }

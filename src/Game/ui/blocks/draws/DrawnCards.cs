@@ -21,6 +21,9 @@ public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObj
 
     public bool AreShown => layer.Active;
 
+    /// <summary>Lets the back key dismiss the cards before it closes the window.</summary>
+    public void CloseOnBack() => ClosesOnBack.Bind(layer, _ => Dismiss());
+
     public static Vector2 PlaceOf(int index, int count) =>
         count == 1 ? Vector2.Zero : Pitch * new Vector2(index % Columns - Columns / 2, 0.5f - index / Columns);
 

@@ -101,6 +101,7 @@ public partial class V_Core_Sys_UI
     private void WireCoreDraws()
     {
         var cards = new DrawnCards(Core_result_bg, Core_result_over_btn, gachaCoreItemPb);
+        cards.CloseOnBack();
         _draw = new(new CoreLottery(), cards, Core_gacha_free_time)
         {
             One = new(
