@@ -52,13 +52,16 @@ public sealed partial class TestPlayer
         _session.Run(Session.GlanceSeconds);
         if (Reach.Obstacle(Registry.Hud.BagKey) != null)
             return true;
-        _triedOn.Add((find, Player.curLevel, find.IsUnidentified));
+        var attempt = (find, Player.curLevel, find.IsUnidentified);
+        _triedOn.Add(attempt);
         _session.TapAtOnce(Registry.Hud.BagKey);
         _session.Run(HandSeconds);
         if (find.Cell is { ActiveInHierarchy: true } cell)
             _session.ScrollTo(cell);
         TapIfStillThere(find.Cell);
         TapIfStillThere(Registry.Hud.guide_for_use.Parent);
+        if (find.IsWorn)
+            _triedOn.Remove(attempt); // a gun that has run out of rounds is worn again once there are new ones
         _errandsEnded++;
         return true;
     }

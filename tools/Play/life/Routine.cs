@@ -21,7 +21,7 @@ internal sealed class Routine
         new(nameof(Shopping), Days: 2),
         new(nameof(Parcels), Days: 2),
         new(nameof(Pets), Days: 3),
-        new(nameof(Accessories), Days: 4),
+        new(nameof(Accessories), Days: 7),
         new(nameof(ShelterWorks), Days: 4),
         new(nameof(Laboratory), Days: 4) { MayRest = () => Laboratory.IsNearlyComplete },
         new(nameof(Archery), Days: 2),

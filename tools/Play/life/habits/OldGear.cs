@@ -24,7 +24,7 @@ internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follo
         follower.SeeToIt();
         if (!Hands.Tap(Hud.BagKey))
             return;
-        LockBow();
+        LockSpareGuns();
         TakeApart(Rarest, SparesHigherLevels);
         if (Bag.CellsInUse >= Crowded)
             TakeApart(Rarity.Purple, ForAllLevels);
@@ -43,12 +43,24 @@ internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follo
         Hands.Tap(Hud.uiBagDelAllOkBtn);
     }
 
-    private void LockBow()
+    /// <summary>
+    /// Locks the best gun for each kind of rounds, since the rounds of the gun in use may run out, and unlocks the guns
+    /// that were the best before.
+    /// </summary>
+    private void LockSpareGuns()
     {
-        if (Archery.BestBow(Player) is not { IsLocked: false } bow)
-            return;
-        if (Hands.TapInBag(bow))
-            Hands.Tap(Hud.itemInfoLockBtn);
-        Hands.BackTo(Hud.uiBagSortBtn.Object);
+        var guns = Bag
+            .Items.Where(item => item is { Record.type: ItemKind.Weapon, IsWorn: false, isInStoreRoom: false })
+            .Where(gun => gun.EquipRecord!.use_bullet_type > 0 && gun.EquipRecord.level <= Player.curLevel)
+            .ToList();
+        var spares = guns.GroupBy(gun => gun.EquipRecord!.use_bullet_type)
+            .Select(alike => alike.MaxBy(Wearer.Worth))
+            .ToHashSet();
+        foreach (var gun in guns.Where(gun => gun.IsLocked != spares.Contains(gun)))
+        {
+            if (Hands.TapInBag(gun))
+                Hands.Tap(gun.IsLocked ? Hud.itemInfoUnLockBtn : Hud.itemInfoLockBtn);
+            Hands.BackTo(Hud.uiBagSortBtn.Object);
+        }
     }
 }
