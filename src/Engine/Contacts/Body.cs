@@ -24,7 +24,8 @@ public sealed class Body : Component
     private const int StepsToRest = 12;
 
     /// <summary>In world units. A blocked body that moves by less than this is held still.</summary>
-    private const float Stir = 0.07f;
+    private const float Stir = 0.07f,
+        SamePlace = 0.001f;
 
     private Vector2 _stride;
     private int _steadyFor;
@@ -33,6 +34,9 @@ public sealed class Body : Component
     private Vector2? _steppedAsideAt;
 
     private bool _rests;
+
+    /// <summary>Where the obstacles would push the resting body. If this changes, one of them has moved, and the body may get on.</summary>
+    private Vector2? _pushedTo;
 
     private Vector2 _stoodAt;
 
@@ -69,7 +73,12 @@ public sealed class Body : Component
         (_steadyFor, _stride) = (stride == _stride && stride != default ? _steadyFor + 1 : 0, stride);
         if (_steadyFor == 0)
             _steppedAsideAt = null;
-        _rests &= _steadyFor > 0 && share < FreeShare && Vector2.Distance(Object.Position, before) < Stir;
+        var pushedTo = Object.Position;
+        _rests &=
+            _steadyFor > 0
+            && share < FreeShare
+            && Vector2.Distance(pushedTo, _pushedTo ?? pushedTo) < SamePlace;
+        _pushedTo = _rests ? pushedTo : null;
         if (_rests)
             Object.Position = before;
         else if (Sidestep > 0 && share < StoppedShare && _steadyFor >= SteadySteps)

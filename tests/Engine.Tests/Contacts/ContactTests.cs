@@ -401,6 +401,21 @@ public class ContactTests
         }
     }
 
+    [Fact]
+    public void A_walker_who_rests_in_a_corner_goes_on_when_one_side_of_it_opens()
+    {
+        using var test = new TestWorld();
+        test.Make("wall", 0, 0.5f).Add(new Collider { Size = new(12, 0.4f), Solid = true });
+        var gate = test.Make("gate", 0.5f, 0);
+        gate.Add(new Collider { Size = new(0.2f, 2), Solid = true });
+        var walker = MakeWalker(test, default, sidestep: 0.45f);
+        walker.Get<Body>().Velocity = new(3, 3);
+        test.Run(1);
+        gate.Active = false;
+        test.Run(1);
+        Assert.True(walker.Position.X > 2, $"still at {walker.Position}");
+    }
+
     private static SceneObject MakeWalker(TestWorld test, Vector2 at, float sidestep = 0)
     {
         var walker = test.Make("walker", at.X, at.Y);
