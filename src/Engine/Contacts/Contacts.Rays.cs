@@ -20,7 +20,7 @@ public sealed partial class Contacts
             ref readonly var slot = ref _slots[at];
             if (slot.Collider is not { } collider)
                 continue;
-            // Placing a swept collider between time steps would cut its way short
+            // A swept collider is placed only at time steps, so that it covers its whole way between them
             if (slot.TimesMoved != slot.Object.TimesMoved && !collider.Swept)
                 collider.Place();
             ref readonly var outline = ref collider.Outline;

@@ -14,7 +14,6 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
         return Make(window, parent, new(owner, namesOf(owner)));
     }
 
-    /// <summary>Fills the components of rows and other copies, once all their widgets exist.</summary>
     public void Finish()
     {
         foreach (var template in _templates)

@@ -21,7 +21,7 @@ public sealed class Templates(World world)
         if (_known.TryGetValue(path, out var known))
             return known;
         if (_beingMade.Contains(path))
-            return Effect(path); // inside a template's own file, its name stands for the effect
+            return Effect(path);
         if (_sources.TryGetValue(path, out var source))
             return Read(path, source);
         string file = FileOf(path);

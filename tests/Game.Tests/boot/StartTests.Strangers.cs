@@ -40,7 +40,7 @@ public sealed partial class StartTests
             Put(UpdateArchive.ListFile, $"{Script}@{sum}\n");
             test._game.World.Preferences.Set(AssetsHotFixManager.LocalDownFileMd5Mock, $"{Script}@{sum}\n");
         },
-        ["a newer archive with another's signature"] = test =>
+        ["a newer archive with a wrong signature"] = test =>
         {
             byte[] archive = Patch(version: "1.3", test.Intruder);
             UpdateArchive.Install(archive, test.Signature([1]), Update);

@@ -51,7 +51,7 @@ public static partial class SchemaFile
                 build.Faults.Add(
                     path,
                     number,
-                    $"neither \"Table 12  what it is\" nor a field of type {string.Join(", ", Types)}"
+                    $"neither a heading such as \"Table 12  what it is\" nor a field of type {string.Join(", ", Types)}"
                 );
             }
         }

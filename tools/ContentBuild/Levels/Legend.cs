@@ -28,7 +28,10 @@ internal sealed class Legend(XElement file)
     private XElement? WorldOf(string name) =>
         file.Elements("world").FirstOrDefault(w => (string?)w.Attribute("name") == name);
 
-    /// <summary>A world may have drawings of its "own", or those of the world that it is "like". All others come from the first world.</summary>
+    /// <summary>
+    /// A world's attribute "own" lists its own drawings. All others come from the world that "like" names, or else from
+    /// the first world.
+    /// </summary>
     public string ArtIn(string world, string art)
     {
         var place = WorldOf(world);

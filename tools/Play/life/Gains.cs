@@ -24,7 +24,7 @@ internal sealed class Gains
         session.BeforeFrame += Note;
     }
 
-    /// <summary>Null while the game starts.</summary>
+    /// <summary>What the player is doing; null while the game starts.</summary>
     public string? Doing
     {
         get;

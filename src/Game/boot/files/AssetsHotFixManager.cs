@@ -69,10 +69,7 @@ public partial class AssetsHotFixManager : Component
         return false;
     }
 
-    /// <summary>
-    /// The hash of a file. For a file that can't be read it is a text that is no hash, so that the file counts as
-    /// changed.
-    /// </summary>
+    /// <summary>A file that can't be read counts as changed.</summary>
     private static string HashOf(string file)
     {
         try

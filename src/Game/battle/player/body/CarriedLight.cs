@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// </summary>
 public sealed class CarriedLight : Drawable
 {
-    /// <summary>The factor from the alpha to the lamp's strength, which is 1 at most.</summary>
     private const float StrengthOfAlpha = 2.2f;
 
     public Lamp lamp;

@@ -220,7 +220,7 @@ public partial class WallClingState : KorruState
             controller.Turn();
         _jumpedOffAt = IsHanging ? null : Actor.Position;
         currentJumpCooldownFrame = cooldownFrames;
-        currentWallJumpGraceFrame = Math.Max(currentWallJumpGraceFrame, 1); // above 0, this keeps the jump state from answering the same press of the button
+        currentWallJumpGraceFrame = Math.Max(currentWallJumpGraceFrame, 1); // so that the jump state doesn't answer the same press of the button
         jump.NotifyOfWallJump(
             wallJump.wallJumpKickbackFrames,
             mostRecentWallJumpDirection,

@@ -100,7 +100,6 @@ public partial class V_Gameing_UI_Root_2
         }
     }
 
-    /// <summary>Whether a cell belongs to the row that was lit.</summary>
     private static bool IsOfSameSet(UI_HonorItem cell, UI_HonorItem lit) =>
         cell.ItemRecord == lit.ItemRecord && (cell.rarity != Rarity.Pink || cell.star > 0);
 }
