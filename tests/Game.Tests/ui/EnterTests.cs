@@ -147,6 +147,24 @@ public sealed class EnterTests
     }
 
     [Fact]
+    public void After_a_purchase_with_gold_Enter_buys_nothing_more_until_an_arrow_is_pressed()
+    {
+        using var session = Open("vein_buffs");
+        session.Run(0.7f);
+        int[] gold =
+        [
+            .. new[] { Key.Right, Key.Right, Key.Enter, Key.Enter, Key.Enter, Key.Enter }.Select(key =>
+            {
+                session.Press(key);
+                session.Run(1.2f);
+                return Purse.Held(Currency.Gold);
+            }),
+        ];
+        Assert.True(gold[2] < gold[1]);
+        Assert.Equal(gold[2], gold[^1]);
+    }
+
+    [Fact]
     public void Enter_takes_the_first_pack_of_Monday_and_buys_no_other()
     {
         using var session = Open("weekend.monday");
