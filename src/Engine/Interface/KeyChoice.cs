@@ -55,14 +55,11 @@ internal sealed class KeyChoice(World world, WidgetList shown)
             _choices.Clear();
         else if (_choices.Count > 1 && world.Clock.RealNow > _windowLastSeenAt + SecondsBetweenWindows)
             _choices.RemoveRange(0, _choices.Count - 1);
-        Chosen = FindChosen();
+        bool areArrowsInUse = world.Interface.HasVeil || world.Interface.ArrowsBeginIn != null;
+        Chosen = areArrowsInUse ? FindChosen() : null; // else Enter belongs to the map's talks again
         if (Chosen != _selected)
             _selected = null; // another window may have opened, and the list may select another row afterwards
-        if (
-            input.AreKeysUp
-            || world.Interface.Focus != null
-            || !(world.Interface.HasVeil || world.Interface.ArrowsBeginIn != null)
-        )
+        if (input.AreKeysUp || world.Interface.Focus != null || !areArrowsInUse)
             return;
         foreach (var (key, way) in Arrows)
             if (

@@ -385,6 +385,24 @@ public sealed class EnterTests
     }
 
     [Fact]
+    public void Enter_goes_on_with_a_talk_after_an_arrow_has_led_out_of_the_bar_of_buttons()
+    {
+        using var session = new Session(Account.Mid);
+        foreach (var key in (Key[])[Key.Tab, Key.Left, Key.Left, Key.Tab])
+        {
+            session.Press(key);
+            session.Run(0.7f);
+        }
+        Registry.Hud.playStory(StoryId.PostCowboy, hidesHud: false);
+        for (int i = 0; i < 20; i++)
+        {
+            session.Run(Session.GlanceSeconds);
+            session.Press(Key.Enter);
+        }
+        Assert.False(Registry.Hud.isPlayingStory);
+    }
+
+    [Fact]
     public void In_a_fight_the_arrows_move_the_hero_even_if_the_bar_of_buttons_is_open()
     {
         using var session = new Session(Account.Mid);
