@@ -22,7 +22,7 @@ internal sealed class Routine
         new(nameof(Parcels), Days: 2),
         new(nameof(Pets), Days: 3),
         new(nameof(Accessories), Days: 7),
-        new(nameof(ShelterWorks), Days: 4),
+        new(nameof(ShelterWorks), Days: 4) { MayRest = () => ShelterUpgrade.IsAtTop },
         new(nameof(Laboratory), Days: 4) { MayRest = () => Laboratory.IsNearlyComplete },
         new(nameof(Archery), Days: 2),
         new(nameof(GuildHouse), Days: 7, Consts.GuildOpensAt),
