@@ -38,6 +38,13 @@ public sealed partial class StartTests
         RunUntil(IsTitleReady);
     }
 
+    private void LoseSave()
+    {
+        var save = _game.World.Preferences;
+        foreach (string key in save.Keys.Where(k => k.Contains(Consts.const_localstorge_key)).ToArray())
+            save.Delete(key);
+    }
+
     private void BeginDownload(string kind)
     {
         int slot = Array.FindIndex(Title.uiDataNameArr, name => name.Text.StartsWith(kind));
@@ -55,6 +62,22 @@ public sealed partial class StartTests
         BeginDownload(kind);
         RunUntil(() => Title.downloadingTxt.Text.StartsWith("下载成功"));
         Assert.Equal((level, false), (SaveUtil.getPlayerLevel(), Title.uiLoadingAnim.Active));
+    }
+
+    [Fact]
+    public void A_player_who_has_lost_his_save_can_enter_without_a_download_left()
+    {
+        OpenTwoCopies();
+        LoseSave();
+        MyHttpUtil.SendProfile("download_last_count", "0");
+        _game.Run(0.1f);
+        OpenCopies();
+        Title.uiSaveCloseBtnClick();
+        Tap(Title.EnterKey);
+        RunUntil(() => Title.saveChoiceMain.Active);
+        Tap(Title.saveChoiceYesBtn);
+        RunUntil(() => Registry.TitleScene == null);
+        Assert.Equal(12, Registry.Player.curLevel);
     }
 
     /// <summary>

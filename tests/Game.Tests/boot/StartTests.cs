@@ -203,16 +203,8 @@ public sealed partial class StartTests : IAsyncLifetime
         MyHttpUtil.SendProfile("level", "12");
         MyHttpUtil.UploadSave(isByHand: true);
         _game.Run(0.1f);
-        foreach (
-            string key in _game
-                .World.Preferences.Keys.Where(k => k.StartsWith(Consts.const_localstorge_key))
-                .ToArray()
-        )
-            _game.World.Preferences.Delete(key);
-
-        _game.Restart();
-        Begin(_server.Address);
-        RunUntil(IsTitleReady);
+        LoseSave();
+        StartAgain();
         Tap(Title.EnterKey);
         Assert.True(Title.MustDownloadTip.Object.Active);
         Tap(Title.mainServerBtn);

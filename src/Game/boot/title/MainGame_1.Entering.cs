@@ -27,6 +27,7 @@ public partial class MainGame_1
         role.zoneid == selectServerId
         && role.level.ToWhole(otherwise: int.MaxValue) is >= SaveSlots.GrownLevel and < int.MaxValue
         && SaveCopies.GetValueOrDefault(role.zoneid) == HasCopy
+        && Registry.CloudDownloadsLeft != 0 // a player without a download left may log in, and is offered the copy then
         && !SaveUtil.HoldsPlayer(SaveSlots.Of(role.id))
         // If this machine has the save of another role, the player is asked later with which save he goes on
         && StoredSaves.FormerIn(SlotHome.In(role.zoneid)) == null
