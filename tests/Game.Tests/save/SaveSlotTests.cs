@@ -298,6 +298,31 @@ public sealed class SaveSlotTests
     }
 
     [Fact]
+    public void A_computer_that_was_last_used_months_ago_goes_on_with_the_copy_without_a_question()
+    {
+        const string Sittings = "Player_Sittings";
+        using var session = new Session(new SessionSetup { Account = Account.Camp, StaysAtTitle = true });
+        session.Enter();
+        var save = session.World.Preferences;
+        var here = save.Keys.ToDictionary(key => key, key => save.Get(key));
+        var later = Enumerable.Range(0, 300).Select(sitting => $"|{sitting}");
+        SaveUtil.WriteRecord(Sittings, SaveUtil.ReadRecord(Sittings) + string.Concat(later));
+        session.Restart(away: TimeSpan.FromHours(1));
+        session.Enter();
+        session.Player.curLevel = 12;
+        SaveUtil.savePlayerLevel();
+        session.AwaitReply(tell => MyHttpUtil.UploadSave(() => tell(default)));
+        save = session.World.Preferences;
+        foreach (string key in save.Keys.ToArray())
+            save.Set(key, here.GetValueOrDefault(key, ""));
+        session.Kill();
+
+        session.Restart();
+        session.Enter();
+        Assert.Equal(12, session.Player.curLevel);
+    }
+
+    [Fact]
     public void A_save_that_was_replaced_without_a_question_can_be_taken_back()
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, StaysAtTitle = true });
