@@ -24,9 +24,6 @@ internal static class GroupRuns
     /// <summary>Up to this chapter the player still learns to move, so he may also win while he stands still.</summary>
     private const int LastThatTeaches = 2;
 
-    /// <summary>Up to this chapter of the first difficulty, the blows of monsters hit only small areas.</summary>
-    private const int LastWithSmallMarks = 4;
-
     /// <summary>The least share of full health that a group must take from a player who stands still.</summary>
     private const double LeastForStanding = 0.2;
 
@@ -119,16 +116,13 @@ internal static class GroupRuns
         trial.Remarks.Add($"blows of groups {blows}; of elites {elites}");
         if (chapter <= LastThatTeaches)
             return;
-        bool areMarksSmall =
-            chapter <= LastWithSmallMarks && trial.Session.Player.getCurDifficult() == Difficulty.Normal;
-        if (WhatIsWrong(tallies, Math.Max(blows.Heavy, elites.Heavy), areMarksSmall) is { } fault)
+        if (WhatIsWrong(tallies, Math.Max(blows.Heavy, elites.Heavy)) is { } fault)
             throw trial.Player.Failure($"{fault}:{InWords(tallies)}   hard groups: {string.Join(", ", hard)}");
     }
 
     /// <summary>Returns what is wrong with the groups of a chapter; null if nothing is.</summary>
     /// <param name="heavyBlow">The share of full health that a heavy blow takes.</param>
-    /// <param name="areMarksSmall">Whether even blind running gets the player out of most marks.</param>
-    private static string? WhatIsWrong(Dictionary<Manner, Tally> tallies, double heavyBlow, bool areMarksSmall)
+    private static string? WhatIsWrong(Dictionary<Manner, Tally> tallies, double heavyBlow)
     {
         var (dodging, blindness) = (tallies[Dodges], tallies[RunsBlindly]);
         double error = Leeway * dodging.StandardError,
@@ -136,7 +130,6 @@ internal static class GroupRuns
                 Leeway * double.Hypot(blindness.StandardError, LeastForBlindness * dodging.StandardError);
         return heavyBlow > HardestBlow ? "blows take too much"
             : tallies[Stands].HealthsLost < LeastForStanding ? "standing still costs too little"
-            : areMarksSmall ? null
             : dodging.HealthsLost < LeastForDodging - error ? "dodging costs too little"
             : dodging.HealthsLost > MostForDodging + error ? "dodging costs too much"
             : blindness.HealthsLost < LeastForBlindness * dodging.HealthsLost - errorOfBoth

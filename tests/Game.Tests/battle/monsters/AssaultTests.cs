@@ -11,7 +11,7 @@ public sealed class AssaultTests
     private static readonly Vector2 WithinReach = new(2.3f, 0.2f);
 
     /// <summary>From this chapter on, warning marks are larger.</summary>
-    private const int AfterFirstHours = 6;
+    private const int AfterFirstChapters = MapId.MinePit;
 
     /// <summary>Each kind of monster has its own way to attack from afar.</summary>
     [Theory]
@@ -27,8 +27,8 @@ public sealed class AssaultTests
     [InlineData("soldier", Key.S, true)]
     public void A_hero_who_runs_when_he_sees_the_mark_gets_away(string kind, Key way, bool strikes)
     {
-        GetsAway(kind, way, strikes, inFirstHours: true);
-        GetsAway(kind, way, strikes, inFirstHours: false);
+        GetsAway(kind, way, strikes, inFirstChapters: true);
+        GetsAway(kind, way, strikes, inFirstChapters: false);
     }
 
     /// <summary>The mark is wider for a faster hero.</summary>
@@ -36,16 +36,16 @@ public sealed class AssaultTests
     [InlineData("womanA", Key.A)]
     [InlineData("fat", Key.W)]
     public void A_fast_hero_who_runs_when_he_sees_the_mark_gets_away(string kind, Key way) =>
-        GetsAway(kind, way, strikes: true, inFirstHours: false, speedUp: 0.5f);
+        GetsAway(kind, way, strikes: true, inFirstChapters: false, speedUp: 0.5f);
 
-    private static void GetsAway(string kind, Key way, bool strikes, bool inFirstHours, float speedUp = 0)
+    private static void GetsAway(string kind, Key way, bool strikes, bool inFirstChapters, float speedUp = 0)
     {
         const float reactionSeconds = 0.3f,
             untilItHasStruck = 1;
         using var session = new Session(Account.Camp);
         var arena = new Arena(session);
-        if (!inFirstHours)
-            session.Player.setCurMapId(AfterFirstHours);
+        if (!inFirstChapters)
+            session.Player.setCurMapId(AfterFirstChapters);
         arena.Release(kind, WithinReach);
         if (strikes)
             session.World.Input.Press(Key.Space);
@@ -54,7 +54,7 @@ public sealed class AssaultTests
         session.Run(reactionSeconds);
         long health = session.Player.Health;
         session.Press(way, untilItHasStruck);
-        Assert.True(session.Player.Health >= health, $"in the first hours: {inFirstHours}");
+        Assert.True(session.Player.Health >= health, $"in the first chapters: {inFirstChapters}");
     }
 
     [Theory]
@@ -111,7 +111,7 @@ public sealed class AssaultTests
     {
         using var session = new Session(Account.Camp);
         var arena = new Arena(session);
-        session.Player.setCurMapId(AfterFirstHours);
+        session.Player.setCurMapId(AfterFirstChapters);
         var mouse = arena.Release("mouse", new(1.3f, 0));
         session.RunUntil(() => Shows(session, "leap_ready"));
         var before = mouse.Position;
@@ -127,7 +127,7 @@ public sealed class AssaultTests
         const float reactionSeconds = 0.3f;
         using var session = new Session(Account.Camp);
         var arena = new Arena(session);
-        session.Player.setCurMapId(AfterFirstHours);
+        session.Player.setCurMapId(AfterFirstChapters);
         arena.Release("worker", WithinReach);
         long before = session.Player.Health;
         session.RunUntil(() => session.Player.Health < before);
@@ -161,7 +161,7 @@ public sealed class AssaultTests
             untilItAnswers = 0.5f;
         using var session = new Session(Account.Camp);
         var arena = new Arena(session);
-        session.Player.setCurMapId(AfterFirstHours);
+        session.Player.setCurMapId(AfterFirstChapters);
         var lurker = arena.Release(kind, WithinReach);
         session.RunUntil(() => Shows(session, "lies_in_wait"));
         session.Run(watched);
@@ -350,7 +350,7 @@ public sealed class AssaultTests
         const float untilItHasRun = 1.6f;
         using var session = new Session(Account.Mid);
         var arena = new Arena(session);
-        session.Player.setCurMapId(AfterFirstHours);
+        session.Player.setCurMapId(AfterFirstChapters);
         if (runner.Contains("boss", StringComparison.Ordinal))
             arena.ReleaseBoss(runner, new(distance, 0));
         else

@@ -70,7 +70,7 @@ public partial class V_Monster
         float patience =
             Kind == Monster_All_Pb.dust_monster ? 0.2f
             : longestWait > slowToStrike || (IsElite && GuardsNext) ? 0.3f
-            : IsPastFirstHours ? 1.1f
+            : IsPastFirstChapters ? 1.1f
             : Registry.Player.getCurMapId() == MapId.FirstChapter ? 3
             : 1.6f;
         if (!IsLedByNobody || nearWeaponBox == null || (chaseSeconds <= patience && !StrikesAtOnce))

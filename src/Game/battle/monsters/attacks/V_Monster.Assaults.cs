@@ -8,7 +8,7 @@ public partial class V_Monster
     /// <summary>The way in which the monster makes an assault.</summary>
     public Way assault;
 
-    private const int LastOfFirstHours = 4;
+    private const int LastOfFirstChapters = 2;
 
     /// <summary>The monster's present assault; null while it makes none.</summary>
     private Assault? _assault;
@@ -44,10 +44,10 @@ public partial class V_Monster
 
     private static bool IsInTrain => Registry.Player.getCurMapId() == MapId.LastSubway;
 
-    /// <summary>Whether the player is past the first hours of the game.</summary>
-    private static bool IsPastFirstHours =>
+    /// <summary>Whether the player is past the first chapters, in which marks on the ground are small.</summary>
+    private static bool IsPastFirstChapters =>
         Registry.Player.getCurDifficult() > Difficulty.Normal
-        || Registry.Player.getCurMapId() > LastOfFirstHours;
+        || Registry.Player.getCurMapId() > LastOfFirstChapters;
 
     /// <summary>The radius of the ground that an assault strikes, in world units.</summary>
     private float RadiusOf(Assault assault) => assault.Size * UsualRadiusOf(assault.Way);
@@ -68,7 +68,7 @@ public partial class V_Monster
             return way == Way.Pound ? ofPound : ofThrow;
         var (low, high) = Figure.Bounds;
         return Math.Clamp(least + ofWidth * (high.X - low.X - usualWidth), least, most)
-            + (IsPastFirstHours ? wider : 0);
+            + (IsPastFirstChapters ? wider : 0);
     }
 
     /// <summary>The width of the lane in which a run hurts, in world units.</summary>
@@ -77,7 +77,7 @@ public partial class V_Monster
         const float withWeapon = 1.8f,
             usual = 1.4f,
             least = 0.85f;
-        return IsInTrain || !IsPastFirstHours ? least
+        return IsInTrain || !IsPastFirstChapters ? least
             : way == Way.Ambush ? withWeapon
             : usual;
     }
@@ -96,7 +96,7 @@ public partial class V_Monster
         _assault = new(
             WayTo(target.Position),
             Clock.Now,
-            IsWide: IsPastFirstHours && !IsInTrain,
+            IsWide: IsPastFirstChapters && !IsInTrain,
             LastingSpeed
         );
         EventSounds.monsterCallPlay(Kind, Object);
@@ -149,7 +149,7 @@ public partial class V_Monster
     private Way WayTo(Vector2 target) =>
         assault switch
         {
-            Way.Ambush when IsBossOrElite() || !IsPastFirstHours => Way.Rush,
+            Way.Ambush when IsBossOrElite() || !IsPastFirstChapters => Way.Rush,
             Way.Throw when !MayThrowAt(target) => Way.Leap,
             _ => assault,
         };
@@ -259,7 +259,7 @@ public partial class V_Monster
         bool comesToMiddle = assault.Way switch
         {
             Way.Pound or Way.Ambush => true,
-            Way.Rush => !_goesSecond && IsPastFirstHours,
+            Way.Rush => !_goesSecond && IsPastFirstChapters,
             Way.Leap => !_goesSecond,
             _ => false,
         };

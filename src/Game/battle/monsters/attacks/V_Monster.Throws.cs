@@ -36,7 +36,7 @@ public partial class V_Monster
             new(thrown, thrown == ThrownThing.Trace ? Figure.OwnArt(throws) : null, initScale),
             (Middle.Position, mark),
             assault.WaySeconds,
-            liesSeconds: IsPastFirstHours ? thornSeconds : 0
+            liesSeconds: IsPastFirstChapters ? thornSeconds : 0
         );
         EmptyHand(true);
         IfAliveAfter(assault.WaySeconds, () => BurstBurr(mark, assault));
@@ -63,7 +63,7 @@ public partial class V_Monster
     private void BurstBurr(Vector2 mark, Assault assault)
     {
         StrikeGround(mark, assault);
-        if (!IsPastFirstHours)
+        if (!IsPastFirstChapters)
             return;
         var damage = PreparedDamage ?? DamageUtil.clacMonsterAtkPlayer(this);
         (damage.damage, damage.attacker) = (damage.damage / 2, Object);
