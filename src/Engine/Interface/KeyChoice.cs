@@ -65,7 +65,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
             if (
                 input.Pressed(key)
                 && !AreArrowsTaken()
-                && (Chosen == null ? keys.AnswerToArrow() ?? First() : Next(Chosen, way)) is { } next
+                && (Chosen == null ? keys.AnswerToArrow() ?? First(way) : Next(Chosen, way)) is { } next
             )
                 MoveTo(next);
         if (Chosen != null)
@@ -194,7 +194,11 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private bool IsInGroup(TouchArea area) =>
         world.Interface.ArrowsBeginIn is { } group && area.Object != group && area.Object.IsWithin(group);
 
-    private TouchArea? First()
+    /// <summary>
+    /// Returns the first row of a list, or else the widget nearest to the middle of the screen. Of two equally near
+    /// ones, such as the answers to a question, it is the one on the arrow's side.
+    /// </summary>
+    private TouchArea? First(Vector2 way)
     {
         var (first, least) = ((TouchArea?)null, float.PositiveInfinity);
         foreach (ref readonly var entry in InFront)
@@ -203,7 +207,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
                 continue;
             if (area.Object.FindInParents<ScrollView>() != null || IsInGroup(area))
                 return area;
-            float distance = area.Box.Middle.Length();
+            float distance = (area.Box.Middle - way).Length();
             if (distance < least)
                 (first, least) = (area, distance);
         }

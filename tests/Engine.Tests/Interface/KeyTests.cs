@@ -198,6 +198,24 @@ public class KeyTests : InterfaceTest
         Assert.Equal("", Taps(Key.Up, Key.Enter));
     }
 
+    [Theory]
+    [InlineData(Key.Left, "old")]
+    [InlineData(Key.Right, "new")]
+    public void Of_two_answers_that_Enter_doesnt_press_an_arrow_chooses_the_one_on_its_side(
+        Key arrow,
+        string answer
+    )
+    {
+        var question = Build(
+            "<Window size='400 200' depth='300' veil='.5'><Button id='old' size='80 40' at='-100 0'/><Button id='new' size='80 40' at='100 0'/></Window>"
+        );
+        foreach (var button in question.AllBelow<Button>())
+            button.Object.OnClick(o => _log.Add(o!.Name));
+        Test.Run(seconds: 1);
+        Heard(down: [arrow], up: [arrow]);
+        Assert.Equal(answer, Heard(down: [Key.Enter], up: [Key.Enter]));
+    }
+
     [Fact]
     public void After_a_question_the_arrow_keys_start_from_the_button_chosen_before_it()
     {
