@@ -6,7 +6,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     /// <summary>A window must be open this long before the arrows move on from its chosen button.</summary>
     private const float SecondsToLook = 0.6f;
 
-    /// <summary>After this time without a window, all choices but the last are forgotten.</summary>
+    /// <summary>After this time without a window, all choices are forgotten.</summary>
     private const float SecondsBetweenWindows = 0.5f;
 
     /// <summary>How much of the next row stays visible.</summary>
@@ -25,7 +25,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
 
     /// <summary>The last button that the Enter key has chosen without pressing it.</summary>
     private Button? _chosenByEnter;
-    private float _windowLastSeenAt;
+    private float _lastInUseAt;
 
     /// <summary>Whether a key has chosen <see cref="Chosen"/>, and Enter hasn't pressed it yet.</summary>
     private bool _isMeant;
@@ -49,13 +49,11 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     public void Frame(KeyPresses keys)
     {
         var input = world.Input;
-        if (world.Interface.HasVeil)
-            _windowLastSeenAt = world.Clock.RealNow;
-        if (input.Fingers.Count > 0)
-            _choices.Clear();
-        else if (_choices.Count > 1 && world.Clock.RealNow > _windowLastSeenAt + SecondsBetweenWindows)
-            _choices.RemoveRange(0, _choices.Count - 1);
         bool areArrowsInUse = world.Interface.HasVeil || world.Interface.ArrowsBeginIn != null;
+        if (areArrowsInUse)
+            _lastInUseAt = world.Clock.RealNow;
+        if (input.Fingers.Count > 0 || world.Clock.RealNow > _lastInUseAt + SecondsBetweenWindows)
+            _choices.Clear();
         Chosen = areArrowsInUse ? FindChosen() : null; // else Enter belongs to the map's talks again
         if (Chosen != _selected)
             _selected = null; // another window may have opened, and the list may select another row afterwards

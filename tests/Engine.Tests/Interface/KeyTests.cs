@@ -247,6 +247,34 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
+    public void A_later_question_begins_anew_whatever_was_chosen_in_the_last_one()
+    {
+        var question = Build(
+            """
+            <Window size='400 200' depth='300' veil='.5'>
+              <Button id='no' size='80 40' at='-100 0'/><Button id='yes' size='80 40' at='100 0' key='enter'/>
+            </Window>
+            """
+        );
+        foreach (var button in question.AllBelow<Button>())
+            button.Object.OnClick(o =>
+            {
+                _log.Add(o!.Name);
+                question.Active = false;
+            });
+        foreach (var key in (Key[])[Key.Left, Key.Left, Key.Enter, Key.Enter])
+        {
+            question.Active = true;
+            Test.Run(seconds: 1);
+            World.Input.Press(key);
+            Test.Frame();
+            World.Input.Release(key);
+            Test.Run(seconds: 1);
+        }
+        Assert.Equal(["no", "yes"], _log);
+    }
+
+    [Fact]
     public void Enter_presses_the_first_lit_answer_of_the_foremost_panel()
     {
         var window = Build(
