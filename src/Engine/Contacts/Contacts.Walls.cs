@@ -71,8 +71,19 @@ public sealed partial class Contacts
     {
         var wedged = body.Object.Position;
         body.Object.Position = begun;
-        if (WayOutOfDeepest(feet, body, meets).Length() > Squeeze)
-            body.Object.Position = wedged;
+        bool wasWedged = IsWedged(feet, body, meets);
+        body.Object.Position = wasWedged ? wedged : begun;
+    }
+
+    /// <summary>The search moves the body, so the caller has to place the body afterwards.</summary>
+    private bool IsWedged(Collider feet, Body body, ulong meets)
+    {
+        var wayOut = WayOutOfDeepest(feet, body, meets);
+        if (wayOut.Length() > Squeeze)
+            return true;
+        // In the middle of a crack, neither of its sides is deep in the feet
+        body.Object.Position += wayOut;
+        return WayOutOfDeepest(feet, body, meets).Length() > Squeeze;
     }
 
     private bool IsWall(int at, Body body, out Collider wall)
