@@ -23,8 +23,8 @@ public sealed class GameClock
     private static readonly TimeSpan SoonCaughtUp = TimeSpan.FromDays(7);
 
     /// <summary>
-    /// While the machine's clock is behind by more than <see cref="SoonCaughtUp"/>, a pause of the server counts as
-    /// this long at most.
+    /// If the server was off and the machine's clock is behind by more than <see cref="SoonCaughtUp"/>, the server's time
+    /// goes on by at most this much.
     /// </summary>
     private static readonly TimeSpan LongestAbsence = TimeSpan.FromDays(30);
 
@@ -119,8 +119,8 @@ public sealed class GameClock
     }
 
     /// <summary>
-    /// Once the clock is right again, moves the first days of zones and players that began while it was years behind.
-    /// Otherwise their first weeks would be over at once.
+    /// When a clock that was years behind is right again, also moves forward the dates on which zones opened and players
+    /// registered. Otherwise their first weeks would be over at once.
     /// </summary>
     private static void MoveFirstDays(Session store, long seconds, long began)
     {

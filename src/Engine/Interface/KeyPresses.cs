@@ -22,7 +22,9 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>Tabs that Enter has opened since their window came up.</summary>
     private readonly HashSet<Button> _turnedTo = [];
 
-    /// <summary>Windows from which Enter has gone on to the gifts of another window.</summary>
+    /// <summary>
+    /// Windows from which Enter has gone on to the gifts of another window. Enter leaves their usual buttons alone.
+    /// </summary>
     private readonly HashSet<Panel> _ledToGifts = [];
 
     private readonly HashSet<Panel> _calledFrom = [];
@@ -88,8 +90,8 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     private bool IsEnterHeld => world.Input.IsDown(Key.Enter) || _goingOn is { Ended: false };
 
     /// <summary>
-    /// Of several buttons that answer to Enter, the first usable one in the foremost panel counts. Buttons that call for
-    /// Enter come before all others, even when they lie further back.
+    /// Of several buttons that answer to Enter, the first usable one in the foremost panel counts. Buttons with
+    /// <see cref="Button.CallsForEnter"/> come before all others, even when they lie further back.
     /// </summary>
     private void ChooseAnswer(bool isTaken)
     {

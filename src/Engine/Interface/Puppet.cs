@@ -44,7 +44,7 @@ public sealed class Puppet : Widget
             (_hung, _dress) = ((index, art), null);
     }
 
-    /// <summary>If the kind lacks the state, nothing happens.</summary>
+    /// <summary>Plays the state once, if the figure has such a state.</summary>
     public void Act(string state)
     {
         if (Playing()?.Kind.State(state) is { } act)

@@ -36,7 +36,7 @@ internal sealed class MousePresses : IDisposable
             {
                 if (type is not (Motion or ButtonDown or ButtonUp))
                     return;
-                var report = Marshal.PtrToStructure<ButtonEvent>(what); // a report of a motion has the mouse's place at the same bytes
+                var report = Marshal.PtrToStructure<ButtonEvent>(what); // a motion's report is another struct, but has X and Y at the same offsets
                 At = new(report.X, report.Y);
                 if (type != Motion)
                     Hear(report);

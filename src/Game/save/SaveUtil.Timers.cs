@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public static partial class SaveUtil
 {
-    /// <summary>When the next three points of stamina come.</summary>
+    /// <summary>When the player next gets stamina.</summary>
     public static string getPlayerHealTime() => Load("Player_heal_times");
 
     public static void SaveNextStamina(DateTime overTime) => savePlayerHealTime(overTime);
@@ -16,7 +16,7 @@ public static partial class SaveUtil
 
     public static void clearTripShopTime() => Clear("trip_shop_info");
 
-    /// <summary>When the window that announces the mech sells first-aid kits again.</summary>
+    /// <summary>The time from which first-aid kits can be bought again in the window that announces the mech.</summary>
     public static string getJiJiaReadyTime() => Load("ji_jia_ready_get_time");
 
     public static string LoadNextFirstAidOfMechPreview() => getJiJiaReadyTime();

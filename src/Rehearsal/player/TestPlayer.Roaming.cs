@@ -171,7 +171,7 @@ public sealed partial class TestPlayer
         bool isAtThing =
             Vector2.Distance(place, Feet) < PickReach
             && (_errand is V_Collect || Now > _errandAt + LongestFetchSeconds); // a chest may keep the player from the middle of its zone
-        if (way == default || isAtThing || (isCutOff && Now > _errandAt + LongestFetchSeconds)) // no floor comes that would carry the player over the pit
+        if (way == default || isAtThing || (isCutOff && Now > _errandAt + LongestFetchSeconds)) // the player has waited at a pit, but no moving floor has come
             Stay();
     }
 

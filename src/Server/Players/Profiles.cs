@@ -11,7 +11,7 @@ internal static class Profiles
         LongestKeys = 1000,
         LongestColumn = 1 << 16;
 
-    /// <summary>An unknown column refuses the whole request.</summary>
+    /// <summary>The whole request is refused if it names an unknown column.</summary>
     public static Reply Write(Call call)
     {
         foreach (string column in Keys(call).Where(call.Has))

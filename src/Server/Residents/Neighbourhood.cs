@@ -14,8 +14,8 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         SecondsOfHour = 3600;
 
     /// <summary>
-    /// After a long time without players, the residents play only the first and the last of the missed days: this many
-    /// of each.
+    /// After a long time without players, the residents play only this many of the first missed days, and as
+    /// many of the last.
     /// </summary>
     private const long DaysOfRound = 7;
 

@@ -31,7 +31,10 @@ internal static class Sociability
         Supplies.SignUp(one);
     }
 
-    /// <summary>Notes that the resident was here. One who leads a guild of players isn't noted, so that a member can take over.</summary>
+    /// <summary>
+    /// Notes that the resident was here, unless he leads a guild of players: the members can replace only a leader who
+    /// has been away for days.
+    /// </summary>
     private static void ShowUp(ResidentInZone one)
     {
         bool mindsPlayersGuild =

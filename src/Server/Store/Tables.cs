@@ -31,8 +31,8 @@ internal static partial class Tables
         ];
 
     /// <summary>
-    /// The last gifts that a player was told of. "telling" is the number of that message, which the game sends back once it
-    /// has read the message.
+    /// The server's last message to each player about gifts. "telling" is the message's number, which the game sends back
+    /// once it has read the message.
     /// </summary>
     private static FormattableString[] ToldGifts =>
         [$"CREATE TABLE told_gifts(player BIGINT PRIMARY KEY, telling BIGINT NOT NULL, gifts TEXT NOT NULL)"];
@@ -108,8 +108,8 @@ internal static partial class Tables
     }
 
     /// <summary>
-    /// Returns the name of a part that isn't as the server makes it; null when there is none. In a manipulated file, a
-    /// view, a trigger or a constraint could keep the server busy for ever.
+    /// Returns the name of a table, view, index or trigger that isn't as the server makes it; null when all are. In a
+    /// manipulated file, a view, a trigger or a constraint could keep the server busy for ever.
     /// </summary>
     /// <param name="file">A SQLite file of which nothing has been read yet.</param>
     /// <exception cref="NewerDatabaseException"/>

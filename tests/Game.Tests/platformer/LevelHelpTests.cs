@@ -100,7 +100,7 @@ public sealed class LevelHelpTests
             """
         );
         var crabs = KorruSceneManager.Instance.InLevel<Enemy>().ToArray();
-        crabs[0].KillImmediately(); // this dead crab is gone when the others walk on
+        crabs[0].KillImmediately(); // the watch must also work when one of the crabs is dead
         var others = crabs[1..];
         level.Hold(Key.D, seconds: 0.4f);
         var stopped = others.Select(crab => crab.Position).ToArray();

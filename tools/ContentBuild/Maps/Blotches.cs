@@ -9,7 +9,6 @@ internal static class Blotches
     private const float Width = 260,
         Height = 190;
 
-    /// <summary>Above the first value of the noise the floor is lighter, and below the second one darker.</summary>
     private const float LightFrom = 0.64f,
         DarkBelow = 0.36f,
         Lighter = 0.05f,

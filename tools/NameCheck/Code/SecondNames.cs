@@ -91,7 +91,7 @@ public sealed class SecondNames
             _ => null,
         };
 
-    /// <summary>True in the body of a plain name.</summary>
+    /// <summary>Whether the old name stands in the body of the member with the plain name, where it is allowed.</summary>
     private static bool StandsForIt(SimpleNameSyntax name) =>
         name.Parent
             is RefExpressionSyntax { Parent: ArrowExpressionClauseSyntax }

@@ -14,7 +14,7 @@ internal sealed class Hands(Session session, TestPlayer player)
 
     public void CloseEverything() => _back.CloseEverything();
 
-    /// <summary>On the way home the player may be shown what is new in the camp.</summary>
+    /// <summary>Goes home, with a stop in the camp if the game shows something new there.</summary>
     public void GoHome()
     {
         const int MostStops = 3;

@@ -32,7 +32,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
         public Task Unpacking { get; set; } = Task.CompletedTask;
         public int LastNear { get; set; }
 
-        /// <summary>The last frame that needed the texels; the highest number while they must stay.</summary>
+        /// <summary>The last frame that needed the texels; <see cref="int.MaxValue"/> while they must stay.</summary>
         public int LastNeeded(int frame)
         {
             bool isOnItsWay = Picture.HasPlace ? !Picture.IsUploaded : LastNear >= frame - KeptFrames;

@@ -4,6 +4,6 @@ public static class SurvivorFrom
 {
     public const int Chapter = 1;
 
-    /// <summary>The motorcycle explores a chapter that was won earlier.</summary>
+    /// <summary>The motorcycle has found the survivor in a chapter that was won earlier.</summary>
     public const int Exploration = 2;
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The questions of <c>openChoose</c>, whose answers have words of their own.</summary>
+/// <summary>The questions of <c>openChoose</c>.</summary>
 public static class ChooseKind
 {
     public const int None = 0;

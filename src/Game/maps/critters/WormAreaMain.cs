@@ -43,7 +43,7 @@ public class WormAreaMain : Component
         }
     }
 
-    /// <summary>The shelter's only critter is a girl. A pet follows her.</summary>
+    /// <summary>In the shelter, a girl walks about instead of critters, and a pet follows her.</summary>
     public void spawnPetForBaseCity(SceneObject girl)
     {
         var pet = World.Templates.Make("LoadPrefab/Pet/pet2", Object)!.Get<V_Pet>();

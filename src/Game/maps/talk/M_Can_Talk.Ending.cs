@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class M_Can_Talk
 {
-    /// <summary>The key under which the save notes that the point has been used up.</summary>
+    /// <summary>The key under which the save notes that this talk has been used up.</summary>
     public string lifeCanShowOnceKey = Noted.Null;
 
     private bool HasOnceKey => lifeCanShowOnceKey is not (Noted.Null or "");

@@ -13,7 +13,7 @@ public partial class SysObj
 
     public ref int MeetingProficiency => ref curMiJingALevel;
 
-    /// <summary>A running total: a new level takes nothing away.</summary>
+    /// <summary>All experience so far. A new level doesn't use it up.</summary>
     public ref int MeetingProficiencyExperience => ref curMiJingAExp;
 
     /// <summary>A new account begins with <see cref="HeadquartersFloorsPassedAtFirst"/>, not with 0.</summary>

@@ -63,7 +63,7 @@ public partial class SysObj
 
     private void OpenShops()
     {
-        // The shelter's shop draws its offers later, since they depend on its skin
+        // The shelter's shop draws its offers later, since they depend on the shelter's skin
         ShelterShop = new ShopService();
         MerchantShop = new TripShopService();
         BodoShop = new Bodo_ShopService();

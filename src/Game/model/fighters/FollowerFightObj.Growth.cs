@@ -3,8 +3,7 @@ namespace EmberWilds;
 public partial class FollowerFightObj
 {
     /// <summary>
-    /// Raises the follower to the player's level, unless he is more than <paramref name="mostLevelsBehind"/> levels
-    /// behind.
+    /// Raises the follower to the player's level if he is at most <paramref name="mostLevelsBehind"/> levels behind.
     /// </summary>
     /// <param name="mostLevelsBehind">How many levels the follower may be behind; 0 counts as 1.</param>
     public void levelUp(int mostLevelsBehind = 0)

@@ -22,8 +22,8 @@ public static class OtherPlayersItem
             if (item.GemKeys[socket].Split('@') is [var own, var gem])
                 item.Gems[socket] = Restore(gem, $"{gem}*1*{own}".Split('*'), ItemKind.Gem);
         }
-        // The values are computed as for a part that isn't built in: otherwise it would gain the bonuses of the
-        // player's own mech
+        // The values are computed as for a part that is in no mech: otherwise it would gain the bonuses of the player's
+        // own mech
         (bool isInMech, item.IsInMech) = (item.IsInMech, false);
         item.Recompute();
         item.IsInMech = isInMech;

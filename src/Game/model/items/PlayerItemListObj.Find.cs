@@ -45,8 +45,8 @@ public partial class PlayerItemListObj
 
     /// <param name="linkType">A <see cref="SocketKind"/> to find only items that fit such a socket; 0 for any item with the key.</param>
     /// <remarks>
-    /// Two items may have the same own key by mistake. The one that doesn't fit the socket gets a new key, so that they can
-    /// be told apart again.
+    /// Two items may have the same <paramref name="localKey"/> by mistake. The one that doesn't fit the socket gets a new
+    /// key, so that they can be told apart again.
     /// </remarks>
     public CollectObj? getItemByLocalKey(string localKey, int linkType)
     {

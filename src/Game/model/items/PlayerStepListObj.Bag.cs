@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Some tiers ask for things in the bag. It is enough that they have been there once
+// Some tiers of the player's rank ask for things in the bag. It is enough that they have been there once
 public partial class PlayerStepListObj
 {
     private bool LookIntoBag()

@@ -35,7 +35,7 @@ public partial class PowerUpListObj
             (GuideArea.Pets, GuideWay.Rarity) => Has(ItemKey.PetTicket, 1)
                 || IsDue(SaveUtil.NextFreePetDraw()),
             (GuideArea.Pets, GuideWay.Level) => Has(ItemKey.PetFood, 50),
-            // PetAdvance doesn't pay for breakthroughs, so a pet that needs one causes no dot
+            // PetAdvance only gives experience. A breakthrough costs PetBreak, so a pet that needs one causes no dot
             (GuideArea.Pets, GuideWay.Break) => Has(ItemKey.PetAdvance, 50)
                 && player.Pets.InSlots.Any(p =>
                     p != null && player.Pets.getPetBreakByItem(p) is { NeedsBreak: false }

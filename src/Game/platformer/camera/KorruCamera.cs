@@ -48,7 +48,7 @@ public sealed class KorruCamera : KorruCameraBase
 
     private const float Headroom = 1.5f;
 
-    /// <summary>The picture runs ahead only of a player who falls faster than this.</summary>
+    /// <summary>The camera runs ahead of a falling player only when he falls faster than this.</summary>
     private const float FastFall = 12;
 
     private const float FarBehind = 2.25f;

@@ -17,7 +17,7 @@ public sealed class TouchKeys : Component
         SeenThrough = 0.35f,
         FadeSeconds = 0.12f;
 
-    /// <summary>How far beside a button a thumb still holds it, in pixels of the screen.</summary>
+    /// <summary>How far a thumb may slip off a button and still hold it, in pixels of the screen.</summary>
     private static readonly Vector2 Reach = new(12);
 
     public Image left,

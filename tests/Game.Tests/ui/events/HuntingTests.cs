@@ -7,7 +7,7 @@ public sealed class HuntingTests : IDisposable
     private const string Key = "V_Activity_Hunting_UI/btn_ranking_open",
         Battle = "btn_goto_hunting";
 
-    /// <summary>Paths count the visible widgets from 0, and the open tab's own button is hidden.</summary>
+    /// <summary>[2] is the third visible button. The open tab's button is hidden.</summary>
     private const string TabOfHunt = "tab_normal_list[2]";
 
     private const int FirstDay = 3,

@@ -353,7 +353,7 @@ public sealed class GuildLifeTests : IDisposable
         Assert.Equal(coins - GuildConst.dailyGuildSignSilver, _session.Player.Bag.CountCoins());
         const int earnedByGuild = 100,
             earnedByMember = 50;
-        // The server has counted the lost signing for the guild already, so the game doesn't add the guild's experience again
+        // If the answer was lost, the server has already added the guild's experience, so the game doesn't add it again
         Assert.Equal(isLost ? exp : exp + earnedByGuild, Registry.GuildWindows.curGuildExp);
         Assert.Equal(points + earnedByMember, GuildData.PointsToSpend());
         const string WithCoins = "1";

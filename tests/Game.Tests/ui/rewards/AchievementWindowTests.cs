@@ -41,7 +41,7 @@ public sealed class AchievementWindowTests
     public void A_player_who_comes_back_finds_the_next_reward_chosen()
     {
         using var session = AtReached(level: 8, kills: 50);
-        ComeBack(); // new achievements stand first only until the window is opened again
+        ComeBack(); // when the window is first opened, new achievements come before the others; the test needs the usual order
         session.Tap("achieve_info_get_reward_btn");
         ComeBack();
         Assert.True(Registry.ChosenAchievement!.IsWaiting);

@@ -74,7 +74,7 @@ public partial class V_Player
         CountForRing();
     }
 
-    /// <summary>A random point near the target, taken from a ball so that more shots go near the middle.</summary>
+    /// <summary>A random point around the target, more often close to it than far away.</summary>
     private Vector2 Scattered(Vector2 target)
     {
         float radius = Math.Min(AirScatter, Vector2.Distance(target, Middle.Position) / 2);

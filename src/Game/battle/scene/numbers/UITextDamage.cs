@@ -14,8 +14,8 @@ public sealed class UITextDamage : Drawable
     private const float BuriedStrength = 0.15f;
 
     /// <summary>
-    /// Numbers are put into a column, one above the other, when the gap between them is smaller than the first value
-    /// and their distance in height is smaller than the second. Both are in world units.
+    /// Numbers that are closer to each other than this, sideways and in height, are put one above the other. In world
+    /// units.
     /// </summary>
     private const float LeastGap = 0.06f,
         ColumnHeight = 0.35f;

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public partial class GroupBuildReset
 {
-    /// <summary>Wrecks within this distance, in world units, stay when the player goes into a building.</summary>
+    /// <summary>When the player goes into a building, wrecks closer to him than this stay. In world units.</summary>
     private const float WrecksStayWithin = 5;
 
     public void Enter(SceneObject door)

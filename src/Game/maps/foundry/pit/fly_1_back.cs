@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Sends the floor behind the player away.</summary>
+/// <summary>Lets the road behind the player fly away.</summary>
 public class fly_1_back : PlayerZone, IAreaEvent
 {
     public M_bigPit_floor_fly_1 backRoad;

@@ -9,7 +9,7 @@ public class M_Spawn_Wang_Hong_Npc : Component
 
     public string npc_name_1 = "";
 
-    /// <summary>The survivor's template until the server's clock passes the day on which his appearance changed.</summary>
+    /// <summary>The template with the survivor's old look, used until <see cref="LookChanged"/>.</summary>
     public string npc_name_2 = "";
     public bool isOver;
 

@@ -1,7 +1,7 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>A picture of the sky behind the fight.</summary>
-/// <remarks>Half a texel is cut off at each side, since the edge would show as a line where two strips join.</remarks>
+/// <remarks>Half a texel is cut off at each side, since the edge would show as a line where two of these pictures meet.</remarks>
 public sealed class Backdrop : Sprite
 {
     /// <summary>In world units; 0 0 = the picture's own size.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>Sets how much of the world the camera shows, and tells what is visible.</summary>
 public static class CameraHelpers
 {
-    /// <summary>Twice the 100 virtual pixels of a unit, since <see cref="Camera.HalfHeight"/> is half the height.</summary>
+    /// <summary>A height in virtual pixels, divided by this, gives <see cref="Camera.HalfHeight"/>: a unit has 100 virtual pixels.</summary>
     private const float TwiceAUnit = 200;
 
     public static bool IsVisible(Drawable renderer, Camera? camera = null)

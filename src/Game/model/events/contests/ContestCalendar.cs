@@ -32,7 +32,7 @@ public static class ContestCalendar
     /// <summary>Returns the kind of today's hunt; on a day between two hunts, the kind of the next one.</summary>
     public static int NextHunting(int regionDay) => HuntingKind((regionDay + 1) / DaysOfCycle);
 
-    /// <summary>Returns the kind of the nearest fun contest. The one on day 1 doesn't count.</summary>
+    /// <summary>Returns the kind of the fun contest of today, yesterday or tomorrow. The one on day 1 doesn't count.</summary>
     public static int NextFun(int regionDay) => FunKind((regionDay + 2) / DaysOfCycle);
 
     private static int FunKind(int round) => round % 4 + 1;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The end of a mission, which counts once the server's time has reached it
 public partial class SurviorQuestObj
 {
     private const int RetrySeconds = 10;
@@ -38,7 +37,7 @@ public partial class SurviorQuestObj
     public void surviorQuestRefreshReadySucc(GetTimeResultData reply)
     {
         isReadySurviorQuestRefreshNeting = false;
-        // Two answers may come: the first one has settled the mission
+        // A second answer may come after the mission has ended
         if (State != Running)
             return;
         if (reply.Time < EndsAt)

@@ -29,7 +29,7 @@ public sealed class ItemPlace : Component
     [Count(3)]
     public Image[] lying;
 
-    /// <param name="count">0 where the window shows the item in a frame of its own.</param>
+    /// <param name="count">How many pictures of the item lie at the place; 0 if the window itself shows the item.</param>
     public void Show(CollectObj item, int count)
     {
         var home = HomeOf(item.Record);

@@ -58,7 +58,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Opens the bag or the bar of buttons as soon as the hero stands still, if he stops soon enough.
+    /// Opens the bag or the bar of buttons when the hero stops, unless that takes longer than
+    /// <see cref="EarlyKeySeconds"/>.
     /// </summary>
     private void OnceHeStands(Action open)
     {

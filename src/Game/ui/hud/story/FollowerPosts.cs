@@ -3,10 +3,6 @@ namespace EmberWilds;
 /// <summary>The places beside the hero that followers can take.</summary>
 public static class FollowerPosts
 {
-    /// <summary>
-    /// The names of the two posts. When the player calls a follower back, the partner in their talk is an empty object
-    /// with the name of the post.
-    /// </summary>
     public const string First = "f_1",
         Second = "f_2";
 

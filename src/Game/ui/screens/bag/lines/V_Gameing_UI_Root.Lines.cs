@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="isWorn">Whether the item is worn. A worn item is compared with nothing.</param>
     public void showEquipP(CollectObj collectObj, GDEItemRootData? record, int infoType, bool isWorn)
     {
-        // For a kind of item, the card shows a new piece without affixes. A wing never has any, so it is shown as it is
+        // With InfoType.AnyPiece, the card shows a new piece without affixes. A wing never has any, so it is shown as it is
         bool isMadeAnew = infoType == InfoType.AnyPiece && collectObj.Record.type != ItemKind.Wing;
         var item = isMadeAnew ? new CollectObj(collectObj.Key, 1, withoutAffixes: true) : collectObj;
         var worn = Wearer.InPlaceOf(item);

@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root_3
         LetEnterGoOnFrom(cell);
     }
 
-    /// <summary>Lets the Enter key choose the next talent that can be raised, while the shown one can't.</summary>
+    /// <summary>While the shown talent can't be raised, lets the Enter key choose the next one that can.</summary>
     private void LetEnterGoOnFrom(UI_TalentItem shown)
     {
         bool isStuck = TalentTree.FreePoints > 0 && !TalentRules.MayRise(TalentTree, shown.Talent);

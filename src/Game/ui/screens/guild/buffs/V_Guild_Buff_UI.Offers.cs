@@ -4,7 +4,7 @@ public partial class V_Guild_Buff_UI
 {
     private const float NextOffersSeconds = 1;
 
-    /// <summary>The ribbon behind the title and the light in the mine, once for buffs and once for debuffs.</summary>
+    /// <summary>The light in the mine and the title's ribbon, once for buffs and once for debuffs.</summary>
     public SceneObject[] signsOfHelp,
         signsOfHarm;
 

@@ -6,7 +6,9 @@ public sealed partial class GuildData
 
     public bool isSignGold;
 
-    /// <summary>Notes a signing for today, even when the guild's window has been open since yesterday.</summary>
+    /// <summary>
+    /// Notes that the player has signed in at the guild today, even when the guild's window has been open since yesterday.
+    /// </summary>
     public void NoteSigning(bool withGold)
     {
         if (IsNewDay)

@@ -42,5 +42,5 @@ public sealed class GuildMemberData
     }
 }
 
-/// <summary>Somebody who runs the guild; there is only the leader.</summary>
+/// <summary>The leader of a guild. Nobody else runs it.</summary>
 public sealed record GuildManagerData(string id, string name, string job);

@@ -59,7 +59,7 @@ public static class HonorPages
         return
         [
             .. shown
-                // A row of stars is shown only when the player has got the pink item itself, the row's last entry
+                // The stars of a pink item are shown only when the player has got the item (the row's last entry)
                 .Where(row =>
                     row.Key.rarity != HonorBook.StarRowRarity || row.Value[Last] != HonorBook.Missing
                 )
